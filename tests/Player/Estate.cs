@@ -100,7 +100,8 @@ public static class Estate
         {
             var (x, y) = (i % 13 * 2, i / 13 * 2);
             var isMiddle = x is >= 6 and < 20 && y is >= 6 and < 20;
-            gardener.Put(isMiddle ? floor : IsAvenue(yard, x, y) ? T.Brick : T.SummerGrass, x, y);
+            var around = IsAvenue(yard, x, y) ? T.Brick : T.SummerGrass;
+            gardener.Put(isMiddle ? floor : around, x, y);
         }
         foreach (var thing in things)
             gardener.Put(thing.Id, start + thing.X, start + thing.Y, thing.IsFlipped);

@@ -27,7 +27,7 @@ public static class WildTaps
     {
         play.TapWild(breed);
         play.Tap(nameof(WildlifeTakingOrderButton));
-        play.WaitUntil(() => play.Get<SubScene>().Current == SubScene.Scene.Kitchen && !play.Wild(breed).IsTakingOrder(), "the kitchen");
+        play.WaitUntil(() => play.Get<SubScene>().Current == SubScene.Scene.Kitchen && !play.Wild(breed).IsTakingOrder, "the kitchen");
     }
 
     public static Wildlife Wild(this ScenePlayer play, BreedScriptableDictionary.Key breed) => play.Get<WildlifeList>().Find(breed)!;

@@ -4,10 +4,11 @@ namespace Sounds;
 
 /// <summary>
 /// What can be measured of a clip. Pure: how much of its loudest moment is one partial; Flat: how much of its time is near
-/// full level. A beep has 1 and 1. Edge: the step with which it begins or ends.
+/// full level. A beep has 1 and 1. Edge: the step with which it begins or ends. Lost: the decibels that a laptop's speakers swallow.
 /// </summary>
 public sealed record Facts(
-    string Name, float Seconds, float Loudness, float Peak, float Edge, float Centre, float Pure, float Flat, float[] Profile)
+    string Name, float Seconds, float Loudness, float Peak, float Lost, float Edge, float Centre, float Pure, float Flat,
+    float[] Profile)
 {
     private const int Step = Wave.Rate / 1000;
 
@@ -25,6 +26,7 @@ public sealed record Facts(
             clip.Seconds,
             Sound.Loudness.Peak(clip.Left, clip.Right),
             Math.Max(clip.Left.Max(Math.Abs), clip.Right.Max(Math.Abs)),
+            Sound.Loudness.Peak(clip.Left, clip.Right) - Sound.Loudness.Peak(OnLaptop(clip.Left), OnLaptop(clip.Right)),
             edges.Max(Math.Abs),
             centre,
             Energy(loudest[Math.Max(0, strongest - 3)..(strongest + 4)]) / Energy(loudest),
@@ -35,6 +37,18 @@ public sealed record Facts(
     /// <summary>How different two sounds are in colour and shape: 1 is 10 dB on the average.</summary>
     public float Distance(Facts other) =>
         MathF.Sqrt(Profile.Zip(other.Profile, (a, b) => (a - b) * (a - b)).Average());
+
+    /// <summary>Without the lows that speakers of a few centimetres can't move.</summary>
+    private static float[] OnLaptop(float[] wave)
+    {
+        Filter first = new(300, .54f), second = new(300, 1.3f);
+        return [.. wave.Select(sample =>
+        {
+            first.Run(sample);
+            second.Run(first.High);
+            return second.High;
+        })];
+    }
 
     private static float Energy(IEnumerable<float> spectrum) => spectrum.Sum(x => x * x) + 1e-12f;
 

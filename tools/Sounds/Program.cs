@@ -2,9 +2,18 @@ using System.Diagnostics;
 using Sound;
 using Sounds;
 
-// dotnet run -c Release --project tools/Sounds -- FOLDER [time | tunes]
-// Writes every sound as a file, pictures of them and a report.
+// dotnet run -c Release --project tools/Sounds -- FOLDER [time | tunes | mix]
+// Writes every sound as a file, pictures of them and a report; with "mix", only what a player hears in a busy minute.
 var folder = Directory.CreateDirectory(args.FirstOrDefault(".")).FullName;
+if (args.Contains("mix"))
+{
+    var minute = BusyMinute.Record();
+    WaveFile.Write(Path.Combine(folder, "BusyMinute.wav"), minute);
+    Console.Out.WriteLine(
+        $"{minute.Seconds:0} s, {Loudness.Whole(minute.Left, minute.Right):0.0} LUFS, peak {minute.Left.Concat(minute.Right).Max(Math.Abs):0.00}");
+    return;
+}
+
 var clock = Stopwatch.StartNew();
 var tunes = args.Contains("time") ? Tunes.All.Take(3).Select(tune => Task.Run(tune.Render)).ToArray() : [];
 var takes = Effects.All.SelectMany(effect => Enumerable.Range(0, effect.Takes).Select(take => (effect, take))).ToArray();

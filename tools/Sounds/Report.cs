@@ -10,12 +10,12 @@ internal static class Report
     /// <summary>One line for each effect, with its nearest neighbour.</summary>
     public static string Of(IReadOnlyList<Facts> effects)
     {
-        var text = new StringBuilder($"{"",-32}{"s",6}{"LUFS",7}{"peak",6}{"edge",8}{"Hz",6}{"pure",6}{"flat",6}  nearest\n");
+        var text = new StringBuilder($"{"",-32}{"s",6}{"LUFS",7}{"peak",6}{"lost",6}{"edge",8}{"Hz",6}{"pure",6}{"flat",6}  nearest\n");
         foreach (var facts in effects)
         {
             var nearest = effects.Where(other => other != facts).MinBy(facts.Distance)!;
             text.AppendLine(
-                $"{facts.Name,-32}{facts.Seconds,6:0.00}{facts.Loudness,7:0.0}{facts.Peak,6:0.00}{facts.Edge,8:0.0000}" +
+                $"{facts.Name,-32}{facts.Seconds,6:0.00}{facts.Loudness,7:0.0}{facts.Peak,6:0.00}{facts.Lost,6:0.0}{facts.Edge,8:0.0000}" +
                 $"{facts.Centre,6:0}{facts.Pure,6:0.00}{facts.Flat,6:0.00}  {nearest.Name} {facts.Distance(nearest):0.00}");
         }
         return text.ToString();

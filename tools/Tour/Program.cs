@@ -28,7 +28,8 @@ if (tours.Length == 0)
 }
 
 // A child process never starts others.
-return (only >= 0 || tours.Length == 1 ? RunHere(tours[Math.Max(only, 0)]) : RunInProcesses()) ? 0 : 1;
+var isDone = only >= 0 || tours.Length == 1 ? RunHere(tours[Math.Max(only, 0)]) : RunInProcesses();
+return isDone ? 0 : 1;
 
 bool RunHere((Stops Stops, Shape Shape) tour)
 {

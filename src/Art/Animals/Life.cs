@@ -37,7 +37,10 @@ public sealed class Life
         var share = MathF.Min(1, step * GazeSpeed);
         gaze = Vector2.Lerp(gaze, Target ?? gaze, share);
         attention = float.Lerp(attention, Target == null ? 0 : 1, share);
-        side = Target is not { } target ? 0 : side == 0 || MathF.Abs(target.X) > FarAside ? MathF.Sign(target.X) : side;
+        if (Target is not { } target)
+            side = 0;
+        else if (side == 0 || MathF.Abs(target.X) > FarAside)
+            side = MathF.Sign(target.X);
         headTurn += Math.Clamp(side - headTurn, -step / HeadTurnSeconds, step / HeadTurnSeconds);
     }
 

@@ -14,7 +14,10 @@ internal sealed partial class Rig
     /// <summary>There is little room between the chin and the ground or the edge.</summary>
     private bool IsChestShort => posture.Neck.Y > -30;
 
-    private float ChestSize => IsChestShort ? .6f : posture.IsLevel || posture.IsBehindEdge ? .72f : .92f;
+    private float ChestSize =>
+        IsChestShort ? .6f
+        : posture.IsLevel || posture.IsBehindEdge ? .72f
+        : .92f;
 
     private void WearOnBack()
     {

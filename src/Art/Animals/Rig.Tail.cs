@@ -72,7 +72,9 @@ internal sealed partial class Rig
     private SKPath PartOfWrappedTail(bool isTip)
     {
         var joint = Skeleton.TailJoint;
-        var radius = IsBushy ? 9 : breed.Tail == Tail.Thin ? 5 : 5.6f * Girth;
+        var radius = breed.Tail == Tail.Thin ? 5 : 5.6f * Girth;
+        if (IsBushy)
+            radius = 9;
         using var tail = IsBushy ? Crescent() : TubeAlong(WrappedTail);
         using var side = Paths.Rect(isTip ? joint.X - 100 : joint.X, -100, 100, 200, 0).With(Paths.Oval(joint.X, joint.Y, radius, radius));
         return tail.Op(side, SKPathOp.Intersect);

@@ -149,7 +149,14 @@ internal sealed class Skeleton
             ? spread * (spread > 0 ? .08f : .9f) - flick - (wind + tilt * .6f) * side
             : spread + flick * 1.3f + wind * side;
         var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
-        var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? FarEarShift : 1);
+        var shift = (side > 0, ear.Hangs) switch
+        {
+            (true, true) => -1,
+            (true, false) => -4,
+            (false, true) => FarEarShift,
+            _ => 1,
+        };
+        var x = (ear.Root.X - inset) * side + turn * shift;
         return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Bent(ear, degrees)
             * Place(new(x, ear.Root.Y), 0, side * (side < 0 ? 1 - .14f * turn : 1));
     }
@@ -169,7 +176,10 @@ internal sealed class Skeleton
     private Matrix3x2 BodyAt(float phase, float breath)
     {
         var (shift, lean) = (posture.Offset + act.Shift.PointAt(phase), float.DegreesToRadians(LeanAt(phase)));
-        var swell = CreateScale(1 + breath * .015f, 1 + breath * (act.IsAsleep ? .1f : posture.IsLevel ? .05f : .035f));
+        var depth = posture.IsLevel ? .05f : .035f;
+        if (act.IsAsleep)
+            depth = .1f;
+        var swell = CreateScale(1 + breath * .015f, 1 + breath * depth);
         var (along, across) = (1 + act.Stretch.At(phase), 1 - act.Stretch.At(phase) * .5f);
         swell *= posture.IsLevel ? CreateScale(along, across, posture.Pivot) : CreateScale(across, along);
         return posture.IsBehindEdge

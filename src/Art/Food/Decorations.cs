@@ -19,8 +19,9 @@ public static class Decorations
             pen.Oval(0, -13, 42, 6, Water.Light(.65f));
             pen.Stroke(Pine, 5, -22, 38, -27, 26, -21, 15, -26, 3);
             pen.Stroke(Leaf, 4.5f, -15, 38, -12, 29, -15, 20);
+            SKColor[] pebbles = [Pink, Sand, White];
             for (var i = 0; i < 9; i++)
-                pen.Shape(Paths.Oval(-32 + i * 8, 41 - i % 2 * 4, 6.5f, 5), i % 3 == 0 ? Pink : i % 3 == 1 ? Sand : White, .8f);
+                pen.Shape(Paths.Oval(-32 + i * 8, 41 - i % 2 * 4, 6.5f, 5), pebbles[i % 3], .8f);
         });
         pen.Shape(Paths.Poly(4, 18, 12, 35, 0, 32, 12, 35, 24), Coral, 1.6f);
         pen.Shape(Paths.Oval(8, 12, 15, 11.5f), Orange, 1.6f);

@@ -26,7 +26,8 @@ public static class Till
         for (var i = 0; i < 12; i++)
         {
             var (row, column) = (i / 4, i % 4);
-            Key(pen, -104 - row * 9 + column * (53 + row * 3), -150 + row * 43, 21, i is 3 ? Sun : i is 8 ? Mint : White);
+            var color = i switch { 3 => Sun, 8 => Mint, _ => White };
+            Key(pen, -104 - row * 9 + column * (53 + row * 3), -150 + row * 43, 21, color);
         }
         pen.Panel(98, -160, 56, 118, 20, Coral.Shade(.4f), 3);
         pen.Panel(98, -167, 56, 112, 20, Coral, 3);

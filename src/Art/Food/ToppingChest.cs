@@ -82,8 +82,10 @@ public static class ToppingChest
     {
         var random = new Random(piece.Name.Length);
         var isLong = piece == ToppingPiece.WaferStick;
-        var (step, scale) =
-            piece == ToppingPiece.Sprinkles ? (17f, 1f) : piece.Size < 1 ? (38, .54f) : isLong ? (30, 1.9f) : (58, .95f);
+        var (step, scale) = piece == ToppingPiece.Sprinkles ? (17f, 1f)
+            : piece.Size < 1 ? (38, .54f)
+            : isLong ? (30, 1.9f)
+            : (58, .95f);
         var places = Mound(step, isLong ? 30 : 104).OrderBy(place => place.Length).Take(most).OrderBy(place => place.Y);
         foreach (var place in places)
         {

@@ -44,11 +44,12 @@ public static class FlowerBeds
         iso.Box(.25f, .2f, 3.5f, 1.6f, .18f, .32f, frame, round: .05f);
         iso.Cushion(.32f, .35f, .8f, 1.3f, .48f, .26f, Cream);
         iso.Box(1.15f, .28f, 2.55f, 1.44f, .5f, .06f, Soil, round: .05f);
+        SKColor[] colors = [Rose, Sun, Lilac];
         for (var x = 0; x < 6; x++)
         {
+            var color = colors[x % 3];
             for (var y = 0; y < 4; y++)
             {
-                var color = x % 3 == 0 ? Rose : x % 3 == 1 ? Sun : Lilac;
                 iso.At((1.36f + x * .43f, .45f + y * .37f, .58f), () =>
                 {
                     iso.Oval(0, 1, 9, 5, Leaf);

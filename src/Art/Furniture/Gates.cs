@@ -119,12 +119,13 @@ public static class Gates
         using (var garland = Paths.Curve(false, [.. Enumerable.Range(0, 17).SelectMany(i => Garland(i / 16f))]))
             iso.Line(garland, needles[.16f], 25);
         Climb(iso, needles, y: .7f, count: 230, from: .19f, to: .81f, seed: 5, isFir: true);
+        SKColor[] colors = [Red, Sun, Cream];
         for (var i = 0; i < 13; i++)
         {
             if (i is > 3 and < 8)
                 continue;
             var (x, z) = Curve(.21f + i / 12f * .58f);
-            var (bulb, color) = (iso.Point(x, .7f, z), i % 3 == 0 ? Red : i % 3 == 1 ? Sun : Cream);
+            var (bulb, color) = (iso.Point(x, .7f, z), colors[i % 3]);
             var y = bulb.Y + (i % 2 == 0 ? -7 : 8);
             iso.Shine(bulb.X, y, 17, Sun, .6f);
             iso.Shape(Paths.Oval(bulb.X, y, 5.5f, 5.5f), color, .9f);

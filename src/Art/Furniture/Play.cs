@@ -186,11 +186,10 @@ public static class Play
     /// <summary>Three blades of straw.</summary>
     private static void Blades(Pen pen, Random random)
     {
-        for (var i = 0; i < 3; i++)
+        foreach (var color in new[] { Hex("D99F3A"), Hex("FFE9A3"), Hex("F0C35C") })
         {
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.PI);
             var (x, y) = (random.Next(-7, 7), random.Next(-4, 4));
-            var color = i == 0 ? Hex("D99F3A") : i == 1 ? Hex("FFE9A3") : Hex("F0C35C");
             pen.Stroke(color, 2.6f, x - 15 * cos, y - 8 * sin, x, y - 2, x + 15 * cos, y + 8 * sin);
         }
     }

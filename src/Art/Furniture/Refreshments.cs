@@ -82,11 +82,11 @@ public static class Refreshments
         iso.Drum(1, 1, .25f, 1.24f, .26f, Sky, taper: .6f, gloss: true);
         iso.At((1, 1, 1.5f), () =>
         {
-            foreach (var (x, y) in new[] { (-24f, -27f), (25, -25), (-12, -42), (13, -43), (0, -27) })
+            foreach (var (x, y, color) in new[] { (-24f, -27f, Lilac), (25, -25, Lilac), (-12, -42, Rose), (13, -43, Rose), (0, -27, White) })
             {
                 iso.Stroke(Pine, 2.2f, 0, 3, x * .4f, y * .5f, x, y);
                 iso.Fill(Paths.Blob(x * .3f, y * .3f, x * .9f, y * .35f, x * .6f, y * .6f), Leaf);
-                iso.At(x, y, x, 1, () => FlowerBeds.Tulip(iso, y < -40 ? Rose : x == 0 ? White : Lilac));
+                iso.At(x, y, x, 1, () => FlowerBeds.Tulip(iso, color));
             }
         });
     });

@@ -40,7 +40,7 @@ internal static partial class BenchHill
         new(Border, -398, 306),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
-        new(Balloon(Coral), 720, -330, Bob(16, 9, 0, 2)) { Size = 1.25f },
+        new(Balloon(Coral), 650, -310, Bob(16, 9, 0, 2)) { Size = 1.25f },
         new(Balloon(Hex("6FB8E8")), 985, -190, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
         new(Balloon(Sun), 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
         new(Cutouts.Birds, -1000, -220, Drift(420, -130, 30, .5f)),

@@ -177,7 +177,7 @@ internal static partial class LakeShore
         });
         PaintParasol(brush, -1010, 268, Coral);
         brush.Put("OrangeBeachChair", -930, 330, .95f);
-        brush.Put("BeachTowel", -726, 232, 1.05f);
+        brush.Put("BeachTowel", -712, 236, 1);
         PaintParasol(brush, -1330, 300, Sun);
         brush.Put("BeachTowel", -1310, 400, 1);
         brush.Rock(-375, 225, 46, Ramp.Rock);

@@ -46,7 +46,7 @@ public static class MarketPoster
         pen.Block(0, 0, 1070, 56, 16, Wood);
         for (var i = -4; i <= 4; i++)
         {
-            var color = i % 3 == 0 ? Sun : i % 2 == 0 ? Mint : Rose;
+            var color = (i % 3, i % 2) switch { (0, _) => Sun, (_, 0) => Mint, _ => Rose };
             pen.Solid(Paths.Poly(8, i * 108 - 48, 58, i * 108 + 48, 58, i * 108, 150), color);
         }
         pen.Block(0, 196, 880, 280, 20, Wood.Light(.2f));

@@ -78,7 +78,11 @@ public sealed class PlayScene
         {
             Children =
             [
-                new SceneObject("Park") { Children = [.. installers.SelectMany(installer => installer.World)] },
+                new SceneObject("Park")
+                {
+                    Components = [new TutorialStepper(isBeforeOthers: true)],
+                    Children = [.. installers.SelectMany(installer => installer.World)],
+                },
                 new SceneObject("UICamera") { Position = InterfacePlace, Components = [camera] },
                 new SceneObject("Stations")
                 {
@@ -109,7 +113,7 @@ public sealed class PlayScene
                 },
 
                 // Last, because the opening needs what the other components prepare in their first frame.
-                new SceneObject("Game") { Components = [new Game(), new SubScene(), new GameStarter()] },
+                new SceneObject("Game") { Components = [new Game(), new SubScene(), new GameStarter(), new TutorialStepper(isBeforeOthers: false)] },
             ],
         };
     }

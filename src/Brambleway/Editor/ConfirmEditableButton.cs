@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -10,8 +9,6 @@ namespace Brambleway;
 public sealed class ConfirmEditableButton : SelectionButton
 {
     [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject] private readonly EditableTranslator.TranslateSubject translateSubject = null!;
@@ -46,21 +43,12 @@ public sealed class ConfirmEditableButton : SelectionButton
             ShowRoom(hasRoom);
     }
 
-    protected override void Click()
-    {
-        touchController.DeselectAll();
-        if (tutorialManager.CurrentTutorial != TutorialManager.Tutorial.ClickPlaceButton)
-            return;
-        if (furniture.IsPlaced(Furniture.Id.GreenMat))
-            tutorialManager.StepNext();
-        else
-            tutorialManager.StepPrevious();
-    }
+    protected override void Click() => touchController.DeselectAll();
 
     /// <summary>Says why there is no room on a lawn, and once what the ghosts are for.</summary>
     private void Advise(Editable[] selected, bool hasRoom)
     {
-        var isOnTile = !hasRoom && selected is [TileGameObject { IsOnOtherTile: true }];
+        var isOnTile = !hasRoom && selected is [TileGameObject tile] && tile.IsOverlapping();
         var hasGhosts = !knowsRows.Value && (tilePlaceHelper.ShowsGhosts || fencePlaceHelper.ShowsGhosts);
         hint.Active = isOnTile || hasGhosts;
         hint.Words = isOnTile ? Language.Id.LawnIsTiles : Language.Id.GhostsLayRows;

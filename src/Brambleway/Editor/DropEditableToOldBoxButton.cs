@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -7,14 +6,11 @@ namespace Brambleway;
 public sealed class DropEditableToOldBoxButton : SelectionButton
 {
     [Inject] private readonly BaseEditor baseEditor = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     protected override void Click()
     {
         foreach (var thing in Selected)
             thing.DropToOldBox();
         baseEditor.CurrentTab?.UpdateView();
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickPlaceButton)
-            tutorialManager.StepPrevious();
     }
 }

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Analysis;
 using Vesk.Tutorial;
 
 namespace Brambleway;
@@ -14,7 +13,6 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
 
@@ -41,12 +39,9 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
                 break;
             case TutorialManager.Tutorial.ClickEditButton:
                 baseEditor.Open();
-                tutorialManager.StepNext();
                 break;
             case TutorialManager.Tutorial.ClickEditDoneButton:
                 baseEditor.Close();
-                tutorialManager.StepNext();
-                ReportFirstPiece();
                 break;
         }
     }
@@ -75,13 +70,5 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
         former.Active = false;
         next.Active = true;
         next.PopUp(PopSeconds);
-    }
-
-    private void ReportFirstPiece()
-    {
-        if (tutorialManager.IsDoneFirstTimeTutorial(TutorialManager.Tutorial.ClickEditDoneButton))
-            return;
-        tutorialManager.DoneFirstTimeTutorial(TutorialManager.Tutorial.ClickEditDoneButton);
-        analytics.LogEvent("done_tutorial_place_green_mat");
     }
 }

@@ -20,7 +20,9 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         var length = fenceDic.Get(piece.Id).Size.y;
         Vector2Int[] alongX = [new(length, 0), new(-length, 0)];
         Vector2Int[] alongY = [new(0, -length), new(0, length)];
-        return piece.IsSizeSquare() ? [.. alongX, .. alongY] : piece.IsFlipped ? alongX : alongY;
+        if (piece.IsSizeSquare())
+            return [.. alongX, .. alongY];
+        return piece.IsFlipped ? alongX : alongY;
     }
 
     protected override int DivisorOf(FenceGameObject piece) => piece.IsSizeSquare() ? 4 : 8;

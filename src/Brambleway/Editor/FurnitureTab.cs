@@ -12,13 +12,12 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
 
     protected override ItemModel<Furniture.Id, Furniture.Data, FurnitureGameObject> Model => furniture;
 
-    private bool IsFirstPiece => tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickGreenMat;
-
     protected override IItemValue ValueOf(Furniture.Id id) => furnitureDic.Get(id);
 
     protected override FurnitureGameObject? Spawn(Furniture.Id id) => pools.Spawn(id);
 
-    protected override bool IsAllowed(Furniture.Id id) => !IsFirstPiece || id == Furniture.Id.GreenMat;
+    protected override bool IsAllowed(Furniture.Id id) =>
+        id == Furniture.Id.GreenMat || tutorialManager.CurrentTutorial != TutorialManager.Tutorial.ClickGreenMat;
 
     /// <summary>The delivery begins when a piece first leaves the inventory. The first tutorial doesn't wait for it.</summary>
     protected override void Prepare(Furniture.Data record)
@@ -30,11 +29,5 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
         }
         record.isDelivered |= !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
         furniture.Save(record, diskSave: false);
-    }
-
-    protected override void Taken(Furniture.Id id)
-    {
-        if (IsFirstPiece)
-            tutorialManager.StepNext();
     }
 }

@@ -63,9 +63,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Called before a piece comes out.</summary>
     protected virtual void Prepare(TData record) { }
 
-    /// <summary>Called when a piece has been taken out and selected.</summary>
-    protected virtual void Taken(TId id) { }
-
     private void OnItemClick(TId id) => TakeOut(id, mainCamera.Object.Position);
 
     /// <summary>The piece comes out with the middle of its footprint under the finger, and follows it.</summary>
@@ -84,7 +81,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         Prepare(record);
         thing.TakeOut(record, isometric.GetNearWorldCell(place));
         thing.TakeInHand();
-        Taken(id);
         return thing;
     }
 

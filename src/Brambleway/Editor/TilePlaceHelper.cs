@@ -5,7 +5,7 @@ namespace Brambleway;
 
 public sealed class TilePlaceHelper : PlaceHelper<Tile.Id, Tile.Data, TileGameObject>
 {
-    private static readonly Vector2Int[] Ways = [new(2, 0), new(-2, 0), new(0, 2), new(0, -2)];
+    private static readonly Vector2Int[] Ways = [new(Tile.Side, 0), new(-Tile.Side, 0), new(0, Tile.Side), new(0, -Tile.Side)];
 
     [Inject] private readonly Tile tile = null!;
     [Inject] private readonly Pools pools = null!;

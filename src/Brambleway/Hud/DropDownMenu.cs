@@ -77,8 +77,6 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     public void Open()
     {
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickDropDownButton)
-            tutorialManager.StepNext();
         IsClose = false;
         androidUIStacker.Push(this);
         Highlight.Active = true;

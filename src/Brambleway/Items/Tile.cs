@@ -6,10 +6,13 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>The tiles that the player owns. Each covers two by two cells.</summary>
+/// <summary>The tiles that the player owns.</summary>
 public sealed class Tile(Tile.Persistence persistence)
     : ItemModel<Tile.Id, Tile.Data, TileGameObject>(persistence)
 {
+    /// <summary>Cells along each side of a tile.</summary>
+    public const int Side = 2;
+
     private const string LogRule = "===========================";
 
     /// <summary>The numbers are saved, and the names appear in preference keys.</summary>
@@ -45,7 +48,7 @@ public sealed class Tile(Tile.Persistence persistence)
         base.LoadFromCloud(nextIndex, texts);
     }
 
-    protected override Vector2Int SizeOf(Id id) => new(2, 2);
+    protected override Vector2Int SizeOf(Id id) => new(Side, Side);
 
     public sealed class Persistence([Inject("tileFileKV")] FileKV files) : IndexedPersistence<Data>("TileData", files);
 

@@ -15,9 +15,10 @@ public sealed partial class BreedScriptableDictionary
                     return [new(Recipes.Tutorial, 10)];
                 var (key, recipes) = (Key, RecipesOf(area));
                 var favorite = recipes[BreedCatalog.Rows.Where(row => row.WildlifeArea == area).TakeWhile(row => row.Key != key).Count()];
+                var plain = Species == Species.Dog ? Recipes.JustACone : Recipes.OnlyCup;
                 OrderIceCream[] bare = area is Brambleway.WildlifeArea.Id.WindBlowBench or Brambleway.WildlifeArea.Id.DogStatue
                     ? []
-                    : [new((Species == Species.Dog ? Recipes.JustACone : Recipes.OnlyCup) with { BaseSec = favorite.BaseSec }, 2)];
+                    : [new(plain with { BaseSec = favorite.BaseSec }, 2)];
                 return
                 [
                     new(favorite, 30),

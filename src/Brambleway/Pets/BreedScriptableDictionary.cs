@@ -57,7 +57,8 @@ public sealed partial class BreedScriptableDictionary()
             WildlifeArea = Enum.TryParse<WildlifeArea.Id>($"{source}", out var area) ? area : null;
             CostumeIds = CostumeCatalog.IdsOf(key);
             Furniture.Id[] own = [.. FurnitureCatalog.Rows.Where(row => row.OwnerPet?.Contains(key) == true).Select(row => row.Id)];
-            FavoriteAttachableFurniture = own.Length > 0 ? own : [species == Species.Dog ? Furniture.Id.GreenMat : Furniture.Id.BluePillow];
+            var common = species == Species.Dog ? Furniture.Id.GreenMat : Furniture.Id.BluePillow;
+            FavoriteAttachableFurniture = own.Length > 0 ? own : [common];
         }
 
         public Key Key { get; }

@@ -20,7 +20,6 @@ public sealed partial class PetGameObject
 
     private FeedbackBalloon? feedbackBalloon;
 
-    /// <summary>From the order until the kitchen has slid in.</summary>
     public bool IsTakingOrder { get; private set; }
 
     /// <summary>The pet gets a flyer, and is hungry even if the game ends while it reads. One that is hungry or busy ignores it.</summary>
@@ -46,12 +45,14 @@ public sealed partial class PetGameObject
         takingOrderSubject.subject.OnNext(new(this));
     }
 
+    public void Feed(int hearts) => pet.Feed(Data, hearts);
+
     private void ListenForOrders()
     {
         Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
         Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
         Own(worldTransitSubject.Stream
-            .Where(transit => transit.From is Kitchen kitchen && kitchen.PetGuest == this)
+            .Where(transit => transit.From is Kitchen kitchen && kitchen.Guest == this)
             .DelayFrame(ReturnDelayFrames)
             .Where(_ => IsAttaching)
             .Subscribe(_ => ShowFeedback(evaluator.PureRate)));

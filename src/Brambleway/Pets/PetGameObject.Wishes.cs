@@ -22,7 +22,6 @@ public sealed partial class PetGameObject
     private WantIceCreamBalloon? wantIceCreamBalloon;
     private FurballBalloon? furballBalloon;
 
-    /// <summary>What the pet will order next; null while it wants nothing.</summary>
     public IceCream? WantIceCream { get; set; }
 
     public bool IsHungry => Hunger > 0;
@@ -39,7 +38,12 @@ public sealed partial class PetGameObject
         Data = data;
         HideAllBalloons();
         WantIceCream = null;
-        var status = HasFurball ? Pet.Status.WantComb : IsHungry ? Pet.Status.WantIceCream : Pet.Status.Idle;
+        var status = (HasFurball, IsHungry) switch
+        {
+            (true, _) => Pet.Status.WantComb,
+            (_, true) => Pet.Status.WantIceCream,
+            _ => Pet.Status.Idle,
+        };
 
         // Each change writes the file, and all pets are seated at once when play opens.
         if (status != Status)

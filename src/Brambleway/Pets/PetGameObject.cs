@@ -8,7 +8,7 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>A pet in the park. It is active only while it sits on a piece of furniture; otherwise it is in its pool.</summary>
-public sealed partial class PetGameObject : Selectable
+public sealed partial class PetGameObject : Selectable, IGuest
 {
     /// <summary>The frames between a status change and the lock or unlock that it causes.</summary>
     private const int StatusDelayFrames = 3;
@@ -63,6 +63,8 @@ public sealed partial class PetGameObject : Selectable
     public int Furball => Data.furball;
 
     public int Friendship => Data.friendShip;
+
+    public bool CanGainFriendship => !pet.IsMaxLevel(Data);
 
     public float FriendshipRate => (float)Friendship / breed.Friendship;
 

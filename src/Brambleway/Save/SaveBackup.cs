@@ -18,7 +18,10 @@ public sealed class SaveBackup(Preferences preferences, Clocks clocks)
             var copy = Directory.CreateDirectory(Path.Combine(preferences.Folder, $"{reason}-{clocks.Now:yyyyMMdd-HHmmss}"));
             foreach (var file in Directory.EnumerateFiles(preferences.Folder, "*.json*"))
                 File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)), overwrite: true);
-            foreach (var old in Directory.GetDirectories(preferences.Folder, $"{reason}-*").Order(StringComparer.Ordinal).SkipLast(MostCopies))
+
+            // If the clock was set back, the new copy would be the first in this order.
+            var earlier = Directory.GetDirectories(preferences.Folder, $"{reason}-*").Where(other => other != copy.FullName);
+            foreach (var old in earlier.Order(StringComparer.Ordinal).SkipLast(MostCopies - 1))
                 Directory.Delete(old, recursive: true);
             return true;
         }

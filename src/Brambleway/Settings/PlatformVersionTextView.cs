@@ -6,7 +6,9 @@ namespace Vesk.Application;
 public sealed class PlatformVersionTextView : Component
 {
     private static string Platform =>
-        OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
+        OperatingSystem.IsWindows() ? "Windows"
+        : OperatingSystem.IsMacOS() ? "macOS"
+        : "Linux";
 
     protected override void Created() =>
         ((Label)Object).Text = $"{Platform} {typeof(PlatformVersionTextView).Assembly.GetName().Version?.ToString(3)}";

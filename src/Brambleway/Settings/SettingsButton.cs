@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -9,20 +8,19 @@ namespace Brambleway;
 public sealed class SettingsButton : Component
 {
     [Inject] private readonly SettingsDialog settingsDialog = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SubScene subScene = null!;
 
     public static RoundButton Build() => new("SettingsButton", Icons.Gear, Theme.Go)
     {
         Caption = Language.Id.Settings.Text(),
-        Components = [new SettingsButton()],
+        Components = [new SettingsButton(), new IgnoredInTutorials()],
     };
 
     protected override void Created() => ((Touchable)Object).Clicked = OnClick;
 
     private void OnClick()
     {
-        if (subScene.Current != SubScene.Scene.Kitchen && !tutorialManager.IsInTutorialProgress())
+        if (subScene.Current != SubScene.Scene.Kitchen)
             settingsDialog.Show();
     }
 }

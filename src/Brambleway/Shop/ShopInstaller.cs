@@ -16,6 +16,7 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<Wallet>()
+        .Single<Purchaser.TrySubject>()
         .Single<Membership.Persistence>()
         .Single<Membership>()
         .Single<CostumeMembership.Persistence>()

@@ -33,6 +33,7 @@ public sealed class TutorialInstaller : PlayInstaller
         Stand(new PartTimerScript()),
         Stand(new TutorialPartTimer()),
         Stand(new KitchenTutorialStepper()),
+        Stand(new MoreContentTutorial()),
         Stand(new FurballMakeTutorial()),
         Stand(new BestFriendCouponTutorial()),
         Stand(new InstallMoreFurnitureTutorialTrigger()),
@@ -44,7 +45,11 @@ public sealed class TutorialInstaller : PlayInstaller
         .Single<TutorialManager.DoneSubject>()
         .Single<TutorialManager>();
 
-    public override void Bind(PlayBindings play) => play.Single<ScreenHints>().Single<KitchenHints>();
+    public override void Bind(PlayBindings play) => play
+        .Single<ScreenHints>()
+        .Single<KitchenHints>()
+        .Single<TutorialMilestones>()
+        .Single<TutorialSteps>();
 
     /// <summary>Without a height, it lies where the finger's captions lie in the kitchen.</summary>
     private static GuideBubble Note(Language.Id words, Language.Id? remark, float? y) => new($"{words}")

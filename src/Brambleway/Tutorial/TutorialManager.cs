@@ -5,8 +5,8 @@ using Vesk.Test;
 namespace Vesk.Tutorial;
 
 /// <summary>
-/// Tracks the running tutorial, its current step and the finished ones. Each feature starts its own tutorials and completes its
-/// own steps.
+/// Tracks the running tutorial, its current step and the finished ones. What ends a step is listed in
+/// <see cref="Brambleway.TutorialSteps"/>.
 /// </summary>
 public sealed partial class TutorialManager(
     Preferences preferences,

@@ -42,7 +42,9 @@ public sealed class Isometric
     public Vector2 GetWorldCellPosition(Vector2Int cell)
     {
         Check(cell);
-        var x = IsEven(cell.y) ? cell.x : cell.x > 0 ? cell.x - .5f : cell.x + .5f;
+        float x = cell.x;
+        if (!IsEven(cell.y))
+            x += cell.x > 0 ? -.5f : .5f;
         return new(x * CellWidth, cell.y * HalfCellHeight);
     }
 
@@ -67,7 +69,8 @@ public sealed class Isometric
     /// <summary>Also returns the branch taken: -1 in an even row; in an odd one 0 on the right and 1 on the left.</summary>
     public Vector2Int ConvertToIsometricCell(Vector2Int cell, out int test)
     {
-        test = IsEven(cell.y) ? -1 : cell.x > 0 ? 0 : 1;
+        var side = cell.x > 0 ? 0 : 1;
+        test = IsEven(cell.y) ? -1 : side;
         return ConvertToIsometricCell(cell);
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -19,6 +21,11 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
     public AudioClip? Clip { get; set; }
 
     public bool IsLooping { get; set; }
+
+    /// <summary>After so many rounds a loop is silent for <see cref="RestSeconds"/>; 0 lets it never rest.</summary>
+    public int Rounds { get; set; }
+
+    public float RestSeconds { get; set; }
 
     public bool IsMuted { get; set; }
 
@@ -48,7 +55,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
         {
             if (own != null)
                 own.IsStopped = true;
-            own = Start(Clip, IsLooping, delay, volume: 1, pitch: 1);
+            own = Start(new Voice(Clip, IsLooping, Rounds, RestSeconds), delay);
         }
     }
 
@@ -56,7 +63,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
     public void PlayOnce(AudioClip clip, float delay = 0, float volume = 1, float pitch = 1)
     {
         lock (gate)
-            Start(clip, loops: false, delay, volume, pitch);
+            Start(new Voice(clip) { Volume = volume, Pitch = pitch, Loudness = Loudness * volume }, delay);
     }
 
     public void Stop()
@@ -95,17 +102,11 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
         voices.RemoveAll(voice => voice.HasEnded);
     }
 
-    private Voice Start(AudioClip clip, bool loops, float delay, float volume, float pitch)
+    private Voice Start(Voice voice, float delay)
     {
         if (voices.Count >= MostVoices)
             voices.RemoveAt(0);
-        var voice = new Voice(clip, loops)
-        {
-            Wait = (int)(delay * AudioClip.SamplesPerSecond),
-            Volume = volume,
-            Pitch = pitch,
-            Loudness = Loudness * volume,
-        };
+        voice.Wait = (int)(delay * AudioClip.SamplesPerSecond);
         voices.Add(voice);
         return voice;
     }
@@ -128,32 +129,32 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
         var step = Pitch * voice.Pitch;
         for (var i = 2 * voice.Wait; i < samples.Length && !voice.HasEnded; i += 2)
         {
-            var at = 2 * (int)voice.Position;
-            var next = at + 2 < clip.Length ? at + 2 : voice.Loops ? 0 : at;
-            var part = (float)(voice.Position - at / 2);
             voice.Loudness += (wanted - voice.Loudness) * Glide;
-            samples[i] += (clip[at] + (clip[next] - clip[at]) * part) * voice.Loudness / short.MaxValue;
-            samples[i + 1] += (clip[at + 1] + (clip[next + 1] - clip[at + 1]) * part) * voice.Loudness / short.MaxValue;
+            var heard = voice.Read(clip) * (voice.Loudness / short.MaxValue);
+            samples[i] += heard.X;
+            samples[i + 1] += heard.Y;
             voice.Move(step);
         }
         voice.HasEnded |= voice.IsStopped && voice.Loudness < .0005f;
     }
 
-    private sealed class Voice(AudioClip clip, bool loops)
+    private sealed class Voice(AudioClip clip, bool loops = false, int rounds = 0, float restSeconds = 0)
     {
+        /// <summary>Samples of one channel into this round, or into the rest after the last one.</summary>
+        private double position;
+
+        private int round;
+
         public AudioClip Clip => clip;
 
-        public bool Loops => loops;
+        public float Volume { get; init; } = 1;
 
-        public float Volume { get; init; }
-
-        public float Pitch { get; init; }
+        public float Pitch { get; init; } = 1;
 
         /// <summary>Samples until it begins.</summary>
         public int Wait { get; set; }
 
-        public double Position { get; private set; }
-
+        /// <summary>Zero at the start of a loop, which may begin in the middle of its sound. One-shots keep their attack.</summary>
         public float Loudness { get; set; }
 
         public bool HasBegun { get; set; }
@@ -162,14 +163,41 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
         public bool HasEnded { get; set; }
 
+        private bool IsResting => rounds > 0 && round == rounds;
+
+        private int RoundLength => loops ? clip.Length - clip.Ring : clip.Length;
+
+        public Vector2 Read(ReadOnlySpan<short> samples)
+        {
+            var (at, length) = ((int)position, RoundLength);
+            var heard = Vector2.Zero;
+            if (!IsResting)
+            {
+                var next = at + 1 < length ? at + 1 : loops ? 0 : at;
+                heard = Vector2.Lerp(Both(samples, at), Both(samples, next), (float)(position - at));
+            }
+            return round > 0 && at < clip.Ring ? heard + Both(samples, length + at) : heard;
+        }
+
         /// <summary>Never reads a loop's length before it is rendered: that would block, and music renders slowly.</summary>
         public void Move(double samples)
         {
-            Position += samples;
-            if (loops && clip.IsReady)
-                Position %= clip.Length;
-            else if (!loops && Position >= clip.Length)
-                HasEnded = true;
+            position += samples;
+            if (!loops)
+                HasEnded |= position >= clip.Length;
+            else if (clip.IsReady)
+                StartNextRound();
         }
+
+        private void StartNextRound()
+        {
+            while (position >= (IsResting ? restSeconds * AudioClip.SamplesPerSecond : RoundLength))
+            {
+                position -= IsResting ? restSeconds * AudioClip.SamplesPerSecond : RoundLength;
+                round = IsResting ? 0 : round + 1;
+            }
+        }
+
+        private static Vector2 Both(ReadOnlySpan<short> samples, int at) => new(samples[2 * at], samples[2 * at + 1]);
     }
 }

@@ -23,6 +23,9 @@ public sealed class AudioClip(string name, Func<short[]> make)
     /// <summary>Samples of one channel.</summary>
     public int Length => samples.Value.Count / 2;
 
+    /// <summary>So many of the last samples are heard over the start of a loop's next round.</summary>
+    public int Ring { get; init; }
+
     /// <summary>Renders the samples on a worker ahead of playback.</summary>
     public void Prepare()
     {

@@ -319,7 +319,9 @@ public class Element(string name = "Element") : SceneObject(name)
         var width = Wide ? SizeDelta.X + span.X
             : hasWidth ? SizeDelta.X
             : PreferredSize(outer.X > 0 ? outer.X : float.PositiveInfinity).X;
-        var height = Tall ? SizeDelta.Y + span.Y : hasHeight ? SizeDelta.Y : PreferredSize(width).Y;
+        var height = Tall ? SizeDelta.Y + span.Y
+            : hasHeight ? SizeDelta.Y
+            : PreferredSize(width).Y;
         var corner = parent == null ? Vector2.Zero : -parent.Pivot * outer;
         Assign(new(width, height), corner + (AnchorMin + (AnchorMax - AnchorMin) * Pivot) * outer);
     }

@@ -137,8 +137,12 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         }
     }
 
-    private SKColor ColorOf(SKColor? marked) =>
-        marked is not { } color || (Accent.Alpha > 0 && color == SKColors.White) ? Color : Accent.Alpha > 0 ? Accent : color;
+    private SKColor ColorOf(SKColor? marked)
+    {
+        if (Accent.Alpha == 0)
+            return marked ?? Color;
+        return marked == null || marked == SKColors.White ? Color : Accent;
+    }
 
     private Paragraph Fit(Typefaces faces, Vector2 room)
     {

@@ -24,6 +24,9 @@ public class Touchable : Layers, IClickable
     /// <summary>What a tap does.</summary>
     public virtual Action? Clicked { get; set; }
 
+    /// <summary>While it returns false, a tap does nothing, though the element looks enabled.</summary>
+    public Func<bool>? MayClick { get; set; }
+
     /// <summary>Called for a tap while it is disabled, for example to explain why.</summary>
     public Action? ClickedWhileOff { get; set; }
 
@@ -66,7 +69,8 @@ public class Touchable : Layers, IClickable
             return;
         }
         Clicking?.Invoke();
-        Failures.Catch(Clicked);
+        if (MayClick?.Invoke() != false)
+            Failures.Catch(Clicked);
     }
 
     private void Press(bool isPressed) => IsPressed = isPressed && IsInteractable;

@@ -96,10 +96,12 @@ internal static class Calls
         Mouth: "0:0 .5:.12 1:0", Tongue: "0:.3 1:.35",
         Loud: "0:0 .2:1 .6:.7 1:0", Breath: "0:.3 1:.45", Rough: "0:.1 1:.3", Trill: 0, Tract: 1.05f);
 
-    /// <summary>Breath noise only.</summary>
-    public static readonly Call Sniff = new(.085f, Pitch: 1,
-        Mouth: "0:.1 .5:.3 1:.2", Tongue: "0:.7 1:1",
-        Loud: "0:0 .35:1 1:0", Breath: .97f, Rough: "0:.5 1:.8", Trill: 0, Tract: 1.15f);
+    /// <summary>Three uneven sniffs over a low hum.</summary>
+    public static readonly Call Sniff = new(.74f, Pitch: "0:.96 .3:1.08 .6:.94 1:.80",
+        Mouth: "0:.04 .08:.16 .2:.02 .34:.20 .46:.02 .64:.24 1:.02", Tongue: "0:.1 .34:.3 1:.05",
+        Loud: "0:0 .06:.8 .15:.07 .27:.05 .33:.6 .39:.08 .52:.06 .62:1 .74:.25 .86:.12 1:0",
+        Breath: "0:.94 .10:.92 .16:.3 .27:.3 .30:.94 .36:.9 .40:.3 .52:.3 .56:.94 .70:.9 .80:.35 1:.4",
+        Rough: "0:.2 1:.35", Trill: 0, Tract: .95f);
 
     /// <summary>A soft growl.</summary>
     public static readonly Call Grumble = new(.55f, Pitch: "0:.9 .4:1.04 1:.72",

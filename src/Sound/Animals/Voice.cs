@@ -16,6 +16,6 @@ internal sealed record Voice(string Breed, Call Call, float Hz, float Small = 1,
         var mix = new Mix();
         for (var i = 0; i < Times; i++)
             mix.Add(i * Gap * mood, Call.Sing(Hz * mood * (1 - .035f * i), Small, seed + (uint)i), gain: 1 - .14f * i);
-        return mix.Finish(-21, room: .10f);
+        return mix.Finish(-16, room: .10f);
     }
 }

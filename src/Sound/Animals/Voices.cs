@@ -58,7 +58,7 @@ public static class Voices
         new("Chilla",      Squeak,  1250, .96f, Times: 3, Gap: .14f),
         new("Babara",      Churr,    760, .86f),
         new("Vanilla",     Hum,      390, 1.00f, Times: 3, Gap: .20f),
-        new("Pokey",       Sniff,    400, 1.00f, Times: 5, Gap: .12f),
+        new("Pokey",       Sniff,    330, 1.00f),
         new("Hamsta",      Squeak,  1900, 1.12f, Times: 2, Gap: .13f),
         new("Quokky",      Chitter,  880, 1.00f, Times: 5, Gap: .10f),
         new("Coonie",      Churr,    450, 1.02f),

@@ -2,7 +2,7 @@ namespace Sound;
 
 /// <summary>
 /// Every sound but the music. Pitched ones use the notes F G A C D, so that none clashes with a tune. Each recipe ends with its
-/// loudness in LUFS: typing -31, clicks -25, small rewards -24, animals -21, big events up to -19.
+/// loudness in LUFS: typing -26, clicks -20, small rewards -19, animals -16, big events up to -14.
 /// </summary>
 public static class Effects
 {

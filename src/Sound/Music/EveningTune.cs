@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>B flat major, 77 s: a slow guitar and a low whistle.</summary>
+/// <summary>B flat major, 102 s: a slow guitar and a low whistle.</summary>
 internal static class EveningTune
 {
     private static readonly Dictionary<string, Musician> Band = new()
@@ -26,7 +26,9 @@ internal static class EveningTune
             ("kalimba",
                 ". . . . . . . . | . . . . g5 bb d6 - | . . . . . . . . | . . . . a5 c6 eb - |" +
                 ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . f5 bb d6 -"),
-            ("bass", "R - - -")),
+            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - -"),
+            ("bass", "R - - - | R - 5 -"),
+            ("shaker", ". x? . x?")),
 
         new("Ebmaj7 | Dm7 | Cm7 | Bb | Ebmaj7 | Dm7 Gm7 | Cm7 | F7",
             ("whistle",
@@ -48,6 +50,22 @@ internal static class EveningTune
             ("kalimba", "1 . 3 . 2 . 4 ."),
             ("guitar", "1 3 2 4 3 2 3 2"),
             ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - * -"),
+            ("bass", "R - - - | R - 5 -"),
+            ("drum", "x? . . ."),
+            ("shaker", ". x? . x?")),
+
+        new("Gm | Gm/F | Ebmaj7 | Bb/D | Cm7 | Dm7 | Eb F7 | Bb",
+            ("melody",
+                ". . bb4 d5 g - f - | d - - - . . . . | . . g4 bb d5 - eb - | d - - - . . . . |" +
+                ". . eb - d - c - | f - - d c - a4 - | g - bb - a - c5 - | bb4 - - - - - . ."),
+            ("whistle",
+                ". . . . . . . . | . . . . g5 - bb - | . . . . . . . . | . . . . f5 - bb - |" +
+                "g - - - - - . . | a - - - f - - - | g - - - f - eb - | d - - - - - . ."),
+            ("kalimba",
+                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . |" +
+                "1 . 3 . 2 . 4 . | 1 . 3 . 2 . 4 . | 1 . 3 . 2 . 4 . | . . f5 bb d6 - - ."),
+            ("guitar", "1 3 2 4 3 2 3 2"),
+            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - -"),
             ("bass", "R - - - | R - 5 -"),
             ("drum", "x? . . ."),
             ("shaker", ". x? . x?")));

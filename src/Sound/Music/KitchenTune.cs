@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>C major, bouncy, 74.5 s: marimba, a whistle in the middle part, teaspoons on glass.</summary>
+/// <summary>C major, bouncy, 91 s: marimba, a whistle in the middle part, teaspoons on glass.</summary>
 internal static class KitchenTune
 {
     private static readonly Dictionary<string, Musician> Band = new()
@@ -25,7 +25,11 @@ internal static class KitchenTune
             ("marimba",
                 ". g4 c5 d e - g - | f - d - b4 - . . | . g4 b d5 e - c - | d - a4 - g - . . |" +
                 ". g4 c5 d e - g - | a - c6 - c - a5 - | g - e c a4 - c5 - | d - - - b4 - . ."),
+            ("kalimba",
+                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . b5 d6 g |" +
+                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . g5 b f"),
             ("ukulele", ". U . U | . U . D"),
+            ("pad", ". . . . | . . . . | . . . . | . . . . | * - - - | * - * - | * - * - | * - * -"),
             ("bass", "R . 5 . | R . R ."),
             ("wood", "x . . x . . x?  . | . . x? . x . . ."),
             ("brush", ". x . x"),
@@ -77,5 +81,23 @@ internal static class KitchenTune
             ("drum", "X . . . x . . x?"),
             ("wood", "x . . x . . x?  . | . . x? . x . . ."),
             ("brush", ". X . X"),
-            ("glass", ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . d7 g")));
+            ("glass", ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . d7 g")),
+
+        new("E7 | A7 | D7 | G7 | E7 | A7 | D7 G7 | C6",
+            ("marimba",
+                ". e5 g# b d6 - b5 - | c#6 - a5 - e - - . | . d f# a c6 - a5 - | b - g - d - - . |" +
+                ". e g# b d6 - e - | c# - e - a5 - g - | f# - a c6 b5 - g f | e - g e c~ - - -"),
+            ("second",
+                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . |" +
+                ". b4 e5 g# b - g# - | a - c#6 - e5 - e - | d - f# a g - d d | c - e c g4 - - -"),
+            ("kalimba",
+                ". . . . . . . . | . . . . . e5 a c#6 | . . . . . . . . | . . . . . d5 g b |" +
+                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . g5 c6 e g"),
+            ("ukulele", ". U . U | D U . U"),
+            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - -"),
+            ("bass", "R . 5 > | R . 5 > | R . 5 > | R . 5 ."),
+            ("drum", "X . . . x . . ."),
+            ("wood", "x . . x . . x?  . | . . x? . x . . ."),
+            ("brush", ". X . X"),
+            ("glass", ". . . . . . . . | . . . . . . e7 a | . . . . . . . . | . . . . . . d7 g")));
 }

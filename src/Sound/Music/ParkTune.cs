@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>F major, 76.8 s. Marimba and whistle share a melody in four-bar call and response.</summary>
+/// <summary>F major, 96 s. Marimba and whistle share a melody in four-bar call and response.</summary>
 internal static class ParkTune
 {
     private static readonly Dictionary<string, Musician> Band = new()
@@ -30,8 +30,13 @@ internal static class ParkTune
                 ". . . . . . . . | . . . . . a5 c6 a5 | . . . . . . . . | . . . . . g5 bb c6 |" +
                 ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . c6 a5 c6"),
             ("ukulele", "1 . 3 2 4 . 3 2"),
+            ("pad", "* - - -"),
+            ("bells",
+                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . |" +
+                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . f6 c a5 . . ."),
             ("bass", "R - - . 5 - - ."),
             ("drum", "X . . . x . . ."),
+            ("brush", ". . x? . . . x? ."),
             ("shaker", "x? x X x x? x X x")),
 
         new("F | Dm7 | Gm7 | C7 | F | Bb Bbm6 | F/C C7 | F",
@@ -82,5 +87,22 @@ internal static class ParkTune
             ("drum", "X . . . x . . x?"),
             ("brush", ". . X . . . X . | . . X . . x? X ."),
             ("shaker", "x x X x x x X x"),
-            ("wood", ". . . . . . . . | . . . x . . x .")));
+            ("wood", ". . . . . . . . | . . . x . . x .")),
+
+        new("Dm | Dm/C | Bbmaj7 | F/A | Gm7 | Am7 | Bb C7 | F",
+            ("marimba",
+                "d5 - f a - g f - | e - f - d - - . | d - f a - c6 bb5 - | a - g - f - - . |" +
+                "g - a bb - d6 c - | c - a5 - g - e - | f - d f g - e g | f~ - - - . . . ."),
+            ("whistle",
+                ". . . . . . . . | . . . . . . a5 - | . . . . . . . . | . . . . . . c6 - |" +
+                "d5 - - - f - - - | e - - - g - - - | d - - - e - - - | f - - - - - . ."),
+            ("kalimba",
+                ". . . . . . . . | . . . . . f5 a d6 | . . . . . . . . | . . . . . f5 a c6 |" +
+                "1 . 3 2 4 . 3 2 | 1 . 3 2 4 . 3 2 | 1 . 3 2 4 . 3 2 | . . . c5 f a c6 ."),
+            ("ukulele", "1 . 3 2 4 . 3 2"),
+            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - -"),
+            ("bass", "R - - . 5 - - > | R - - . 5 - - > | R - - . 5 - - > | R - - . 5 - - ."),
+            ("drum", "X . . . x . . ."),
+            ("brush", ". . x? . . . x ."),
+            ("shaker", "x? x X x x? x X x")));
 }

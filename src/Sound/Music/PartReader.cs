@@ -56,7 +56,12 @@ internal sealed class PartReader(string name, Musician musician, IReadOnlyList<C
     private float Accent(float beat)
     {
         var inBar = beat % beatsInBar;
-        var weight = inBar == 0 ? .70f : inBar == 2 ? .66f : inBar % 1 == 0 ? .62f : .55f;
+        var weight = inBar switch
+        {
+            0 => .70f,
+            2 => .66f,
+            _ => inBar % 1 == 0 ? .62f : .55f,
+        };
         var phrase = beat % (4 * beatsInBar) / (4 * beatsInBar);
         return weight * (.94f + .10f * MathF.Sin(MathF.PI * phrase));
     }
@@ -119,7 +124,9 @@ internal sealed class PartReader(string name, Musician musician, IReadOnlyList<C
     private int StepInto(Chord next)
     {
         var goal = Nearest(next.Bass);
-        return goal > bass ? goal - 1 : next.Tones.Contains((goal + 2) % 12) ? goal + 2 : goal + 1;
+        if (goal > bass)
+            return goal - 1;
+        return next.Tones.Contains((goal + 2) % 12) ? goal + 2 : goal + 1;
     }
 
     private void ReadMelody(string token, float beat, float length, float force)

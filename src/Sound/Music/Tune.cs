@@ -5,14 +5,22 @@ using System.Runtime.CompilerServices;
 namespace Sound;
 
 /// <summary>
-/// A piece of music that loops without a seam. Name: the key of its title among the words of the game.
-/// Swing: how late the off-beats come, .5 is straight. Loudness: in LUFS, for the whole piece;
-/// none leaves the levels as they are mixed.
+/// A piece of music whose last notes ring over its next round. Name: the key of its title among the words of the game. Swing: how
+/// late the off-beats come, .5 is straight. Loudness: in LUFS, for the whole piece; none leaves the levels as they are mixed.
 /// </summary>
 public sealed record Tune(
     string Name, float Bpm, int BeatsInBar, float Swing, float? Loudness, Dictionary<string, Musician> Band,
     params Section[] Sections)
 {
+    /// <summary>So many samples ring on after the last bar.</summary>
+    public const int Ring = 3 * Wave.Rate;
+
+    /// <summary>More workers would need more memory, and leave none for the game.</summary>
+    private static readonly ParallelOptions Workers = new() { MaxDegreeOfParallelism = Math.Clamp(Environment.ProcessorCount / 2, 1, 4) };
+
+    /// <summary>Grace notes come before the first beat.</summary>
+    private const float LeadSeconds = .12f;
+
     private int Length => (int)MathF.Round(Sections.Sum(section => section.Bars.Length) * BeatsInBar * 60 / Bpm * Wave.Rate);
 
     public List<Note> Notes()
@@ -35,13 +43,13 @@ public sealed record Tune(
     {
         var strokes = Notes().SelectMany(Strokes).ToList();
         var waves = new ConcurrentDictionary<Tone, float[]>();
-        Parallel.ForEach(strokes.Select(stroke => stroke.Tone).Distinct(), tone => waves[tone] = Play(tone));
-        float[] left = new float[Length], right = new float[Length];
+        Parallel.ForEach(strokes.Select(stroke => stroke.Tone).Distinct(), Workers, tone => waves[tone] = Play(tone));
+        float[] left = new float[Length + Ring], right = new float[Length + Ring];
         MixSlices(strokes, waves, left, right);
         if (Loudness is { } wanted)
             Master.Raise(left, right, wanted - Sound.Loudness.Whole(left, right));
-        Master.Limit(left, right, loops: true);
-        return new Clip(left, right);
+        Master.Limit(left, right, loops: false);
+        return new Clip(left.FadeOut(.5f), right.FadeOut(.5f));
     }
 
     private IEnumerable<Chord> Chords()
@@ -61,12 +69,12 @@ public sealed record Tune(
     {
         var musician = Band[note.Musician];
         var rng = new Rng((uint)index * 13 + 7);
-        var at = Seconds(note.Beat) + note.Strum + musician.Late + .0045f * rng.Bell();
+        var at = LeadSeconds + Seconds(note.Beat) + note.Strum + musician.Late + .0045f * rng.Bell();
         var force = Math.Clamp(note.Force * (1 + .07f * rng.Bell()), .15f, 1);
         // Quantises force to sixths and length to twelfths of a beat, so that similar notes share one wave.
         var layer = Math.Clamp((int)MathF.Round(force * 6), 1, 6);
         var beats = musician.Held ? MathF.Round(note.Beats * 12) / 12 : 0;
-        var start = (Wave.Samples(at) % Length + Length) % Length;
+        var start = Wave.Samples(at);
         var gain = force / (layer / 6f) * musician.Level;
         if (musician.Wide)
         {
@@ -76,7 +84,7 @@ public sealed record Tune(
         else
         {
             var isBound = note.IsBound && musician.Bind != null;
-            yield return new(start, new(musician, note.Number, layer, beats, (uint)index % 3, isBound), gain, musician.Pan);
+            yield return new(start, new(musician, note.Number, layer, beats, (uint)index % 2, isBound), gain, musician.Pan);
         }
     }
 
@@ -95,25 +103,21 @@ public sealed record Tune(
     }
 
     /// <summary>
-    /// Workers mix slices in turn, reusing their buffers. Each slice starts early, wrapping around the loop's end if necessary,
-    /// so that reverb and filters have settled and the slices join seamlessly.
+    /// Workers mix slices in turn, reusing their buffers. Each slice starts early, so that reverb and filters have settled and the
+    /// slices join seamlessly.
     /// </summary>
     private static void MixSlices(
         List<Stroke> strokes, IReadOnlyDictionary<Tone, float[]> waves, float[] left, float[] right)
     {
-        const int slices = 16;
+        const int slices = 24;
         var early = Wave.Samples(1.2f);
-        Parallel.For(0, slices, () => new Slice(left.Length / slices + 1 + early), (slice, _, mix) =>
+        Parallel.For(0, slices, Workers, () => new Slice(left.Length / slices + 1 + early), (slice, _, mix) =>
         {
             var from = (int)((long)left.Length * slice / slices);
             var to = (int)((long)left.Length * (slice + 1) / slices);
             mix.Clear();
             foreach (var stroke in strokes)
-            {
-                // Long notes from earlier passes of the loop still ring in this one.
-                for (var round = -2; round <= 1; round++)
-                    mix.Add(stroke, waves[stroke.Tone], stroke.At + round * left.Length - from + early);
-            }
+                mix.Add(stroke, waves[stroke.Tone], stroke.At - from + early);
             mix.Finish();
             mix.Left.AsSpan(early, to - from).CopyTo(left.AsSpan(from));
             mix.Right.AsSpan(early, to - from).CopyTo(right.AsSpan(from));

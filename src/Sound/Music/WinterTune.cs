@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>A slow waltz from D minor to F major, 79 s: a music box, and a whistle in the middle part.</summary>
+/// <summary>A slow waltz from D minor to F major, 94 s: a music box, and a whistle in the middle part.</summary>
 internal static class WinterTune
 {
     private static readonly Dictionary<string, Musician> Band = new()
@@ -27,14 +27,19 @@ internal static class WinterTune
     public static readonly Tune Tune = new("SnowOnTheBenches", Bpm: 100, BeatsInBar: 3, Swing: .5f, Loudness: -20.5f, Band,
         new("Dm | Am | Bb | F | Gm | Dm | Csus | C7",
             ("box", Question),
+            ("second",
+                ". . . . . . | . . . . . . | . . . . . . | . . c5 - f - | . . . . . . | . . . . . . | . . . . . . | . . g4 - bb -"),
             ("guitar", "1 2 3 4 3 2"),
-            ("pad", "* - - | * - - | * - - | * - - | * - - | * - - | * - - | * - -"),
+            ("pad", "* - -"),
             ("sleigh", "x? . . | . . . | x? . . | . . x?")),
 
         new("Dm | Am | Bb | F | Gm | C7 | F | F",
             ("box", Answer),
+            ("second",
+                ". . . | . . . | . . . | . . . | . . . | . . . | . . c5 - f - | a - f - c -"),
             ("guitar", "1 2 3 4 3 2 | 1 3 4 3 2 3"),
-            ("bass", "R - -"),
+            ("pad", "* - -"),
+            ("bass", "R - - | R - 5"),
             ("bells", ". . . | . . . | . . . | . f6 c6 | . . . | . . . | . c6 f6 | a6 - ."),
             ("sleigh", "x . x?"),
             ("brush", ". x? x?")),
@@ -74,5 +79,19 @@ internal static class WinterTune
             ("bass", "R - - | R - >"),
             ("pad", "* - -"),
             ("sleigh", "x . x?"),
-            ("brush", ". x x?")));
+            ("brush", ". x x?")),
+
+        new("F | C/E | Dm | Bb | F/C | C7 | F | F",
+            ("whistle",
+                "a5 - - - g f | g - - - c - | f - - - e d | d - f - bb - |" +
+                "a - - - c6 - | bb5 - g - e - | f - - - - - | - - - . . ."),
+            ("box",
+                ". . f6 - c - | . . e6 - c - | . . d6 - a5 - | . . d6 - bb5 - |" +
+                ". . c6 - a5 - | . . e6 - c - | . . a5 - c6 - | f - - - . ."),
+            ("second", "1 2 3 4 3 2"),
+            ("guitar", "1 2 3 4 3 2"),
+            ("bass", "R - - | R - 5"),
+            ("pad", "* - -"),
+            ("sleigh", "x? . x?"),
+            ("brush", ". x? x?")));
 }

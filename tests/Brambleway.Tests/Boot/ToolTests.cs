@@ -21,7 +21,9 @@ public sealed class ToolTests : IDisposable
         qa.Active = true;
         play.Get<QABuild>().UpdateView();
         play.Step();
-        Assert.Equal((false, null, null), (qa.Find("Panel").Active, play.Stage.Find("Monitoring"), play.Stage.Find("FPS")));
+        Assert.False(qa.Find("Panel").Active);
+        Assert.Null(play.Stage.Find("Monitoring"));
+        Assert.Null(play.Stage.Find("FPS"));
         Assert.Null(play.Stage.Find("RuntimeTest"));
     }
 

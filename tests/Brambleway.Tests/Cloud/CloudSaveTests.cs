@@ -6,6 +6,7 @@ using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Test;
 using Vesk.Tutorial;
+using Vesk.Util;
 using static Brambleway.Tests.CloudTrip;
 
 namespace Brambleway.Tests;
@@ -82,6 +83,8 @@ public sealed class CloudSaveTests : IDisposable
         record.Remove("catnipLevel");
         record["versionCode"] = 100;
         record["playTime"] = 777;
+        record["retentionStamp"] = $"{play.Stage.Clocks.GetToday(0).AddDays(-10).ToBinary()}";
+        record["vesk_loop_effect"] = 1;
         record["lastHungerTimeStamp"] = "";
         record["wildlifeHunger"] = JsonNode.Parse("""[{"key":"CoinBalance","value":1}]""");
         Upload(GzipCompressor.Compress(record.ToJsonString()));
@@ -92,7 +95,8 @@ public sealed class CloudSaveTests : IDisposable
         Assert.False(preferences.Get("IsOwnCostume1", true));
         Assert.False(preferences.Has("lastHungerTimeStamp"));
         Assert.Equal(8400, preferences.Get("CoinBalance", 0));
-        Assert.Equal(777, play.Application.Get<Status>().TotalPlayTime);
+        Assert.Equal((777, 10), (play.Application.Get<Status>().TotalPlayTime, play.Application.Get<Status>().RetentionDay));
+        Assert.True(play.Application.Get<SoundPlayer>().LoopEffect.IsMuted);
         Assert.Equal(1, play.Application.Get<Catnip.LevelPersistence>().Value);
         Assert.True(play.Application.Get<TutorialManager>().IsDoneTutorialSequence(TutorialManager.Sequence.Welcome));
         Assert.Empty(play.Application.Get<Pet>().All);
@@ -154,6 +158,10 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal(
             ["before-cloud-load-20240104-090000", "before-cloud-load-20240105-090000", "before-cloud-load-20240106-090000"],
             Directory.GetDirectories(play.DataFolder, "before-*").Select(Path.GetFileName).Order());
+
+        play.Calendar.AdjustTime(play.Calendar.GetUtcNow().AddYears(-1));
+        Assert.True(play.Application.Get<CloudRecorder>().BeginRestore(record));
+        Assert.True(Directory.Exists(Path.Combine(play.DataFolder, "before-cloud-load-20230106-090000")));
     }
 
     [Fact]

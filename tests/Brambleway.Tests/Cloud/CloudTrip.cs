@@ -60,7 +60,7 @@ internal static partial class CloudTrip
     [GeneratedRegex(@"^(totalPlayTime|(lastStamp|isComplete)(Buff\w+|randomShopCostume)|lastFurballTimeStamp"
         + @"|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastShop(FurniturePack|Fence|Tile|Costume)\d"
         + @"|Shop(Fence|Tile)RestPurchasable\d|(SpecialBox|ChristmasBox)?ContinuousDrawOwn(Num|Max)"
-        + @"|IsRandomCostumeFirstAwake|DRUILastUpdateDaycostumeRandomBox|DRUILastUpdateMonth[A-Za-z]+|OriginalTypeCone|SpecialTypeCone|CupType"
+        + @"|IsRandomCostumeFirstAwake|DRUILastUpdateDaycostumeRandomBox|DRUILastUpdateMonth[A-Za-z]+|(Christmas)?DRDialogLastUpdateMonth\d*|NoAdsDailyRechargeStoredMonth|OriginalTypeCone|SpecialTypeCone|CupType"
         + @"|PocketMoney\w+|KnowsRows)$")]
     private static partial Regex LeftOut();
 

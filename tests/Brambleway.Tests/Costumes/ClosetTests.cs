@@ -77,7 +77,9 @@ public sealed class ClosetTests : ShopVisit
         Play.Stage.Input.PressBack();
         foreach (var refused in new[] { "NextButton", "CostumeElement1", "BreedInfoButton" })
             Play.Tap(refused);
-        Assert.Equal((true, Key.Goldie, false), (Closet.IsShowing, Closet.Navigation.CurrentBreed, Play.Get<BreedInfoPopUp>().IsShowing));
+        Assert.True(Closet.IsShowing);
+        Assert.Equal(Key.Goldie, Closet.Navigation.CurrentBreed);
+        Assert.False(Play.Get<BreedInfoPopUp>().IsShowing);
 
         Play.Tap("CostumeElement0");
         Assert.Equal([Costume.Id.LionMane], Get<Pet>().GetCostume(Key.Goldie));

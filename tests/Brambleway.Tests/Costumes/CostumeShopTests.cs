@@ -37,7 +37,9 @@ public sealed class CostumeShopTests : ShopVisit
         Play.Tap("MakeButton");
         CutOff(away: TimeSpan.FromMinutes(21));
         Play.OpenPark();
-        Assert.Equal((true, 14, (7, 4, 1)), (IsDotLit, Get<FurBallPersistence>().Value, Yarn));
+        Assert.True(IsDotLit);
+        Assert.Equal(14, Get<FurBallPersistence>().Value);
+        Assert.Equal((7, 4, 1), Yarn);
 
         Get<ItemStores>().Save();
         CutOff();

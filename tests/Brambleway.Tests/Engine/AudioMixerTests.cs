@@ -34,7 +34,7 @@ public sealed class AudioMixerTests
         channel.Stop();
         Assert.False(channel.IsPlaying);
         Loudest(seconds: .1f);
-        Assert.Equal(0, Loudest(seconds: .1f));
+        Assert.Equal(0, Loudest(seconds: .1f), .001f);
     }
 
     [Fact]
@@ -49,6 +49,34 @@ public sealed class AudioMixerTests
     }
 
     [Fact]
+    public void Music_rings_over_its_next_round_rests_after_two_and_begins_again()
+    {
+        // A tenth of a second at a quarter of full level, then one of ring at an eighth.
+        short[] samples = [.. Enumerable.Repeat((short)(short.MaxValue / 4), 9600), .. Enumerable.Repeat((short)(short.MaxValue / 8), 9600)];
+        channel.Clip = new AudioClip("tune", () => samples) { Ring = 4800 };
+        (channel.IsLooping, channel.Rounds, channel.RestSeconds) = (true, 2, .2f);
+        _ = channel.Clip.Length;
+
+        channel.Play();
+        float[] heard = [.. Enumerable.Range(0, 5).Select(_ => Loudest(seconds: .1f))];
+
+        Assert.Equal([.25f, .375f, .375f, .125f, .25f], heard.Select(loudness => MathF.Round(loudness, 3)));
+    }
+
+    [Fact]
+    public void A_loop_begins_without_a_click_and_a_one_shot_keeps_its_attack()
+    {
+        channel.IsLooping = true;
+        channel.Play();
+        Assert.True(SharpestStep() < .01f);
+
+        channel.Stop();
+        Loudest(seconds: .1f);
+        channel.PlayOnce(hum);
+        Assert.Equal(Half, SharpestStep(), .01f);
+    }
+
+    [Fact]
     public void Many_sounds_at_once_stay_within_the_range()
     {
         for (var i = 0; i < 100; i++)
@@ -56,10 +84,34 @@ public sealed class AudioMixerTests
         Assert.InRange(Loudest(seconds: .1f), .9f, 1);
     }
 
-    private float Loudest(float seconds)
+    [Fact]
+    public void A_peak_turns_the_volume_down_without_bending_the_wave()
+    {
+        var tone = new AudioClip("tone", () => [.. Enumerable.Range(0, 96_000).Select(i => (short)(30_000 * Math.Sin(i / 2 * .05)))]);
+        _ = tone.Length;
+        channel.PlayOnce(tone);
+        channel.PlayOnce(tone);
+
+        Read(seconds: .5f);
+        var heard = Read(seconds: .1f);
+
+        var highest = heard.Max();
+        Assert.InRange(highest, .9f, 1);
+        Assert.Equal(1 / Math.Sqrt(2), Math.Sqrt(heard.Average(sample => sample * sample)) / highest, .01);
+    }
+
+    private float Loudest(float seconds) => Read(seconds).Max(Math.Abs);
+
+    private float SharpestStep()
+    {
+        float[] left = [.. Read(seconds: .05f).Where((_, i) => i % 2 == 0)];
+        return left.Zip(left.Skip(1), (before, after) => Math.Abs(after - before)).Max();
+    }
+
+    private float[] Read(float seconds)
     {
         var samples = new float[2 * (int)(seconds * AudioClip.SamplesPerSecond)];
         mixer.Read(samples);
-        return samples.Max(Math.Abs);
+        return samples;
     }
 }

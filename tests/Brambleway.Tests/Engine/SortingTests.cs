@@ -92,6 +92,8 @@ public sealed class SortingTests : IDisposable
         }
         using var pixels = surface.PeekPixels();
         var color = pixels.GetPixelColor((int)pixel.X, (int)pixel.Y);
-        return color.Red > 200 && color.Blue < 50 ? "red" : color.Blue > 200 && color.Red < 50 ? "blue" : "nothing";
+        if (color is { Red: > 200, Blue: < 50 })
+            return "red";
+        return color is { Red: < 50, Blue: > 200 } ? "blue" : "nothing";
     }
 }

@@ -108,7 +108,9 @@ public sealed class AbsenceTests : IDisposable
         game.Calendar.AdjustTime(DateTimeOffset.Parse($"{next}Z"));
         game.Open();
         var status = game.Get<Status>();
-        Assert.Equal((expected, 2, false), (status.RetentionDay, status.LaunchCount, status.IsFTUE()));
+        Assert.Equal(expected, status.RetentionDay);
+        Assert.Equal(2, status.LaunchCount);
+        Assert.False(status.IsFTUE());
     }
 
     /// <summary>Otherwise the game could never be started again.</summary>

@@ -104,7 +104,7 @@ public sealed class NetworkTimeTests : IDisposable
         };
         game.Open(components);
         game.Get<NTPTime.RefreshSubject>().Stream.Subscribe(result =>
-            log.Add(result.IsSuccess ? "known" : result.WillRetry ? "again" : "failed"));
+            log.Add((result.IsSuccess, result.WillRetry) switch { (true, _) => "known", (_, true) => "again", _ => "failed" }));
 
         for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < 20 && log is [] or [.., "again"]; Thread.Yield())
             game.Stage.Frame();

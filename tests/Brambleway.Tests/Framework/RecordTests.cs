@@ -33,8 +33,13 @@ public sealed class RecordTests
         var born = new DateTime(2024, 1, 1, 9, 0, 0, DateTimeKind.Local);
         var pet = Copy(new Pet { name = "Möhre", born = born, cell = new Cell { x = -3, y = 7 }, costumes = [Costume.Scarf, Costume.Hat], isTame = true, weight = 4.5f });
 
-        Assert.Equal(("Möhre", born, true, 4.5f), (pet.name, pet.born, pet.isTame, pet.weight));
-        Assert.Equal((DateTimeKind.Local, -3, 7), (pet.born.Kind, pet.cell.x, pet.cell.y));
+        Assert.Equal("Möhre", pet.name);
+        Assert.Equal(born, pet.born);
+        Assert.True(pet.isTame);
+        Assert.Equal(4.5f, pet.weight);
+        Assert.Equal(DateTimeKind.Local, pet.born.Kind);
+        Assert.Equal(-3, pet.cell.x);
+        Assert.Equal(7, pet.cell.y);
         Assert.Equal([Costume.Scarf, Costume.Hat], pet.costumes!);
 
         var plain = Copy(new Pet { costumes = [] });

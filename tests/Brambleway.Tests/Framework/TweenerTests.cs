@@ -67,7 +67,9 @@ public sealed class TweenerTests : IDisposable
         tweener.Stop();
         var left = tweener.Object.Rotation;
         game.Play(.5);
-        Assert.Equal((5, 1, left), (steps, ends, tweener.Object.Rotation));
+        Assert.Equal(5, steps);
+        Assert.Equal(1, ends);
+        Assert.Equal(left, tweener.Object.Rotation);
 
         tweener.Object.Active = false;
         Assert.Equal(0, tweener.Object.Rotation);

@@ -64,11 +64,15 @@ public sealed class HudTests : IDisposable
         play.Tap("DropDownMenu/Button");
         window.Show();
         play.Wait(seconds: .5);
-        Assert.Equal((Dock.SunkenY, 0, true), (Seat.Y, Hud.Opacity, menu.IsClose));
+        Assert.Equal(Dock.SunkenY, Seat.Y);
+        Assert.Equal(0, Hud.Opacity);
+        Assert.True(menu.IsClose);
         Assert.Equal(0, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
         window.Hide();
         play.Wait(seconds: .5);
-        Assert.Equal((Dock.SeatY, 1, true), (Seat.Y, Hud.Opacity, menu.IsClose));
+        Assert.Equal(Dock.SeatY, Seat.Y);
+        Assert.Equal(1, Hud.Opacity);
+        Assert.True(menu.IsClose);
         Assert.Equal(1, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
     }
 
@@ -192,7 +196,9 @@ public sealed class HudTests : IDisposable
         mark.OnLagerThat = () => looked++;
         mark.LagerThat();
         mark.LagerThat();
-        Assert.Equal((1, 0, false), (looked, ((Element)mark.Object).AnchoredPosition.Y, Mark().IsNotifying));
+        Assert.Equal(1, looked);
+        Assert.Equal(0, ((Element)mark.Object).AnchoredPosition.Y);
+        Assert.False(Mark().IsNotifying);
     }
 
     [Fact]

@@ -34,14 +34,11 @@ public sealed class EditableInfoTests : IDisposable
         Info.SetFurniture(id).Show();
         play.Wait(seconds: .5);
         Assert.Single(play.Find(PopUp).Children);
-        Assert.Equal(
-            (grade, stars, size, seats, source),
-            (
-                Read($"{Panel}/Grade"),
-                (int)(((Element)play.Find($"{Panel}/Grade/Stars")).Width / 56),
-                Read($"{Panel}/Facts/Size/Value"),
-                Read($"{Panel}/Facts/Seats/Value"),
-                Read($"{Panel}/Source")));
+        Assert.Equal(grade, Read($"{Panel}/Grade"));
+        Assert.Equal(stars, (int)(((Element)play.Find($"{Panel}/Grade/Stars")).Width / 56));
+        Assert.Equal(size, Read($"{Panel}/Facts/Size/Value"));
+        Assert.Equal(seats, Read($"{Panel}/Facts/Seats/Value"));
+        Assert.Equal(source, Read($"{Panel}/Source"));
     }
 
     [Fact]

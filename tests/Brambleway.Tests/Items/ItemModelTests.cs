@@ -32,7 +32,9 @@ public sealed class ItemModelTests : IDisposable
         Assert.Empty(After(() => Furniture.Delete(tent)));
         Assert.Empty(After(() => Furniture.Place(tent)));
         Assert.True(Furniture.IsOwn(Furniture.Id.Tent));
-        Assert.Equal((0, 1, 1), (Furniture.InventoryCountOf(Furniture.Id.Tent), Furniture.GetOwnNum(), Furniture.GetUniqueOwnNum()));
+        Assert.Equal(0, Furniture.InventoryCountOf(Furniture.Id.Tent));
+        Assert.Equal(1, Furniture.GetOwnNum());
+        Assert.Equal(1, Furniture.GetUniqueOwnNum());
     }
 
     [Fact]

@@ -58,6 +58,46 @@ public sealed class CafeTests : IDisposable
         Assert.Equal(tip, Jar.GetTip(hearts, type, guest));
     }
 
+    [Theory]
+    [InlineData(BreedScriptableDictionary.Species.Cat, 575, 16)]
+    [InlineData(BreedScriptableDictionary.Species.Dog, 525, 8)]
+    public void Decorations_add_experience_and_patience(BreedScriptableDictionary.Species species, int experience, int seconds)
+    {
+        play.OpenPark();
+        var guest = play.Wild(species == BreedScriptableDictionary.Species.Cat ? BreedScriptableDictionary.Key.Cheese : BreedScriptableDictionary.Key.Goldie);
+        guest.MakePromoteHunger();
+        var patience = PatienceOf(guest);
+        foreach (var id in (Deco.Id[])[Deco.Id.Mug, Deco.Id.FishBowl, Deco.Id.Sandwich])
+            play.Get<Deco.Persistence>().SetOwn(id);
+
+        play.Get<ExperienceGain>().Grant(5, species);
+
+        Assert.Equal((experience, patience + seconds), (play.Get<User.ExperiencePersistence>().Value, PatienceOf(guest)));
+    }
+
+    [Fact]
+    public void The_stand_keeps_its_place_its_skin_and_its_helpers_over_a_restart()
+    {
+        play.Application.Get<IceCreamStand.SkinPersistence>().SetOwn(IceCreamStand.Skin.Pink);
+        play.OpenPark();
+        var stand = play.Get<IceCreamStand>();
+        var cell = stand.WorldCellIndex with { x = stand.WorldCellIndex.x + 3, y = stand.WorldCellIndex.y - 1 };
+        stand.CurrentSkin = IceCreamStand.Skin.Pink;
+        stand.InvitePenny();
+        stand.Translator.Translate(cell);
+        stand.Place();
+        stand.Translator.Translate(cell with { x = -400 });
+        stand.Place();
+        play.Wait(seconds: 16);
+
+        using var next = new ScenePlayer(dataFolder: play.DataFolder);
+        next.OpenPark();
+
+        var found = next.Get<IceCreamStand>();
+        Assert.Equal((cell, IceCreamStand.Skin.Pink), (found.TranslatorWorldCellIndex, found.CurrentSkin));
+        Assert.Equal((true, false), (next.Find("IceCreamStand/SortingGroup/Penny").Active, next.Find("IceCreamStand/SortingGroup/Leonard").Active));
+    }
+
     [Fact]
     public void The_name_is_typed_on_the_sign_and_cut_at_its_limit()
     {
@@ -131,6 +171,13 @@ public sealed class CafeTests : IDisposable
 
         play.Wait(seconds: 1);
         Assert.Empty(toasts.GetBelow<KitchenToast>());
+    }
+
+    private long PatienceOf(Wildlife guest)
+    {
+        play.Get<Kitchen>().MoveIn(guest);
+        play.Wait(seconds: 1);
+        return play.Find(nameof(WaitingGuest)).Get<Vesk.Scheduler.Timer>().Time;
     }
 
     private void OpenJar(int tips)

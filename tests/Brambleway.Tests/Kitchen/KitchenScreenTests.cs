@@ -46,7 +46,7 @@ public sealed class KitchenScreenTests : KitchenVisit
     [Fact]
     public void The_order_names_the_guest_as_the_player_does()
     {
-        Assert.Equal(Play.Get<Language>().GetTranslated(Play.Get<OrderPad>().Guest.Name), TextOf("GuestName"));
+        Assert.Equal(Play.Get<Language>().GetTranslated(Play.Get<OrderPad>().Breed.Name), TextOf("GuestName"));
         Play.Get<Pet>().SetNickName(Guest.Breed, "Bo <3");
         Cook.Kitchen.MoveOut();
         Play.Wait(seconds: 4);
@@ -130,7 +130,9 @@ public sealed class KitchenScreenTests : KitchenVisit
         Play.Stage.Input.CancelAll();
         Play.Wait(seconds: 1);
 
-        Assert.Equal((Cone.Original, false, false), (Maker.MakingCone, Play.Get<Paw>().IsTaking, Play.Get<IceCreamMachineHolder>().IsHolding));
+        Assert.Equal(Cone.Original, Maker.MakingCone);
+        Assert.False(Play.Get<Paw>().IsTaking);
+        Assert.False(Play.Get<IceCreamMachineHolder>().IsHolding);
         Cook.PutOnHolder();
         Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
     }

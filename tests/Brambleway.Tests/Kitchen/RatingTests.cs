@@ -54,6 +54,7 @@ public sealed class RatingTests : KitchenVisit
         var (guest, before) = (Guest, (Coins: coins.Value, Coupons: coupons.Value, Guest.Friendship));
         Cook.MakeOrder();
         Assert.Equal(before.Coins, coins.Value);
+        var flowers = CountFlowers();
 
         Cook.HandOver();
         Play.Get<Paw>().DoAction();
@@ -62,9 +63,23 @@ public sealed class RatingTests : KitchenVisit
         // Level 13; five hearts of 8, 17 from the decorations, and a fifth more from the fish bowl or the sock.
         Assert.Equal(before.Coins + 108, coins.Value);
         Assert.Equal(68, Play.Get<TipJar>().TipCoin);
-        Assert.InRange(coupons.Value - before.Coupons, 1, 3);
+        Assert.Equal(before.Coupons + flowers, coupons.Value);
         Assert.Equal(before.Friendship + 5, guest.Friendship);
         Assert.True(Play.Get<TipJarButton>().IsShowing);
+    }
+
+    [Fact]
+    public void A_pet_brings_one_to_three_coupons()
+    {
+        var seen = new SortedSet<int>();
+        for (var visits = 0; visits < 40; visits++)
+        {
+            Cook.Kitchen.MoveIn(Guest);
+            Play.Step(12);
+            seen.Add(CountFlowers());
+        }
+
+        Assert.Equal([1, 2, 3], seen);
     }
 
     [Fact]
@@ -104,4 +119,6 @@ public sealed class RatingTests : KitchenVisit
 
         Assert.Empty(faults);
     }
+
+    private int CountFlowers() => Enumerable.Range(1, 3).Single(count => Play.Find($"Returns/Flowers{count}").Active);
 }

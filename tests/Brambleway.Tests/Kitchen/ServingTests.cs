@@ -28,7 +28,7 @@ public sealed class ServingTests : KitchenVisit
 
         Play.WaitUntil(() => hasHeartsFlown, "the hearts");
         Play.Wait(seconds: .9);
-        var lingers = hearts > 0 && !Play.Get<Pet>().IsMaxLevel(Cook.Kitchen.PetGuest!.Data);
+        var lingers = hearts > 0 && Cook.Kitchen.Guest.CanGainFriendship;
         Assert.Equal(lingers ? SubScene.Scene.Kitchen : SubScene.Scene.World, Play.Get<SubScene>().Current);
         Play.Wait(seconds: .2);
         Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);
@@ -45,13 +45,17 @@ public sealed class ServingTests : KitchenVisit
         Cook.AddTopping(Topping.Catnip, 3);
         Assert.Equal((9, 9), (snacks.Value, catnip.Value));
         Cook.HandOver();
-        Assert.Equal((6, 6, 1), (snacks.Value, catnip.Value, Play.Get<Evaluator>().AdsRate));
+        Assert.Equal(6, snacks.Value);
+        Assert.Equal(6, catnip.Value);
+        Assert.Equal(1, Play.Get<Evaluator>().AdsRate);
 
         Cook.Leave();
         Play.Wait(seconds: 3);
         Cook.Welcome(Guest, Recipes.JustACone);
         Cook.Serve();
-        Assert.Equal((6, 6, 5), (snacks.Value, catnip.Value, Play.Get<Evaluator>().PureRate));
+        Assert.Equal(6, snacks.Value);
+        Assert.Equal(6, catnip.Value);
+        Assert.Equal(5, Play.Get<Evaluator>().PureRate);
     }
 
     [Theory]

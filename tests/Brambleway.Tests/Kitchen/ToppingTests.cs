@@ -92,7 +92,9 @@ public sealed class ToppingTests : KitchenVisit
         PourACone();
         Play.Wait(seconds: 1);
         Cook.AddTopping(Topping.Sprinkles, 21);
-        Assert.Equal((20, "20", null), (Maker.AmountOf(Topping.Sprinkles), TextOf("NumberEffect/Container/Number"), Praise()));
+        Assert.Equal(20, Maker.AmountOf(Topping.Sprinkles));
+        Assert.Equal("20", TextOf("NumberEffect/Container/Number"));
+        Assert.Null(Praise());
 
         Cook.AddTopping(Topping.Cherries, Play.Get<OrderPad>().AmountOf(Topping.Cherries));
         Assert.Contains(Praise(), (string[])["Great!", "Good!"]);

@@ -21,7 +21,9 @@ public sealed class TrashCanTests : KitchenVisit
         // The tall ice cream touches the holder, too, when it reaches the can.
         PourACone();
         Cook.DragTo(Can.Object);
-        Assert.Equal((null, null, 1), (Maker.MakingCone, Maker.MakingIceCream, Can.RestCapacity));
+        Assert.Null(Maker.MakingCone);
+        Assert.Null(Maker.MakingIceCream);
+        Assert.Equal(1, Can.RestCapacity);
         Assert.True(Cook.Cream.IsEmpty());
     }
 

@@ -23,7 +23,10 @@ public sealed class PetRecordTests : IDisposable
         record.friendShip = before;
         using var listening = play.Application.Get<Pet.LevelUpSubject>().Stream.Subscribe(up => told += $"{up.From}>{up.To}");
         Pet.AddFriendship(record, gain);
-        Assert.Equal((after, level, rate, events), (record.friendShip, Pet.GetPetLevel(record), Pet.LevelFriendshipRate(record), told));
+        Assert.Equal(after, record.friendShip);
+        Assert.Equal(level, Pet.GetPetLevel(record));
+        Assert.Equal(rate, Pet.LevelFriendshipRate(record));
+        Assert.Equal(events, told);
     }
 
     [Fact]

@@ -78,7 +78,10 @@ public sealed class PetSeatingTests : PetParkTest
         Placed(Id.GreenMat).DropToOldBox();
         Play.Tap("DoneButton");
         Play.Wait(seconds: 4);
-        Assert.Equal((0, 0, 3, 2), (CountBalloons(), tom.Hunger, tom.Furball, Attacher.Waiting.Count));
+        Assert.Equal(0, CountBalloons());
+        Assert.Equal(0, tom.Hunger);
+        Assert.Equal(3, tom.Furball);
+        Assert.Equal(2, Attacher.Waiting.Count);
         Assert.True(Wealth() > wealth);
 
         int Wealth() => Play.Get<TipJar>().TipCoin + Play.Get<CloverPersistence>().Value;

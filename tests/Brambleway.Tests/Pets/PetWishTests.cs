@@ -40,7 +40,9 @@ public sealed class PetWishTests : PetParkTest
         for (var i = 0; i < 3; i++)
             TapBalloon<FurballBalloon>();
         Assert.True(Play.Get<DoubleTapToZoom>().IsLock);
-        Assert.Equal((3, Pet.Status.WantIceCream, 0), (FurBalls.Value, Goldie.Status, CountBalloons()));
+        Assert.Equal(3, FurBalls.Value);
+        Assert.Equal(Pet.Status.WantIceCream, Goldie.Status);
+        Assert.Equal(0, CountBalloons());
         Assert.NotNull(Goldie.WantIceCream);
         Assert.True(Play.Get<PetFurballs>().IsTimerRunning);
 
@@ -56,10 +58,16 @@ public sealed class PetWishTests : PetParkTest
         Goldie.SetFurball(4);
         Goldie.OnPromoted();
         Play.Wait(seconds: 1.4);
-        Assert.Equal((Pet.Status.ReadFlyer, 4, true, 0), (Goldie.Status, FurBalls.Value, Goldie.IsLock, CountBalloons()));
+        Assert.Equal(Pet.Status.ReadFlyer, Goldie.Status);
+        Assert.Equal(4, FurBalls.Value);
+        Assert.True(Goldie.IsLock);
+        Assert.Equal(0, CountBalloons());
         Play.Wait(seconds: .3);
         Goldie.OnPromoted();
-        Assert.Equal((Pet.Status.WantIceCream, 1, false, 1), (Goldie.Status, Goldie.Hunger, Goldie.IsLock, CountBalloons()));
+        Assert.Equal(Pet.Status.WantIceCream, Goldie.Status);
+        Assert.Equal(1, Goldie.Hunger);
+        Assert.False(Goldie.IsLock);
+        Assert.Equal(1, CountBalloons());
     }
 
     [Fact]
@@ -71,7 +79,10 @@ public sealed class PetWishTests : PetParkTest
         goldie.OnPromoted();
         Pet.Disinvite(goldie.InstanceId);
         Play.Wait(seconds: 2);
-        Assert.Equal((Pet.Status.Disinvited, 1, 0, 1), (goldie.Status, goldie.Hunger, CountBalloons(), hooks));
+        Assert.Equal(Pet.Status.Disinvited, goldie.Status);
+        Assert.Equal(1, goldie.Hunger);
+        Assert.Equal(0, CountBalloons());
+        Assert.Equal(1, hooks);
         Pet.Invite(goldie.InstanceId);
         Assert.True(goldie.IsWantIceCreamBalloonShowing);
     }

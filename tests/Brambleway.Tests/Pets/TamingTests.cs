@@ -58,7 +58,9 @@ public sealed class TamingTests : PetParkTest
         Cook.Leave();
         Play.Wait(seconds: 2);
         Assert.Equal((5, .5f), (Play.Wild(Breed.Cheese).Friendship, Bar.Shown));
-        Assert.Equal((false, false, 0), (Bar.IsShining, PopUp.IsShowing, Pet.GetOwnNum()));
+        Assert.False(Bar.IsShining);
+        Assert.False(PopUp.IsShowing);
+        Assert.Equal(0, Pet.GetOwnNum());
     }
 
     [Fact]
@@ -118,16 +120,23 @@ public sealed class TamingTests : PetParkTest
         Play.Tap("PetTakingOrderButton");
         Assert.True(Play.Get<OrderBalloon>().IsShowing);
         Serve(isMade);
-        Assert.Equal((Pet.Status.FeedbackIceCream, true, level, bar), (tom.Status, tom.IsLock, tom.Level, Bar.Shown));
+        Assert.Equal(Pet.Status.FeedbackIceCream, tom.Status);
+        Assert.True(tom.IsLock);
+        Assert.Equal(level, tom.Level);
+        Assert.Equal(bar, Bar.Shown);
         Assert.True(Play.Find($"FeedbackBalloon/Balloon/Icon/{answer}").IsActive);
 
         Play.Wait(seconds: 2);
-        Assert.Equal((Pet.Status.WantIceCream, 1, 1), (tom.Status, tom.Hunger, CountBalloons()));
+        Assert.Equal(Pet.Status.WantIceCream, tom.Status);
+        Assert.Equal(1, tom.Hunger);
+        Assert.Equal(1, CountBalloons());
         Assert.False(Play.Get<PetHunger>().IsTimerRunning);
         tom.OnTakingOrder();
         Serve(isMade: false);
         Play.Wait(seconds: 2);
-        Assert.Equal((Pet.Status.Idle, false, 0), (tom.Status, tom.IsLock, CountBalloons()));
+        Assert.Equal(Pet.Status.Idle, tom.Status);
+        Assert.False(tom.IsLock);
+        Assert.Equal(0, CountBalloons());
         Play.Wait(seconds: 25);
         Assert.True(tom.IsWantIceCreamBalloonShowing);
     }
@@ -187,7 +196,9 @@ public sealed class TamingTests : PetParkTest
         Play.Wait(seconds: 3);
         tom.SetHunger(0);
         Play.Wait(seconds: .1);
-        Assert.Equal((Pet.Status.WantComb, true, false), (tom.Status, tom.IsFurballBalloonShowing, tom.IsLock));
+        Assert.Equal(Pet.Status.WantComb, tom.Status);
+        Assert.True(tom.IsFurballBalloonShowing);
+        Assert.False(tom.IsLock);
     }
 
     private void TameGoldieAndReachLevel2()

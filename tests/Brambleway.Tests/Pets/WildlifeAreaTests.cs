@@ -66,6 +66,16 @@ public sealed class WildlifeAreaTests : PetParkTest
     }
 
     [Fact]
+    public void Visitors_do_not_stay_until_a_clock_that_was_set_back_has_caught_up()
+    {
+        OpenAt(level: 1);
+        Play.Wild(Breed.Cheese).Hunger = 7;
+        Play.Calendar.AdjustTime(Play.Calendar.GetUtcNow().AddDays(-30));
+        Restart(TimeSpan.FromMinutes(1));
+        Assert.DoesNotContain((Breed.Cheese, 7), Visitors);
+    }
+
+    [Fact]
     public void A_timer_that_ran_out_while_the_game_was_closed_brings_a_wave()
     {
         OpenAt(level: 1);

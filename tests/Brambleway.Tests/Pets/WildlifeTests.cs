@@ -46,7 +46,7 @@ public sealed class WildlifeTests : IDisposable
         play.TapWild(Breed.Goldie);
         Assert.Null(play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
         play.Wait(seconds: 1);
-        Assert.Same(Cheese, play.Get<Kitchen>().WildlifeGuest);
+        Assert.Same(Cheese, play.Get<Kitchen>().Guest);
         Assert.False(play.Get<OrderBalloon>().IsShowing);
     }
 
@@ -227,7 +227,7 @@ public sealed class WildlifeTests : IDisposable
     /// <summary>Hands over nothing, and waits for the return to the park.</summary>
     private void Serve(Wildlife guest)
     {
-        play.Get<Paw.TakeIceCreamSubject>().subject.OnNext(new(guest, null));
+        play.Get<Paw.TakeIceCreamSubject>().subject.OnNext(new(guest));
         play.WaitUntil(() => !play.Get<Kitchen>().Container.Active, "the return to the park");
         play.Step(6);
     }

@@ -36,21 +36,21 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
-    public void A_claimed_gift_survives_a_kill_and_the_same_day_of_another_month_gives_none()
+    public void A_claimed_gift_survives_a_kill_and_the_same_day_of_another_month_gives_the_next()
     {
         play.Get<DailyRewardDialog>().OnClaimClick();
         using var earlier = play;
         play = new(dataFolder: earlier.DataFolder, calendar: earlier.Calendar);
-        play.Calendar.Advance(TimeSpan.FromDays(60));
         play.Application.Get<GameDataLoader>().Load();
         play.OpenPark();
 
-        Assert.Equal((30, 2000), (play.Stage.Clocks.Now.Day, play.Get<CoinPersistence>().Value));
+        Assert.Equal(2000, play.Get<CoinPersistence>().Value);
         Assert.False(play.Get<DailyRewardDialog>().IsRewardableExist());
         Assert.Equal(0, ((IconButton)play.Find("DailyRewardButton")).Badge);
 
         play.Stage.Tell(Engine.ApplicationEvent.Paused);
-        play.Calendar.Advance(TimeSpan.FromDays(1));
+        play.Calendar.Advance(TimeSpan.FromDays(60));
+        Assert.Equal(30, play.Stage.Clocks.Now.Day);
         play.Stage.Tell(Engine.ApplicationEvent.Resumed);
         Assert.Equal(-1, ((IconButton)play.Find("DailyRewardButton")).Badge);
     }

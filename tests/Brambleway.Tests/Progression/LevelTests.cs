@@ -27,7 +27,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((2, "Lv. 1", 650 / 700f), (play.Get<User.LevelPersistence>().Value, LevelText, Bar));
         cook.Leave();
         Assert.Equal(("Lv. 2", 30, 0), (LevelText, play.Get<CloverPersistence>().Value, Purse<MainCloverStatusBarView>()));
-        Assert.Equal(450 / 2400f, Bar, 1e-4);
+        Assert.Equal((450 / 2400f, 1736), (Bar, Purse<MainCoinStatusBarView>()));
 
         play.WaitUntil(() => play.Get<LevelContentsUnlockPopUp>().IsShowing, "the pop-up");
         play.Wait(seconds: .5);

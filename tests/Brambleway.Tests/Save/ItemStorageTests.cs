@@ -123,14 +123,17 @@ public sealed class ItemStorageTests : IDisposable
     }
 
     [Fact]
-    public void The_layout_is_saved_outside_editing_and_when_the_player_leaves()
+    public void The_layout_is_saved_outside_tutorials_and_editing_and_when_the_player_leaves()
     {
         Start();
         GameStates.FinishTutorials(play.Application);
         PlayScene.Open(play.Application);
         play.Step();
         Furniture.Create(Furniture.Id.Tent, diskSave: false);
-        play.Wait(seconds: 29);
+        play.Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.SnowingCandy);
+        play.Wait(seconds: 31);
+        play.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.SnowingCandy);
+        play.Wait(seconds: 28);
         Assert.False(File.Exists(PathOf("furniture.json")));
         play.Wait(seconds: 2);
         Assert.True(File.Exists(PathOf("furniture.json")));

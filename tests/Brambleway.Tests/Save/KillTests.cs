@@ -1,6 +1,7 @@
 using Player;
 using Vesk.Persistence;
 using Vesk.Third;
+using Vesk.Tutorial;
 using Vesk.Util;
 
 namespace Brambleway.Tests;
@@ -79,6 +80,30 @@ public sealed class KillTests : IDisposable
                 play.Tap("MakeButton");
                 play.Wait(seconds: .5);
             }),
+        ["claim the piece for a task"] = new(
+            game => (game.Get<Preferences>().Get(FeatureGuide.CurrentFeatureKey, 0), game.Get<Furniture>().GetOwnNum()),
+            play =>
+            {
+                play.Tap("FeatureGuideButton");
+                play.Wait(seconds: .5);
+                play.Tap("GuideClaimButton");
+            },
+            play =>
+            {
+                var guide = play.Application.Get<FeatureGuide>();
+                guide.StartFeature(FeatureGuide.Feature.Id.BeFriendsWithNugget);
+                guide.DoneCurrentFeatureTask(1);
+            }),
+        ["tame a wild animal"] = new(
+            game => (FriendshipOfTom(game), game.Get<Pet>().GetOwnNum()),
+            play => play.Get<Kitchen>().MoveOut(),
+            play =>
+            {
+                var tom = play.Wild(BreedScriptableDictionary.Key.Tom);
+                play.Get<Kitchen>().MoveIn(tom);
+                play.Wait(seconds: 1);
+                tom.AddFriendship(1000);
+            }),
     };
 
     private readonly List<string> copies = [];
@@ -125,6 +150,9 @@ public sealed class KillTests : IDisposable
 
     private static int IsMakingYarn(Engine.Container game) =>
         game.Get<Preferences>().Get("isComplete" + CostumeShopMakeYarn.TimerId, true) ? 0 : 1;
+
+    private static int FriendshipOfTom(Engine.Container game) => game.Get<Preferences>()
+        .Get(Wildlife.KeyOf("DogStatue", "RussianBlueZone", BreedScriptableDictionary.Key.Tom) + "FriendShip", 0);
 
     private static void SaveUp(ScenePlayer play) => play.Application.Get<PocketMoney>().Days = 20;
 

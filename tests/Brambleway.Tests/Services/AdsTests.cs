@@ -67,8 +67,14 @@ public sealed class AdsTests : ServiceTest
         Assert.Equal(
             [.. Enumerable.Repeat("True", 16), "False"],
             events.Where(sent => sent.Name == "purchase_ads").Select(sent => (string)sent["is_daily_ads_skip"]!));
-        Play.Calendar.Advance(TimeSpan.FromDays(1));
-        Assert.Equal(16, Get<Ads>().GetNoAdsDaily());
+        foreach (var days in (int[])[1, 31])
+        {
+            Play.Calendar.Advance(TimeSpan.FromDays(days));
+            Assert.Equal(16, Get<Ads>().GetNoAdsDaily());
+            purchaser.RequestAds();
+            Assert.Equal(15, Get<Ads>().GetNoAdsDaily());
+        }
+        Assert.Equal(2, Play.Stage.Clocks.Now.Day);
     }
 
     [Fact]

@@ -55,7 +55,9 @@ public sealed class ConsentTests : ServiceTest
         KillAndStartAgain();
         Get<LocalConsent>().Region = region;
         Play.Step(5);
-        Assert.Equal((true, false, "true"), (Get<ConsentFlow>().IsDone, Writes(), Get<LocalAdNetwork>().MetaData["AdMob_TFUA"]));
+        Assert.True(Get<ConsentFlow>().IsDone);
+        Assert.False(Writes());
+        Assert.Equal("true", Get<LocalAdNetwork>().MetaData["AdMob_TFUA"]);
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class PhotoTests : IDisposable
     /// <summary>A small window's photo is enlarged to a width of 1600 pixels.</summary>
     [Theory]
     [InlineData(360, 640, 0, 112, 360, 360)]
-    [InlineData(1000, 600, 110, 0, 780, 600)]
+    [InlineData(1000, 600, 118, 0, 764, 600)]
     public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons(int width, int height, int left, int top, int framedWidth, int framedHeight)
     {
         var (framed, full) = (SKRectI.Create(left, top, framedWidth, framedHeight), SKRectI.Create(width, height));
@@ -117,7 +117,9 @@ public sealed class PhotoTests : IDisposable
             play.Stage.Input.PressBack();
         }
 
-        Assert.Equal((dialogs, photos, settingsPages), (seen, Photos.Length, phone.SettingsRequests));
+        Assert.Equal(dialogs, seen);
+        Assert.Equal(photos, Photos.Length);
+        Assert.Equal(settingsPages, phone.SettingsRequests);
         Assert.Equal(askedBefore + dialogs, play.Get<Preferences>().Get("AndroidPermissionRequestNum", 0));
     }
 

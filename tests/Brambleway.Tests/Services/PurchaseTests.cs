@@ -30,7 +30,9 @@ public sealed class PurchaseTests : ServiceTest
         if (reason == "cancelled")
             Play.CancelInStore();
         Play.Step(3);
-        Assert.Equal((false, false, true), (Get<Ads>().IsPurchaseNoAds(), IsLoading, Shows(toast)));
+        Assert.False(Get<Ads>().IsPurchaseNoAds());
+        Assert.False(IsLoading);
+        Assert.True(Shows(toast));
     }
 
     [Theory]
@@ -153,7 +155,9 @@ public sealed class PurchaseTests : ServiceTest
         }
         Restore();
         Restore();
-        Assert.Equal((600, true, true), (Clovers, Get<Ads>().IsPurchaseNoAds(), Get<Deco.Persistence>().IsOwn(Deco.Id.MySock)));
+        Assert.Equal(600, Clovers);
+        Assert.True(Get<Ads>().IsPurchaseNoAds());
+        Assert.True(Get<Deco.Persistence>().IsOwn(Deco.Id.MySock));
         Assert.Equal([1, 1, 0], Membership.GiftsOf(Membership.Id.Diamond).Select(Get<Furniture>().InventoryCountOf).OrderDescending());
         Assert.True(Shows(Language.Id.RestoreComplete));
 

@@ -34,9 +34,13 @@ public sealed class RewardedVideoTests : IDisposable
 
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds: 5.1);
-        Assert.Equal((0, true, true), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted, sound.MuteBGM));
+        Assert.Equal(0, play.Stage.Clocks.GameSpeed);
+        Assert.True(sound.LoopEffect.IsMuted);
+        Assert.True(sound.MuteBGM);
         play.Tap($"{Screen}/Claim");
-        Assert.Equal((1, false, true), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted, sound.MuteBGM));
+        Assert.Equal(1, play.Stage.Clocks.GameSpeed);
+        Assert.False(sound.LoopEffect.IsMuted);
+        Assert.True(sound.MuteBGM);
         Assert.Equal([DiscountedPrice], answers);
         Assert.False(IsOfferOpen);
 
@@ -81,7 +85,9 @@ public sealed class RewardedVideoTests : IDisposable
         play.Application.Get<ItemStores>().Save();
         using var next = new ScenePlayer(dataFolder: play.DataFolder);
         var heard = next.Application.Get<SoundPlayer>();
-        Assert.Equal((false, false, true), (heard.MuteEffect, heard.LoopEffect.IsMuted, heard.MuteBGM));
+        Assert.False(heard.MuteEffect);
+        Assert.False(heard.LoopEffect.IsMuted);
+        Assert.True(heard.MuteBGM);
     }
 
     [Fact]

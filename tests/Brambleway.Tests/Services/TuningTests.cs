@@ -35,7 +35,9 @@ public sealed class TuningTests : ServiceTest
         Play.Wait(seconds: .3);
         Assert.Equal((1, false), (calls, values.IsReady));
         Play.Wait(seconds: 1);
-        Assert.Equal((1, 12, 0), (calls, values.GetIntValue("make_yarn_price"), values.GetIntValue("game_data")));
+        Assert.Equal(1, calls);
+        Assert.Equal(12, values.GetIntValue("make_yarn_price"));
+        Assert.Equal(0, values.GetIntValue("game_data"));
     }
 
     [Fact]

@@ -89,7 +89,9 @@ public sealed class BoxTests : IDisposable
 
         play.Unwrap();
         play.Wait(seconds: 1);
-        Assert.Equal((1, 1, 3), (Heard("furniture_box_open_unique_light"), Heard("furniture_box_open"), Heard("random_furniture_box_star")));
+        Assert.Equal(1, Heard("furniture_box_open_unique_light"));
+        Assert.Equal(1, Heard("furniture_box_open"));
+        Assert.Equal(3, Heard("random_furniture_box_star"));
         Assert.NotNull(play.Find("Result").FindActive("NewBadge"));
         play.Tap("Result/Ok");
         Assert.False(PopUp.IsShowing);
@@ -105,7 +107,9 @@ public sealed class BoxTests : IDisposable
         play.Wait(seconds: .1);
         Assert.True(parcel.Peel > .05f);
         play.Wait(seconds: 1);
-        Assert.Equal((0, 0, 0), (parcel.Peel, parcel.Rotation, Heard("furniture_box_open")));
+        Assert.Equal(0, parcel.Peel);
+        Assert.Equal(0, parcel.Rotation);
+        Assert.Equal(0, Heard("furniture_box_open"));
     }
 
     [Theory]
@@ -123,7 +127,9 @@ public sealed class BoxTests : IDisposable
         play.Wait(seconds: 2);
         play.Swipe(-.7f);
         play.Wait(seconds: 3);
-        Assert.Equal((false, true, 0), (PopUp.IsShowing, Owned.IsOwn(Furniture.Id.Tent), Heard("furniture_box_open")));
+        Assert.False(PopUp.IsShowing);
+        Assert.True(Owned.IsOwn(Furniture.Id.Tent));
+        Assert.Equal(0, Heard("furniture_box_open"));
     }
 
     [Fact]

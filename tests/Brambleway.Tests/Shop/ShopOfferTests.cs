@@ -26,7 +26,9 @@ public sealed class ShopOfferTests : ShopVisit
         Play.Buy("Deal3");
         Play.Buy("FlyerForCoin");
         Reopen(ShopTab.Id.Today);
-        Assert.Equal((RowState.SoldOut, RowState.Open, "1/3"), (RowOf("Deal3").State, RowOf("Deal4").State, RowOf("FlyerForCoin").Card.Stock));
+        Assert.Equal(RowState.SoldOut, RowOf("Deal3").State);
+        Assert.Equal(RowState.Open, RowOf("Deal4").State);
+        Assert.Equal("1/3", RowOf("FlyerForCoin").Card.Stock);
 
         Play.Calendar.Advance(TimeSpan.FromDays(days));
         Reopen(ShopTab.Id.Today);

@@ -30,8 +30,10 @@ public sealed class EffectTests
             yield return $"{sound.Name} clicks at its edge ({sound.Edge:0.000})";
         if (sound.Peak > .71f)
             yield return $"{sound.Name} peaks at {sound.Peak:0.00}";
-        if (sound.Loudness is < -32 or > -18.5f)
+        if (sound.Loudness is < -27 or > -13.5f)
             yield return $"{sound.Name} has {sound.Loudness:0.0} LUFS";
+        if (sound.Lost > 6)
+            yield return $"{sound.Name} loses {sound.Lost:0.0} dB on a laptop";
         if (sound.Seconds > 3)
             yield return $"{sound.Name} takes {sound.Seconds:0.0} s";
         if (sound.Pure > .8f && sound.Flat > .4f)

@@ -1,6 +1,7 @@
 using Player;
 using Vesk.Persistence;
 using Vesk.Tutorial;
+using Vesk.UI;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -21,6 +22,23 @@ public sealed class LaterTutorialTests : TutorialTest
         Novice.Finish();
         Assert.Equal(level == 13, Play.Get<Furniture>().IsOwn(Furniture.Id.WorkTable));
         Assert.Equal(level == 3, Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
+    }
+
+    [Fact]
+    public void The_news_of_the_top_level_is_followed_by_a_gift_once()
+    {
+        Open(level: 12, Sequence.MoreContentDev1);
+        GameStates.SetLevel(Play.Application, 13);
+        foreach (var expected in new[] { Step.MoreContentDev1Message, Step.None })
+        {
+            Play.Get<LevelContentsUnlockPopUp>().Bind(13);
+            Play.Get<LevelContentsUnlockPopUp>().Show();
+            Play.Wait(seconds: 1);
+            Assert.Equal(Step.None, Novice.Current);
+            Play.Tap("LevelContentsUnlockPopUp/Container/Card/Panel/Answers/Ok");
+            Assert.Equal(expected, Novice.Current);
+            Novice.Finish();
+        }
     }
 
     [Fact]
@@ -182,6 +200,23 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void The_menu_opens_nothing_while_a_tutorial_runs()
+    {
+        Open(level: 2);
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Tutorials.Step(Step.ClickShopButtonForInstall);
+        foreach (var button in new[] { nameof(AlbumButton), nameof(CatalogButton), nameof(SettingsButton) })
+        {
+            TapInMenu(button);
+            Assert.Empty(Play.Get<OverlayList>().Showing);
+        }
+
+        Tutorials.DoneTutorialSequence(Sequence.InstallMoreFurniture);
+        TapInMenu(nameof(AlbumButton));
+        Assert.True(Play.Get<Album>().IsShowing);
+    }
+
+    [Fact]
     public void An_unknown_sequence_is_refused()
     {
         using var errors = new ExpectedErrors("There is no sequence id");
@@ -201,5 +236,13 @@ public sealed class LaterTutorialTests : TutorialTest
             hint.Active = true;
         }
         Assert.Equal(2, seen);
+    }
+
+    private void TapInMenu(string button)
+    {
+        Play.Tap("DropDownMenu/Button");
+        Play.Wait(seconds: .5);
+        Play.Tap($"DropDownMenu/{button}");
+        Play.Wait(seconds: .5);
     }
 }

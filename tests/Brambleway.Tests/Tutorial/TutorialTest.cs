@@ -63,8 +63,11 @@ public abstract class TutorialTest : IDisposable
         foreach (var sequence in toCome)
             application.Get<Preferences>().Set($"TutorialManager{sequence}", false);
         application.Get<ItemStores>().Save();
-        Play.OpenPark();
+        ShowPark();
+        Play.Wait(seconds: 1);
     }
+
+    protected virtual void OpenScene() => PlayScene.Open(Play.Application);
 
     /// <summary>Quits, and starts from the given files or else from what the quit has saved.</summary>
     protected void Restart(SavedFiles? files = null, TimeSpan away = default)
@@ -91,7 +94,12 @@ public abstract class TutorialTest : IDisposable
         Play.Application.Start();
         Play.Stage.Show(new Container(Play.Application), new SceneObject("Loading") { Components = [new GameIniter()] });
         Play.Application.Get<GameDataLoader>().Load();
-        PlayScene.Open(Play.Application);
+        ShowPark();
+    }
+
+    private void ShowPark()
+    {
+        OpenScene();
         Play.WaitUntil(() => Play.Get<GameStarter>().IsTransitEnd, "the opening");
     }
 }

@@ -93,7 +93,9 @@ public sealed class FittingTests : IDisposable
         Assert.Equal((937, 1998), (MathF.Round(screen.Width), MathF.Round(screen.Height)));
         Assert.Equal((468, 94), (MathF.Round(banner.Width), MathF.Round(banner.Height)));
         Assert.Equal((333, 167), (MathF.Round(sign.Width), MathF.Round(sign.Height)));
-        Assert.Equal((333, 20, 83), (MathF.Round(rope.Width), rope.Height, MathF.Round(rope.Position.X)));
+        Assert.Equal(333, MathF.Round(rope.Width));
+        Assert.Equal(20, rope.Height);
+        Assert.Equal(83, MathF.Round(rope.Position.X));
     }
 
     [Fact]

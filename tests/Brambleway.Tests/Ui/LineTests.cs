@@ -25,7 +25,9 @@ public sealed class LineTests
         tip.Position = new(0, -3);
         play.Step(2);
         var end = stream.Find("EndCap");
-        Assert.Equal((true, new Vector2(0, -3), .2f), (end.Active, end.Position, end.Scale.X));
+        Assert.True(end.Active);
+        Assert.Equal(new Vector2(0, -3), end.Position);
+        Assert.Equal(.2f, end.Scale.X);
         Assert.Equal(180, MathF.Abs(end.Rotation), .01f);
         Assert.Equal(0, stream.Find("StartCap").Rotation, .01f);
 

@@ -119,7 +119,9 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(1, container.Opacity);
         above.Hide();
         play.Wait(seconds: .2);
-        Assert.Equal((0, true, 1), (GameSpeed, park.IsStill, container.Opacity));
+        Assert.Equal(0, GameSpeed);
+        Assert.True(park.IsStill);
+        Assert.Equal(1, container.Opacity);
         below.Hide();
         play.Step();
         Assert.False(park.IsStill);

@@ -94,6 +94,22 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.False(sound.LoopEffect.IsPlaying);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void The_kitchen_has_its_own_tune_unless_the_player_chose_another(int track, bool isKitchenTuneHeard)
+    {
+        play.Begin(GameState.Level7WithFriends);
+        sound.CurrentBGM = track;
+        sound.PlayBGM();
+        play.Get<PetAttacher>().Attached[0].OnTakingOrder();
+        new Cook(play).Enter();
+        play.Wait(seconds: 2);
+
+        Assert.Equal(isKitchenTuneHeard, play.Audio.Played.Contains("TwoScoopsPlease"));
+        Assert.Equal(track, sound.CurrentBGM);
+    }
+
     [Fact]
     public void Switches_and_track_survive_a_restart()
     {
@@ -106,7 +122,10 @@ public sealed class SoundPlayerTests : IDisposable
         using var restarted = new ScenePlayer(dataFolder: play.DataFolder);
         var after = restarted.Application.Get<SoundPlayer>();
         Assert.Equal(1, after.CurrentBGM);
-        Assert.Equal((false, true, true, true), (after.MuteEffect, after.MuteLoopEffect, after.MuteBGM, after.MuteHaptic));
+        Assert.False(after.MuteEffect);
+        Assert.True(after.MuteLoopEffect);
+        Assert.True(after.MuteBGM);
+        Assert.True(after.MuteHaptic);
     }
 
     public void Dispose() => play.Dispose();

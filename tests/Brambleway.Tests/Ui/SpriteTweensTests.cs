@@ -51,7 +51,9 @@ public sealed class SpriteTweensTests : IDisposable
         play.Wait(seconds: 1);
         grower.Pause();
         play.Wait(seconds: 2);
-        Assert.Equal((.5f, 2f, 0), (picture.DrawnSize!.Value.X, MathF.Round(picture.DrawnSize.Value.Y, 3), ends));
+        Assert.Equal(.5f, picture.DrawnSize!.Value.X);
+        Assert.Equal(2f, MathF.Round(picture.DrawnSize.Value.Y, 3));
+        Assert.Equal(0, ends);
 
         grower.Play(new(.5f, 3), duration: 1, () => ends++);
         play.Wait(seconds: 1.1);

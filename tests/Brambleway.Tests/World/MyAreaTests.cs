@@ -53,7 +53,9 @@ public sealed class MyAreaTests : IDisposable
         }
 
         Assert.True(Park.IsRingBought(1));
-        Assert.Equal((8, 8, 4700), (sold.Count, Park.GetOwnNum(), Park.GetOriginPrice()));
+        Assert.Equal(8, sold.Count);
+        Assert.Equal(8, Park.GetOwnNum());
+        Assert.Equal(4700, Park.GetOriginPrice());
         foreach (var yard in Yard.All)
             Park.Contract(yard.Id);
         Assert.True(Park.IsAllContract());

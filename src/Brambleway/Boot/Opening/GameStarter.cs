@@ -26,8 +26,8 @@ public sealed class GameStarter : Component
     [Inject] private readonly IsoSpriteSortingManager isoSpriteSortingManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly MoreContentTutorial moreContentTutorial = null!;
     [Inject] private readonly FurballMakeTutorial furballTutorial = null!;
-    [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly StartGameSubject startGameSubject = null!;
@@ -97,7 +97,7 @@ public sealed class GameStarter : Component
     {
         if (tutorialManager.IsInTutorialProgress())
             return;
-        if (level.IsMax() && !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.MoreContentDev1))
+        if (moreContentTutorial.IsDue)
             tutorialManager.StartTutorialSequence(TutorialManager.Sequence.MoreContentDev1);
         else if (furballTutorial.IsDue)
             tutorialManager.StartTutorialSequence(TutorialManager.Sequence.Furball);

@@ -103,7 +103,10 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     {
         var isSuccess = query.Answer != null;
         last = query.Answer ?? last;
-        currentRetry = isSuccess ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
+        if (isSuccess)
+            currentRetry = 0;
+        else
+            currentRetry = query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
         if (!isSuccess && !TriesAgain)
             Logger.Warning($"The time of the network is unknown: {query.Failure}", nameof(NTPTime));
         Publish(isSuccess, TriesAgain && (isSuccess || !IsTimeOut()));

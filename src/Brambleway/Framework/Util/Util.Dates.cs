@@ -31,6 +31,24 @@ public static partial class Util
         }
     }
 
+    /// <summary>
+    /// Whether so many seconds have passed since the stored date. Also true without a date, and with one that lies as far ahead: the
+    /// clock has been set back since.
+    /// </summary>
+    public static bool HasPassed(this Preferences preferences, double seconds, string prefKey, DateTime now) =>
+        preferences.FindStamp(prefKey) is not { } stamp || Math.Abs((now - stamp).TotalSeconds) >= seconds;
+
+    /// <summary>Whether <see cref="StoreDay"/> was last called on this day.</summary>
+    public static bool IsStoredDay(this Preferences preferences, string prefKey, DateTime now) =>
+        preferences.Get(prefKey, -1) == now.Day && preferences.Get(MonthKeyOf(prefKey), MonthOf(now)) == MonthOf(now);
+
+    /// <summary>The key's name contains "Day". It holds the day of the month, as in games from before the month had a key too.</summary>
+    public static void StoreDay(this Preferences preferences, string prefKey, DateTime now)
+    {
+        preferences.Set(prefKey, now.Day);
+        preferences.Set(MonthKeyOf(prefKey), MonthOf(now));
+    }
+
     /// <summary>Today at a full hour; 24 is the next midnight.</summary>
     public static DateTime GetToday(this Clocks clocks, int hour)
     {
@@ -39,4 +57,8 @@ public static partial class Util
     }
 
     public static DateTime GetTomorrow(this Clocks clocks, int hour) => clocks.GetToday(hour).AddDays(1);
+
+    private static string MonthKeyOf(string dayKey) => dayKey.Replace("Day", "Month");
+
+    private static int MonthOf(DateTime date) => date.Year * 12 + date.Month;
 }

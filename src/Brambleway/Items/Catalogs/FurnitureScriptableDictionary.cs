@@ -99,8 +99,12 @@ public sealed class FurnitureScriptableDictionary()
         /// <summary>How many animals find a seat.</summary>
         public int SlotNumber => Drawing?.Seats.Count ?? 0;
 
-        public SlotType SlotType =>
-            OwnerPet != null ? SlotType.Private : OwnerSpecies != null ? SlotType.Species : SlotType.AllPet;
+        public SlotType SlotType => (OwnerPet, OwnerSpecies) switch
+        {
+            (not null, _) => SlotType.Private,
+            (_, not null) => SlotType.Species,
+            _ => SlotType.AllPet,
+        };
 
         /// <summary>The species that the seats are reserved for; null if any may sit.</summary>
         public BreedScriptableDictionary.Species? OwnerSpecies { get; }

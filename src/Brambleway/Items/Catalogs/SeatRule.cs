@@ -6,7 +6,12 @@ namespace Brambleway;
 /// <summary>Who may take one seat: a single breed, a species, or without either any pet.</summary>
 public readonly record struct SeatRule(Species? OwnerSpecies = null, Key? OwnerPet = null)
 {
-    public SlotType Type => OwnerPet != null ? SlotType.Private : OwnerSpecies != null ? SlotType.Species : SlotType.AllPet;
+    public SlotType Type => (OwnerPet, OwnerSpecies) switch
+    {
+        (not null, _) => SlotType.Private,
+        (_, not null) => SlotType.Species,
+        _ => SlotType.AllPet,
+    };
 
     public bool Admits(Key breed, Species species) => OwnerPet != null ? OwnerPet == breed : (OwnerSpecies ?? species) == species;
 }

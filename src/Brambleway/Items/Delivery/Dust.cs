@@ -116,7 +116,13 @@ public sealed class Dust : Component
         const float ground = .62f;
         var isInner = index < InnerPuffs;
         var (sin, cos) = MathF.SinCos(isInner ? index * MathF.Tau / InnerPuffs : index * MathF.Tau / (Puffs - InnerPuffs) + .3f);
-        var far = isRing ? (isInner ? 2 : 1.6f) : isInner ? .45f : 1.05f + index % 3 * .2f;
+        var far = (isRing, isInner) switch
+        {
+            (true, true) => 2,
+            (true, false) => 1.6f,
+            (false, true) => .45f,
+            _ => 1.05f + index % 3 * .2f,
+        };
         var size = isInner && !isRing ? 1.1f - index * .12f : .34f + index * 2 % 5 * .09f;
         var (path, end) = ($"Puff{index}", isInner ? start + .42f : Seconds - index % 3 * .07f);
         return

@@ -16,7 +16,6 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly Tile tile = null!;
-    [Inject] private readonly TileGameObjectList tiles = null!;
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
 
@@ -25,8 +24,6 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     private Picture? hatching;
     private YardFloor? floor;
     private IDisposable? selectionChanges;
-
-    public bool IsOnOtherTile => tiles.IsTaken(tile.CalculateIsoBoundaryAt(Id, TranslatorIsoCellIndex).Grow(-.01f), except: this);
 
     protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
 

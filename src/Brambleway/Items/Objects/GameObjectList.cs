@@ -11,9 +11,6 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     where TData : ItemData<TId>, new()
     where TGameObject : ItemGameObject<TId, TData, TGameObject>
 {
-    /// <summary>Keeps a thing that ends exactly at the border out of the next yard.</summary>
-    private const float Margin = .01f;
-
     private readonly ItemModel<TId, TData, TGameObject> model;
     private readonly MyArea myArea;
     private readonly Dictionary<int, TGameObject>[] placed = [.. Yard.All.Select(_ => new Dictionary<int, TGameObject>())];
@@ -38,7 +35,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     public MyArea.Id YardOf(TGameObject gameObject)
     {
         var cells = model.CalculateIsoBoundary(gameObject.Id, gameObject.TranslatorWorldCellIndex, gameObject.Data.IsFlipped);
-        return Yard.At(new(cells.Left + Margin, cells.Bottom + Margin))?.Id ?? MyArea.Id.Default;
+        return Yard.At(MyArea.CornersOf(Yard.WithoutEdges(cells))[0])?.Id ?? MyArea.Id.Default;
     }
 
     /// <summary>Forgets the objects of an earlier scene.</summary>
@@ -65,7 +62,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     {
         ClearPlacedList(gameObject);
         var cells = model.CalculateIsoBoundary(gameObject.Data.id, gameObject.TranslatorWorldCellIndex, gameObject.IsFlipped);
-        foreach (var corner in MyArea.CornersOf(cells.Grow(-Margin)))
+        foreach (var corner in MyArea.CornersOf(Yard.WithoutEdges(cells)))
             placed[(int)myArea.WhereIs(corner)][gameObject.Data.instanceId] = gameObject;
     }
 

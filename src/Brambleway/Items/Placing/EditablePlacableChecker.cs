@@ -9,14 +9,13 @@ public abstract class EditablePlacableChecker : Component
 {
     private const float TintSeconds = .1f;
 
-    /// <summary>Lets things stand edge to edge.</summary>
-    private const float Margin = .01f;
-
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly SubScene subScene = null!;
 
     protected Editable Editable => field ??= Object.Get<Editable>();
+
+    private Vector2Int Cell => isometric.ConvertToIsometricCell(Editable.TranslatorWorldCellIndex);
 
     /// <summary>Tints the thing while the player arranges it.</summary>
     public void Check()
@@ -31,13 +30,15 @@ public abstract class EditablePlacableChecker : Component
         ShowOnGround(isPlacable);
     }
 
-    public bool IsPlacable() => IsPlacable(isometric.ConvertToIsometricCell(Editable.TranslatorWorldCellIndex));
+    public bool IsPlacable() => IsPlacable(Cell);
 
     public bool IsPlacable(Vector2Int isoCellIndex)
     {
-        var cells = FootprintAt(isoCellIndex).Grow(-Margin);
+        var cells = Yard.WithoutEdges(FootprintAt(isoCellIndex));
         return myArea.ContractedContains(cells) && IsFree(cells);
     }
+
+    public bool IsOverlapping() => !IsFree(FootprintAt(Cell));
 
     protected abstract Area FootprintAt(Vector2Int isoCellIndex);
 

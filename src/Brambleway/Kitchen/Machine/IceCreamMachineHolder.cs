@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Event;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -22,7 +21,6 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TryToHoldIceCreamSubject tryToHoldSubject = null!;
     [Inject] private readonly HoldIceCreamSubject holdSubject = null!;
     [Inject] private readonly ReleaseIceCreamSubject releaseSubject = null!;
@@ -48,8 +46,6 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
         tryToHoldSubject.subject.OnNext(new());
         if (!IsHoldable())
             return;
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickConeToHolder)
-            tutorialManager.StepNext();
         IsHolding = true;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);
         OpenTray();

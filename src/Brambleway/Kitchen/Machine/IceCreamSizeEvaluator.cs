@@ -20,7 +20,6 @@ public sealed class IceCreamSizeEvaluator : Component
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly SizeScriptableDictionary sizes = null!;
-    [Inject] private readonly BreedScriptableDictionary breeds = null!;
     [Inject] private readonly IceCreamStackDifficultyScriptableDictionary difficulties = null!;
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
@@ -153,14 +152,20 @@ public sealed class IceCreamSizeEvaluator : Component
 
     private void ShowOrderedSize()
     {
-        var middle = sizes.Get(breeds.Get(orderPad.GuestBreed).OrderIceCreamSize);
+        var middle = sizes.Get(orderPad.Breed.OrderIceCreamSize);
         ShowMeasuringLine(middle - halfRange, middle + halfRange);
+    }
+
+    private Result ResultAt(float top)
+    {
+        if (top < fromLine.WorldPosition.Y)
+            return Result.NotEnough;
+        return top > toLine.WorldPosition.Y ? Result.TooMuch : Result.Pass;
     }
 
     private void Classify()
     {
-        var top = cream.GetTopPos().Y;
-        LastResult = top < fromLine.WorldPosition.Y ? Result.NotEnough : top > toLine.WorldPosition.Y ? Result.TooMuch : Result.Pass;
+        LastResult = ResultAt(cream.GetTopPos().Y);
         if (LastResult == Result.Pass && LineStatus == LineStatusEnum.Ready)
         {
             PlayPassAnim();

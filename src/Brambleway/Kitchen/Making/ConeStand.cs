@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Tutorial;
 using Vesk.UI;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 
@@ -26,7 +25,6 @@ public sealed class ConeStand : Component
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TryToConeSelectedSubject tryToSelectSubject = null!;
     [Inject] private readonly ConeSelectedSubject selectedSubject = null!;
@@ -45,11 +43,7 @@ public sealed class ConeStand : Component
             Store(type, Offer(type));
     }
 
-    public void OnOriginalConeClick()
-    {
-        milestones.Pass(TutorialManager.Tutorial.SelectCone, "done_tutorial_select_cone");
-        Take(ConeType.Original);
-    }
+    public void OnOriginalConeClick() => Take(ConeType.Original);
 
     public void OnSpecialConeClick() => Take(ConeType.Special);
 

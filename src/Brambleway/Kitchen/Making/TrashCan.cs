@@ -22,7 +22,6 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Paw paw = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly CoinPersistence coins = null!;
@@ -156,12 +155,6 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         if (maker.IsThrowableToTrashCan())
             analytics.LogEvent("tutorial_use_trash_can", 1);
         Swallow();
-        tutorialManager.Step(kitchen.GetScollViewFocus().Name switch
-        {
-            Kitchen.OrderRootName => TutorialManager.Tutorial.DragToConeStand,
-            Kitchen.ConeStandRootName => TutorialManager.Tutorial.SelectCone,
-            _ => TutorialManager.Tutorial.DragBackToConeStand,
-        });
         putTrashSubject.subject.OnNext(new());
     }
 

@@ -33,7 +33,7 @@ public sealed class OrderLines(
     {
         var cone = order.Cone is { } coneKey ? coneDic.Get(coneKey).Shape : null;
         var swirl = order.Cream is { } flavor ? flavorDic.Get(flavor).Swirl : null;
-        var floors = SizeScriptableDictionary.FloorsOf(order.Guest.OrderIceCreamSize);
+        var floors = SizeScriptableDictionary.FloorsOf(order.Breed.OrderIceCreamSize);
         var pieces = order.Toppings.Select(info => (toppingDic.Get(info.Topping).Piece, info.Amount)).ToArray();
         var (top, bottom) = (swirl == null ? 70 : Serving.HeightOf(floors) + 60, cone?.Length ?? 40);
         var scale = MathF.Min(width / 400, height / (top + bottom));

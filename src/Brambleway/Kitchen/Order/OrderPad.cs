@@ -22,26 +22,19 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
 
-    private Kitchen.TransitSubject.Event visit = new(null, null);
-
     public static IceCream TutorialIceCream => Recipes.Tutorial;
 
     public IceCream Recipe { get; private set; } = new(null, null);
 
     public IReadOnlyList<ToppingsInfo> Toppings { get; private set; } = [];
 
-    public Wildlife? WildlifeGuest => visit.WildlifeGuest;
+    /// <summary>The guest of the current or the last visit.</summary>
+    public IGuest Guest { get; private set; } = null!;
 
-    public PetGameObject? PetGuest => visit.PetGuest;
-
-    public BreedScriptableDictionary.Key GuestBreed => visit.GuestBreed;
-
-    public int GuestFriendShip => visit.GuestFriendShip;
-
-    public BreedScriptableDictionary.Value Guest => breedDic.Get(GuestBreed);
+    public BreedScriptableDictionary.Value Breed => breedDic.Get(Guest.Breed);
 
     /// <summary>Markup: the nickname of a pet that has one, or the name of the breed.</summary>
-    public string GuestName => PetGuest?.NickName is { Length: > 0 } nickName ? Markup.Escape(nickName) : Guest.Name.Text();
+    public string GuestName => Guest is PetGameObject { NickName: { Length: > 0 } nickName } ? Markup.Escape(nickName) : Breed.Name.Text();
 
     public ConeScriptableDictionary.Key? Cone => Recipe.Cone;
 
@@ -58,10 +51,10 @@ public sealed class OrderPad(OrderSheet sheet) : Component
 
     protected override void Created() => Own(kitchenTransitSubject.Stream.Subscribe(OnKitchenTransit));
 
-    private void OnKitchenTransit(Kitchen.TransitSubject.Event next)
+    private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
-        visit = next;
-        Recipe = WildlifeGuest?.WantIceCream ?? PetGuest?.WantIceCream ?? Guest.GetRandomOrderIceCream(random);
+        Guest = visit.Guest;
+        Recipe = Guest.WantIceCream ?? Breed.GetRandomOrderIceCream(random);
         Toppings = [.. Recipe.Toppings.Take(MostToppings).Select(topping => new ToppingsInfo(topping, DrawAmount(topping)))];
         sheet.Show(this, lines, lines.PadLanguage);
 

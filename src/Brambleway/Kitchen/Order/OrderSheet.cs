@@ -41,7 +41,7 @@ public sealed class OrderSheet : Drawing
 
     public void Show(OrderPad order, OrderLines lines, SystemLanguage words)
     {
-        photo.Sprite = Scene!.Stage.SpriteCache.Thumbnail(order.GuestBreed, PhotoSize, Mood.Happy);
+        photo.Sprite = Scene!.Stage.SpriteCache.Thumbnail(order.Guest.Breed, PhotoSize, Mood.Happy);
         guestName.Text = order.GuestName;
         guestName.Width = order.OrderMessage == "" ? 430 : 206;
         postIt.Active = order.OrderMessage != "";

@@ -89,8 +89,8 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     private void Start()
     {
-        var guest = orderPad.Guest;
-        timer.Time = Math.Max(1, (int)(guest.Patience * .01f * orderPad.MakingTime) + deco.GetExtraWaitingSeconds(guest.Species));
+        var breed = orderPad.Breed;
+        timer.Time = Math.Max(1, (int)(breed.Patience * .01f * orderPad.MakingTime) + deco.GetExtraWaitingSeconds(breed.Species));
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
             return;
         timer.ResetAndStart();

@@ -39,7 +39,7 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
 
     private void LayOut()
     {
-        Coupons = orderPad.PetGuest == null ? 0 : random.IndexOfProbabilisticRandom(settings.CouponProbs) + 1;
+        Coupons = orderPad.Guest is PetGameObject ? random.IndexOfProbabilisticRandom(settings.CouponProbs) + 1 : 0;
         ShowGifts(Coupons, Candies);
     }
 

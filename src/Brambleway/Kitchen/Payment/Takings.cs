@@ -13,7 +13,6 @@ public sealed class Takings(
     ChristmasCandyPersistence candies,
     User.LevelPersistence level,
     ExperienceGain experience,
-    Pet pet,
     ItemStores stores,
     TutorialManager tutorialManager)
 {
@@ -39,8 +38,6 @@ public sealed class Takings(
         // The first tutorial goes on only with a new friend, however badly the order was made.
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
             hearts = Math.Max(hearts, 1);
-        order.WildlifeGuest?.Feed(hearts);
-        if (order.PetGuest is { } petGo)
-            pet.Feed(petGo.Data, hearts);
+        order.Guest.Feed(hearts);
     }
 }

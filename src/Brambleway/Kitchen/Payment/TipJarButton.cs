@@ -61,9 +61,15 @@ public sealed class TipJarButton : Component, IShowable
     protected override void Created()
     {
         jar.Clicked = OnClick;
-        dock.Moved += () => jar.AnchoredYTo(dock.IsUp ? OnDockY : dock.Menu == null ? InCornerY : BelowY, HudPiece.MoveSeconds).InRealTime();
+        dock.Moved += FollowDock;
         Own(balance.ValueChangeAsObservable.Subscribe(change => OnBalanceChange(change.To)));
         Own(hudEvents.Stream.Subscribe(OnHudEvent));
+    }
+
+    private void FollowDock()
+    {
+        var besideDock = dock.Menu == null ? InCornerY : BelowY;
+        jar.AnchoredYTo(dock.IsUp ? OnDockY : besideDock, HudPiece.MoveSeconds).InRealTime();
     }
 
     private void OnHudEvent(object happened)

@@ -62,15 +62,23 @@ public sealed class Evaluator : Component
 
     protected override void Created() => Own(takeIceCreamSubject.Stream.Subscribe(_ => Evaluate(waitingGuest.Satisfaction)));
 
-    private int EvaluateCone() =>
-        maker.MakingCone == orderPad.Cone ? 1
-        : orderPad.Cone is { } ordered ? Deduct(-1, FeedBackType.WrongCone, coneDic.Get(ordered).Name)
-        : Deduct(-1, FeedBackType.DoNotWantCone);
+    private int EvaluateCone()
+    {
+        if (maker.MakingCone == orderPad.Cone)
+            return 1;
+        return orderPad.Cone is { } ordered
+            ? Deduct(-1, FeedBackType.WrongCone, coneDic.Get(ordered).Name)
+            : Deduct(-1, FeedBackType.DoNotWantCone);
+    }
 
-    private int EvaluateFlavor() =>
-        maker.MakingIceCream == orderPad.Cream ? 1
-        : orderPad.Cream is { } ordered ? Deduct(-1, FeedBackType.WrongFlavor, flavorDic.Get(ordered).Name)
-        : Deduct(-1, FeedBackType.DoNotWantFlavor);
+    private int EvaluateFlavor()
+    {
+        if (maker.MakingIceCream == orderPad.Cream)
+            return 1;
+        return orderPad.Cream is { } ordered
+            ? Deduct(-1, FeedBackType.WrongFlavor, flavorDic.Get(ordered).Name)
+            : Deduct(-1, FeedBackType.DoNotWantFlavor);
+    }
 
     private int EvaluateCreamSize() => (orderPad.Cream, sizeEvaluator.LastResult) switch
     {
@@ -89,10 +97,11 @@ public sealed class Evaluator : Component
     private int EvaluateAmount(OrderPad.ToppingsInfo ordered)
     {
         var (made, name) = (maker.AmountOf(ordered.Topping), toppingDic.Get(ordered.Topping).Name);
-        return made == 0 ? Deduct(-2, FeedBackType.ForgotTopping, name)
-            : made < ordered.Amount ? Deduct(-1, FeedBackType.NotEnoughTopping, name)
-            : made > ordered.Amount ? Deduct(-1, FeedBackType.TooMuchTopping, name)
-            : 0;
+        if (made == 0)
+            return Deduct(-2, FeedBackType.ForgotTopping, name);
+        if (made < ordered.Amount)
+            return Deduct(-1, FeedBackType.NotEnoughTopping, name);
+        return made > ordered.Amount ? Deduct(-1, FeedBackType.TooMuchTopping, name) : 0;
     }
 
     private int EvaluateSatisfaction(WaitingGuest.SatisfactionType satisfaction) => satisfaction switch

@@ -20,7 +20,6 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Takings takings = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TakeIceCreamSubject takeIceCreamSubject = null!;
@@ -60,13 +59,13 @@ public sealed class Paw : Component, IDragAndDropable
         if (IsTaking || !PassesTutorial())
             return;
         IsTaking = true;
-        soundPlayer.PlayOneShotEffect(orderPad.Guest.SoundId);
+        soundPlayer.PlayOneShotEffect(orderPad.Breed.SoundId);
         Object.Get<HitArea>().On = false;
         hand.StopTweens();
         hand.Position = Rest;
         hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
-        takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
+        takeIceCreamSubject.subject.OnNext(new(orderPad.Guest));
 
         // After the listeners, so that it includes the toppings they take from the stock and the tasks they count.
         takings.Save();
@@ -120,14 +119,12 @@ public sealed class Paw : Component, IDragAndDropable
         };
         if (refusal is { } word)
             toaster.ToastNegative(word.Text());
-        else
-            milestones.Pass(Step.DragIceCreamToPaw, "done_tutorial_give_ice_cream_to_animal");
         return refusal == null;
     }
 
     /// <summary>The paw has taken the ice cream.</summary>
     public sealed class TakeIceCreamSubject : Subject<TakeIceCreamSubject.Event>
     {
-        public readonly record struct Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest);
+        public readonly record struct Event(IGuest Guest);
     }
 }

@@ -29,7 +29,6 @@ public sealed class Picket(KitchenSprites sprites) : Component
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly FriendshipProgress friendshipProgress = null!;
-    [Inject] private readonly Pet pet = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Random random = null!;
@@ -54,8 +53,6 @@ public sealed class Picket(KitchenSprites sprites) : Component
     ];
 
     private Routine? typingSound;
-
-    private bool CanGain => orderPad.WildlifeGuest?.IsBreedMoreOwnable() ?? !pet.IsMaxLevel(orderPad.PetGuest!.Data);
 
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
@@ -160,7 +157,9 @@ public sealed class Picket(KitchenSprites sprites) : Component
 
     private void TypeVerdict()
     {
-        var speed = language.SelectedLanguage == SystemLanguage.Korean ? 12 : text.Length <= 15 ? 18 : 30;
+        var speed = text.Length <= 15 ? 18 : 30;
+        if (language.SelectedLanguage == SystemLanguage.Korean)
+            speed = 12;
         text.Type(speed).After(.2f).OnStart(() => StartRoutine(ref typingSound, PlayTextSound())).OnEnd(() =>
         {
             StopRoutines();
@@ -182,7 +181,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
     private void FlyHearts()
     {
         var (pure, total) = (evaluator.PureRate, evaluator.TotalRate);
-        if (pure == 0 || !CanGain)
+        if (pure == 0 || !orderPad.Guest.CanGainFriendship)
         {
             heartMoveCompleteSubject.subject.OnNext(default);
             return;

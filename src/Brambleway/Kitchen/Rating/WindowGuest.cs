@@ -66,11 +66,11 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView gri
 
     private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
-        Actor.Breed = visit.GuestBreed;
+        Actor.Breed = visit.Guest.Breed;
         Actor.Pose = Pose.WindowReaching;
         Actor.Cream = null;
         grip.On = false;
-        Actor.Wear(visit.PetGuest?.Data.costumes ?? []);
+        Actor.Wear((visit.Guest as PetGameObject)?.Costumes ?? []);
         paws.Order = PawsOrder;
         view.Prepare();
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Event;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -21,12 +20,10 @@ public sealed class Kitchen : Component
 
     [Inject] private readonly World world = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
-    [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly StripLock stripLock = null!;
     [Inject] private readonly Evaluator evaluator = null!;
-    [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
     [Inject] private readonly TransitCompleteSubject transitCompleteSubject = null!;
@@ -45,13 +42,8 @@ public sealed class Kitchen : Component
     /// <summary>Holds the whole kitchen but its wall; inactive while the kitchen is closed.</summary>
     public SceneObject Container { get; private set; } = null!;
 
-    public Wildlife? WildlifeGuest { get; private set; }
-
-    public PetGameObject? PetGuest { get; private set; }
-
-    public BreedScriptableDictionary.Key GuestBreed => Visit.GuestBreed;
-
-    public int GuestFriendShip => Visit.GuestFriendShip;
+    /// <summary>The guest of the current or the last visit.</summary>
+    public IGuest Guest { get; private set; } = null!;
 
     /// <summary>The station of the last completed snap.</summary>
     public SceneObject LastStation { get; private set; } = null!;
@@ -62,23 +54,12 @@ public sealed class Kitchen : Component
     /// <summary>Wall, counter and cupboards.</summary>
     private HitArea Ground => scrollView.Object.Find("Ground").Get<HitArea>();
 
-    private TransitSubject.Event Visit => new(WildlifeGuest, PetGuest);
-
-    public void MoveIn(Wildlife wildlife)
+    public void MoveIn(IGuest guest)
     {
-        OnTransitKitchen(wildlife);
-        transitSubject.subject.OnNext(Visit);
+        Guest = guest;
+        SlideIn();
+        transitSubject.subject.OnNext(new(guest));
     }
-
-    public void MoveIn(PetGameObject petGo)
-    {
-        OnTransitKitchen(petGo);
-        transitSubject.subject.OnNext(Visit);
-    }
-
-    public void OnTransitKitchen(Wildlife wildlife) => SlideIn(wildlife, null);
-
-    public void OnTransitKitchen(PetGameObject petGo) => SlideIn(null, petGo);
 
     public void MoveOut() => world.Transit(this);
 
@@ -129,8 +110,8 @@ public sealed class Kitchen : Component
         Own(Ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
         Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.subject.OnNext));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.Wildlife))));
-        Own(petTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.PetGo))));
+        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(order.Wildlife)));
+        Own(petTakingOrderSubject.Stream.Subscribe(order => Expect(order.PetGo)));
         Own(heartMoveCompleteSubject.Stream.Subscribe(_ => EndVisit()));
         Own(worldTransitSubject.Stream.Subscribe(_ => SlideOut()));
     }
@@ -154,28 +135,22 @@ public sealed class Kitchen : Component
     }
 
     /// <summary>Requests the sprites while the guest orders, so that the kitchen is complete when it slides in.</summary>
-    private void Expect(Action moveIn)
+    private void Expect(IGuest guest)
     {
         sprites.RequestAll();
         Stage.Tweens.Sequence(this).Pause(OrderDelay).Call(() =>
         {
             contextMenus.CurrentMenu = null;
-            moveIn();
+            MoveIn(guest);
         });
     }
 
-    private void SlideIn(Wildlife? wildlife, PetGameObject? petGo)
+    private void SlideIn()
     {
-        WildlifeGuest = wildlife;
-        PetGuest = petGo;
         ahead = null;
         Container.Active = background.Active = true;
         Container.Position = new(0, -5);
-        Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() =>
-        {
-            milestones.Pass(TutorialManager.Tutorial.MoveToKitchen, "done_tutorial_move_to_kitchen");
-            transitCompleteSubject.subject.OnNext(new(wildlife, petGo));
-        });
+        Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() => transitCompleteSubject.subject.OnNext(new(Guest)));
         scrollView.ResetToBeginning();
         FitWindow();
         stripLock.IsLocked = false;
@@ -202,12 +177,9 @@ public sealed class Kitchen : Component
     /// <summary>The kitchen stays while the guest's friendship bar fills.</summary>
     private float SecondsToLinger()
     {
-        var hasHearts = evaluator.PureRate >= 1;
-        if (WildlifeGuest is not { } wild)
-            return hasHearts && !pet.IsMaxLevel(PetGuest!.Data) ? 1 : 0;
-        if (wild.IsFriendshipEnough())
+        if (Guest is Wildlife wildlife && wildlife.IsFriendshipEnough())
             return 2;
-        return hasHearts && wild.IsBreedMoreOwnable() ? 1 : 0;
+        return evaluator.PureRate > 0 && Guest.CanGainFriendship ? 1 : 0;
     }
 
     private void SlideOut()
@@ -229,23 +201,13 @@ public sealed class Kitchen : Component
     public sealed class TransitSubject : Subject<TransitSubject.Event>
     {
         // A class: for a struct, the runtime would compile all its listeners' operators in the frame that opens the kitchen.
-        public sealed record Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest)
-        {
-            public BreedScriptableDictionary.Key GuestBreed => WildlifeGuest?.Breed ?? PetGuest!.Breed;
-
-            public int GuestFriendShip => WildlifeGuest?.Friendship ?? PetGuest!.Friendship;
-        }
+        public sealed record Event(IGuest Guest);
     }
 
     /// <summary>The kitchen has slid in.</summary>
     public sealed class TransitCompleteSubject : Subject<TransitCompleteSubject.Event>
     {
-        public readonly record struct Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest)
-        {
-            public BreedScriptableDictionary.Key GuestBreed => WildlifeGuest?.Breed ?? PetGuest!.Breed;
-
-            public int GuestFriendShip => WildlifeGuest?.Friendship ?? PetGuest!.Friendship;
-        }
+        public readonly record struct Event(IGuest Guest);
     }
 
     /// <summary>The strip begins to glide to a station.</summary>

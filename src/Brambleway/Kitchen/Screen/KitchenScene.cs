@@ -40,7 +40,7 @@ public static class KitchenScene
         var strip = new SceneObject("Container") { Children = stations };
         return new SceneObject("Kitchen")
         {
-            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen(), new StripLock()],
+            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen(), new StripLock(), new KitchenMusic()],
             Children =
             [
                 Background(sprites, strip),

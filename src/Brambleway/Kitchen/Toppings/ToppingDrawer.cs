@@ -1,9 +1,7 @@
 using System.Numerics;
 using Engine;
-using Vesk.Tutorial;
 using Vesk.UI;
 using Key = Brambleway.ToppingScriptableDictionary.Key;
-using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
@@ -18,7 +16,6 @@ public sealed class ToppingDrawer : Component
     private static readonly Vector2 OpenOffset = new(0, -.4f);
 
     [Inject] private readonly ToppingDrawers drawers = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private Vector2 closePos;
     private SceneObject heap = null!;
@@ -44,23 +41,17 @@ public sealed class ToppingDrawer : Component
 
     public Action? OnCloseComplete { get; set; }
 
-    private (Key, Step) ToppingAndStep => (Topping, tutorialManager.CurrentTutorial);
-
     public void Open()
     {
         Slide(isOpen: true).OnEnd(() => OnOpenComplete?.Invoke());
         openToppingAmount = Behaviour.AddedAmount;
         OnOpen?.Invoke();
-        if (ToppingAndStep is (Key.Sprinkles, Step.ClickSprinkleDrawer) or (Key.DogSnack, Step.ClickDogSnackDrawer))
-            tutorialManager.StepNext();
     }
 
     public void Close()
     {
         Slide(isOpen: false).OnEnd(() => OnCloseComplete?.Invoke());
         OnClose?.Invoke();
-        if (ToppingAndStep is (Key.Sprinkles, Step.AddSprinkleToCone) or (Key.DogSnack, Step.AddDogSnackToCone))
-            tutorialManager.StepPrevious();
     }
 
     public void OnClick() => drawers.OpenedToppingDrawer = IsOpen ? null : this;

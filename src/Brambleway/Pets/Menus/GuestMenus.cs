@@ -14,14 +14,14 @@ public static class GuestMenus
 
     public static Element ForPets() => Menu(
         new PetIdleContextMenu(),
-        Button(new PetIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile),
-        Button(new PetIdleChangeCostumeButton(), Icons.Costume, Theme.Unique, Language.Id.Costume),
-        FlyerButton.Build(new PetFlyerButton()),
-        Order(new PetTakingOrderButton()));
+        NotInTutorials(Button(new PetIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile)),
+        NotInTutorials(Button(new PetIdleChangeCostumeButton(), Icons.Costume, Theme.Unique, Language.Id.Costume)),
+        NotInTutorials(FlyerButton.Build(new PetFlyerButton())),
+        NotInTutorials(Order(new PetTakingOrderButton())));
 
     public static Element ForWildlife() => Menu(
         new WildlifeIdleContextMenu(),
-        Button(new WildlifeIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile),
+        NotInTutorials(Button(new WildlifeIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile)),
         FlyerButton.Build(new WildlifeFlyerButton()),
         Order(new WildlifeTakingOrderButton()));
 
@@ -52,6 +52,12 @@ public static class GuestMenus
             Pin = new(.5f, .5f, 0, -24),
             Components = [new HitArea()],
         };
+
+    private static RoundButton NotInTutorials(RoundButton button)
+    {
+        button.Add(new IgnoredInTutorials());
+        return button;
+    }
 
     private static RoundButton Order(Component action) => Button(action, Icons.IceCream, Theme.Pay, Language.Id.TakeOrder);
 

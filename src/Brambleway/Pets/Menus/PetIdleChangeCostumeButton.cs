@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -7,11 +6,10 @@ public sealed class PetIdleChangeCostumeButton : Component
 {
     [Inject] private readonly PetIdleContextMenu menu = null!;
     [Inject] private readonly BreedRequests.ClosetSubject requestSubject = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public void SearchCloset()
     {
-        if (!tutorialManager.IsInTutorialProgress() && menu.SelectedPet is { } selected)
+        if (menu.SelectedPet is { } selected)
             requestSubject.subject.OnNext(selected.Breed);
     }
 

@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -11,11 +10,10 @@ public sealed class PetTakingOrderButton : Component
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public void TakeOrder()
     {
-        if (tutorialManager.IsInTutorialProgress() || petIdleContextMenu.SelectedPet is not { } petGo)
+        if (petIdleContextMenu.SelectedPet is not { } petGo)
             return;
         if (petGo.Status == Pet.Status.WantIceCream)
         {

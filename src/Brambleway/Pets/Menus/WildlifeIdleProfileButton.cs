@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -7,11 +6,10 @@ public sealed class WildlifeIdleProfileButton : Component
 {
     [Inject] private readonly WildlifeIdleContextMenu menu = null!;
     [Inject] private readonly BreedRequests.ProfileSubject requestSubject = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public void SearchAlbum()
     {
-        if (!tutorialManager.IsInTutorialProgress() && menu.SelectedWildlife is { } selected)
+        if (menu.SelectedWildlife is { } selected)
             requestSubject.subject.OnNext(new(selected.Breed, Focus: true));
     }
 

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 using static Brambleway.BreedScriptableDictionary;
 
@@ -27,7 +26,6 @@ public sealed class WildlifeStatusView : UpdatableUIView
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly WildlifeList wildlifeList = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly BreedRequests.ProfileSubject profileSubject = null!;
     [Inject] private readonly Areas.MoveSubject areaMoveSubject = null!;
     [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
@@ -46,7 +44,7 @@ public sealed class WildlifeStatusView : UpdatableUIView
                 Active = false,
                 Width = 320,
                 Height = 96,
-                Components = [new ButtonClickSoundEffector()],
+                Components = [new ButtonClickSoundEffector(), new IgnoredInTutorials()],
                 Children =
                 [
                     new Row("Counts") { Gap = Gaps.S, Align = 1, Children = [Count(Species.Dog), Count(Species.Cat)] },
@@ -76,7 +74,7 @@ public sealed class WildlifeStatusView : UpdatableUIView
 
     public void OnClick()
     {
-        if (tutorialManager.IsInTutorialProgress() || wildlifeList.All.Any(wildlife => wildlife.IsTakingOrder()))
+        if (wildlifeList.All.Any(wildlife => wildlife.IsTakingOrder))
             return;
         if (Representatives.TryGetValue(areas.Current, out var breed))
             profileSubject.subject.OnNext(new(breed, Focus: false));

@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -11,7 +10,6 @@ public sealed class WildlifeTakingOrderButton : Component
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public void TakeOrder()
     {
@@ -19,8 +17,6 @@ public sealed class WildlifeTakingOrderButton : Component
             return;
         if (wildlife.Status == Wildlife.StatusType.WantIceCream)
         {
-            if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickTakeOrderButton)
-                tutorialManager.StepNext();
             soundPlayer.PlayOneShotEffect(SoundId.OrderPencil);
             wildlife.OnTakingOrder();
             touchController.DeselectAll();

@@ -22,7 +22,7 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
         base.Created();
         Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => Begin()));
         Own(worldTransitSubject.Stream
-            .Where(transit => transit.From is Kitchen { PetGuest: not null })
+            .Where(transit => transit.From is Kitchen { Guest: PetGameObject })
             .DelayFrame(TransitDelayFrames)
             .Subscribe(_ => StartTimerIfServed()));
     }

@@ -48,8 +48,7 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
 
     private bool IsHeldBack => promoteLock || pet.IsNoneRefreshableStatusPetExist();
 
-    private bool IsTimeToRefresh =>
-        preferences.FindStamp(stampKey) is not { } last || (Stage.Clocks.Now - last).TotalSeconds >= refreshInterval;
+    private bool IsTimeToRefresh => preferences.HasPassed(refreshInterval, stampKey, Stage.Clocks.Now);
 
     public void MakeWave()
     {

@@ -52,9 +52,7 @@ public sealed class FriendshipProgress : Component
 
     public bool IsShining => shine.Active;
 
-    private int Target => breedDic.Get(kitchen.GuestBreed).Friendship;
-
-    private bool CanGain => kitchen.WildlifeGuest?.IsBreedMoreOwnable() ?? !pet.IsMaxLevel(kitchen.PetGuest!.Data);
+    private int Target => breedDic.Get(kitchen.Guest.Breed).Friendship;
 
     public static SceneObject Build()
     {
@@ -126,11 +124,11 @@ public sealed class FriendshipProgress : Component
 
     private void OnKitchenTransit()
     {
-        photo.Sprite = Stage.SpriteCache.Thumbnail(kitchen.GuestBreed, PhotoSize * .78f, Mood.Happy);
-        viewHeart = kitchen.GuestFriendShip;
+        photo.Sprite = Stage.SpriteCache.Thumbnail(kitchen.Guest.Breed, PhotoSize * .78f, Mood.Happy);
+        viewHeart = kitchen.Guest.Friendship;
         isFirstHeartArrive = false;
         shine.Active = false;
-        if (kitchen.PetGuest is { } petGo)
+        if (kitchen.Guest is PetGameObject petGo)
         {
             shownLevel = petGo.Level;
             bar.Value = pet.LevelFriendshipRate(petGo.Data);
@@ -146,18 +144,18 @@ public sealed class FriendshipProgress : Component
 
     private void ShowIfGaining()
     {
-        if (evaluator.PureRate > 0 && CanGain)
+        if (evaluator.PureRate > 0 && kitchen.Guest.CanGainFriendship)
             Show();
     }
 
     private void OnHeartArrive()
     {
-        if (!isFirstHeartArrive && kitchen.PetGuest is { } petGo)
+        if (!isFirstHeartArrive && kitchen.Guest is PetGameObject petGo)
             StartRoutine(FillLevels(petGo));
         isFirstHeartArrive = true;
         Punch(heartIcon, .4f);
-        viewHeart = Math.Min(viewHeart + 1, kitchen.GuestFriendShip);
-        if (kitchen.WildlifeGuest != null)
+        viewHeart = Math.Min(viewHeart + 1, kitchen.Guest.Friendship);
+        if (kitchen.Guest is Wildlife)
             bar.FillTo((float)viewHeart / Target, FillSeconds);
     }
 
@@ -178,7 +176,7 @@ public sealed class FriendshipProgress : Component
 
     private void ShineIfTamable()
     {
-        if (kitchen.WildlifeGuest?.IsTamable() != true)
+        if (kitchen.Guest is not Wildlife wildlife || !wildlife.IsTamable())
             return;
         shine.Active = true;
         Punch(container, .08f);

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Animation;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -23,7 +22,6 @@ public sealed class TamedPopUp : PopUp
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Fireworks fireworks = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly Wildlife.FriendShipChangeSubject wildlifeFriendShipChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
@@ -54,7 +52,6 @@ public sealed class TamedPopUp : PopUp
     {
         fireworks.Stop();
         base.Hide();
-        milestones.Pass(TutorialManager.Tutorial.DoneSellIceCream, "done_tutorial_move_out_kitchen");
     }
 
     protected override Element Build() => new Layers("Container")

@@ -27,10 +27,10 @@ public sealed partial class Wildlife
 
     private WantIceCreamBalloon? wantIceCreamBalloon;
     private FeedbackBalloon? feedbackBalloon;
-    private bool isTakingOrder;
 
-    /// <summary>What it orders; null when it is not hungry.</summary>
     public IceCream? WantIceCream { get; private set; }
+
+    public bool IsTakingOrder { get; private set; }
 
     /// <summary>What it does while it reads a flyer.</summary>
     public IReadOnlyList<Playable> FlyerPlayers { get; init; } = [];
@@ -41,14 +41,11 @@ public sealed partial class Wildlife
 
     public void MakePromoteHunger() => MakeHungry(1);
 
-    /// <summary>From the order until the kitchen has slid in.</summary>
-    public bool IsTakingOrder() => isTakingOrder;
-
     public void OnTakingOrder()
     {
         PauseIdleAnim();
         PlayOrderAnim();
-        isTakingOrder = true;
+        IsTakingOrder = true;
         HideWantIceCreamBalloon();
         Status = StatusType.WaitIceCream;
         orderBalloon.Show(PlaceAnchor());
@@ -91,7 +88,7 @@ public sealed partial class Wildlife
         Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
         Own(worldTransitSubject.Stream
-            .Where(transit => transit.From is Kitchen kitchen && kitchen.WildlifeGuest == this)
+            .Where(transit => transit.From is Kitchen kitchen && kitchen.Guest == this)
             .DelayFrame(ReturnDelayFrames)
             .Subscribe(_ => OnReturnFromKitchen()));
         Own(statusChangeSubject.Stream
@@ -131,9 +128,9 @@ public sealed partial class Wildlife
 
     private void EndTakingOrder()
     {
-        if (isTakingOrder)
+        if (IsTakingOrder)
             orderBalloon.Hide();
-        isTakingOrder = false;
+        IsTakingOrder = false;
     }
 
     private void OnWorldTransit()

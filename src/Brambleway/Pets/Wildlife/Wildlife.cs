@@ -9,7 +9,7 @@ namespace Brambleway;
 
 /// <summary>A wild animal in its zone. It orders ice cream until its friendship is full, and then becomes a pet.</summary>
 public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
-    IReadOnlyList<Wildlife.RandomHunger> randomHunger) : Component
+    IReadOnlyList<Wildlife.RandomHunger> randomHunger) : Component, IGuest
 {
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly Random random = null!;
@@ -80,6 +80,8 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         }
     }
 
+    public bool CanGainFriendship => IsBreedMoreOwnable();
+
     /// <summary>How many ice creams it still wants.</summary>
     public int Hunger
     {
@@ -126,7 +128,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         StopOrderAnim();
     }
 
-    /// <summary>For an ice cream that was eaten.</summary>
     public void Feed(int hearts)
     {
         Hunger--;

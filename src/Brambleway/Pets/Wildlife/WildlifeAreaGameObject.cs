@@ -70,8 +70,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
     public bool IsFirstGen() =>
         !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) || preferences.FindStamp(lastGenTimeStampPrefKey) == null;
 
-    public bool IsTimeToRefreshGen() =>
-        preferences.FindStamp(lastGenTimeStampPrefKey) is not { } last || (long)(Stage.Clocks.Now - last).TotalSeconds >= row.GenRefreshInterval;
+    public bool IsTimeToRefreshGen() => preferences.HasPassed(row.GenRefreshInterval, lastGenTimeStampPrefKey, Stage.Clocks.Now);
 
     /// <summary>Whether an animal is busy with a flyer or an order.</summary>
     public bool IsNoneRefreshableStatusWildlifeExist() => Showing.Any(wildlife =>
@@ -99,7 +98,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
         levelNoticeSign = Object.TryFind(nameof(LevelNoticeSign))?.Get<LevelNoticeSign>();
         Own(worldTransitSubject.Stream
-            .Select(transit => (transit.From as Kitchen)?.WildlifeGuest)
+            .Select(transit => (transit.From as Kitchen)?.Guest as Wildlife)
             .Where(DoLiveHere)
             .DelayFrame(ReturnDelayFrames)
             .Subscribe(guest => OnReturnFromKitchen(guest!)));

@@ -17,7 +17,9 @@ public sealed class WildlifePopulationController : Component
     public int GetGenAmount()
     {
         var showing = animals.ShowingCount;
-        return showing < settings.Less ? GetLessGenAmount() : showing < settings.Crowd ? GetUsualGenAmount() : GetCrowdGenAmount();
+        if (showing < settings.Less)
+            return GetLessGenAmount();
+        return showing < settings.Crowd ? GetUsualGenAmount() : GetCrowdGenAmount();
     }
 
     public int GetLessGenAmount() => Draw(settings.GenLess);

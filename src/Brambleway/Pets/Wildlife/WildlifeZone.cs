@@ -58,11 +58,8 @@ public class WildlifeZone : Selectable
 
     protected override void OnSelect(Finger? finger)
     {
-        var step = tutorialManager.CurrentTutorial;
-        if (step is Step.ClickGoldie or Step.ClickTakeOrderButton && Wildlife.Breed != BreedScriptableDictionary.Key.Goldie)
+        if (tutorialManager.CurrentTutorial is Step.ClickGoldie or Step.ClickTakeOrderButton && Wildlife.Breed != BreedScriptableDictionary.Key.Goldie)
             return;
-        if (step == Step.ClickGoldie)
-            tutorialManager.StepNext();
         SelectSoundEffect = IsGened() ? Wildlife.Sound : SoundId.ButtonClick;
         Wildlife.Nod();
         base.OnSelect(finger);

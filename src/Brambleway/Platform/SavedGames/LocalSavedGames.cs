@@ -20,7 +20,12 @@ public sealed class LocalSavedGames(Clocks clocks, [Inject("DataFolder")] string
     {
         var file = new FileInfo(Path.Combine(Folder, game.Name));
         byte[] data = [];
-        read(works && Try(() => data = file is { Exists: true, Length: > 0 and <= MostBytes } ? File.ReadAllBytes(file.FullName) : []) ? data : null);
+        var isRead = works && Try(() =>
+        {
+            if (file is { Exists: true, Length: > 0 and <= MostBytes })
+                data = File.ReadAllBytes(file.FullName);
+        });
+        read(isRead ? data : null);
     });
 
     /// <summary>Writes inside the call, so that a read that follows finds the new content.</summary>

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -10,21 +9,20 @@ namespace Brambleway;
 public sealed class AlbumButton : Component
 {
     [Inject] private readonly Album album = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public bool IsLock { get; set; }
 
     public static RoundButton Build(NotificationDot dot) => new(nameof(AlbumButton), Icons.Album, Tone.Sun)
     {
         Caption = Language.Id.Album.Text(),
-        Components = [new AlbumButton(), dot],
+        Components = [new AlbumButton(), new IgnoredInTutorials(), dot],
     };
 
     protected override void Created() => ((Touchable)Object).Clicked = OnClick;
 
     private void OnClick()
     {
-        if (!IsLock && !tutorialManager.IsInTutorialProgress())
+        if (!IsLock)
             album.Open(Album.Tab.Profile, playFocusAnim: true);
     }
 }

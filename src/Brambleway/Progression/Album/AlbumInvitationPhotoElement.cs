@@ -41,7 +41,8 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
     {
         photo.Active = place < pet.All.Count;
         blank.Active = place >= pet.All.Count;
-        blankWords.Text = place != pet.All.Count ? "" : (place == 0 ? Language.Id.BeFriendsWithAnimalsFirst : Language.Id.AlbumNextFriend).Text();
+        var invitation = place == 0 ? Language.Id.BeFriendsWithAnimalsFirst : Language.Id.AlbumNextFriend;
+        blankWords.Text = place == pet.All.Count ? invitation.Text() : "";
         if (photo.Active)
             ShowPet();
         base.UpdateView();

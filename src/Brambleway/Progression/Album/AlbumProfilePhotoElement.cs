@@ -71,9 +71,12 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         sticker.Active = record != null;
         pencil.Active = record != null;
         friendship.Words = record == null ? Language.Id.AlbumGuest.Text() : $"Lv. {pet.GetPetLevel(record)}";
-        friendship.Value = record != null ? pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record)
-            : wildlife != null && breed.Friendship > 0 ? Math.Min(1, (float)wildlife.Friendship / breed.Friendship)
-            : 0;
+        friendship.Value = record != null ? ProgressOf(record) : ProgressOf(wildlife);
         base.UpdateView();
     }
+
+    private float ProgressOf(Pet.Data record) => pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record);
+
+    private float ProgressOf(Wildlife? wildlife) =>
+        wildlife != null && breed.Friendship > 0 ? Math.Min(1, (float)wildlife.Friendship / breed.Friendship) : 0;
 }

@@ -118,9 +118,12 @@ public sealed class DailyRewardDialogElement : Card
 
     private void AddShowcase(GiftGiver gifts, bool isLarge, bool isWinter)
     {
-        var sky = isLarge && !isWinter ? Theme.Free : Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
+        var sky = Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
+        if (isLarge && !isWinter)
+            sky = Theme.Free;
         reward.Add(new Drawing($"GiftScenery {sky} {isWinter}", (pen, box) => GiftScenery.Draw(pen, box, sky, isWinter)));
-        var picture = gifts.Picture(Gift, isLarge ? 224 : Gift.Piece != null ? 132 : 116);
+        var smallSize = Gift.Piece != null ? 132 : 116;
+        var picture = gifts.Picture(Gift, isLarge ? 224 : smallSize);
         picture.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);
         reward.Add(picture);
         if (!isLarge)

@@ -6,10 +6,11 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.UI;
+using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>A row of gifts, of which the next can be claimed once on each day of the month. Missed days lose nothing.</summary>
+/// <summary>A row of gifts, of which the next can be claimed once a day. Missed days lose nothing.</summary>
 public abstract class RewardCalendar(Language.Id title, SKColor color, string guest, Gift[] gifts) : Dialog
 {
     private const int DaysInRow = 5;
@@ -48,9 +49,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
 
     protected virtual bool IsWinter => false;
 
-    private int Today => Stage.Clocks.Now.Day;
-
-    public bool IsRewardableExist() => Today != LastUpdateDay && !IsRewarded(RewardIndex);
+    public bool IsRewardableExist() => !preferences.IsStoredDay(LastUpdateDayKey, Stage.Clocks.Now) && !IsRewarded(RewardIndex);
 
     public bool IsAllRewarded() => RewardIndex == gifts.Length - 1 && IsRewarded(RewardIndex);
 
@@ -75,7 +74,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         // Marks the day as claimed first, so that a gift's own save includes the mark.
         var (index, element) = (RewardIndex, elements[RewardIndex]);
         preferences.Set(RewardedKey(index + 1), true);
-        preferences.Set(LastUpdateDayKey, Today);
+        preferences.StoreDay(LastUpdateDayKey, Stage.Clocks.Now);
         preferences.Set(RewardIndexKey, Math.Min(index + 1, gifts.Length - 1));
         giftGiver.Give(element.Gift, element.WorldPosition);
         stores.Save();
@@ -126,6 +125,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         var isWaiting = IsRewardableExist();
         claimButton.Active = isWaiting;
         okButton.Active = !isWaiting;
-        hint.Text = (isWaiting ? Language.Id.DailyGiftWaits : IsAllRewarded() ? Language.Id.DailyGiftsDone : Language.Id.IfDailyRewardNoUpdate).Text();
+        var withoutGift = IsAllRewarded() ? Language.Id.DailyGiftsDone : Language.Id.IfDailyRewardNoUpdate;
+        hint.Text = (isWaiting ? Language.Id.DailyGiftWaits : withoutGift).Text();
     }
 }

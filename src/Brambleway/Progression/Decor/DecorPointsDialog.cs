@@ -79,7 +79,8 @@ public sealed class DecorPointsDialog : Dialog
         var scroller = list.Get<Scroller>();
         // The rung above it begins at the upper edge.
         var above = elements.Skip(index + 2).Sum(static element => element.Height) + Gaps.S;
-        scroller.GoTo((claimable >= 0 ? claimable : claimed) >= RungsAtFoot ? above : scroller.End, atOnce: true);
+        var last = claimable >= 0 ? claimable : claimed;
+        scroller.GoTo(last >= RungsAtFoot ? above : scroller.End, atOnce: true);
     }
 
     private void OnClaimClick(DecorPointsDialogElement element)

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 using Fireworks = Vesk.Animation.Fireworks;
 
@@ -24,7 +23,6 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Fireworks fireworks = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private readonly Icon crown = new(Honours.Crown, 290) { Pivot = new(.5f, 0) };
     private readonly Label number = new("Level", size: 140) { Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
@@ -63,8 +61,6 @@ public sealed class LevelContentsUnlockPopUp : PopUp
         base.Hide();
         if (level is 4 or 6 or 10)
             rateUs.Show();
-        if (userLevel.IsMax() && !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.MoreContentDev1))
-            tutorialManager.StartTutorialSequence(TutorialManager.Sequence.MoreContentDev1);
     }
 
     public void Bind(int shownLevel)

@@ -2,7 +2,6 @@ using Art;
 using Brambleway;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 
 namespace Vesk.Third;
 
@@ -10,20 +9,17 @@ namespace Vesk.Third;
 public sealed class AchievementButton : Component
 {
     [Inject] private readonly Socials socials = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public static RoundButton Build(BramblewayNotificationDot dot) => new("AchievementButton", Icons.Crown, Theme.Unique)
     {
         Caption = Language.Id.Achievements.Text(),
-        Components = [new AchievementButton(), dot],
+        Components = [new AchievementButton(), new IgnoredInTutorials(), dot],
     };
 
     protected override void Created() => ((Touchable)Object).Clicked = OnClick;
 
     private void OnClick()
     {
-        if (tutorialManager.IsInTutorialProgress())
-            return;
         Object.Get<BramblewayNotificationDot>().Hide();
         socials.ShowAchievement();
     }

@@ -2,6 +2,7 @@ using Brambleway;
 using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
+using Vesk.Util;
 
 namespace Vesk.Third;
 
@@ -66,13 +67,6 @@ public sealed class Ads : Component
             preferences.Set(DailyKey, value);
             noAdsDailyChangeSubject.subject.OnNext(value);
         }
-    }
-
-    /// <summary>The day of the month of the last recharge.</summary>
-    private int NoAdsDailyRechargeStoredDay
-    {
-        get => preferences.Get(StoredDayKey, -1);
-        set => preferences.Set(StoredDayKey, value);
     }
 
     private bool HasDailySkips => NoAds && settings.Type == NoAdsType.DailyRecharge;
@@ -203,12 +197,11 @@ public sealed class Ads : Component
 
     private void CheckRecharge()
     {
-        var today = clocks.Now.Day;
-        if (!HasDailySkips || today == NoAdsDailyRechargeStoredDay)
+        if (!HasDailySkips || preferences.IsStoredDay(StoredDayKey, clocks.Now))
             return;
 
         // The day first: subscribers of the count run this check again.
-        NoAdsDailyRechargeStoredDay = today;
+        preferences.StoreDay(StoredDayKey, clocks.Now);
         NoAdsDaily = settings.DailyRecharge;
     }
 

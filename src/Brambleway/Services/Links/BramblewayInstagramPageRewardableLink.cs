@@ -26,6 +26,7 @@ public sealed class BramblewayInstagramPageRewardableLink(LinkSettings settings)
         {
             Caption = Language.Id.PhotoPageCaption.Text(),
             Clicked = OnClickLink,
+            Components = [new IgnoredInTutorials()],
         };
         tag.Pin = new(1, 1, 88, 16);
         button.Add(tag);
@@ -34,7 +35,7 @@ public sealed class BramblewayInstagramPageRewardableLink(LinkSettings settings)
 
     public override void OnClickLink()
     {
-        if (subScene.Current != SubScene.Scene.Kitchen && !tutorialManager.IsInTutorialProgress())
+        if (subScene.Current != SubScene.Scene.Kitchen)
             base.OnClickLink();
     }
 

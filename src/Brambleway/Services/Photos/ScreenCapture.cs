@@ -180,7 +180,9 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         var (frame, filled) = (ModeSpecs[(int)Mode], Stage.View.Filled);
         var pixels = Stage.View.Size.X / PlayScene.ScreenWidth;
         var isLandscape = filled.Width > filled.Height;
-        var border = frame.Ratio == 0 ? default : isLandscape ? new(MathF.Round(SideWidth * pixels), 0) : UprightBorder(frame, filled, pixels);
+        var border = isLandscape ? new(MathF.Round(SideWidth * pixels), 0) : UprightBorder(frame, filled, pixels);
+        if (frame.Ratio == 0)
+            border = default;
         Crop = SKRectI.Create(
             (int)(filled.Left + border.Left),
             (int)(filled.Top + border.Top),

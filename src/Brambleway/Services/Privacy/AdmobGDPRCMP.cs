@@ -32,7 +32,9 @@ public sealed class AdmobGDPRCMP(
     public bool IsRegionKnown { get; private set; }
 
     /// <summary>The last stored answer, also while the service is silent.</summary>
-    public StatusType Status => !service.IsObtained ? StatusType.NotDetermined : service.CanRequestAds ? StatusType.Authorized : StatusType.Denied;
+    public StatusType Status => service.IsObtained ? Answer : StatusType.NotDetermined;
+
+    private StatusType Answer => service.CanRequestAds ? StatusType.Authorized : StatusType.Denied;
 
     /// <summary>Whether the regulation applies.</summary>
     public bool IsEAA() => service.IsFormAvailable;
@@ -43,7 +45,7 @@ public sealed class AdmobGDPRCMP(
     public void ShowConsentForm(Action<StatusType> callback) => service.ShowFormIfRequired(error =>
     {
         LogState();
-        callback(error != null ? StatusType.NotDetermined : service.CanRequestAds ? StatusType.Authorized : StatusType.Denied);
+        callback(error == null ? Answer : StatusType.NotDetermined);
     });
 
     /// <summary>A change made there takes effect at the next start.</summary>

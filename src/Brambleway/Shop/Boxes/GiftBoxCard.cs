@@ -1,19 +1,17 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>Sells a gift box in the shop; a tap on its picture lists what it may hold.</summary>
-public sealed class GiftBoxCard<TBox>(Purchaser purchaser, TutorialManager.Tutorial step) : UpdatableUIView
+public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
     where TBox : GiftBox
 {
     [Inject] private readonly TBox box = null!;
     [Inject] private readonly BoxItemListDialog itemListDialog = null!;
     [Inject] private readonly Membership membership = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public Element Build(Language.Id title, Language.Id description, ParcelStyle style)
     {
@@ -48,17 +46,6 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, TutorialManager.Tutor
     protected override void Created()
     {
         purchaser.OnReward = box.OnPaymentSuccess;
-        purchaser.Guard = PassStep;
         purchaser.ToastPositiveMessage = false;
-    }
-
-    /// <summary>
-    /// Any attempt completes the tutorial step: otherwise a player who has spent the gift on something else would be stuck.
-    /// </summary>
-    private bool PassStep()
-    {
-        if (tutorialManager.CurrentTutorial == step)
-            tutorialManager.StepNext();
-        return true;
     }
 }

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -9,21 +8,20 @@ namespace Brambleway;
 public sealed class CatalogButton : Component
 {
     [Inject] private readonly Catalog catalog = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public bool IsLock { get; set; }
 
     public static RoundButton Build() => new(nameof(CatalogButton), Icons.Chair, Theme.Sunny)
     {
         Caption = Language.Id.Catalog.Text(),
-        Components = [new CatalogButton()],
+        Components = [new CatalogButton(), new IgnoredInTutorials()],
     };
 
     protected override void Created() => ((Touchable)Object).Clicked = OnClick;
 
     private void OnClick()
     {
-        if (!IsLock && !tutorialManager.IsInTutorialProgress())
+        if (!IsLock)
             catalog.Open();
     }
 }

@@ -33,7 +33,9 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public int UnlockLevel => value.UnlockLevel;
 
-    public Ownership Ownership => IsOwn() ? Ownership.Own : userLevel.Value < UnlockLevel ? Ownership.Locked : Ownership.Unknown;
+    public Ownership Ownership => IsOwn() ? Ownership.Own
+        : userLevel.Value < UnlockLevel ? Ownership.Locked
+        : Ownership.Unknown;
 
     public Card Build()
     {
@@ -62,7 +64,8 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         photo.IsMoving = isOwn;
         photo.Opacity = circle.Active ? .78f : 1;
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
-        ground.Color = !isOwn ? bgNotOwnColor.Mix(SKColors.White, .6f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
+        var gradeColor = value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
+        ground.Color = isOwn ? gradeColor : bgNotOwnColor.Mix(SKColors.White, .6f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;
         return ownership;
     }

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -9,7 +8,6 @@ namespace Brambleway;
 public sealed class ShopShortcutButton(ShopTab.Id tab, Shop.DeepLink target) : Component
 {
     [Inject] private readonly Shop shop = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public static RoundButton Deco() => Build("DecoButton", Icons.Flower, Language.Id.ShopBuffs, ShopTab.Id.Buff, Shop.DeepLink.Deco);
 
@@ -19,14 +17,13 @@ public sealed class ShopShortcutButton(ShopTab.Id tab, Shop.DeepLink target) : C
     public static RoundButton Skin() =>
         Build("IceCreamStandSkinButton", Icons.Shop, Language.Id.StandSkin, ShopTab.Id.IceCream, Shop.DeepLink.Skin);
 
-    protected override void Created() => ((Touchable)Object).Clicked = OnClick;
+    protected override void Created() => ((Touchable)Object).Clicked = () => shop.Open(tab, target);
 
     private static RoundButton Build(string name, Action<Pen> icon, Language.Id words, ShopTab.Id tab, Shop.DeepLink target) =>
-        new(name, icon, Tone.Sand, size: 132) { Caption = words.Text(), IsOnPaper = true, Components = [new ShopShortcutButton(tab, target)] };
-
-    private void OnClick()
-    {
-        if (!tutorialManager.IsInTutorialProgress())
-            shop.Open(tab, target);
-    }
+        new(name, icon, Tone.Sand, size: 132)
+        {
+            Caption = words.Text(),
+            IsOnPaper = true,
+            Components = [new ShopShortcutButton(tab, target), new IgnoredInTutorials()],
+        };
 }

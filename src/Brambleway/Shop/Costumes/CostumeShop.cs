@@ -76,8 +76,6 @@ public sealed class CostumeShop : Window, IOpenable
             toaster.ToastPositive(Language.Id.NotNow.Text());
             return;
         }
-        if (tutorialManager.CurrentTutorial == Step.ClickBackButton)
-            tutorialManager.StepNext();
         Hide();
         closeSubject.subject.OnNext(default);
     }

@@ -42,11 +42,8 @@ public sealed class CostumeShopButton() : DockPiece(slot: 2)
             toaster.ToastNegative(language.GetTranslatedUnlockLevel(UnlockLevel));
             return;
         }
-        var step = tutorialManager.CurrentTutorial;
-        if (step is Step.None or Step.ClickCostumeShopButton)
+        if (tutorialManager.CurrentTutorial is Step.None or Step.ClickCostumeShopButton)
             costumeShop.Open();
-        if (step == Step.ClickCostumeShopButton)
-            tutorialManager.StepNext();
     }
 
     public override void Hide()

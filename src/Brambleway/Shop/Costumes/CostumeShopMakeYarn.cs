@@ -36,7 +36,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
     [Inject] private readonly MakeYarnResultPopUp resultPopUp = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly Random random = null!;
 
     private Button makeButton = null!;
@@ -86,8 +85,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
 
     public void DrawAndShowYarnResult()
     {
-        // The making may end by itself while the tutorial still points at the done-now button.
-        StepOnFrom(Step.ClickDoneNowButton);
         var (bronze, silver, gold) = DrawYarn();
         wallet.BalanceOf(PaymentMethod.GoldYarn).AddValue(gold);
         wallet.BalanceOf(PaymentMethod.SilverYarn).AddValue(silver);
@@ -130,9 +127,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         Own(furBalls.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
         resultPopUp.OnShow += () => place.IsSpeaking = false;
         resultPopUp.OnHide += () => place.IsSpeaking = true;
-
-        // A tutorial that is replayed after a quit may find its making already running.
-        Own(tutorialChangeSubject.Stream.Where(_ => Timer.IsRunning()).Subscribe(_ => StepOnFrom(Step.ClickMakeFurballButton)));
     }
 
     private static string Format(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
@@ -164,7 +158,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         Timer.ResetAndStart();
         stores.Save();
         UpdateView();
-        StepOnFrom(Step.ClickMakeFurballButton);
     }
 
     private void OnMakeCompleteButtonClick()
@@ -190,12 +183,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         Timer.Complete();
         stores.Save();
         UpdateView();
-    }
-
-    private void StepOnFrom(Step step)
-    {
-        if (tutorialManager.CurrentTutorial == step)
-            tutorialManager.StepNext();
     }
 
     public readonly record struct YarnResult(int Bronze, int Silver, int Gold);

@@ -58,7 +58,8 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
     protected override void Created()
     {
         base.Created();
-        Own(tutorialChangeSubject.Stream.Where(step => step == Step.BuyCostume).Subscribe(_ => OnBuyCostumeStep()));
+        Own(tutorialChangeSubject.Stream.Where(step => step == Step.BuyCostume)
+            .Subscribe(_ => costumeShop.ScrollToTop((Element)Object)));
     }
 
     /// <summary>Prefers what the player lacks. A slot without a candidate keeps its costume.</summary>
@@ -75,14 +76,6 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
                 : this[slot].key);
         }
         return [.. drawn];
-    }
-
-    private void OnBuyCostumeStep()
-    {
-        if (costume.IsOwn(Id.LionMane))
-            tutorialManager.StepNext();
-        else
-            costumeShop.ScrollToTop((Element)Object);
     }
 
     [Stored("CostumeShopSpecialDeal+DealSave")]
@@ -125,13 +118,10 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
 
         protected override bool MayBuy()
         {
-            if (deals.tutorialManager.CurrentTutorial != Step.BuyCostume)
+            if (index == TutorialDeal || deals.tutorialManager.CurrentTutorial != Step.BuyCostume)
                 return true;
-            if (index == TutorialDeal)
-                deals.tutorialManager.StepNext();
-            else
-                Toaster.ToastPositive(Language.Id.NotNow.Text());
-            return index == TutorialDeal;
+            Toaster.ToastPositive(Language.Id.NotNow.Text());
+            return false;
         }
 
         protected override void RefuseSoldOut()

@@ -2,7 +2,6 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -19,7 +18,6 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
         new(PaymentMethod.GoldYarn, Language.Id.GoldYarn),
     ];
 
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     public MakeYarnResultPopUp SetYarn(int bronzeYarnAmount, int silverYarnAmount, int goldYarnAmount)
@@ -35,13 +33,6 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
     public void Open() => Show();
 
     public void Close() => Hide();
-
-    public override void Hide()
-    {
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickClaimButton)
-            tutorialManager.StepNext();
-        base.Hide();
-    }
 
     protected override Element Build() => Windows.Dialog(
         "Container",

@@ -54,7 +54,12 @@ public sealed class SpinningPlace : Drawing
         ball.Scale = new(.45f + .55f * progress.Value);
         ball.AnchoredPosition = new(SpinningRoom.Ball.X - SpinningRoom.Width / 2, SpinningRoom.Height / 2 - SpinningRoom.Ball.Y);
         penny.Pin = new(.5f, 0, isMaking ? 50 : -20, 62);
-        (spinner.Pose, spinner.Prop) = isMaking ? (Pose.Tap, Prop.Usual) : basketFill > 1 ? (Pose.Wave, Prop.Usual) : (Pose.Hold, Prop.Yarn);
+        (spinner.Pose, spinner.Prop) = (isMaking, basketFill) switch
+        {
+            (true, _) => (Pose.Tap, Prop.Usual),
+            (_, > 1) => (Pose.Wave, Prop.Usual),
+            _ => (Pose.Hold, Prop.Yarn),
+        };
         basket.Show(basketFill);
     }
 

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Event;
 using Vesk.Localize;
 using Vesk.UI;
 
@@ -12,6 +13,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TrySubject trySubject = null!;
 
     private IDisposable? balanceChanges;
 
@@ -65,6 +67,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     {
         if (Guard?.Invoke() == false)
             return;
+        trySubject.subject.OnNext(new(Method));
         if (!IsAffordable)
             RefuseShortfall();
         else if (Confirm != null)
@@ -139,5 +142,11 @@ public sealed class Purchaser(PaymentMethod method) : Component
             toaster.ToastNegative(Wallet.ShortfallOf(Method).Text());
         soundPlayer.PlayOneShotEffect(NegativeSoundId);
         OnNotEnough?.Invoke();
+    }
+
+    /// <summary>The player wants to buy, and the guard agrees; the balance may still be too low.</summary>
+    public sealed class TrySubject : Subject<TrySubject.Event>
+    {
+        public readonly record struct Event(PaymentMethod Method);
     }
 }

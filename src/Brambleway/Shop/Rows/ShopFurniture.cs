@@ -24,10 +24,10 @@ public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment pa
 
     protected override void OnPaymentSuccess()
     {
+        // Asked first, because the new mat ends the step.
+        var isFirst = Id == Furniture.Id.GreenMat && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.BuyFurnitureBox;
         furniture.Create(Id, diskSave: false);
-        if (Id == Furniture.Id.GreenMat && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.BuyFurnitureBox)
-            tutorialManager.StepNext();
-        else
+        if (!isFirst)
             analytics.LogEvent("purchase_furniture", 1, "name", Language.GetTranslated(furnitureDic.Get(Id).Name, SystemLanguage.English));
     }
 }

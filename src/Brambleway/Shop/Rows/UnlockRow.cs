@@ -16,8 +16,9 @@ public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float
 
     public TId Id => id;
 
-    public override RowState State =>
-        Owned.IsOwn(id) ? RowState.Owned : userLevel.Value < UnlockLevel ? RowState.Locked : RowState.Open;
+    public override RowState State => Owned.IsOwn(id) ? RowState.Owned
+        : userLevel.Value < UnlockLevel ? RowState.Locked
+        : RowState.Open;
 
     protected abstract EnumOwnPersistence<TId> Owned { get; }
 

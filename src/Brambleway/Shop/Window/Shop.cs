@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Analysis;
 using Vesk.Animation;
 using Vesk.Event;
 using Vesk.Localize;
@@ -19,7 +18,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
-    [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
 
     private readonly ShopPurses purses = new();
@@ -65,8 +63,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     {
         if (!IsShowing)
             return;
-        if (tutorialManager.CurrentTutorial == Step.ClickBackWorld)
-            FinishFirstVisit();
         if (RefusalToClose() is { } refusal)
         {
             toaster.ToastPositive(refusal.Text());
@@ -133,15 +129,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
         titles.Chosen = (int)next.Kind;
         purses.ShowFor(next.Kind);
         tabChangeSubject.subject.OnNext(next);
-    }
-
-    private void FinishFirstVisit()
-    {
-        tutorialManager.StepNext();
-        if (tutorialManager.IsDoneFirstTimeTutorial(Step.ClickBackWorld))
-            return;
-        tutorialManager.DoneFirstTimeTutorial(Step.ClickBackWorld);
-        analytics.LogEvent("done_tutorial_buy_green_mat");
     }
 
     private IEnumerable<Wait> PointAt(ShopTab tab, DeepLink target)

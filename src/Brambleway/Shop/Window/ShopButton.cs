@@ -24,12 +24,8 @@ public sealed class ShopButton() : DockPiece(slot: 0)
 
     public void Open()
     {
-        var step = tutorialManager.CurrentTutorial;
-        if (IsLock || DestinationAt(step) is not var (tab, target))
-            return;
-        shop.Open(tab, target);
-        if (step != Step.None)
-            tutorialManager.StepNext();
+        if (!IsLock && DestinationAt(tutorialManager.CurrentTutorial) is var (tab, target))
+            shop.Open(tab, target);
     }
 
     /// <summary>Also saves the item files: a stutter is not noticed while another screen opens.</summary>

@@ -35,7 +35,7 @@ public sealed class TestTile : Component
         Object.WorldPosition = isometric.GetWorldCellPosition(worldCell);
         wText.Text = $"w({worldCell.x},{worldCell.y})";
         iText.Text = $"i({iso.x},{iso.y})";
-        ((Element)Object).Tint = branch < 0 ? Tone.Sky : branch == 0 ? Tone.Red.Light(.4f) : SKColors.LightGray;
+        ((Element)Object).Tint = branch switch { < 0 => Tone.Sky, 0 => Tone.Red.Light(.4f), _ => SKColors.LightGray };
     }
 
     protected override void Created()

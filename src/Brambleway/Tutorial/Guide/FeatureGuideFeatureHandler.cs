@@ -64,7 +64,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
         var bedPlaced = furniturePlaced.Stream.Where(static placed => placed.GameObject.Id == Furniture.Id.NuggetBed);
 
         DoneOn(Id.GetCoinFromTipJar, tipsTaken.Stream);
-        DoneOn(Id.SellIceCreamToCheez, served.Stream.Where(static take => take.WildlifeGuest?.Breed == Breed.Cheese));
+        DoneOn(Id.SellIceCreamToCheez, served.Stream.Where(static take => take.Guest is Wildlife { Breed: Breed.Cheese }));
         DoneOn(Id.NamingCafe, cafeNamed.Stream);
         DoneOn(Id.LevelUp2, level.ValueChangeAsObservable.Where(static change => change.To == 2));
         DoneOn(Id.LookAroundAlbum, albumClosed.Stream);

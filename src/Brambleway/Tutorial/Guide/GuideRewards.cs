@@ -49,11 +49,11 @@ public sealed class GuideRewards
                 break;
             case NuggetBed:
                 Announce(feature, Language.Id.NuggetBed);
-                furniture.Create(Furniture.Id.NuggetBed, diskSave: true);
+                furniture.Create(Furniture.Id.NuggetBed, diskSave: false);
                 break;
             case PicnicBench:
                 Announce(feature, Language.Id.PicnicBench);
-                furniture.Create(Furniture.Id.PicnicBench, diskSave: true);
+                furniture.Create(Furniture.Id.PicnicBench, diskSave: false);
                 break;
         }
     }

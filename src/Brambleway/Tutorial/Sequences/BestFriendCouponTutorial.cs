@@ -26,7 +26,7 @@ public sealed class BestFriendCouponTutorial : Component
         Own(kitchenTransitSubject.Stream.Subscribe(visit =>
         {
             isUserLevelChangeFromKitchen = false;
-            isFromPet = visit.PetGuest != null;
+            isFromPet = visit.Guest is PetGameObject;
         }));
         Own(level.ValueChangeAsObservable.Subscribe(_ => isUserLevelChangeFromKitchen |= subScene.Current == SubScene.Scene.Kitchen));
         Own(worldTransitSubject.Stream.DelayFrame(DelayFrames).Where(_ => IsDue)

@@ -5,16 +5,16 @@ using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>Moves the first tutorial on at the stations and after the pour, and past steps that the player did ahead of time.</summary>
+/// <summary>The steps of the first tutorial that depend on the station, on the size of the pour and on the trash can.</summary>
 public sealed class KitchenTutorialStepper : Component
 {
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject handleEndSubject = null!;
+    [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
+    [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
-    [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly Kitchen kitchen = null!;
 
     protected override void Created()
@@ -22,26 +22,26 @@ public sealed class KitchenTutorialStepper : Component
         Own(snapCompleteSubject.Stream.Subscribe(station => OnArrival(station.Name)));
         Own(handleEndSubject.Stream.Subscribe(_ => tutorialManager.Step(
             sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.Pass ? Step.DragToToppingDrawers : Step.ThrowToTrashCan)));
+        Own(addToppingSubject.Stream.Where(IsTooMuch).Subscribe(_ => tutorialManager.Step(Step.ThrowToTrashCan)));
+        Own(putTrashSubject.Stream.Where(_ => tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
+            .Subscribe(_ => StartAgain()));
     }
 
     protected override void LateUpdated(float seconds)
     {
-        if (tutorialManager.CurrentTutorial is not (>= Step.DragToConeStand and <= Step.DragToGuest and var step))
-            return;
-        if (IsAlreadyDone(step))
-            tutorialManager.StepNext();
-        else if (kitchen.IsRestingAt(kitchen.LastStation.Name))
+        if (tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragToGuest && kitchen.IsRestingAt(kitchen.LastStation.Name))
             OnArrival(kitchen.LastStation.Name);
     }
 
-    private bool IsAlreadyDone(Step step) => step switch
+    private bool IsTooMuch(IceCreamMaker.AddToppingSubject.Event added) =>
+        added is { Topping: Topping.Sprinkles, TotalAmount: > TutorialSteps.Sprinkles } && tutorialManager.CurrentTutorial == Step.ClickDogSnackDrawer;
+
+    private void StartAgain() => tutorialManager.Step(kitchen.GetScollViewFocus().Name switch
     {
-        Step.ClickSprinkleDrawer => drawers.OpenedToppingDrawer?.Topping == Topping.Sprinkles,
-        Step.AddSprinkleToCone => maker.AmountOf(Topping.Sprinkles) >= SprinklesBehaviour.TutorialAmount,
-        Step.ClickDogSnackDrawer => drawers.OpenedToppingDrawer?.Topping == Topping.DogSnack,
-        Step.AddDogSnackToCone => maker.AmountOf(Topping.DogSnack) >= DogSnackBehaviour.TutorialAmount,
-        _ => false,
-    };
+        Kitchen.OrderRootName => Step.DragToConeStand,
+        Kitchen.ConeStandRootName => Step.SelectCone,
+        _ => Step.DragBackToConeStand,
+    });
 
     private void OnArrival(string station)
     {

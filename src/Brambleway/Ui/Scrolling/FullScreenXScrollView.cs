@@ -93,8 +93,12 @@ public sealed class FullScreenXScrollView : XScrollView
     }
 
     /// <summary>A wide window goes on to the first station that is out of view.</summary>
-    protected override int NeighbourOf(int index, int step) =>
-        !IsWide ? base.NeighbourOf(index, step) : step > 0 ? firstInView + CountInView : firstInView - 1;
+    protected override int NeighbourOf(int index, int step)
+    {
+        if (!IsWide)
+            return base.NeighbourOf(index, step);
+        return step > 0 ? firstInView + CountInView : firstInView - 1;
+    }
 
     private bool IsInView(int index) => index >= firstInView && index < firstInView + CountInView;
 

@@ -41,7 +41,7 @@ public static class SoundLibrary
     }
 
     private static SoundPlayer.PlayListElement ToTrack(Tune tune) =>
-        new(Language.IdOf(tune.Name).Text(), new(tune.Name, () => Samples(tune.Render())));
+        new(Language.IdOf(tune.Name).Text(), new(tune.Name, () => Samples(tune.Render())) { Ring = Tune.Ring });
 
     private static SoundPlayer.Effect ToEffect(Effect effect) => new(
         effect.Id,

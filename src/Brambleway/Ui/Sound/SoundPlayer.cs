@@ -14,7 +14,16 @@ public sealed class SoundPlayer
     private const string MuteHapticKey = "vesk_haptic";
 
     /// <summary>Music is well below the effects.</summary>
-    private const float MusicVolume = .38f;
+    private const float MusicVolume = .68f;
+
+    /// <summary>A tune that never pauses wears out.</summary>
+    private const int RoundsBeforeRest = 2;
+
+    private const float MusicRestSeconds = 30;
+
+    private const int ParkTrack = 0;
+    private const int KitchenTrack = 2;
+    private const float KitchenFadeSeconds = 1;
 
     private const float JingleVolume = .7f;
 
@@ -27,6 +36,7 @@ public sealed class SoundPlayer
     private readonly Preferences preferences;
     private readonly AudioChannel effects;
     private readonly AudioChannel music;
+    private readonly AudioChannel kitchenMusic;
     private readonly AudioChannel jingles;
     private Effect? rising;
     private double roseAt;
@@ -43,10 +53,8 @@ public sealed class SoundPlayer
         LoopEffect = audio.OpenChannel();
         LoopEffect.IsLooping = true;
         jingles = audio.OpenChannel();
-        music = audio.OpenChannel();
-        music.IsLooping = true;
-        music.Volume = MusicVolume;
-        music.Clip = BgmPlayList[0].Clip;
+        music = OpenMusicChannel(audio, ParkTrack);
+        kitchenMusic = OpenMusicChannel(audio, KitchenTrack);
         ApplySavedSetting();
     }
 
@@ -163,7 +171,11 @@ public sealed class SoundPlayer
 
     public void StopLoopEffect() => LoopEffect.Stop();
 
-    public void StopBGM() => music.Stop();
+    public void StopBGM()
+    {
+        music.Stop();
+        kitchenMusic.Stop();
+    }
 
     public void PlayBGM()
     {
@@ -172,12 +184,30 @@ public sealed class SoundPlayer
     }
 
     /// <summary>Fades the music out, switches the track and fades it in again.</summary>
-    public void FadeToTrack(int track, float seconds) => FadeMusic(0, seconds).OnEnd(() =>
+    public void FadeToTrack(int track, float seconds) => Fade(music, 0, seconds).OnEnd(() =>
     {
         CurrentBGM = track;
         PlayBGM();
-        FadeMusic(MusicVolume, seconds);
+        Fade(music, MusicVolume, seconds);
     });
+
+    /// <summary>The kitchen has a tune of its own. Players who chose another than the park's hear their choice here, too.</summary>
+    public void FadeToKitchen()
+    {
+        if (IsLock || CurrentBGM != ParkTrack || !music.IsPlaying)
+            return;
+        if (!kitchenMusic.IsPlaying)
+            kitchenMusic.Play(delay: KitchenFadeSeconds);
+        Pause(music);
+        Resume(kitchenMusic);
+    }
+
+    /// <summary>Each tune goes on where it was paused, or a player with many orders would only hear their beginnings.</summary>
+    public void FadeToPark()
+    {
+        Pause(kitchenMusic);
+        Resume(music);
+    }
 
     public Tween FadeVolumeLoopEffect(float to, float duration) =>
         MoveLoopEffect("Volume", duration, () => LoopEffect.Volume, to, volume => LoopEffect.Volume = volume);
@@ -211,7 +241,7 @@ public sealed class SoundPlayer
     {
         effects.IsMuted = IsSilenced || MuteEffect;
         LoopEffect.IsMuted = IsSilenced || MuteLoopEffect;
-        music.IsMuted = IsSilenced || MuteBGM;
+        music.IsMuted = kitchenMusic.IsMuted = IsSilenced || MuteBGM;
     }
 
     private void Store(string key, bool value)
@@ -229,8 +259,27 @@ public sealed class SoundPlayer
         return step;
     }
 
-    private Tween FadeMusic(float to, float seconds) =>
-        tweens.Add(music, "Volume", seconds, () => music.Volume, to, volume => music.Volume = volume, float.Lerp).InRealTime();
+    private AudioChannel OpenMusicChannel(IAudioDevice audio, int track)
+    {
+        var channel = audio.OpenChannel();
+        channel.IsLooping = true;
+        channel.Rounds = RoundsBeforeRest;
+        channel.RestSeconds = MusicRestSeconds;
+        channel.Volume = MusicVolume;
+        channel.Clip = BgmPlayList[track].Clip;
+        return channel;
+    }
+
+    private void Pause(AudioChannel tune) => Fade(tune, 0, KitchenFadeSeconds).OnEnd(() => tune.Pitch = 0);
+
+    private void Resume(AudioChannel tune)
+    {
+        tune.Pitch = 1;
+        Fade(tune, MusicVolume, KitchenFadeSeconds);
+    }
+
+    private Tween Fade(AudioChannel tune, float to, float seconds) =>
+        tweens.Add(tune, "Volume", seconds, () => tune.Volume, to, volume => tune.Volume = volume, float.Lerp).InRealTime();
 
     private Tween MoveLoopEffect(string property, float seconds, Func<float> get, float to, Action<float> set)
     {

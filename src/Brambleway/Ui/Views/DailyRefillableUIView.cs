@@ -21,20 +21,6 @@ public abstract class DailyRefillableUIView(string id) : UpdatableUIView
 
     public UpdateType Update { get; init; }
 
-    /// <summary>A day of the month.</summary>
-    private int LastUpdateDay
-    {
-        get => preferences.Get("DRUILastUpdateDay" + id, -1);
-        set => preferences.Set("DRUILastUpdateDay" + id, value);
-    }
-
-    /// <summary>Months since the year 0. Games that did not store it yet have 0.</summary>
-    private int LastUpdateMonth
-    {
-        get => preferences.Get("DRUILastUpdateMonth" + id, 0);
-        set => preferences.Set("DRUILastUpdateMonth" + id, value);
-    }
-
     protected abstract void RefillContents();
 
     protected override void Enabled()
@@ -45,12 +31,11 @@ public abstract class DailyRefillableUIView(string id) : UpdatableUIView
             Logger.Warning("ntpTime.lastRefreshTime is null", nameof(DailyRefillableUIView));
             return;
         }
-        var month = now.Year * 12 + now.Month;
-        var isNewMonth = LastUpdateMonth != 0 && LastUpdateMonth != month;
-        LastUpdateMonth = month;
-        if (now.Day != LastUpdateDay || isNewMonth)
+        var key = "DRUILastUpdateDay" + id;
+        var isNewDay = !preferences.IsStoredDay(key, now);
+        preferences.StoreDay(key, now);
+        if (isNewDay)
         {
-            LastUpdateDay = now.Day;
             RefillContents();
             if (!UpdateOnEnable)
                 UpdateView();

@@ -111,10 +111,17 @@ public sealed class Button : Touchable
     {
         var lip = IsPale ? PaleLip : Lip;
         var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
-        var face = IsUnaffordable ? color.Mix(Theme.Paper, .72f) : IsPale ? color.Mix(Theme.Paper, .1f) : color;
-        var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
+        var face = color;
+        if (IsUnaffordable)
+            face = color.Mix(Theme.Paper, .72f);
+        else if (IsPale)
+            face = color.Mix(Theme.Paper, .1f);
+        if (IsPressed)
+            face = face.Shade(.14f);
+        var tone = isOff ? Theme.Off : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
-        label.Color = isOff ? Theme.Hint : IsUnaffordable || IsQuiet ? Theme.Text : Theme.Paper;
+        var ink = IsUnaffordable || IsQuiet ? Theme.Text : Theme.Paper;
+        label.Color = isOff ? Theme.Hint : ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
         padlock.Active = IsUnaffordable && !isOff;
         if (icon != null)

@@ -48,6 +48,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether the thing could stand at another place.</summary>
     public bool IsPlacable(Vector2Int isoCellIndex) => PlacableChecker.IsPlacable(isoCellIndex);
 
+    /// <summary>Whether other items of its level are in its place. Tiles are a level of their own.</summary>
+    public bool IsOverlapping() => PlacableChecker.IsOverlapping();
+
     /// <summary>Shows on a selected thing whether it can stand where it is.</summary>
     public void CheckPlacable() => PlacableChecker.Check();
 

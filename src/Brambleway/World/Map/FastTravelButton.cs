@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -10,12 +9,9 @@ public class FastTravelButton(Areas.Id areaId) : Component
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly Map map = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public void Travel()
     {
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickBenchButton && areaId == Areas.Id.WindBlowBench)
-            tutorialManager.StepNext();
         mainCamera.CancelVisit();
         areas.Move(areaId);
         map.PutAway();

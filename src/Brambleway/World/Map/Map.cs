@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Event;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -10,7 +9,6 @@ public sealed class Map : ContextMenu
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
     [Inject] private readonly TapSubject tapSubject = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     protected override float ShowPosY => 0;
 
@@ -26,8 +24,6 @@ public sealed class Map : ContextMenu
 
     public override void Hide()
     {
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickBenchButton)
-            tutorialManager.StepPrevious();
         Veil.FadeOut();
         base.Hide();
     }

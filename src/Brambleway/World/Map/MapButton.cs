@@ -15,8 +15,7 @@ public sealed class MapButton() : DockPiece(slot: -1)
     [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
     [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
 
-    private Wildlife? takingOrderWildlife;
-    private PetGameObject? takingOrderPet;
+    private IGuest? lastGuest;
 
     public static IconButton Build()
     {
@@ -27,7 +26,7 @@ public sealed class MapButton() : DockPiece(slot: -1)
 
     public void OnClick()
     {
-        if (takingOrderWildlife?.IsTakingOrder() == true || takingOrderPet?.IsTakingOrder == true)
+        if (lastGuest?.IsTakingOrder == true)
             return;
         if (tutorialManager.CurrentTutorial is not (TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton))
             return;
@@ -35,7 +34,6 @@ public sealed class MapButton() : DockPiece(slot: -1)
         // A selection that ended later, as when its animal leaves, would close the map.
         touchController.DeselectAll();
         contextMenus.CurrentMenu = map;
-        tutorialManager.StepNext();
     }
 
     protected override bool? IsShownAfter(object happened) =>
@@ -45,7 +43,7 @@ public sealed class MapButton() : DockPiece(slot: -1)
     {
         base.Created();
         ((Touchable)Object).Clicked = OnClick;
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => takingOrderWildlife = order.Wildlife));
-        Own(petTakingOrderSubject.Stream.Subscribe(order => takingOrderPet = order.PetGo));
+        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => lastGuest = order.Wildlife));
+        Own(petTakingOrderSubject.Stream.Subscribe(order => lastGuest = order.PetGo));
     }
 }

@@ -92,8 +92,14 @@ public sealed class SaleScene(SpriteCache spriteCache)
     }
 
     /// <summary>The cell along one side: at the end towards the middle of the park, or where the stand and the buttons leave it in sight.</summary>
-    private static float Towards(float slot, int ring, bool isBehind) =>
-        slot == ring ? Last : slot == -ring ? First : isBehind ? 3.4f : 15;
+    private static float Towards(float slot, int ring, bool isBehind)
+    {
+        if (slot == ring)
+            return Last;
+        if (slot == -ring)
+            return First;
+        return isBehind ? 3.4f : 15;
+    }
 
     private static Layers Price()
     {

@@ -8,8 +8,8 @@ public static class FreshYard
 {
     private const int FencesInRun = 4;
 
-    /// <summary>Cells along each side of a tile, and along a fence.</summary>
-    private const int Step = 2;
+    /// <summary>The fences are as long as a tile.</summary>
+    private const int Step = Tile.Side;
 
     private const int TilesInRow = Size / Step;
     private const int FewestDaisies = 4;

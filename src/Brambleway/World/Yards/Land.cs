@@ -133,7 +133,13 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     }
 
     /// <summary>Counts anticlockwise from the lot in front of the first yard.</summary>
-    private static int PlaceAroundMiddle(int x, int y) => y == -1 ? 1 + x : x == 1 ? 3 + y : y == 1 ? 5 - x : 7;
+    private static int PlaceAroundMiddle(int x, int y) => (x, y) switch
+    {
+        (_, -1) => 1 + x,
+        (1, _) => 3 + y,
+        (_, 1) => 5 - x,
+        _ => 7,
+    };
 
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil(bool isShown) => new("Soil")

@@ -84,7 +84,12 @@ public sealed class MyArea(
     public bool IsRingBought(int ring) => Yard.All.All(yard => yard.Ring != ring || IsOwn(yard.Id));
 
     /// <summary>The ring whose yards are for sale; the last one when all are bought.</summary>
-    public int GetFrontierRing() => !IsRingBought(1) ? 1 : !IsRingBought(2) ? 2 : 3;
+    public int GetFrontierRing()
+    {
+        if (!IsRingBought(1))
+            return 1;
+        return IsRingBought(2) ? 3 : 2;
+    }
 
     /// <summary>Coins for the next yard.</summary>
     public int GetOriginPrice()

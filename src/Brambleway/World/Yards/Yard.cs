@@ -40,6 +40,9 @@ public sealed record Yard(MyArea.Id Id, int Ring, Yard.Side Direction, Vector2 C
         isometric.X >= yard.Cells.Left && isometric.X < yard.Cells.Right
         && isometric.Y >= yard.Cells.Bottom && isometric.Y < yard.Cells.Top);
 
+    /// <summary>A footprint that ends exactly at a border would otherwise reach into the next yard.</summary>
+    public static Area WithoutEdges(in Area footprint) => footprint.Grow(-.01f);
+
     private static IEnumerable<Yard> Lay()
     {
         var id = MyArea.Id.Default;

@@ -26,13 +26,8 @@ public sealed class ClosetButton : Component
         if (IsLock)
             return;
         if (!tutorialManager.IsInTutorialProgress())
-        {
             closet.Open();
-        }
         else if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickClosetButton)
-        {
-            tutorialManager.StepNext();
             closet.Open(BreedScriptableDictionary.Key.Goldie);
-        }
     }
 }

@@ -95,10 +95,9 @@ public sealed class CostumeElement : UpdatableUIView
         else if (tutorialManager.CurrentTutorial != TutorialManager.Tutorial.ClickGoldieCostume)
             pet.RemoveCostume(Breed, id);
         Swing();
-        clickSubject.subject.OnNext(this);
 
-        // This ends the tutorial and stores that, so the pet has to be dressed first.
-        tutorialManager.StepNextFrom(TutorialManager.Tutorial.ClickGoldieCostume);
+        // This may end a tutorial and store that, so the pet has to be dressed first.
+        clickSubject.subject.OnNext(this);
     }
 
     private void Swing()

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -13,7 +12,6 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     private const int GuidedOpenings = 4;
 
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Preferences preferences = null!;
 
     private readonly SwipeHint touchGuide = new() { AnchoredPosition = new(0, -50), Active = false };
@@ -23,13 +21,6 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     protected override Grade Grade => Entry.Grade;
 
     private FurnitureScriptableDictionary.Value Entry => furnitureDic.Get(Current.Reward);
-
-    public override void Hide()
-    {
-        base.Hide();
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.BuyFurnitureBox)
-            tutorialManager.StepNext();
-    }
 
     protected override Element BuildPicture() => new MovingPhoto(Entry, detail: 3) { Inset = Gaps.S, HasShadow = false };
 

@@ -24,7 +24,8 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         Card.Stock = $"{taken}/{box.SlotRewards.Count}";
         Card.IsFaded = !hasRest;
         Card.Button.IsInteractable = hasRest;
-        Card.Button.Words = (!hasRest ? Language.Id.SeeYouTomorrow : taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain).Text();
+        var offer = taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain;
+        Card.Button.Words = (hasRest ? offer : Language.Id.SeeYouTomorrow).Text();
         base.UpdateView();
     }
 

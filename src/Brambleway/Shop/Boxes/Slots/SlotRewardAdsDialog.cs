@@ -222,9 +222,9 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private void ShowButtons()
     {
-        var total = OpenSlots.Sum(id => reward.SlotRewards[id].Prob);
+        var total = Math.Max(1, OpenSlots.Sum(id => reward.SlotRewards[id].Prob));
         foreach (var (id, slot) in reward.SlotRewards.Index())
-            slots[id].Percent = !slot.IsOpen ? null : total == 0 ? 0 : (int)((float)slot.Prob / total * 100);
+            slots[id].Percent = slot.IsOpen ? (int)((float)slot.Prob / total * 100) : null;
         spinButton.Active = OpenSlots.Length > 0;
         remark.Text = spinButton.Active ? "" : Language.Id.AllWon.Text();
         noAdsSuggestion.IsTouchable = true;
