@@ -30,6 +30,7 @@ public sealed class WildStops : Stops
 
         Play.TapWild(Breed.Cheese);
         Play.Tap(nameof(WildlifeTakingOrderButton));
+        Play.WaitForWorkers(() => Play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
         Play.Wait(seconds: 1);
         Photograph("visit-order");
     }
