@@ -75,7 +75,7 @@ internal static partial class FountainCourt
                 foreach (var (x, height, ramp) in new[] { (-170f, 190f, Ramp.Spring), (-96, 150, Ramp.Summer), (96, 160, Ramp.Summer),
                     (172, 200, Ramp.Spring) })
                 {
-                    brush.Limb(9, 6, Ramp.Bark, x, 0, x + 4, -height * .6f);
+                    brush.Limb(9, 6, Ramp.Bark, x, 0, x + 4, 20 - height);
                     brush.Crown(x, -height, 50, 58, ramp, 10);
                     brush.Scatter(x, -height, 38, 44, 9, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 7, 7), Orange, .8f));
                 }
@@ -96,7 +96,7 @@ internal static partial class FountainCourt
                 brush.Board(side * 145 - 95, -26, 190, 28, Stone);
                 brush.Oval(side * 6, -62, 3.5f, 3.5f, Sun);
             }
-            brush.At(0, -386, 0, 1, () => brush.Turned(Paths.Mirror(0, -34, 4, -24, 10, -12, 4, 0, 0, 2), Ramp.Of(Sun)));
+            brush.At(0, -367, 0, 1, () => brush.Turned(Paths.Mirror(0, -34, 4, -24, 10, -12, 4, 0, 0, 2), Ramp.Of(Sun)));
         });
         foreach (var side in Paths.Sides)
             brush.Pot(side * 74, 10, 21, Rose, White, Coral);
