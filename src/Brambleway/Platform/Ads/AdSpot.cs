@@ -18,5 +18,6 @@ public sealed record AdSpot(
     Action<PosterPen> Goods,
     float GoodsReach = 50)
 {
-    public Element Scene() => new PosterSprite(Backdrop, PosterPen.Sheet) { Name = "Scene", Children = Cast(this) };
+    /// <summary>Nothing reaches beyond the backdrop, beside which a wide window shows the plain colour.</summary>
+    public Element Scene() => new PosterSprite(Backdrop, PosterPen.Sheet) { Name = "Scene", Clips = true, Children = Cast(this) };
 }
