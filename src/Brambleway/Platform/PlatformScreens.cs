@@ -34,7 +34,7 @@ public sealed class PlatformScreens
     /// <summary>Shows something that leaves the game usable, such as a banner. The caller destroys it.</summary>
     public void Add(Element element) => canvas.Add(element);
 
-    /// <summary>Shows a banner at the upper edge, after those that are still waiting.</summary>
+    /// <summary>Shows a banner for a moment, after those that are still waiting.</summary>
     public void Announce(TopBanners.Banner banner)
     {
         if (banners == null)

@@ -4,11 +4,18 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Slides achievements and reminders in from the upper edge, one after the other. They take no touches.</summary>
+/// <summary>
+/// Slides achievements and reminders in over everything else, one after the other: from the upper edge or, where there is room beside
+/// the dialogs, into the lower left corner. They take no touches.
+/// </summary>
 public sealed class TopBanners : Component
 {
     private const float SlideSeconds = .35f;
     private const float HiddenY = 220;
+    private const float Width = 1100;
+
+    /// <summary>Smaller banners would be hard to read.</summary>
+    private const float SmallestScale = .7f;
 
     private readonly Queue<Banner> waiting = [];
     private Routine? showing;
@@ -23,7 +30,7 @@ public sealed class TopBanners : Component
     private static Card Build(Banner banner) => new(banner.Name)
     {
         Pin = new(.5f, 1, 0, HiddenY),
-        Width = 1100,
+        Width = Width,
         Pad = new(Gaps.M, 6),
         Color = banner.Color,
         IsTouchable = false,
@@ -64,9 +71,18 @@ public sealed class TopBanners : Component
             var card = Build(banner);
             Object.SiblingIndex = int.MaxValue;
             Object.Add(card);
-            card.AnchoredYTo(-8, SlideSeconds).By(PopTweens.Curve).InRealTime();
+            var shownY = -8f;
+            var besideDialogs = (((Element)Object).Size.X - PlayScene.ScreenWidth) / 2 - 2 * Gaps.M;
+            if (besideDialogs >= Width * SmallestScale)
+            {
+                card.Pin = new(0, 0, Gaps.M, -HiddenY);
+                card.Scale = new(MathF.Min(1, besideDialogs / Width));
+                shownY = Gaps.M;
+            }
+            var hiddenY = card.AnchoredPosition.Y;
+            card.AnchoredYTo(shownY, SlideSeconds).By(PopTweens.Curve).InRealTime();
             yield return Wait.RealSeconds(banner.Seconds);
-            card.AnchoredYTo(HiddenY, SlideSeconds).InRealTime();
+            card.AnchoredYTo(hiddenY, SlideSeconds).InRealTime();
             yield return Wait.RealSeconds(SlideSeconds);
             card.Destroy();
         }
