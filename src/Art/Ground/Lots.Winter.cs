@@ -73,7 +73,10 @@ public static partial class Lots
             At(canvas, prop, () =>
             {
                 frost.ColorFilter = Frost.Of(prop.Item.Frost);
-                canvas.SaveLayer(prop.Item.Bounds, frost);
+
+                // The filter is slow, also where nothing is drawn. Moving parts may reach beyond the body.
+                var reach = prop.Item.Frames.Count > 0 ? prop.Item.Bounds : SKRect.Inflate(covers[prop.Name].Place, 4, 4);
+                canvas.SaveLayer(reach, frost);
                 recordings[prop.Name].DrawBody(canvas);
                 recordings[prop.Name].DrawFrame(canvas, 0);
                 canvas.Restore();

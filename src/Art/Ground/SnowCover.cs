@@ -17,6 +17,9 @@ internal sealed class SnowCover(SKImage body, SKPoint pivot, float scale) : IDis
 
     private readonly SKImage cap = Cut(body, scale);
 
+    /// <summary>What the thing covers, in the units of the drawings.</summary>
+    public SKRect Place { get; } = SKRect.Create(-pivot.X / scale, -pivot.Y / scale, body.Width / scale, body.Height / scale);
+
     public static SnowCover Of(Item item, float scale)
     {
         using var recording = new Recording(item);
@@ -24,11 +27,7 @@ internal sealed class SnowCover(SKImage body, SKPoint pivot, float scale) : IDis
         return new(image, pivot, scale);
     }
 
-    public void Draw(SKCanvas canvas)
-    {
-        var place = SKRect.Create(-pivot.X / scale, -pivot.Y / scale, body.Width / scale, body.Height / scale);
-        canvas.DrawImage(cap, place, new SKSamplingOptions(SKFilterMode.Linear));
-    }
+    public void Draw(SKCanvas canvas) => canvas.DrawImage(cap, Place, new SKSamplingOptions(SKFilterMode.Linear));
 
     public void Dispose()
     {

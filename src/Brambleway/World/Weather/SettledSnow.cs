@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Snow that settles on a thing while it snows. Once it covers another picture, that is no longer drawn.</summary>
-public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? covered) : Component
+public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? covered, bool isCopy = false) : Component
 {
     [Inject] private readonly SnowingPlayer weather = null!;
 
@@ -16,11 +16,14 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
         return new(nameof(SettledSnow)) { Position = position, Components = [picture, new SettledSnow(picture, snow, covered: null)] };
     }
 
-    /// <summary>The winter look of a part of the land, which can also be seen from afar.</summary>
-    public static SceneObject Over(Picture covered, Sprite winter)
+    /// <summary>
+    /// The winter look of a part of the land, which can also be seen from afar. The covered picture stays until this one is painted,
+    /// unless it is a copy: then the original below shows the winter already.
+    /// </summary>
+    public static SceneObject Over(Picture covered, Sprite winter, bool isCopy = false)
     {
         var picture = new Picture { Order = covered.Order + 1 };
-        return new(nameof(SettledSnow)) { Components = [picture, new SettledSnow(picture, () => winter, covered)] };
+        return new(nameof(SettledSnow)) { Components = [picture, new SettledSnow(picture, () => winter, covered, isCopy)] };
     }
 
     /// <summary>
@@ -34,7 +37,12 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
         if (weather.Settled != settled)
             picture.Alpha = settled = weather.Settled;
         picture.Sprite = settled > 0 ? snow() : null;
-        if (covered != null)
-            covered.On = settled < 1 || picture.Sprite?.IsPainted != true;
+        if (covered == null)
+            return;
+
+        // Also out of sight: the land must be white already when the player zooms out.
+        if (picture.Sprite is { } winter)
+            Stage.SpriteCache.Request(winter);
+        covered.On = settled < 1 || (!isCopy && picture.Sprite?.IsPainted != true);
     }
 }

@@ -99,7 +99,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
         var winter = LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
         var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
-        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, winter)] };
+        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, winter, isCopy: true)] };
     }
 
     private Sprite LotSprite(string name, DrawPicture draw) =>
