@@ -12,17 +12,23 @@ internal sealed class BenchGame : IDisposable
     private readonly bool ownsFolder;
 
     /// <summary>Starts a new game unless a data folder is given.</summary>
-    public BenchGame(string? folder = null)
+    public BenchGame(bool isWide, string? folder = null)
     {
+        IsWide = isWide;
         ownsFolder = folder == null;
         Folder = folder ?? Directory.CreateTempSubdirectory("brambleway").FullName;
         ObservableSystem.RegisterUnhandledExceptionHandler(exception => throw exception);
-        Window = new DesktopWindow("Bench", height: 960);
+        Window = new DesktopWindow("Bench", place: new(0, 0, Size.Width, Size.Height, IsMaximized: false));
         Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), Folder, ScenePlayer.NoNetwork);
 
         // Elsewhere the start waits for the player's consent.
         Game.Application.Get<LocalConsent>().Region = "US";
     }
+
+    /// <summary>Whether the window is that of a desktop, and not in the shape of a phone.</summary>
+    public bool IsWide { get; }
+
+    public (int Width, int Height) Size => IsWide ? (1920, 1080) : (540, 960);
 
     public string Folder { get; }
 

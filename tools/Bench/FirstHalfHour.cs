@@ -13,7 +13,7 @@ internal static class FirstHalfHour
 
     public static double WorstFrame(BenchGame bench)
     {
-        using var play = new ScenePlayer(bench.Window) { IsNewcomer = true };
+        using var play = new ScenePlayer(bench.Window, width: bench.Size.Width, height: bench.Size.Height) { IsNewcomer = true };
         play.Start();
         bench.WaitForPrewarming(play.Stage.Scenes[^1]);
         var (drawn, undrawn) = (new List<double>(10_000), new List<double>(120_000));

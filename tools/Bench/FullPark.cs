@@ -33,13 +33,13 @@ internal static class FullPark
         return drawing;
     }
 
-    /// <summary>The memory use of a game that starts with this park.</summary>
-    public static double Memory()
+    /// <summary>The memory use of a game that starts with this park, and may go on to all places of the wild animals.</summary>
+    public static double Memory(BenchGame bench, bool travels = false)
     {
         using var play = new ScenePlayer();
         Fill(play.Application);
         play.Application.Get<ItemStores>().Save();
-        return Startup.Of(play.DataFolder).Memory;
+        return Startup.Of(play.DataFolder, bench.IsWide, travels).Memory;
     }
 
     /// <summary>The main thread's share of a frame while the camera pans.</summary>

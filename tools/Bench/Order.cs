@@ -15,7 +15,7 @@ internal static class Order
 
     private static (double Pour, double Worst) Measure(BenchGame bench)
     {
-        using var play = new ScenePlayer(bench.Window) { RunFrame = stage => Show(bench, stage) };
+        using var play = new ScenePlayer(bench.Window, width: bench.Size.Width, height: bench.Size.Height) { RunFrame = stage => Show(bench, stage) };
         play.Begin(GameState.Level7WithFriends);
         bench.WaitForPrewarming(play.Stage.Scenes[^1]);
         GC.Collect();

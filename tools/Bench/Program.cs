@@ -1,11 +1,16 @@
+using System.Diagnostics;
 using System.Globalization;
 using Bench;
 
-// ./bench [NAME ...]: prints name, value and unit, separated by tabs. The comment after each figure is its target.
+// ./bench [NAME ...]: prints name, value and unit, separated by tabs. The comment after each figure is its target. Those whose
+// name begins with "wide" are measured in a window of 1920 x 1080, the others in one in the shape of a phone.
+const string Wide = "wide";
+
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Startup.Answers(args))
     return;
-using var play = new BenchGame();
+var (isWide, names) = args is [Wide, .. var rest] ? (true, rest) : (false, args);
+using var play = new BenchGame(isWide);
 
 (string Name, string Unit, Func<double> Measure)[] figures =
 [
@@ -32,15 +37,27 @@ using var play = new BenchGame();
     ("park_main_far", "ms", () => FullPark.Panning(play, size: 72)), // 4
 
     // Last: they start a game of their own, which takes over the timers.
-    ("memory_full_park", "MB", () => FullPark.Memory()), // 550
+    ("memory_full_park", "MB", () => FullPark.Memory(play)), // 550
     ("frame_snow", "ms", () => Snow.Cost(play)), // 0.5
     ("frame_main_pour", "ms", () => Order.Of(play).Pour), // 2
     ("worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
     ("worst_frame_play", "ms", () => FirstHalfHour.WorstFrame(play)), // 16
+
+    ("wide_park_near", "ms", () => FullPark.Panning(play, size: 14)), // 6
+    ("wide_park_far", "ms", () => FullPark.Panning(play, size: 72)), // 6
+    ("wide_all_yards", "ms", () => FullPark.Panning(play, size: 165)), // 7
+    ("wide_memory_park", "MB", () => FullPark.Memory(play)), // 650
+    ("wide_memory_places", "MB", () => FullPark.Memory(play, travels: true)), // 650
+    ("wide_worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
+    ("wide_worst_frame_play", "ms", () => FirstHalfHour.WorstFrame(play)), // 16
 ];
 
-foreach (var (name, unit, measure) in figures)
-{
-    if (args.Length == 0 || args.Contains(name))
-        Console.Out.WriteLine($"{name}\t{measure():0.##}\t{unit}");
-}
+var wanted = figures
+    .Where(figure => names.Length == 0 || names.Contains(figure.Name))
+    .ToLookup(figure => figure.Name.StartsWith(Wide, StringComparison.Ordinal));
+foreach (var (name, unit, measure) in wanted[isWide])
+    Console.Out.WriteLine($"{name}\t{measure():0.##}\t{unit}");
+
+// A window keeps its size.
+if (!isWide && wanted[true].Any())
+    Process.Start(Environment.ProcessPath!, [typeof(Startup).Assembly.Location, Wide, .. names]).WaitForExit();

@@ -10,7 +10,7 @@ internal static class Snow
 
     public static double Cost(BenchGame bench)
     {
-        using var play = new ScenePlayer(bench.Window);
+        using var play = new ScenePlayer(bench.Window, width: bench.Size.Width, height: bench.Size.Height);
         play.Begin(GameState.Level7WithFriends);
         var snow = play.Get<SnowingPlayer>();
         snow.Play(SnowingPlayer.Endless);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Brambleway;
 using Desktop;
 using R3;
 using Vesk.UI;
@@ -14,7 +15,7 @@ internal sealed record Startup(double FirstPicture, double OpenPark, double Memo
     private const string Start = "--start";
     private const int ParkFrames = 240;
 
-    private static readonly Lazy<Startup> Newcomer = new(() => Of(folder: ""));
+    private static readonly Lazy<Startup> Newcomer = new(() => Of(folder: "", isWide: false));
 
     /// <summary>Of a new game.</summary>
     public static Startup Fresh => Newcomer.Value;
@@ -26,33 +27,40 @@ internal sealed record Startup(double FirstPicture, double OpenPark, double Memo
     /// <summary>Whether this is the child process that runs the measured game.</summary>
     public static bool Answers(string[] arguments)
     {
-        if (arguments is not [Start, var folder])
+        if (arguments is not [Start, var folder, var isWide, var travels])
             return false;
-        Play(folder == "" ? null : folder);
+        using var bench = new BenchGame(bool.Parse(isWide), folder == "" ? null : folder);
+        Play(bench, bool.Parse(travels));
         return true;
     }
 
-    /// <summary>Measures the game whose data is in the folder.</summary>
-    public static Startup Of(string folder)
+    /// <summary>Measures the game whose data is in the folder. It may visit all places of the wild animals before it ends.</summary>
+    public static Startup Of(string folder, bool isWide, bool travels = false)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [typeof(Startup).Assembly.Location, Start, folder]);
+        var start = new ProcessStartInfo(
+            Environment.ProcessPath!, [typeof(Startup).Assembly.Location, Start, folder, $"{isWide}", $"{travels}"]);
         start.RedirectStandardOutput = true;
         using var process = Process.Start(start)!;
         var figures = process.StandardOutput.ReadToEnd().Split('\t').Select(double.Parse).ToArray();
         return new(figures[0], figures[1], figures[2]);
     }
 
-    private static void Play(string? folder)
+    private static void Play(BenchGame bench, bool travels)
     {
-        using var bench = new BenchGame(folder);
+        var places = new Queue<WildlifeArea.Id>(travels ? WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0).Select(row => row.Id) : []);
         bench.Game.Start();
         bench.Window.Show(bench.Game.Stage);
         var firstPicture = Age;
         bench.Game.Application.Get<SplashScreen>().OnHide += () =>
         {
             var openPark = Age;
-            Observable.TimerFrame(ParkFrames).Subscribe(_ =>
+            Observable.IntervalFrame(ParkFrames).Subscribe(_ =>
             {
+                if (places.TryDequeue(out var place))
+                {
+                    bench.Game.Stage.Scenes[^1].Container.Get<Areas>().Move((Areas.Id)place);
+                    return;
+                }
                 Console.Out.Write($"{firstPicture}\t{openPark}\t{PeakMemory}");
                 bench.Game.Stage.Quit();
             });

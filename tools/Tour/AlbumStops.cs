@@ -64,7 +64,10 @@ public abstract class AlbumStops(string time, GameState state) : Stops
         Photograph(name);
     }
 
-    public sealed class Early() : AlbumStops("early", GameState.TutorialsDone);
+    public sealed class Early() : AlbumStops("early", GameState.TutorialsDone)
+    {
+        public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+    }
 
     public sealed class Midway() : AlbumStops("midway", GameState.Level7WithFriends);
 

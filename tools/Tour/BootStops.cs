@@ -8,6 +8,8 @@ namespace Tour;
 /// <summary>From the start of the game to the open park, and what covers it later.</summary>
 public sealed class BootStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Play.Game.Start();

@@ -58,10 +58,12 @@ public sealed class BoxStops : Stops
 
     private void Pull(string name)
     {
-        Play.Stage.Input.Press(new(620, 680));
+        var scale = Play.Stage.View.Size.X / 720;
+        var start = Middle + new Vector2(260, 40) * scale;
+        Play.Stage.Input.Press(start);
         for (var i = 1; i <= 44; i++)
         {
-            Play.Stage.Input.Move(new Vector2(620 - i * 11, 680 - i * 2));
+            Play.Stage.Input.Move(start - new Vector2(11, 2) * i * scale);
             Play.Step();
             if (i == 26)
                 Photograph(name);

@@ -9,6 +9,8 @@ public sealed class CostumeDisplayStops : Stops
 {
     public override string Name => "costume-sheet";
 
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override void Visit()
     {
         var catalog = new CostumeScriptableDictionary();

@@ -1,6 +1,6 @@
+using System.Numerics;
 using Brambleway;
 using Player;
-using SkiaSharp;
 
 namespace Tour;
 
@@ -11,7 +11,7 @@ public sealed class DeliveryStops : Stops
     {
         PetYard.Open(Play, () =>
         {
-            Order(Furniture.Id.ButterBreadCushion, minutes: 205);
+            Order(Furniture.Id.ButterBreadCushion, minutes: 2);
             Order(Furniture.Id.NuggetBed, minutes: .25);
         });
         var cushion = Play.Find("ButterBreadCushion").Get<FurnitureGameObject>();
@@ -26,7 +26,7 @@ public sealed class DeliveryStops : Stops
         Play.Wait(seconds: 1);
         Photograph("menu");
         Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
-        Film("arrival", SKRectI.Create(0, 620, 340, 340), seconds: .6, moments: 6);
+        Film("arrival", Around(PixelOf(cushion), 340, 340), seconds: .6, moments: 6);
         Play.Wait(seconds: 5);
         Photograph("arrived");
         cushion.ForceSelect();
@@ -37,9 +37,12 @@ public sealed class DeliveryStops : Stops
         LookAt(PetYard.CellAt(16.5f, 16.5f), size: 11.5f);
         Photograph("editor");
         Play.Calendar.Advance(TimeSpan.FromHours(2));
-        Play.WaitUntil(() => Play.Find("NuggetBed").Get<FurnitureGameObject>().IsDelivered, "the arrival");
-        Film("arrivals", SKRectI.Create(270, 480, 420, 360), seconds: .9, moments: 6);
+        var bed = Play.Find("NuggetBed").Get<FurnitureGameObject>();
+        Play.WaitUntil(() => bed.IsDelivered, "the arrival");
+        Film("arrivals", Around(PixelOf(bed), 420, 360), seconds: .9, moments: 6);
     }
+
+    private Vector2 PixelOf(FurnitureGameObject piece) => Play.Get<MainCamera>().Camera.WorldToWindow(piece.GetSpriteCenter());
 
     /// <summary>As if the piece had left the inventory some time ago.</summary>
     private void Order(Furniture.Id id, double minutes)

@@ -42,8 +42,8 @@ public sealed class EditorStops : Stops
 
     private void VisitTabs()
     {
-        Photograph("furniture");
-        Play.Stage.Input.Wheel(new(360, 1150), turns: -1);
+        Photograph();
+        Play.Stage.Input.Wheel(Middle * new Vector2(1, 1.8f), turns: -1);
         Play.Wait(seconds: 1);
         Photograph("next-page");
         Tap("<word=Fences>");

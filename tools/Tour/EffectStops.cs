@@ -10,8 +10,10 @@ namespace Tour;
 /// <summary>Every shared tween and effect, each at several moments.</summary>
 public sealed class EffectStops : Stops
 {
-    private static readonly SKRectI Middle = SKRectI.Create(120, 180, 480, 500);
+    private static readonly SKRectI Animal = SKRectI.Create(120, 180, 480, 500);
     private static readonly SKRectI Above = SKRectI.Create(720, 740);
+
+    public override Shape[] Shapes => [Shape.Phone];
 
     protected override void Visit()
     {
@@ -76,7 +78,7 @@ public sealed class EffectStops : Stops
     private void Try(params (string Button, double Seconds)[] moves)
     {
         foreach (var (button, seconds) in moves)
-            Try(button, Middle, seconds, moments: 8);
+            Try(button, Animal, seconds, moments: 8);
     }
 
     private void Try(string button, SKRectI part, double seconds, int moments)

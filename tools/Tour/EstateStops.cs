@@ -18,11 +18,9 @@ public sealed class EstateStops : Stops
         Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 3);
         Photograph("home");
-        Play.Stage.Input.Wheel(new(360, 640), turns: -8);
-        Play.Wait(seconds: 1);
-        Photograph("far");
-        Play.Stage.Input.Wheel(new(360, 640), turns: -30);
-        Play.Wait(seconds: 1);
+        Zoom(-8);
+        Photograph();
+        Zoom(-30);
         Photograph("farthest");
     }
 }

@@ -5,6 +5,8 @@ namespace Tour;
 /// <summary>The cells of the park with their numbers.</summary>
 public sealed class GridStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override void Visit()
     {
         GridBoard.Show(Play.Game);

@@ -14,6 +14,8 @@ public sealed class IconStops : Stops
 
     private static readonly int[] WindowsSizes = [16, 32, 48, 256];
 
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override void Visit()
     {
         File.WriteAllBytes(Path.Combine(Folder, "brambleway.ico"), WindowsIcon());

@@ -16,6 +16,8 @@ public sealed class MakingStops : Stops
 
     public override string Name => "kitchen-making";
 
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.OwnsEverything);

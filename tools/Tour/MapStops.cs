@@ -5,6 +5,8 @@ namespace Tour;
 
 public sealed class MapStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         ShowYard.Furnish(Play.Application);
@@ -15,7 +17,7 @@ public sealed class MapStops : Stops
         Photograph("closed");
         Play.Tap("MapButton");
         Play.Wait(seconds: 1);
-        Photograph("open");
+        Photograph();
         GameStates.SetLevel(Play.Application, 7);
         Play.Wait(seconds: 1);
         InEveryLanguage("level7");

@@ -8,6 +8,8 @@ namespace Tour;
 /// <summary>The tutorial for a new friend who finds both places on the mat taken.</summary>
 public sealed class NoSeatTutorialStops : SequenceStops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         GameStates.Prepare(Play.Application, GameState.TutorialsDone);

@@ -27,6 +27,8 @@ public sealed class PetSeatStops : Stops
 
     public override string Name => "pet";
 
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.TutorialsDone);

@@ -30,6 +30,7 @@ public sealed class PetStops : Stops
         InEveryLanguage("menu");
         Speak(SystemLanguage.English);
         Play.Tap("PetTakingOrderButton");
+        Play.WaitForWorkers(() => Play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
         Play.Wait(seconds: 1);
         Photograph("order");
     }

@@ -7,12 +7,18 @@ using Tour;
 const string OnlyOption = "--only";
 
 var folder = Directory.CreateDirectory(Path.Combine("artifacts", "tour")).FullName;
-var (only, names) = args is [OnlyOption, var name, .. var rest] ? (name, rest) : (null, args);
+var (only, names) = args is [OnlyOption, var number, .. var rest] ? (int.Parse(number), rest) : (-1, args);
+
+// A name without a shape stands for every shape.
+string[] prefixes = [.. names, .. names.Select(name => Stops.WidePrefix + name)];
 var tours = typeof(Stops).Assembly.GetTypes()
-    .Where(type => type.IsSubclassOf(typeof(Stops)) && !type.IsAbstract && (only == null || type.FullName == only))
+    .Where(type => type.IsSubclassOf(typeof(Stops)) && !type.IsAbstract)
     .Select(type => (Stops)Activator.CreateInstance(type)!)
-    .Where(stops => stops.IsWanted(names))
-    .OrderBy(stops => stops.Name)
+    .SelectMany(stops => stops.Shapes, (stops, shape) => (Stops: stops, Shape: shape))
+    .Where(tour => tour.Stops.IsWanted(tour.Shape, prefixes))
+
+    // The tutorials take longest.
+    .OrderByDescending(tour => tour.Stops.Name)
     .ToArray();
 
 if (tours.Length == 0)
@@ -22,33 +28,32 @@ if (tours.Length == 0)
 }
 
 // A child process never starts others.
-var isDone = only != null || tours.Length == 1 ? RunHere(tours[0]) : RunInProcesses();
+var isDone = only >= 0 || tours.Length == 1 ? RunHere(tours[Math.Max(only, 0)]) : RunInProcesses();
 return isDone ? 0 : 1;
 
-bool RunHere(Stops stops)
+bool RunHere((Stops Stops, Shape Shape) tour)
 {
     try
     {
         using var window = new DesktopWindow("Tour", height: 400);
-        stops.Run(window, folder, names);
+        tour.Stops.Run(window, tour.Shape, folder, prefixes);
         return true;
     }
     catch (Exception exception)
     {
-        Console.Error.WriteLine($"{stops.Name}: {exception}");
+        Console.Error.WriteLine($"{tour.Stops.Name}: {exception}");
         return false;
     }
 }
 
-// The game keeps its clocks in static state, so each class of stops gets a process of its own.
+// The game keeps its clocks in static state, so each series gets a process of its own.
 bool RunInProcesses()
 {
-    var oneByOne = Partitioner.Create(tours, EnumerablePartitionerOptions.NoBuffering);
+    var oneByOne = Partitioner.Create(Enumerable.Range(0, tours.Length), EnumerablePartitionerOptions.NoBuffering);
     var failed = 0;
-    Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, stops =>
+    Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, number =>
     {
-        using var process = Process.Start(
-            Environment.ProcessPath!, [typeof(Stops).Assembly.Location, OnlyOption, stops.GetType().FullName!, .. names]);
+        using var process = Process.Start(Environment.ProcessPath!, [typeof(Stops).Assembly.Location, OnlyOption, $"{number}", .. names]);
         process.WaitForExit();
         if (process.ExitCode != 0)
             Interlocked.Increment(ref failed);

@@ -8,6 +8,8 @@ public sealed class ProgressHudStops : Stops
 {
     public override string Name => "progress-hud";
 
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);

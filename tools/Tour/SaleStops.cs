@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Player;
 
@@ -8,6 +9,8 @@ public sealed class SaleStops : Stops
 {
     private const string Prices = "DiscountRewardAdsDialog/Container/Panel/Offer/Prices";
 
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Play.Application.Get<Furniture>().Give(
@@ -17,9 +20,8 @@ public sealed class SaleStops : Stops
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
         Photograph("signs");
-        Play.Stage.Input.Wheel(new(360, 640), turns: -5);
-        Play.Wait(seconds: 1);
-        Play.Drag(new(400, 240), new(345, 800));
+        Zoom(-5);
+        Play.Drag(Middle - new Vector2(0, 280), Middle + new Vector2(-55, 280));
         Play.Wait(seconds: 1);
         Photograph("signs-far");
         Play.Tap("BuyableArea8/Container/SaleSign/Board");

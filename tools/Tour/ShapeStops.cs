@@ -8,6 +8,8 @@ namespace Tour;
 /// <summary>The park and what lies over it in a tall window, a wide one and a small one, each after a change of its size.</summary>
 public sealed class ShapeStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);

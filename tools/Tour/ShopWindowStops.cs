@@ -53,6 +53,8 @@ public abstract class ShopWindowStops : Stops
 
     public sealed class Late : ShopWindowStops
     {
+        public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
         protected override void Visit()
         {
             Play.Begin(GameState.OwnsEverything);

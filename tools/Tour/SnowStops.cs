@@ -15,7 +15,7 @@ public sealed class SnowStops : Stops
         Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         Play.Wait(seconds: 12);
         Photograph("park");
-        Film("film", new(0, 340, 480, 800), seconds: 4, moments: 4);
+        Film("film", Around(Middle, 480, 460), seconds: 4, moments: 4);
         Play.Get<PinchToZoom>().ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));
         Play.Wait(seconds: 2);
         Photograph("afar");

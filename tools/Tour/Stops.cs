@@ -9,10 +9,12 @@ namespace Tour;
 
 /// <summary>
 /// A series of screenshots from one game that starts with a clean profile. Subclasses are found by reflection; the class name
-/// without "Stops" is the prefix of its pictures.
+/// without "Stops" is the prefix of its pictures. "wide-" comes before it in landscape.
 /// </summary>
 public abstract class Stops
 {
+    public const string WidePrefix = "wide-";
+
     /// <summary>A wider film is broken into two rows.</summary>
     private const int MostFilmWidth = 2000;
 
@@ -20,28 +22,41 @@ public abstract class Stops
 
     public virtual string Name => GetType().Name.Replace("Stops", "").ToLowerInvariant();
 
+    /// <summary>Each shape gets a game of its own. Players see most in landscape; a phone's is kept for a few of each family.</summary>
+    public virtual Shape[] Shapes => [Shape.Wide];
+
+    protected Shape Shape { get; private set; }
+
     protected ScenePlayer Play { get; private set; } = null!;
 
     protected virtual bool IsNewcomer => false;
 
     protected string Folder { get; private set; } = "";
 
-    /// <summary>Whether one of the requested names matches this class.</summary>
-    public bool IsWanted(string[] names) =>
-        names.Length == 0 || names.Any(name => name.StartsWith(Name, StringComparison.Ordinal) || Name.StartsWith(name, StringComparison.Ordinal));
+    /// <summary>The middle of the window.</summary>
+    protected Vector2 Middle => new Vector2(Play.Stage.View.WindowWidth, Play.Stage.View.WindowHeight) / 2;
 
-    public void Run(IWindow window, string folder, string[] wanted)
+    /// <summary>Whether one of the requested names matches this class.</summary>
+    public bool IsWanted(Shape shape, string[] names)
     {
-        (Folder, this.wanted) = (folder, wanted);
-        var shape = (Environment.GetEnvironmentVariable("SHAPE") ?? "720x1280").Split('x').Select(int.Parse).ToArray();
-        using (Play = new ScenePlayer(window, width: shape[0], height: shape[1]) { IsNewcomer = IsNewcomer })
+        var prefix = PrefixIn(shape);
+        return names.Length == 0 || names.Any(name =>
+            name.StartsWith(prefix, StringComparison.Ordinal) || prefix.StartsWith(name, StringComparison.Ordinal));
+    }
+
+    public void Run(IWindow window, Shape shape, string folder, string[] wanted)
+    {
+        (Shape, Folder, this.wanted) = (shape, folder, wanted);
+        var (width, height) = shape == Shape.Wide ? (1600, 900) : (720, 1280);
+        using (Play = new ScenePlayer(window, width: width, height: height) { IsNewcomer = IsNewcomer })
             Visit();
     }
 
     /// <summary>Taps and waits, and takes a picture wherever there is something to see.</summary>
     protected abstract void Visit();
 
-    protected void Photograph(string name)
+    /// <summary>The picture that stands for the whole series needs no name of its own.</summary>
+    protected void Photograph(string name = "")
     {
         if (!IsWanted(name, out var full))
             return;
@@ -67,6 +82,17 @@ public abstract class Stops
         Play.Get<MainCamera>().GlideToSize(size);
         Play.Wait(seconds: 1);
         Play.Paint();
+    }
+
+    /// <summary>A part of the window, for a film.</summary>
+    protected static SKRectI Around(Vector2 pixel, int width, int height) =>
+        SKRectI.Create((int)pixel.X - width / 2, (int)pixel.Y - height / 2, width, height);
+
+    /// <summary>Turns the wheel in the middle of the window.</summary>
+    protected void Zoom(float turns)
+    {
+        Play.Stage.Input.Wheel(Middle, turns);
+        Play.Wait(seconds: 1);
     }
 
     protected void Speak(SystemLanguage language) => Play.Application.Get<Language>().ChangeLanguage(language);
@@ -101,7 +127,9 @@ public abstract class Stops
 
     protected bool IsWanted(string name, out string full)
     {
-        var picture = full = $"{Name}-{name}";
+        var picture = full = name == "" ? PrefixIn(Shape) : $"{PrefixIn(Shape)}-{name}";
         return wanted.Length == 0 || wanted.Any(name => picture.StartsWith(name, StringComparison.Ordinal));
     }
+
+    private string PrefixIn(Shape shape) => shape == Shape.Wide ? WidePrefix + Name : Name;
 }

@@ -27,6 +27,7 @@ public sealed class TamingStops : Stops
         Play.Wait(seconds: 1);
         Photograph("taming-1-menu");
         Play.Tap("WildlifeTakingOrderButton");
+        Play.WaitForWorkers(() => Play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
         Play.Wait(seconds: 1.2);
         Photograph("taming-2-order");
         var cook = new Cook(Play);

@@ -34,7 +34,10 @@ public abstract class WardrobeStops(string time, GameState state) : Stops
         Photograph(name);
     }
 
-    public sealed class Early() : WardrobeStops("early", GameState.TutorialsDone);
+    public sealed class Early() : WardrobeStops("early", GameState.TutorialsDone)
+    {
+        public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+    }
 
     public sealed class Late() : WardrobeStops("late", GameState.OwnsEverything);
 }

@@ -5,19 +5,17 @@ namespace Tour;
 /// <summary>The places in landscape windows, at last with nobody there.</summary>
 public sealed class WidePlaceStops : PlaceStops
 {
-    public override string Name => "wide-wild";
+    public override string Name => "wild";
 
-    protected override string[] Kinds => ["", "tablet-", "cinema-", "double-", "empty-"];
+    protected override string[] Kinds => ["", "tablet-", "cinema-", "empty-"];
 
     protected override void Visit(string name, IReadOnlyList<WildlifeZone> zones)
     {
         PhotographIn(1200, 900, $"tablet-{name}");
         PhotographIn(2100, 900, $"cinema-{name}");
-        PhotographIn(3200, 900, $"double-{name}");
         PhotographIn(1600, 900, name);
         foreach (var zone in zones)
             zone.Clear();
         PhotographIn(1600, 900, $"empty-{name}");
-        Play.Stage.View.Resize(720, 1280);
     }
 }

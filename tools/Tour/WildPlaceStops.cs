@@ -7,6 +7,8 @@ public sealed class WildPlaceStops : PlaceStops
 {
     public override string Name => "wild";
 
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override string[] Kinds => ["place-", "tall-", "fed-", "empty-"];
 
     protected override void Visit(string name, IReadOnlyList<WildlifeZone> zones)

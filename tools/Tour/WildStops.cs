@@ -24,11 +24,13 @@ public sealed class WildStops : Stops
         Play.TapWild(Breed.Cheese);
         Photograph("visit-menu");
         Play.Tap(nameof(WildlifeFlyerButton));
-        Film("visit-flyer", new(360, 480, 720, 960), seconds: 1.8, moments: 5);
+        var place = Play.Get<MainCamera>().Camera.WorldToWindow(cheese.GetSpriteTopCenterPos());
+        Film("visit-flyer", Around(place, 360, 480), seconds: 1.8, moments: 5);
         VisitLimits();
 
         Play.TapWild(Breed.Cheese);
         Play.Tap(nameof(WildlifeTakingOrderButton));
+        Play.WaitForWorkers(() => Play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
         Play.Wait(seconds: 1);
         Photograph("visit-order");
     }

@@ -11,6 +11,8 @@ public sealed class WordStops : Stops
     private static readonly string[] Speakers =
         ["Goldie", "Cheese", "Milo", "DoDo", "Nugget", "Brandy", "Leo", "Pepper", "Dexter", "Prince", "Hush"];
 
+    public override Shape[] Shapes => [Shape.Phone];
+
     protected override void Visit()
     {
         Play.Show(Windows.Screen(

@@ -9,6 +9,7 @@ public static class Frost
     private const string Code = """
         uniform half strength;
         uniform half brightness;
+        uniform half white;
         half4 main(half4 color) {
             half3 c = color.rgb / max(color.a, .001);
             half light = dot(c, half3(.3, .59, .11));
@@ -19,15 +20,15 @@ public static class Frost
             light = min(1, light * brightness);
             half3 dark = half3(.36, .47, .66);
             half3 middle = half3(.72, .82, .94);
-            half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1), smoothstep(.55, .82, light));
+            half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1), smoothstep(.55, white, light));
             return half4(mix(c, frost, share) * color.a, color.a);
         }
         """;
 
     private const int Steps = 20;
 
-    private static readonly SKColorFilter[] Filters = Build(brightness: 1);
-    private static readonly SKColorFilter[] BrightFilters = Build(brightness: 1.35f);
+    private static readonly SKColorFilter[] Filters = Build(brightness: 1, white: .82f);
+    private static readonly SKColorFilter[] SceneFilters = Build(brightness: 1.15f, white: .98f);
 
     /// <summary>For plants that stay green.</summary>
     public const float Light = .4f;
@@ -37,14 +38,16 @@ public static class Frost
     /// <summary>There are a few strengths, from 0 to 1.</summary>
     public static SKColorFilter Of(float strength) => Filters[(int)MathF.Round(strength * Steps)];
 
-    /// <summary>For whole scenes, whose grass turns as white as snow.</summary>
-    public static SKColorFilter OfScene(float strength) => BrightFilters[(int)MathF.Round(strength * Steps)];
+    /// <summary>For whole scenes. Their light colours stay apart, or pale places would turn all white.</summary>
+    public static SKColorFilter OfScene(float strength) => SceneFilters[(int)MathF.Round(strength * Steps)];
 
-    private static SKColorFilter[] Build(float brightness) => [.. Enumerable.Range(0, Steps + 1).Select(step =>
+    /// <param name="white">The lightness from which on everything is white.</param>
+    private static SKColorFilter[] Build(float brightness, float white) => [.. Enumerable.Range(0, Steps + 1).Select(step =>
     {
         using var effect = SKRuntimeEffect.BuildColorFilter(Code);
         effect.Uniforms["strength"] = (float)step / Steps;
         effect.Uniforms["brightness"] = brightness;
+        effect.Uniforms["white"] = white;
         return effect.Build();
     })];
 }

@@ -4,16 +4,14 @@ using Player;
 namespace Tour;
 
 /// <summary>One order in landscape windows, from the pad to the guest's hearts.</summary>
-public sealed class WideKitchenStops : Stops
+public sealed class KitchenStops : Stops
 {
-    private static readonly (int Width, int Height, string Prefix)[] Shapes = [(1200, 900, "tablet-"), (2100, 900, "cinema-"), (1600, 900, "")];
-
-    public override string Name => "wide-kitchen";
+    private static readonly (int Width, int Height, string Prefix)[] Sizes = [(1600, 900, ""), (1200, 900, "tablet-"), (2100, 900, "cinema-")];
 
     protected override void Visit()
     {
         Play.Begin(GameState.OwnsEverything);
-        foreach (var (width, height, prefix) in Shapes)
+        foreach (var (width, height, prefix) in Sizes)
         {
             Play.Stage.View.Resize(width, height);
             Serve(prefix);
