@@ -1,6 +1,7 @@
 using Vesk.Isometric;
 using Vesk.Localize;
 using Vesk.UI;
+using Vesk.Serializable;
 
 namespace Brambleway;
 
@@ -19,14 +20,26 @@ public sealed class InAreaTilesPlacer(
 {
     private const float SoundSeconds = .06f;
 
+    /// <summary>Tells the player why a yard cannot be paved. Returns whether it can.</summary>
+    public bool MayPlace(MyArea.Id yard, Tile.Id id)
+    {
+        Language.Id? refusal = !myArea.IsOwn(yard) ? Language.Id.PlotIsNotYours
+            : FreshYard.TileCells(Yard.Of(yard)).All(cell => IsTaken(id, cell)) ? Language.Id.PlotIsPaved
+            : null;
+        if (refusal is { } word)
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.Negative);
+            toaster.ToastNegative(word.Text());
+        }
+        return refusal == null;
+    }
+
     public void Place(MyArea.Id yard, Tile.Id id)
     {
-        if (!myArea.IsOwn(yard))
-            return;
-        var delay = -1f;
+        var delay = 0f;
         foreach (var (i, cell) in FreshYard.TileCells(Yard.Of(yard)).Index())
         {
-            if (tileGameObjectList.IsTaken(tile.CalculateIsoBoundaryAt(id, cell)))
+            if (IsTaken(id, cell))
                 continue;
             if (tile.FindSpare(id) is not { } record || pools.Spawn(id) is not { } laid)
                 break;
@@ -36,12 +49,8 @@ public sealed class InAreaTilesPlacer(
             delay = FreshYard.DelayOf(i);
             laid.PlayShowUpAnim(delay);
         }
-        if (delay < 0)
-        {
-            soundPlayer.PlayOneShotEffect(SoundId.Negative);
-            toaster.ToastNegative(Language.Id.PlotIsPaved.Text());
-            return;
-        }
         soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
     }
+
+    private bool IsTaken(Tile.Id id, Vector2Int cell) => tileGameObjectList.IsTaken(tile.CalculateIsoBoundaryAt(id, cell));
 }

@@ -15,9 +15,19 @@ public sealed class PlaceTilesInAreaButton : SelectionButton
         if (Only is not TileGameObject selected)
             return;
         var (yard, id) = (tileGameObjectList.YardOf(selected), selected.Id);
-        selected.DropToOldBox();
-        touchController.DeselectAll();
-        inAreaTilesPlacer.Place(yard, id);
+
+        // Asked first, because a tile that was already laid leaves its own cell free.
+        if (inAreaTilesPlacer.MayPlace(yard, id))
+        {
+            selected.DropToOldBox();
+            touchController.DeselectAll();
+            inAreaTilesPlacer.Place(yard, id);
+        }
+        else
+        {
+            selected.TakeBack();
+            touchController.DeselectAll();
+        }
         baseEditor.CurrentTab?.UpdateView();
     }
 }

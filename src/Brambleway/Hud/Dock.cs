@@ -51,6 +51,12 @@ public sealed class Dock : Component
     /// <summary>The background of all HUD parts.</summary>
     public static void PaintPlate(Pen pen, SKRect box) => pen.Slab(box, 56, Theme.Page, 8, 4, .25f);
 
+    /// <summary>Whether the tutorial points at one of the main buttons in this step.</summary>
+    public static bool HasTargetOf(Step step) => step
+        is Step.ClickShopButton or Step.ClickShopButtonForInstall or Step.ClickShopButtonForChristmas
+        or Step.ClickShopButtonForBestFriendCoupon or Step.ClickEditButton or Step.ClickMapButton
+        or Step.ClickCostumeShopButton or Step.ClickDropDownButton or Step.ClickClosetButton;
+
     public void Add(DockPiece piece) => pieces.Add(piece);
 
     public void FitPlate()
@@ -76,7 +82,7 @@ public sealed class Dock : Component
     protected override void Created()
     {
         Own(menuChangeSubject.Stream.Subscribe(OnMenuChange));
-        Own(tutorialChangeSubject.Stream.Where(PointsAtDock).Subscribe(_ => CloseMenu()));
+        Own(tutorialChangeSubject.Stream.Where(HasTargetOf).Subscribe(_ => CloseMenu()));
     }
 
     /// <summary>Holds the place of the menu button, which comes after the first tutorial.</summary>
@@ -93,11 +99,6 @@ public sealed class Dock : Component
             new Label("Caption", Language.Id.Menu.Text(), FontSize.Small) { Pin = new(.5f, 0, 0, 18), Width = 176, Height = 38, Color = Theme.Hint },
         ],
     };
-
-    private static bool PointsAtDock(Step step) => step
-        is Step.ClickShopButton or Step.ClickShopButtonForInstall or Step.ClickShopButtonForChristmas
-        or Step.ClickShopButtonForBestFriendCoupon or Step.ClickEditButton or Step.ClickMapButton
-        or Step.ClickCostumeShopButton or Step.ClickDropDownButton;
 
     private void OnMenuChange(ContextMenu? menu)
     {

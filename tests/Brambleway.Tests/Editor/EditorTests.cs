@@ -5,6 +5,7 @@ using R3;
 using SkiaSharp;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Localize;
 using Vesk.Touch;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -381,6 +382,34 @@ public sealed class EditorTests : IDisposable
         Tap("SummerGrass2Card");
         Tap("EditTileContextMenu/Container/FillYard");
         Assert.Equal(169, tiles.Placed.Count);
+        AssertNothingIsLost();
+    }
+
+    [Theory]
+    [InlineData(false, 0, Language.Id.PlotIsPaved)]
+    [InlineData(true, 0, Language.Id.PlotIsPaved)]
+    [InlineData(true, 26, Language.Id.PlotIsNotYours)]
+    public void The_pave_button_says_why_it_lays_nothing(bool isNew, int cellsAway, Language.Id expected)
+    {
+        play.Stage.View.Resize(2400, 1000);
+        play.Application.Get<Tile>().Give(Tile.Id.Stone);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        if (isNew)
+            Tap("StoneCard");
+        else
+            play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(default));
+        play.Wait(seconds: .5);
+        var isometric = play.Get<Isometric>();
+        var cell = isometric.ConvertToIsometricCell(Held.TranslatorWorldCellIndex);
+        Held.Translator.Translate(isometric.ConvertToWorldCell(cell with { x = cell.x + cellsAway }));
+
+        play.Tap("EditTileContextMenu/Container/FillYard");
+        play.Wait(seconds: .5);
+
+        var toast = Assert.Single(play.Find("ToastSorting").Children);
+        Assert.Equal(play.Application.Get<Language>().GetTranslated(expected), ((Label)toast.FindActive("MessageText")!).Words);
+        Assert.Empty(Selected);
         AssertNothingIsLost();
     }
 

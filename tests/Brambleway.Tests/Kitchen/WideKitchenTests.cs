@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
@@ -49,6 +50,38 @@ public sealed class WideKitchenTests : KitchenVisit
         Click("Paw/Sprite");
 
         Assert.Equal((true, Evaluator.PerfectRate), (Play.Get<Paw>().IsTaking, Hearts));
+    }
+
+    /// <summary>Its face, its chest and both corners of its window, in kitchen units from the middle of the station.</summary>
+    [Theory]
+    [InlineData(540, 960, -2.6f, 3)]
+    [InlineData(540, 960, 4.2f, 7.6f)]
+    [InlineData(1280, 720, -.7f, 3)]
+    [InlineData(1280, 720, -.7f, .2f)]
+    [InlineData(1280, 720, -4.2f, 7.6f)]
+    [InlineData(1280, 720, 4.2f, 7.6f)]
+    public void A_click_anywhere_on_the_guest_hands_the_finished_ice_cream_over(int width, int height, float x, float y)
+    {
+        Play.Stage.View.Resize(width, height);
+        Cook.TakeCone(Cone.Original);
+        Cook.GoTo(Kitchen.GuestRootName);
+        ClickWindow();
+        Assert.False(Play.Get<Paw>().IsTaking);
+
+        Cook.PutOnHolder();
+        Cook.Pour();
+        Play.Wait(seconds: 1);
+        if (!Cook.Kitchen.IsInView(Kitchen.GuestRootName))
+            Cook.GoTo(Kitchen.GuestRootName);
+        ClickWindow();
+        Assert.True(Play.Get<Paw>().IsTaking);
+
+        void ClickWindow()
+        {
+            var point = Vector2.Transform(new(x, y), Cook.Kitchen.Station(Kitchen.GuestRootName).ToWorld);
+            Play.TapAt(Play.Find("UICamera").Get<Camera>().WorldToWindow(point));
+            Play.Wait(seconds: .7);
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Player;
+using Vesk.Event;
 using Vesk.Persistence;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -38,6 +39,36 @@ public sealed class LaterTutorialTests : TutorialTest
             Play.Tap("LevelContentsUnlockPopUp/Container/Card/Panel/Answers/Ok");
             Assert.Equal(expected, Novice.Current);
             Novice.Finish();
+        }
+    }
+
+    /// <summary>The menu of what is selected would take the place of the button.</summary>
+    [Theory]
+    [InlineData(Sequence.InstallMoreFurniture, Step.ClickShopButtonForInstall)]
+    [InlineData(Sequence.SnowingCandy, Step.ClickShopButtonForChristmas)]
+    [InlineData(Sequence.Furball, Step.ClickCostumeShopButton)]
+    public void A_stray_click_in_the_park_does_not_hide_the_button_that_the_finger_shows(Sequence sequence, Step step)
+    {
+        Play.Stage.View.Resize(1280, 720);
+        Begin(sequence);
+        Reach(step);
+        Play.Paint();
+        var finger = Novice.FingerPixel;
+
+        ClickMat();
+        Assert.Equal((0, true), (Play.Get<SelectSubject>().Selected.Count, Play.Find("Dock").Get<Dock>().IsUp));
+
+        Play.TapAt(finger);
+        Assert.NotEqual(step, Novice.Current);
+        Tutorials.DoneTutorialSequence(sequence);
+        Novice.CloseEverything();
+        ClickMat();
+        Assert.Single(Play.Get<SelectSubject>().Selected);
+
+        void ClickMat()
+        {
+            Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(Play.Find("GreenMat").WorldPosition));
+            Play.Wait(seconds: .5);
         }
     }
 

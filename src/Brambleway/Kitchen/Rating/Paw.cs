@@ -27,6 +27,9 @@ public sealed class Paw : Component, IDragAndDropable
     private readonly HitArea palm = new(KitchenLayout.Box(-2, -3, 1.5f, 1.5f));
     private readonly SceneObject hand = new("Sprite") { Depth = -.1f };
 
+    /// <summary>The serving window with the guest in it, behind all that stands on the table.</summary>
+    private readonly HitArea window = new(KitchenLayout.Box(-7, 0, 3.1f, 10));
+
     public bool IsTaking { get; private set; }
 
     /// <summary>The ice cream is near.</summary>
@@ -38,7 +41,7 @@ public sealed class Paw : Component, IDragAndDropable
     /// <summary>Where the taken ice cream is held.</summary>
     public SceneObject Grip { get; } = new("Grip") { Position = new(.2f, 1.6f) };
 
-    /// <summary>The ice cream may be dropped on the guest's face as well; a click counts only on the paw itself.</summary>
+    /// <summary>The ice cream may be dropped on the guest's face as well.</summary>
     public static SceneObject Build(float x, float y)
     {
         var paw = new Paw();
@@ -48,7 +51,7 @@ public sealed class Paw : Component, IDragAndDropable
         {
             Position = new(x, y),
             Components = [new HitArea(KitchenLayout.Box(-5.2f, 2.9f, 3, 7.3f)), new Contacts("IceCream"), paw],
-            Children = [paw.hand],
+            Children = [paw.hand, new("GuestWindow") { Depth = .2f, Components = [paw.window] }],
         };
     }
 
@@ -79,6 +82,8 @@ public sealed class Paw : Component, IDragAndDropable
         Own(Object.Get<Contacts>().Began.Subscribe(_ => Reach(true)));
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
         Own(palm.Clicked.Subscribe(_ => OnClick()));
+        Own(Object.Get<HitArea>().Clicked.Subscribe(_ => OnGuestClick()));
+        Own(window.Clicked.Subscribe(_ => OnGuestClick()));
     }
 
     /// <summary>A click from another station with empty hands is more likely meant for the guest than as an answer to its order.</summary>
@@ -87,6 +92,15 @@ public sealed class Paw : Component, IDragAndDropable
         var isMeant = maker.MakingCone != null || kitchen.GetScollViewFocus() == Object.Parent;
         if (kitchen.Use(Object.Parent!) && isMeant && kitchen.IsRestingAt(Kitchen.GuestRootName))
             TakeIceCream();
+    }
+
+    /// <summary>Only the paw itself takes a cone that still lacks its cream, or nothing at all.</summary>
+    private void OnGuestClick()
+    {
+        if (maker.MakingCone != null && (maker.MakingIceCream != null || orderPad.Cream == null))
+            OnClick();
+        else
+            kitchen.Use(Object.Parent!);
     }
 
     private void OnKitchenTransit()

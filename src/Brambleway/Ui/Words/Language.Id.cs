@@ -1095,6 +1095,7 @@ public sealed partial class Language
         ToppingLocked,
         GhostsLayRows,
         PlotIsPaved,
+        PlotIsNotYours,
         NotSaved,
         CannotSave,
         LeaveUnsaved,

@@ -51,6 +51,8 @@ public sealed class TouchController : Component
     /// <summary>Covered by the opening sequence, and later by overlays.</summary>
     private bool isCovered = true;
 
+    private bool isInEditor;
+
     [Flags]
     private enum Gestures
     {
@@ -86,8 +88,9 @@ public sealed class TouchController : Component
         Own(startGameSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
         Own(kitchenTransitSubject.Stream.Subscribe(_ => EnterKitchen()));
-        Own(baseEditorTransitSubject.Stream.Subscribe(_ => touchSelect.MaxSelectables = MostInEditor));
+        Own(baseEditorTransitSubject.Stream.Subscribe(_ => EnterEditor()));
         Own(areaMoveSubject.Stream.Where(_ => subScene.Current == SubScene.Scene.World).Subscribe(_ => DeselectAll()));
+        Own(tutorialChangeSubject.Stream.Subscribe(_ => Apply()));
         Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.ClickGoldie)
             .Subscribe(_ => Allow(works | Gestures.Select)));
         Own(tutorialDoneSubject.Stream.Where(tutorial => tutorial == TutorialManager.Sequence.Welcome)
@@ -104,6 +107,8 @@ public sealed class TouchController : Component
     /// <summary>Two steps of the first tutorial keep the gestures that they enabled.</summary>
     private void OnWorldTransit()
     {
+        isInEditor = false;
+        Apply();
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickEditDoneButton)
             touchSelect.MaxSelectables = 1;
         else if (tutorialManager.CurrentTutorial != TutorialManager.Tutorial.DoneSellIceCream)
@@ -116,6 +121,13 @@ public sealed class TouchController : Component
         touchSelect.Camera = mainCamera.Camera;
         touchSelect.Layers = Layer.World;
         touchSelect.MaxSelectables = 1;
+    }
+
+    private void EnterEditor()
+    {
+        touchSelect.MaxSelectables = MostInEditor;
+        isInEditor = true;
+        Apply();
     }
 
     /// <summary>The ice cream handles its own presses and drags, so all park gestures are locked.</summary>
@@ -159,7 +171,9 @@ public sealed class TouchController : Component
 
     private void Apply()
     {
-        var now = isCovered ? Gestures.None : works & ~untilFingerUp & ~forAMoment & ~duringPhotos;
+        // The menu of a selected thing would hide the button that the tutorial points at.
+        var duringTutorial = !isInEditor && Dock.HasTargetOf(tutorialManager.CurrentTutorial) ? Gestures.Select : Gestures.None;
+        var now = isCovered ? Gestures.None : works & ~untilFingerUp & ~forAMoment & ~duringPhotos & ~duringTutorial;
         ingameTapToSelect.IsLock = !now.HasFlag(Gestures.Select);
         ingamePinchToZoom.IsLock = !now.HasFlag(Gestures.Pinch);
         ingameDoubleTapToZoom.IsLock = !now.HasFlag(Gestures.DoubleTap);
