@@ -134,7 +134,7 @@ public sealed class Hand(ScenePlayer play)
 
     private Vector2? FirstInView(Vector2 middle, Vector2 size, Func<Vector2, bool> fits) => Samples
         .Select(sample => middle + sample * size)
-        .Where(pixel => pixel == Vector2.Clamp(pixel, View.Corner, View.Corner + View.Size) && fits(pixel))
+        .Where(pixel => View.Filled.Contains(pixel.X, pixel.Y) && fits(pixel))
         .Cast<Vector2?>()
         .FirstOrDefault();
 
