@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Vesk.Serializable;
 using Vesk.Util;
+using static Vesk.Util.MoreUtil;
 using static Vesk.Util.Util;
 
 namespace Brambleway.Tests;

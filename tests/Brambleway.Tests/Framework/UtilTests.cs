@@ -2,6 +2,7 @@ using Engine;
 using Microsoft.Extensions.Time.Testing;
 using Vesk.Persistence;
 using Vesk.Util;
+using static Vesk.Util.MoreUtil;
 using static Vesk.Util.Util;
 
 namespace Brambleway.Tests;

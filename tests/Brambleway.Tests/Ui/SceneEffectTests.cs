@@ -51,6 +51,20 @@ public sealed class SceneEffectTests : IDisposable
     }
 
     [Fact]
+    public void A_symbol_stands_beside_the_number_until_it_is_taken_away()
+    {
+        var number = play.Get<NumberEffect>();
+        number.SetSymbol(play.Stage.SpriteCache.Get("Symbol", Trees.Bush(Tone.Leaf, Tone.Rose, seed: 1).Render)).Play(new(0, 1002), 7);
+        play.Wait(seconds: .3);
+        var digits = (Element)play.Find("NumberEffect/Container/Number");
+        var symbol = (Element)play.Find("NumberEffect/Container/Symbol");
+        Assert.True(symbol.Active && symbol.WorldArea.Left >= digits.WorldArea.Right);
+
+        number.SetSymbol(null);
+        Assert.False(symbol.Active);
+    }
+
+    [Fact]
     public void Balloons_report_their_end_unless_all_are_stopped()
     {
         var balloons = play.Get<GetBalloons>();

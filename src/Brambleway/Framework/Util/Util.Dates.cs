@@ -56,8 +56,6 @@ public static partial class Util
         return now.AddHours(hour - now.Hour).AddMinutes(-now.Minute).AddSeconds(-now.Second);
     }
 
-    public static DateTime GetTomorrow(this Clocks clocks, int hour) => clocks.GetToday(hour).AddDays(1);
-
     private static string MonthKeyOf(string dayKey) => dayKey.Replace("Day", "Month");
 
     private static int MonthOf(DateTime date) => date.Year * 12 + date.Month;

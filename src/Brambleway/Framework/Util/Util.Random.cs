@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
-using Vesk.Serializable;
 
 namespace Vesk.Util;
 
@@ -10,14 +8,6 @@ public static partial class Util
     public static bool PercentTrue(this Random random, int percent) => percent >= random.Next(1, 101);
 
     public static bool PercentTrue(this Random random, float percent) => percent > random.NextSingle() * 100;
-
-    public static T RandomSign<T>(this Random random, T src)
-        where T : ISignedNumber<T> => random.Next(2) == 1 ? src : -src;
-
-    public static float RandomRangeXY(this Random random, Vector2 range) => float.Lerp(range.X, range.Y, random.NextSingle());
-
-    /// <summary>From x up to, but not including, y.</summary>
-    public static int RandomRangeXY(this Random random, Vector2Int range) => random.Next(range.x, range.y);
 
     /// <summary>Shuffles in place and returns the same array or list.</summary>
     [return: NotNullIfNotNull(nameof(items))]

@@ -65,7 +65,7 @@ public sealed class LineTaper(float endWidth) : Engine.Renderer
 
         SKPoint Edge(int i, float side)
         {
-            var along = Util.Util.GetNormalizedDirVector(points[Math.Max(i - 1, 0)], points[Math.Min(i + 1, points.Length - 1)]);
+            var along = Util.MoreUtil.GetNormalizedDirVector(points[Math.Max(i - 1, 0)], points[Math.Min(i + 1, points.Length - 1)]);
             var edge = points[i] + along.RotateZ(side) * float.Lerp(line.Width, EndWidth, i / (points.Length - 1f)) / 2;
             return new(edge.X, -edge.Y);
         }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Util;
 
-public static partial class Util
+public static partial class MoreUtil
 {
     public static void SetSizeX(this Picture picture, float to) => picture.DrawnSize = picture.Extent.Size with { X = to };
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Util;
 
-public static partial class Util
+public static partial class MoreUtil
 {
     public static bool IsScreenNarrow(this Camera? camera) => camera?.Aspect < 1;
 

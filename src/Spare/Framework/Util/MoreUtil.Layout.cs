@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Util;
 
-public static partial class Util
+public static partial class MoreUtil
 {
     /// <summary>Gives the image the size of its sprite, shrunk to fit the limit. Forced, a smaller one grows as well.</summary>
     public static void SetSizeMax(this Image image, Vector2 max, bool forceToMatch) =>

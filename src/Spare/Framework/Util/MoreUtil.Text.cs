@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Util;
 
-public static partial class Util
+public static partial class MoreUtil
 {
     /// <summary>Whether one of the fonts has all the characters.</summary>
     public static bool HasCharacters(this IEnumerable<Typefaces> fonts, string characters) => fonts.Any(font => font.HasAll(characters));

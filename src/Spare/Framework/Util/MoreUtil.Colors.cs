@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vesk.Util;
 
-public static partial class Util
+public static partial class MoreUtil
 {
     /// <summary>Hue in degrees, saturation and value in percent. The result is opaque.</summary>
     public static SKColor SetHSV(float h, float s, float v) => SKColor.FromHsv((h % 360 + 360) % 360, Math.Clamp(s, 0, 100), Math.Clamp(v, 0, 100));
