@@ -71,7 +71,7 @@ public sealed partial class Cook
     {
         GoTo(Kitchen.GuestRootName);
         if (Maker.MakingCone == null)
-            play.TapAt(play.PixelOf(play.Find("Paw").GetBelow<HitArea>().Last()));
+            play.TapAt(play.PixelOf(play.Find("Paw").Find("Sprite").Get<HitArea>()));
         else
             DragTo(play.Find("Paw"));
     }
