@@ -23,6 +23,7 @@ public sealed class EditorInstaller : PlayInstaller
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new EditableDragger()),
+        Stand(new SpotPicker()),
         EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper()),
         EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper()),
         YardFrame.Build(),

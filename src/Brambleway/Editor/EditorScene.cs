@@ -149,14 +149,13 @@ public static class EditorScene
         var dots = UIXScrollVewNavigator.Build(pages);
         view.Inset = new(0, 44, 0, 0);
         dots.Pin = new(.5f, 0, 0, 10);
-        Element[] hint = tab is TileTab ? [new EditorHint(new(.5f, 1, 0, 396)) { Words = Language.Id.LawnIsTiles }] : [];
         return new(tab.GetType().Name)
         {
             Wide = true,
             Height = 394,
             Active = false,
             Components = [tab],
-            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods), .. hint],
+            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods)],
         };
     }
 
