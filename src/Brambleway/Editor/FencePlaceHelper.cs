@@ -26,12 +26,14 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         return piece.IsFlipped ? alongX : alongY;
     }
 
-    protected override void Turn(FenceGameObject piece, Vector2 way)
+    protected override void Turn(FenceGameObject piece, Vector2 start, Vector2 way)
     {
         if (piece.IsSizeSquare() || MathF.Abs(way.X) > MathF.Abs(way.Y) == piece.IsFlipped)
             return;
         piece.Flip();
-        if (!piece.HasRoom())
+        if (SpotFinder.Find(piece, start, Reach) is { } cell)
+            Move(piece, cell);
+        else
             piece.Flip();
     }
 

@@ -17,8 +17,11 @@ public abstract class PlaceHelper : Component
     /// </summary>
     public abstract bool LayAt(Vector2 place);
 
-    /// <summary>Continues the row from the piece in the hand towards a place, as far as there is room.</summary>
-    public abstract void LayTowards(Vector2 place, bool isFirst);
+    /// <summary>Begins a row of which the player has dragged the first step. False if there is no room for it.</summary>
+    public abstract bool BeginRow(Vector2 start, Vector2 towards);
+
+    /// <summary>Continues the row from the piece in the hand, as far as there is room.</summary>
+    public abstract void LayTowards(Vector2 place);
 }
 
 /// <summary>
@@ -34,10 +37,13 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     private const float PulseSpeed = MathF.PI * 2;
 
     /// <summary>How many cells beside the pointer a piece may find its place.</summary>
-    private const int Reach = 2;
+    protected const int Reach = 2;
 
-    /// <summary>The share of a piece by which the pointer must have entered the next place in the row.</summary>
+    /// <summary>How far the pointer must be on the way to the next piece of a row.</summary>
     private const float StepShare = .6f;
+
+    /// <summary>A row stays straight when the pointer is a little beside it.</summary>
+    private const float CornerShare = .85f;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
@@ -48,6 +54,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     private PlaceGhost[] ghosts = [];
     private int shown;
+
+    /// <summary>From one piece of the row to the next, in isometric cells.</summary>
+    private Vector2Int lastStep;
 
     public override bool ShowsGhosts => shown > 0;
 
@@ -70,18 +79,28 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         return true;
     }
 
-    public override void LayTowards(Vector2 place, bool isFirst)
+    public override bool BeginRow(Vector2 start, Vector2 towards)
+    {
+        if (!LayAt(start))
+            return false;
+        lastStep = default;
+        if (Selected is { } piece)
+            Turn(piece, start, Isometric.PointAt(towards) - Isometric.PointAt(start));
+        LayTowards(towards);
+        return true;
+    }
+
+    public override void LayTowards(Vector2 place)
     {
         while (Selected is { } piece && Model.SpareCountOf(piece.Id) > 0)
         {
             var way = Isometric.PointAt(place) - piece.FootprintAt(piece.TranslatorIsoCellIndex).Middle;
-            if (isFirst)
-                Turn(piece, way);
-            isFirst = false;
-            var step = WaysOf(piece).MaxBy(step => ShareOf(way, step));
+            var step = ShareOf(way, lastStep) >= StepShare ? lastStep : WaysOf(piece).MaxBy(step => ShareOf(way, step));
+            var isStraight = lastStep == default || lastStep == step;
             var next = piece.TranslatorIsoCellIndex + step;
-            if (ShareOf(way, step) < StepShare || !piece.HasRoom(next))
+            if (ShareOf(way, step) < (isStraight ? StepShare : CornerShare) || !piece.HasRoom(next))
                 return;
+            lastStep = step;
             LayAndTakeNext(piece, next);
         }
     }
@@ -110,19 +129,25 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     protected abstract Vector2Int[] WaysOf(TObject piece);
 
     /// <summary>Turns the first piece of a row along the way that the player takes.</summary>
-    protected virtual void Turn(TObject piece, Vector2 way) { }
+    protected virtual void Turn(TObject piece, Vector2 start, Vector2 way) { }
 
     /// <summary>One row takes at most the ghosts divided by this number.</summary>
     protected virtual int DivisorOf(TObject piece) => 4;
 
     protected abstract TObject? Spawn(TId id);
 
+    protected void Move(TObject piece, Vector2Int cell)
+    {
+        piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
+        piece.Settle();
+    }
+
     private static Vector2Int CellOf(Vector2Int start, Vector2Int way, int index) =>
         new(start.x + way.x * (index + 1), start.y + way.y * (index + 1));
 
     /// <summary>How much of a step the way covers.</summary>
     private static float ShareOf(Vector2 way, Vector2Int step) =>
-        (way.X * step.x + way.Y * step.y) / (step.x * step.x + step.y * step.y);
+        (way.X * step.x + way.Y * step.y) / Math.Max(1, step.x * step.x + step.y * step.y);
 
     private void Refresh()
     {
@@ -143,12 +168,6 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
                 ghosts[count++].Show(piece, way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
         }
         return count;
-    }
-
-    private void Move(TObject piece, Vector2Int cell)
-    {
-        piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
-        piece.Settle();
     }
 
     /// <summary>Without another one in the inventory, the hand is empty afterwards.</summary>

@@ -8,6 +8,9 @@ namespace Brambleway;
 /// <summary>Finds the isometric cell for a piece that is wanted at some place of the world.</summary>
 public static class SpotFinder
 {
+    /// <summary>In cells.</summary>
+    private const float LineBonus = 1;
+
     private static readonly Vector2Int FirstTile = FreshYard.TileCells(Yard.All[0]).First();
 
     /// <summary>
@@ -21,7 +24,7 @@ public static class SpotFinder
         var (origin, step) = piece is TileGameObject tile ? (tile.IsAimed ? tile.TranslatorIsoCellIndex : FirstTile, Tile.Side) : (default, 1);
         return Around(wanted, origin, step, reach)
             .Where(cell => sight?.Contains(Isometric.PositionOf(PointOf(cell) + middle)) != false)
-            .OrderBy(cell => Isometric.PositionOf(PointOf(cell) - wanted).LengthSquared())
+            .OrderBy(cell => Isometric.PositionOf(PointOf(cell) - wanted).Length() - (piece.IsInLine(cell) ? LineBonus : 0))
             .Cast<Vector2Int?>()
             .FirstOrDefault(cell => piece.HasRoom(cell!.Value));
     }

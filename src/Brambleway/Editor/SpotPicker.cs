@@ -16,7 +16,7 @@ public sealed class SpotPicker : Component
     private const int Reach = 3;
 
     /// <summary>In cells; a shorter way is a click.</summary>
-    private const float LeastRow = .8f;
+    private const float LeastRow = 1;
 
     /// <summary>Quick clicks beside each other are no double tap, which would zoom.</summary>
     private const float DoubleTapSeconds = 1;
@@ -88,10 +88,10 @@ public sealed class SpotPicker : Component
         if (isFirst && Vector2.Distance(Isometric.PointAt(start), Isometric.PointAt(place)) < LeastRow)
             return;
         used = laying;
-        if (isFirst && Helper?.LayAt(start) != true)
-            laying = null;
-        else
-            Helper?.LayTowards(place, isFirst);
+        if (!isFirst)
+            Helper?.LayTowards(place);
+        else if (Helper?.BeginRow(start, place) == false)
+            Refuse();
     }
 
     private void EndLaying(Finger finger)

@@ -44,6 +44,9 @@ public abstract class Editable : Selectable
         ZDepth = z;
     }
 
+    /// <summary>Whether it would continue what lies there. The pointer may then be farther away.</summary>
+    public virtual bool IsInLine(Vector2Int isoCellIndex) => false;
+
     /// <summary>Called when the player has moved the thing to a place.</summary>
     public virtual void Settle() => IsAimed = true;
 
