@@ -24,8 +24,10 @@ public sealed class EditorInstaller : PlayInstaller
     [
         Stand(new EditableDragger()),
         Stand(new SpotPicker()),
+        Stand(new EditHistory()),
         EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper()),
         EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper()),
+        SpotPreview.Build(),
         YardFrame.Build(),
     ];
 

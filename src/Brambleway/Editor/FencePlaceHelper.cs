@@ -31,7 +31,7 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         if (piece.IsSizeSquare() || MathF.Abs(way.X) > MathF.Abs(way.Y) == piece.IsFlipped)
             return;
         piece.Flip();
-        if (SpotFinder.Find(piece, start, Reach) is { } cell)
+        if (SpotFinder.Find(piece, start) is { } cell)
             Move(piece, cell);
         else
             piece.Flip();

@@ -36,9 +36,6 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>Half a second from one end to the other.</summary>
     private const float PulseSpeed = MathF.PI * 2;
 
-    /// <summary>How many cells beside the pointer a piece may find its place.</summary>
-    protected const int Reach = 2;
-
     /// <summary>How far the pointer must be on the way to the next piece of a row.</summary>
     private const float StepShare = .6f;
 
@@ -70,7 +67,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     public override bool LayAt(Vector2 place)
     {
-        if (Selected is not { } piece || SpotFinder.Find(piece, place, Reach) is not { } cell)
+        if (Selected is not { } piece || SpotFinder.Find(piece, place) is not { } cell)
             return false;
         if (!piece.IsAimed || !piece.HasRoom())
             Move(piece, cell);

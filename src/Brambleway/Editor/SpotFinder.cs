@@ -8,6 +8,9 @@ namespace Brambleway;
 /// <summary>Finds the isometric cell for a piece that is wanted at some place of the world.</summary>
 public static class SpotFinder
 {
+    /// <summary>How many cells beside the pointer a piece may lie.</summary>
+    private const int Reach = 2;
+
     /// <summary>In cells.</summary>
     private const float LineBonus = 1;
 
@@ -17,7 +20,7 @@ public static class SpotFinder
     /// The nearest cell at which the piece has room, or null if there is none within so many cells, or in sight. A tile keeps to
     /// the grid of its row; the first one of a row keeps to that of the yards.
     /// </summary>
-    public static Vector2Int? Find(Editable piece, Vector2 place, int reach, Area? sight = null)
+    public static Vector2Int? Find(Editable piece, Vector2 place, int reach = Reach, Area? sight = null)
     {
         var middle = piece.FootprintAt(default).Middle;
         var wanted = Isometric.PointAt(place) - middle;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Serializable;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -12,9 +13,6 @@ namespace Brambleway;
 /// </summary>
 public sealed class SpotPicker : Component
 {
-    /// <summary>How many cells beside the pointer a piece of furniture may find its place.</summary>
-    private const int Reach = 3;
-
     /// <summary>In cells; a shorter way is a click.</summary>
     private const float LeastRow = 1;
 
@@ -46,7 +44,8 @@ public sealed class SpotPicker : Component
     /// <summary>Whether a finger beside the piece in the hand lays the next one.</summary>
     public bool LaysRow => Helper != null && InHand is { IsAimed: true };
 
-    private Editable? InHand =>
+    /// <summary>The only selected piece, if it was taken out of the inventory.</summary>
+    public Editable? InHand =>
         subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [{ IsNew: true } only] ? only : null;
 
     /// <summary>Lays the piece in the hand, if its kind is laid in rows.</summary>
@@ -56,6 +55,9 @@ public sealed class SpotPicker : Component
         FenceGameObject => fencePlaceHelper,
         _ => null,
     };
+
+    /// <summary>Where a click at a place of the world would put a piece.</summary>
+    public Vector2Int? SpotAt(Editable piece, Vector2 place) => IsOnOwnGround(place) ? SpotFinder.Find(piece, place) : null;
 
     /// <summary>To be called when a finger comes down beside the piece in the hand. The view stays where it is if it lays something.</summary>
     public void Begin(Finger finger)
@@ -90,8 +92,14 @@ public sealed class SpotPicker : Component
         used = laying;
         if (!isFirst)
             Helper?.LayTowards(place);
-        else if (Helper?.BeginRow(start, place) == false)
-            Refuse();
+        else if (Helper?.BeginRow(start, place) != true)
+            StopLaying();
+    }
+
+    private void StopLaying()
+    {
+        laying = null;
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
     }
 
     private void EndLaying(Finger finger)
@@ -101,7 +109,7 @@ public sealed class SpotPicker : Component
         {
             used = finger;
             if (Helper?.LayAt(start) == false)
-                Refuse();
+                StopLaying();
         }
         laying = null;
     }
@@ -125,19 +133,17 @@ public sealed class SpotPicker : Component
     {
         if (!IsOnOwnGround(place))
             return false;
-        if (SpotFinder.Find(piece, place, Reach) is { } cell)
+        if (SpotFinder.Find(piece, place) is { } cell)
         {
             soundPlayer.PlayOneShotEffect(SoundId.Tick);
             piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
         }
         else
         {
-            Refuse();
+            soundPlayer.PlayOneShotEffect(SoundId.Negative);
         }
         return true;
     }
-
-    private void Refuse() => soundPlayer.PlayOneShotEffect(SoundId.Negative);
 
     private bool IsOnOwnGround(Vector2 place) => Yard.At(Isometric.PointAt(place)) is { } yard && myArea.IsOwn(yard.Id);
 

@@ -379,6 +379,55 @@ public sealed class EditorTests : IDisposable
         AssertNothingIsLost();
     }
 
+    [Fact]
+    public void Ctrl_Z_takes_back_one_gesture_after_the_other()
+    {
+        var tiles = play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        var fountain = play.Find("Fountain").Get<FurnitureGameObject>();
+        List<string> states = [State()];
+        Tap("EditButton");
+        Click(13, 13);
+        Assert.Equal([fountain], Selected);
+        DragTo(16, 16);
+        play.Wait(seconds: .5);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        states.Add(State());
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        states.Add(State());
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        play.Drag(WindowOf(7, 9), WindowOf(13, 9));
+        Tap("EditTileContextMenu/Container/Confirm");
+        Click(10, 6);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Assert.Empty(tiles.Placed);
+
+        // The row, and the last tile of it that was in the hand.
+        Undo(3);
+        for (var i = states.Count - 1; i >= 0; i--)
+        {
+            Assert.Equal(states[i], State());
+            AssertNothingIsLost();
+            Undo(1);
+        }
+
+        void Undo(int times)
+        {
+            for (var i = 0; i < times; i++)
+            {
+                play.Stage.Keyboard.Press(EditKey.Undo);
+                play.Wait(seconds: .5);
+            }
+        }
+
+        string State() => string.Join(' ', play.Application.Get<Furniture>().Placed.Values
+            .Select(piece => $"{piece.id} {piece.worldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.id} {tile.worldCellIndex}")).Order());
+    }
+
     /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
     [Fact]
     public void A_tap_on_a_ghost_lays_the_row_up_to_it()

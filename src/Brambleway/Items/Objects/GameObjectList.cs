@@ -31,6 +31,10 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
 
+    /// <summary>The placed object that shows a record.</summary>
+    public TGameObject? Find(TData record) =>
+        placed.Select(yard => yard.GetValueOrDefault(record.instanceId)).FirstOrDefault(static thing => thing != null);
+
     /// <summary>The yard in which the front corner of a thing lies; the first one for a thing that is held outside all yards.</summary>
     public MyArea.Id YardOf(TGameObject gameObject)
     {

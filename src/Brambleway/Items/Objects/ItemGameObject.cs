@@ -39,6 +39,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public sealed override bool IsNew => !Model.Placed.ContainsKey(InstanceId);
 
+    public sealed override bool IsMoved => TranslatorWorldCellIndex != Data.worldCellIndex || IsFlipped != Data.IsFlipped;
+
     /// <summary>What the object shows now; its record follows when it is placed.</summary>
     public virtual bool IsFlipped { get => false; set { } }
 
@@ -121,7 +123,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     {
         if (IsNew)
             DropToOldBox();
-        else if (TranslatorWorldCellIndex != Data.worldCellIndex || IsFlipped != Data.IsFlipped)
+        else if (IsMoved)
             SetData(Data);
     }
 

@@ -15,6 +15,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether it was taken out of the inventory and not put down yet.</summary>
     public virtual bool IsNew => false;
 
+    /// <summary>Whether it is not where it was put down last.</summary>
+    public abstract bool IsMoved { get; }
+
     /// <summary>Whether the player has chosen its place. A new piece first lies where there was room.</summary>
     public bool IsAimed { get; protected set; }
 
