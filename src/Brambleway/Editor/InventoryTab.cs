@@ -32,11 +32,11 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
+    private Element ShopCard => field ??= (Element)Object.GetBelow<InventoryShopButton>().First().Object;
+
     public UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
-
-    public sealed override int CountCards() => Model.InInventory.DistinctBy(static record => record.id).Count();
 
     public override void Show()
     {
@@ -48,16 +48,23 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     public override void UpdateView()
     {
         Model.SortInInventoryLastToTail();
+        var isOpening = order.Count == 0;
         order.AddRange(Model.InInventory.Select(static record => record.id).Except(order));
         var kinds = Model.InInventory.CountBy(static record => record.id).OrderBy(kind => order.IndexOf(kind.Key)).ToArray();
         foreach (var card in cards.Values)
             card.Active = false;
-        baseEditor.FitCards();
+        baseEditor.FitCards(kinds.Length + 1, isOpening);
         var isRearranged = cardsOnPage != baseEditor.CardsOnPage;
         cardsOnPage = baseEditor.CardsOnPage;
         for (var i = 0; i < kinds.Length; i++)
-            Place(CardOf(kinds[i].Key), i, kinds[i].Value);
-        ShowPages((kinds.Length + cardsOnPage - 1) / cardsOnPage, isRearranged);
+        {
+            var card = CardOf(kinds[i].Key);
+            card.Count = kinds[i].Value;
+            card.Active = true;
+            Place(card, i);
+        }
+        Place(ShopCard, kinds.Length);
+        ShowPages(kinds.Length / cardsOnPage + 1, isRearranged);
         Object.Find("EmptyListGuide").Active = kinds.Length == 0;
         base.UpdateView();
     }
@@ -117,12 +124,10 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         return card;
     }
 
-    private void Place(StockCard card, int index, int count)
+    private void Place(Element card, int index)
     {
         if (pages.Count * cardsOnPage <= index)
             pages.Add(new("Page") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
-        card.Count = count;
-        card.Active = true;
         card.MoveTo(pages[index / cardsOnPage]);
         card.SiblingIndex = index % cardsOnPage;
     }

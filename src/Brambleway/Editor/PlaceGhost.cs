@@ -12,7 +12,7 @@ public sealed class PlaceGhost : Clickable
     private const int Order = 9900;
 
     /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
-    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(120));
+    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(64));
 
     private Picture sprite = null!;
 

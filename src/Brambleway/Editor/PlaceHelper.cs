@@ -60,7 +60,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     /// <summary>The smallest scale of the ghosts, at which neighbours stay apart.</summary>
-    protected virtual float GhostSize => .72f;
+    protected virtual float GhostSize => .8f;
 
     private TObject? Selected =>
         subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TObject only] ? only : null;

@@ -11,7 +11,7 @@ public sealed class SpotPreview : Component
     /// <summary>Over the faded furniture and the ghosts of a row.</summary>
     private const int Order = 9950;
 
-    private static readonly SKColor Translucent = SKColors.White.WithAlpha(165);
+    private static readonly SKColor Translucent = SKColors.White.WithAlpha(190);
 
     [Inject] private readonly SpotPicker spotPicker = null!;
     [Inject] private readonly MainCamera mainCamera = null!;

@@ -177,7 +177,7 @@ public sealed class EditorTests : IDisposable
     {
         Tap("EditButton");
         play.Tap("LittleTreeCard");
-        play.Step(6);
+        play.Step(3);
         play.Tap("<word=Tiles>");
         play.Wait(seconds: .5);
         Assert.False(Held.IsLock);
