@@ -177,8 +177,8 @@ public sealed class EditorTests : IDisposable
     {
         Tap("EditButton");
         play.Tap("LittleTreeCard");
-        play.Step(3);
-        play.Tap("<word=Tiles>");
+        play.Step(6);
+        play.Tap("<word=Fences>");
         play.Wait(seconds: .5);
         Assert.False(Held.IsLock);
     }
