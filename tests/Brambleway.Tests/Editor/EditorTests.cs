@@ -340,6 +340,8 @@ public sealed class EditorTests : IDisposable
         Assert.Equal((3, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
         Assert.Equal([(6, 8), (8, 8), (10, 8)], tiles.Placed.Values.Where(tile => tile.id == Tile.Id.Stone).Select(CellOf).Order());
 
+        // The lawn's card comes behind the others, though it is the older kind.
+        Assert.Equal((0, 1), (play.Find("StoneCard").SiblingIndex, play.Find("SummerGrassCard").SiblingIndex));
         Tap("StoneCard");
         Click(13, 9);
         play.Stage.Input.PressBack();
