@@ -17,12 +17,12 @@ public static class SnowField
     private const float Blur = 7;
 
     /// <summary>Draws a sheet with its shaded edge. What the action draws becomes snow, what it erases melts.</summary>
-    public static void Draw(SKCanvas canvas, SKRect bounds, Action<Pen> sheet)
+    public static void Draw(SKCanvas canvas, SKRect bounds, Action<Pen> sheet, SKColor? shaded = null)
     {
         const float steepness = 9, thickness = 5;
         using var cutOff = SKColorFilter.CreateColorMatrix(
             [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, steepness, .5f - steepness / 2]);
-        using var shade = SKColorFilter.CreateBlendMode(Edge, SKBlendMode.SrcIn);
+        using var shade = SKColorFilter.CreateBlendMode(shaded ?? Edge, SKBlendMode.SrcIn);
         using var blur = SKImageFilter.CreateBlur(Blur, Blur);
         using var round = SKImageFilter.CreateColorFilter(cutOff, blur);
         using var edge = SKImageFilter.CreateOffset(0, thickness, SKImageFilter.CreateColorFilter(shade, round));
