@@ -64,7 +64,7 @@ public sealed partial class Brush
         using var soft = SKImageFilter.CreateBlur(depth * .3f, depth * .3f, edge);
         using var white = SKImageFilter.CreateColorFilter(Solid(snow[1]), soft);
         using var shade = SKImageFilter.CreateOffset(0, depth * .22f, SKImageFilter.CreateColorFilter(Solid(snow[.3f]), soft));
-        return SKImageFilter.CreateMerge([null, shade, white]);
+        return SKImageFilter.CreateMerge(SKImageFilter.CreateMerge(null, shade), white);
 
         static SKColorFilter Solid(SKColor color) => SKColorFilter.CreateColorMatrix(
         [

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 
 namespace Brambleway;
@@ -35,7 +36,10 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
         if (weather.Settled == 0 && settled == 0)
             return;
         if (weather.Settled != settled)
-            picture.Alpha = settled = weather.Settled;
+        {
+            settled = weather.Settled;
+            picture.Look = settled is 0 or 1 ? default : Look.Through(Settling.Of(settled));
+        }
         picture.Sprite = settled > 0 ? snow() : null;
         if (covered == null)
             return;
