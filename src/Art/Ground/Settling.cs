@@ -9,18 +9,20 @@ public static class Settling
         uniform half least;
         half4 main(half4 color) {
             half light = dot(color.rgb, half3(.3, .59, .11)) / max(color.a, .001);
-            return color * smoothstep(least, least + .1, light);
+            return color * smoothstep(least, least + .06, light);
         }
         """;
 
     private const int Steps = 60;
 
+    /// <summary>Most snow is lighter than this, and nearly all else is darker. The snow takes the first two thirds of the time.</summary>
+    private const float LeastSnow = .8f;
+
     private static readonly SKColorFilter[] Filters = [.. Enumerable.Range(0, Steps + 1).Select(step =>
     {
         using var effect = SKRuntimeEffect.BuildColorFilter(Code);
-
-        // Snow is lighter than most other things, so the first steps are small.
-        effect.Uniforms["least"] = 1 - 1.1f * MathF.Pow((float)step / Steps, 2);
+        var share = 1.5f * step / Steps;
+        effect.Uniforms["least"] = share < 1 ? float.Lerp(1, LeastSnow, share) : float.Lerp(LeastSnow, -.1f, 2 * (share - 1));
         return effect.Build();
     })];
 

@@ -7,7 +7,7 @@ namespace Art;
 public static class SnowField
 {
     /// <summary>What shows where the snow has melted.</summary>
-    public static readonly SKColor Grass = Hex("B3CFAC");
+    public static readonly SKColor Grass = Hex("BDD3C2");
 
     public static readonly SKColor Snow = Hex("EEF3FC");
     private static readonly SKColor Hollow = Hex("D3E0F4");

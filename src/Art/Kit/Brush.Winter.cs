@@ -45,34 +45,12 @@ public sealed partial class Brush
             return;
         }
         var depth = Math.Clamp(bounds.Height * .034f, 6, 15);
-        using var cap = SnowCap(depth, snow);
-        using var paint = new SKPaint { ImageFilter = cap };
+        using var cap = SnowCover.Filter(depth, snow);
+        using var both = SKImageFilter.CreateMerge(null, cap);
+        using var paint = new SKPaint { ImageFilter = both };
         Canvas.SaveLayer(SKRect.Inflate(bounds, 0, depth), paint);
         draw();
         Canvas.Restore();
-    }
-
-    /// <summary>
-    /// Cuts the picture, moved down, out of itself. What is left is blurred and cut off at half its opacity, which rounds it and
-    /// removes thin pieces.
-    /// </summary>
-    private static SKImageFilter SnowCap(float depth, Ramp snow)
-    {
-        using var lower = SKImageFilter.CreateOffset(0, depth);
-        using var higher = SKImageFilter.CreateOffset(0, -depth * .25f);
-        using var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, higher, lower);
-        using var soft = SKImageFilter.CreateBlur(depth * .3f, depth * .3f, edge);
-        using var white = SKImageFilter.CreateColorFilter(Solid(snow[1]), soft);
-        using var shade = SKImageFilter.CreateOffset(0, depth * .22f, SKImageFilter.CreateColorFilter(Solid(snow[.3f]), soft));
-        return SKImageFilter.CreateMerge(SKImageFilter.CreateMerge(null, shade), white);
-
-        static SKColorFilter Solid(SKColor color) => SKColorFilter.CreateColorMatrix(
-        [
-            0, 0, 0, 0, color.Red / 255f,
-            0, 0, 0, 0, color.Green / 255f,
-            0, 0, 0, 0, color.Blue / 255f,
-            0, 0, 0, 7, -2.8f,
-        ]);
     }
 
     /// <summary>In winter, covers the upper part of a roof with snow that ends in lobes.</summary>
