@@ -69,10 +69,10 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         }
     }
 
-    /// <summary>A point of a drawing on the ground, given in cells.</summary>
-    public static Vector2 InWorld(float x, float y)
+    /// <summary>A point of a drawing, given in cells.</summary>
+    public static Vector2 InWorld(float x, float y, float z = 0)
     {
-        var point = Grid.Point(x, y);
+        var point = Grid.Point(x, y, z);
         return new Vector2(point.X, -point.Y) * Unit;
     }
 
