@@ -34,7 +34,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             // The last page stays on the panel while that slides away.
             if (value != null)
                 Open(value);
-            tabChangeSubject.subject.OnNext(value);
+            tabChangeSubject.Publish(value);
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        transitSubject.subject.OnNext(new(editable));
+        transitSubject.Publish(new(editable));
         Object.Find("Container").Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -92,7 +92,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     {
         base.Show();
         CurrentTab?.UpdateView();
-        showSubject.subject.OnNext(new((Element)Object));
+        showSubject.Publish(new((Element)Object));
     }
 
     protected override void GoBack() => editToggleButton.Toggle();

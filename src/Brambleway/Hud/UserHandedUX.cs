@@ -22,7 +22,7 @@ public sealed class UserHandedUX(Preferences preferences, UserHandedUX.ChangeMod
             if (value == CurrentMode)
                 return;
             preferences.Set(Key, (int)value);
-            changeModeSubject.subject.OnNext(new(value));
+            changeModeSubject.Publish(new(value));
         }
     }
 

@@ -56,7 +56,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
             invited.Add(record);
         record.status = Status.Idle;
         Save(record, diskSave: true);
-        inviteSubject.subject.OnNext(record);
+        inviteSubject.Publish(record);
     }
 
     public void Disinvite(int instanceId)
@@ -65,7 +65,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         invited.Remove(record);
         record.status = Status.Disinvited;
         Save(record, diskSave: true);
-        disinviteSubject.subject.OnNext(record);
+        disinviteSubject.Publish(record);
     }
 
     public bool IsInvited(int instanceId) => invited.Exists(record => record.instanceId == instanceId);
@@ -79,7 +79,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         var from = record.status;
         record.status = status;
         Save(record, diskSave: true);
-        statusChangeSubject.subject.OnNext(new(record, from, status));
+        statusChangeSubject.Publish(new(record, from, status));
     }
 
     public void SetHunger(int instanceId, int hunger) => Change(Get(instanceId), record => record.hunger = Math.Max(hunger, 0));
@@ -168,7 +168,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
         Save(record, diskSave: false);
         if (GetPetLevel(record) is var to && to != from)
-            levelUpSubject.subject.OnNext(new(record, from, to));
+            levelUpSubject.Publish(new(record, from, to));
     }
 
     private Data Get(int instanceId) => all.First(record => record.instanceId == instanceId);
@@ -184,7 +184,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     private void SaveCostumes(Data record)
     {
         Save(record, diskSave: true);
-        changeCostumeSubject.subject.OnNext(record);
+        changeCostumeSubject.Publish(record);
     }
 
     /// <summary>The record of one pet.</summary>

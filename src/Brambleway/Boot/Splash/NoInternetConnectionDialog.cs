@@ -51,7 +51,7 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
     {
         ntpTime.TryToRefresh();
         StartRoutine(ref checkConnection, CheckConnection());
-        tryConnectAgainSubject.subject.OnNext(default);
+        tryConnectAgainSubject.Publish(new());
     }
 
     protected override void Created()

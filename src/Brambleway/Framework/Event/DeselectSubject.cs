@@ -8,9 +8,9 @@ public sealed class DeselectSubject(SelectSubject selection, DeselectAllSubject 
     public void Deselect(SceneObject obj)
     {
         selection.Remove(obj);
-        subject.OnNext(new(obj));
+        Publish(new(obj));
         if (selection.Selected.Count == 0)
-            deselectAll.subject.OnNext(default);
+            deselectAll.Publish(new());
     }
 
     public readonly record struct Event(SceneObject Obj);

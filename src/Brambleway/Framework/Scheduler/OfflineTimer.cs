@@ -47,7 +47,7 @@ public sealed class OfflineTimer : Component
         if (now == null)
             Logger.Warning("NTPTime has to refresh for complete timer", nameof(OfflineTimer));
         else
-            completeSubject.subject.OnNext(new((int)(now.Value - left.Value).TotalSeconds, bootType));
+            completeSubject.Publish(new((int)(now.Value - left.Value).TotalSeconds, bootType));
     }
 
     protected override void FirstFrame() => TryToComplete(BootType.Start);

@@ -81,7 +81,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
         while (true)
         {
             if (currentRetry > 0)
-                retrySubject.subject.OnNext(new(currentRetry));
+                retrySubject.Publish(new(currentRetry));
             var query = new Query(settings, Stage.Clocks, currentRetry);
             var asking = settings.StartQuery(query.Run);
             do
@@ -115,7 +115,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     private void Publish(bool isSuccess, bool willRetry)
     {
         isAwaited &= !isSuccess && willRetry;
-        refreshSubject.subject.OnNext(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
+        refreshSubject.Publish(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
     }
 
     private bool IsTimeOut()

@@ -80,7 +80,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         petGO.SetAttachable(this);
         OnAttach();
         SortSeat(index, ZDepth);
-        attachCompleteSubject.subject.OnNext(new(this, petGO));
+        attachCompleteSubject.Publish(new(this, petGO));
         OnUpdateAttached?.Invoke();
     }
 
@@ -114,7 +114,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         petGO.SetAttachable(null);
         slots[slotIndex].PetGO = null;
         OnDetach();
-        detachCompleteSubject.subject.OnNext(new(this, petGO.Data));
+        detachCompleteSubject.Publish(new(this, petGO.Data));
         OnUpdateAttached?.Invoke();
     }
 

@@ -56,7 +56,7 @@ public sealed class CreamNozzle : Component
             .Append(points[1].MoveTo(settings.Point2To, settings.ExtractDuration).By(settings.ExtractCurve))
             .Join(points[2].MoveTo(settings.Point3To, settings.ExtractDuration).By(settings.ExtractCurve))
             .OnEnd(OnTouchCone);
-        openStartSubject.subject.OnNext(new());
+        openStartSubject.Publish(new());
     }
 
     public bool IsOpening() => opening is { IsPlaying: true };
@@ -77,7 +77,7 @@ public sealed class CreamNozzle : Component
     public void Close(bool isWithClearingEnd)
     {
         Retract();
-        closeCompleteSubject.subject.OnNext(new(isWithClearingEnd));
+        closeCompleteSubject.Publish(new(isWithClearingEnd));
     }
 
     public Sequence DropRemainsToCone()
@@ -116,7 +116,7 @@ public sealed class CreamNozzle : Component
 
     private void OnTouchCone()
     {
-        touchConeSubject.subject.OnNext(new());
+        touchConeSubject.Publish(new());
         if (!dropsRemains)
             return;
         dropsRemains = false;

@@ -48,7 +48,7 @@ public sealed class IceCreamMachine : Component
         var flavor = flavors.Get(Selected);
         Screen.Get<Picture>().Sprite = sprites.FlavorScreen(flavor.Swirl);
         ((Label)Object.Find("SelectedIceCreamLED/Text")).Text = flavor.Name.Text();
-        selectedChangeSubject.subject.OnNext(Selected);
+        selectedChangeSubject.Publish(Selected);
     }
 
     public void SelectPreviousIceCream() => Select(-1);
@@ -57,7 +57,7 @@ public sealed class IceCreamMachine : Component
 
     public void StartExtract()
     {
-        tryToStartSubject.subject.OnNext(new());
+        tryToStartSubject.Publish(new());
         if (!maker.IsReadyToIceCreamPut() || IsExtracting)
             return;
         IsExtracting = true;
@@ -67,12 +67,12 @@ public sealed class IceCreamMachine : Component
         soundPlayer.LoopEffect.Volume = 0;
         soundPlayer.PlayLoopEffect(SoundId.IcecreamMachineExtract);
         swelling = soundPlayer.FadeVolumeLoopEffect(1, 1);
-        startSubject.subject.OnNext(new());
+        startSubject.Publish(new());
     }
 
     public void StopExtract()
     {
-        stopSubject.subject.OnNext(new());
+        stopSubject.Publish(new());
         IsExtracting = false;
         swelling?.Stop();
         runningDown = soundPlayer.FadeOutPitchLoopEffect(1.6f).OnEnd(() =>

@@ -90,13 +90,13 @@ public sealed class ConeStand : Component
 
     private void Take(ConeType type)
     {
-        tryToSelectSubject.subject.OnNext(new());
+        tryToSelectSubject.Publish(new());
         if (!maker.IsReadyToSelectCone())
             return;
         foreach (var each in Enum.GetValues<ConeType>())
             TopOf(each).On = each != type;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);
-        selectedSubject.subject.OnNext(new(Offer(type), cones.Get(Offer(type))));
+        selectedSubject.Publish(new(Offer(type), cones.Get(Offer(type))));
         maker.GlideFrom(TopOf(type).Object.WorldPosition, .38f, ConeStandScene.ConeScale);
     }
 

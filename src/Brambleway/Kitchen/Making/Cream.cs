@@ -134,15 +134,15 @@ public sealed class Cream : Component
 
     public void DisableCreamCollider() => Object.Get<HitArea>().On = false;
 
-    public void OnDown() => fingerDownSubject.subject.OnNext(new());
+    public void OnDown() => fingerDownSubject.Publish(new());
 
     public void OnClick(Pointing at)
     {
         maker.OnTryToAddTopping(at);
-        clickSubject.subject.OnNext(new());
+        clickSubject.Publish(new());
     }
 
-    public void OnUp() => fingerUpSubject.subject.OnNext(new());
+    public void OnUp() => fingerUpSubject.Publish(new());
 
     protected override void Created()
     {
@@ -175,14 +175,14 @@ public sealed class Cream : Component
         {
             if (machine.IsExtracting)
                 StartFloor(0);
-            coneFilledSubject.subject.OnNext(new());
+            coneFilledSubject.Publish(new());
         }));
     }
 
     private void StartFloor(int index)
     {
         Floor = index;
-        floorChangeSubject.subject.OnNext(index);
+        floorChangeSubject.Publish(index);
         var (floor, place) = (floors[index], floors[index].Object);
         var width = lastWidth = index == 0 ? settings.CreamWidth : lastWidth * random.Within(settings.NextFloorPutableRate);
         place.Active = true;

@@ -154,7 +154,7 @@ public sealed class IceCreamStand : Editable
     {
         var value = skinDic.Get(skin);
         Object.Get<ItemSprites>().Change(new(Stage.SpriteCache, value.Key, value.Drawing));
-        currentSkinChangeSubject.subject.OnNext(skin);
+        currentSkinChangeSubject.Publish(skin);
     }
 
     private void Invite(string key)

@@ -62,7 +62,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         {
             var from = field;
             field = value;
-            statusChangeSubject.subject.OnNext(new(this, from, value));
+            statusChangeSubject.Publish(new(this, from, value));
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
                 return;
             var (old, next) = (Friendship, Math.Min(value, Entry.Friendship));
             preferences.Set(saveKey + "FriendShip", next);
-            friendShipChangeSubject.subject.OnNext(new(this, next - old));
+            friendShipChangeSubject.Publish(new(this, next - old));
         }
     }
 

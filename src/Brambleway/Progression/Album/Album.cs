@@ -39,7 +39,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         Switch(tab);
         if (tab == Tab.Profile && target is { } breed)
             Profile.ScrollSnapTo(breed, playFocusAnim);
-        openSubject.subject.OnNext(new(tab, target, playFocusAnim));
+        openSubject.Publish(new(tab, target, playFocusAnim));
     }
 
     public void Close()
@@ -47,7 +47,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         if (!IsShowing)
             return;
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     protected override Element Build()
@@ -88,7 +88,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
             return;
         CurrentTab = next;
         titles.Chosen = (int)next;
-        tabChangeSubject.subject.OnNext(next);
+        tabChangeSubject.Publish(next);
     }
 
     /// <summary>The album begins to slide in.</summary>

@@ -43,7 +43,7 @@ public sealed class Buffer : Component
             return;
         timer.ResetAndStart();
         achievementReporter.ReportBuff();
-        buffStartSubject.subject.OnNext(new(id));
+        buffStartSubject.Publish(new(id));
     }
 
     public void PauseBuff(Id id)

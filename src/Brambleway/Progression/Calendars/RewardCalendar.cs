@@ -82,7 +82,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
 
         element.Close(() => soundPlayer.PlayOneShotEffect(SoundId.SlotReward));
         ShowButtons();
-        Claims.subject.OnNext(element.Gift.Type);
+        Claims.Publish(element.Gift.Type);
     }
 
     /// <summary>Days count from 1.</summary>

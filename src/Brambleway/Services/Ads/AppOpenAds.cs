@@ -34,7 +34,7 @@ public sealed class AppOpenAds(IAppOpenNetwork network, Clocks clocks, AppOpenAd
         set
         {
             if (field != value)
-                changeStatusSubject.subject.OnNext(new(field, value));
+                changeStatusSubject.Publish(new(field, value));
             field = value;
         }
     }

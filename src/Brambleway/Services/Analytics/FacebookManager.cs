@@ -49,7 +49,7 @@ public sealed class FacebookManager(ISocialEvents service, Clocks clocks, Facebo
         {
             Logger.Warning("Failed to initialize the social SDK", nameof(FacebookManager));
         }
-        initializeCompleteSubject.subject.OnNext(service.IsInitialized);
+        initializeCompleteSubject.Publish(service.IsInitialized);
     }
 
     /// <summary>The social SDK is ready, or has failed to start.</summary>

@@ -28,7 +28,7 @@ public sealed class FireBaseManager(
         {
             Logger.Error($"The dependencies of the analytics service are unavailable: {missing}", nameof(FireBaseManager));
         }
-        initializeCompleteSubject.subject.OnNext(missing == null);
+        initializeCompleteSubject.Publish(missing == null);
     });
 
     public bool IsInitialized() => isInitialize;

@@ -80,14 +80,14 @@ public sealed class AdmobGDPRCMP(
         LogState();
         if (error != null)
             Logger.Error(error, Tag);
-        initializeCompleteSubject.subject.OnNext(error == null);
+        initializeCompleteSubject.Publish(error == null);
     }
 
     private IEnumerable<Wait> GiveUp()
     {
         yield return Wait.RealSeconds(TimeOut);
         Logger.Warning("[ AdmobGDPRCMP ] ======================== TimeOut!! ========================", Tag);
-        initializeCompleteSubject.subject.OnNext(false);
+        initializeCompleteSubject.Publish(false);
     }
 
     private void LogState() => Logger.Debug($"Status {Status}, form available {IsEAA()}", Tag);

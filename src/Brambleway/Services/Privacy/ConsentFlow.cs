@@ -41,7 +41,7 @@ public sealed class ConsentFlow : Component
         }
         onATTConsentComplete = onComplete;
         isATTInProgress = true;
-        startPrepermissionATTConsentSubject.subject.OnNext(default);
+        startPrepermissionATTConsentSubject.Publish(new());
     }
 
     /// <summary>The player has read the message that explains the tracking prompt.</summary>

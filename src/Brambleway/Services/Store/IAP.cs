@@ -124,7 +124,7 @@ public sealed partial class IAP : Component
     private void OnInitialized(string? failure)
     {
         isInitialized |= failure == null;
-        initializedSubject.subject.OnNext(failure == null);
+        initializedSubject.Publish(failure == null);
         if (failure != null)
             Log($"OnInitializeFailed InitializationFailureReason:{failure}");
         RequestUndelivered();

@@ -37,7 +37,7 @@ public sealed class Catalog : Window, IOpenable
         soundPlayer.PlayOneShotEffect(SoundId.Map);
         total.Amount = $"{groups.Sum(group => group.Refresh())}/{elements.Count}";
         list.Scroller!.GoTo(0, atOnce: true);
-        openSubject.subject.OnNext(new(target as Furniture.Id?, target as Fence.Id?, target as Tile.Id?));
+        openSubject.Publish(new(target as Furniture.Id?, target as Fence.Id?, target as Tile.Id?));
         if (target != null && elements.TryGetValue(target, out var element))
             StartRoutine(ref snap, SnapTo(element));
     }
@@ -46,7 +46,7 @@ public sealed class Catalog : Window, IOpenable
     {
         snap?.Stop();
         Hide();
-        closeSubject.subject.OnNext(new());
+        closeSubject.Publish(new());
     }
 
     protected override Element Build()

@@ -42,7 +42,7 @@ public sealed class CostumeShop : Window, IOpenable
                 return;
 
             field = value;
-            tabChangeSubject.subject.OnNext(value);
+            tabChangeSubject.Publish(value);
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class CostumeShop : Window, IOpenable
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
         CurrentTab = list;
-        openSubject.subject.OnNext(default);
+        openSubject.Publish(new());
     }
 
     public void Close()
@@ -77,7 +77,7 @@ public sealed class CostumeShop : Window, IOpenable
             return;
         }
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     public void ScrollToTop(Element section)

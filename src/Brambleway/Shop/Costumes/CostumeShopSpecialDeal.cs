@@ -134,7 +134,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
         {
             deals.costume.SetOwn(Value.Id);
             deals[index] = deals[index] with { isOpen = false };
-            purchaseCompleteSubject.subject.OnNext(new(Method, Value.Id));
+            purchaseCompleteSubject.Publish(new(Method, Value.Id));
         }
     }
 }

@@ -39,7 +39,7 @@ public sealed class RandomFurniture() : TimedOffer(
 
     public override void RefillContents()
     {
-        restockSubject.subject.OnNext(default);
+        restockSubject.Publish(new());
         packs.Refill(furniturePackDic.GetShopList(Level));
         if (Level > 1)
         {

@@ -54,7 +54,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
         Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         Switch(tabs[(int)tab]);
-        openSubject.subject.OnNext(new(tab, target));
+        openSubject.Publish(new(tab, target));
         if (target != null)
             StartRoutine(PointAt(tabs[(int)tab], target.Value));
     }
@@ -69,7 +69,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             return;
         }
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     protected override Element Build()
@@ -128,7 +128,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             return;
         titles.Chosen = (int)next.Kind;
         purses.ShowFor(next.Kind);
-        tabChangeSubject.subject.OnNext(next);
+        tabChangeSubject.Publish(next);
     }
 
     private IEnumerable<Wait> PointAt(ShopTab tab, DeepLink target)

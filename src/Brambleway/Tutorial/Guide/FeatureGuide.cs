@@ -109,7 +109,7 @@ public sealed partial class FeatureGuide
 
         SetCurrent(null);
         preferences.Set(KeyOf(sequence), true);
-        doneSubject.subject.OnNext(sequence);
+        doneSubject.Publish(sequence);
     }
 
     /// <summary>Sets the count of the current feature; it doesn't add to it.</summary>
@@ -118,9 +118,9 @@ public sealed partial class FeatureGuide
         if (CurrentFeature is not { Key: var id } || amount == GetDoneCurrentFeatureTaskAmount())
             return;
         preferences.Set(KeyOf(id), amount);
-        changeTaskAmountSubject.subject.OnNext(new(id, amount));
+        changeTaskAmountSubject.Publish(new(id, amount));
         if (IsAllCurrentFeatureTaskDone())
-            allTaskDoneAmountSubject.subject.OnNext(new(id, amount));
+            allTaskDoneAmountSubject.Publish(new(id, amount));
     }
 
     public int GetDoneCurrentFeatureTaskAmount() =>
@@ -136,7 +136,7 @@ public sealed partial class FeatureGuide
             return;
         CurrentFeature = feature;
         preferences.Set(CurrentFeatureKey, (int)(feature?.Key ?? Feature.Id.None));
-        changeSubject.subject.OnNext(feature);
+        changeSubject.Publish(feature);
     }
 
     /// <summary>Another feature is current, or none.</summary>

@@ -49,7 +49,7 @@ public abstract class Window : ModalOverlay
         Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
         {
             Background.Active = false;
-            coverSubject.subject.OnNext(true);
+            coverSubject.Publish(true);
             OnShowComplete?.Invoke();
         });
     }
@@ -58,7 +58,7 @@ public abstract class Window : ModalOverlay
     {
         Background.Active = true;
         backdrop.FadeOut(SlideOutSeconds);
-        coverSubject.subject.OnNext(false);
+        coverSubject.Publish(false);
         Container.AnchoredXTo(PlayScene.ScreenWidth, SlideOutSeconds).InRealTime().OnEnd(() =>
         {
             Container.Active = false;

@@ -49,7 +49,7 @@ public sealed partial class Language
         preferences.Set(StoredLanguage, SerializeObjToString(lang));
         preferences.Save();
         SelectedLanguage = lang;
-        selectedLanguageChangeSubject.subject.OnNext(lang);
+        selectedLanguageChangeSubject.Publish(lang);
     }
 
     /// <summary>Looks up a word by name, for catalogs.</summary>

@@ -72,7 +72,7 @@ public sealed class MyArea(
             return;
         persistence.SetOwn(id);
         analytics.LogEvent("contract_buyable_area", 1, "area_id", id.ToString());
-        contractCompleteSubject.subject.OnNext(new(id));
+        contractCompleteSubject.Publish(new(id));
     }
 
     /// <summary>How many yards were bought.</summary>

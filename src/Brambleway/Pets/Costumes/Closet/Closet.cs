@@ -36,7 +36,7 @@ public sealed class Closet : Window, IOpenable
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
         BreedList = [.. BreedList.OrderByDescending(pet.IsOwn)];
-        openSubject.subject.OnNext(new(targetBreed));
+        openSubject.Publish(new(targetBreed));
     }
 
     public void Close()
@@ -44,7 +44,7 @@ public sealed class Closet : Window, IOpenable
         if (!IsShowing || RefusesInTutorial())
             return;
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     /// <summary>True, with a toast, while the tutorial waits for the tap on Goldie's costume.</summary>

@@ -42,7 +42,7 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
     protected override SlotReward? Find(string key) => Find<SlotRewardSave>(
         key, static record => new() { Id = record.id, CostumeId = record.costumeId, IsOpen = record.isOpen });
 
-    protected override void Publish(SlotReward won) => rewardSubject.subject.OnNext(new(won.Id, won.CostumeId));
+    protected override void Publish(SlotReward won) => rewardSubject.Publish(new(won.Id, won.CostumeId));
 
     private SlotReward Candidate(Costume.Id id)
     {
