@@ -4,7 +4,6 @@ using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
-using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Brambleway;

@@ -1,6 +1,5 @@
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Vesk.Tutorial;
 

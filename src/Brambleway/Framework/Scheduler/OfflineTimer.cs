@@ -2,7 +2,6 @@ using Brambleway;
 using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Util;
 
 namespace Vesk.Scheduler;

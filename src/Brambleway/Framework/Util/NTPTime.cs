@@ -4,7 +4,6 @@ using System.Net.Sockets;
 using Engine;
 using Vesk.Application;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Vesk.Util;
 

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 

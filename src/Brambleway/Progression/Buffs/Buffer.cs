@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Scheduler;
-using Vesk.Test;
 
 namespace Brambleway;
 

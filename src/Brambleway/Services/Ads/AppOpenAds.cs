@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Brambleway;
 

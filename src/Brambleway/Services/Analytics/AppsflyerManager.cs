@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Analysis;
-using Vesk.Test;
 
 namespace Vesk.Third;
 

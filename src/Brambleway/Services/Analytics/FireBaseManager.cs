@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Analysis;
 using Vesk.Application;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Vesk.Third;
 

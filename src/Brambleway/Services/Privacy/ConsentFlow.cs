@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Analysis;
 using Vesk.Event;
-using Vesk.Test;
 using Vesk.Third;
 using StatusType = Vesk.Privacy.AdmobGDPRCMP.StatusType;
 

@@ -3,7 +3,6 @@ using Brambleway;
 using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.UI;
 
 namespace Vesk.Third;

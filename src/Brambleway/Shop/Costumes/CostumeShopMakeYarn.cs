@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Scheduler;
-using Vesk.Test;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;

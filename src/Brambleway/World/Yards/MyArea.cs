@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 

@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Analysis;
 using Vesk.Localize;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
