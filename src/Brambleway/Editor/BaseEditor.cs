@@ -12,7 +12,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
-    [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly World world = null!;
     [Inject] private readonly Dock dock = null!;
@@ -92,7 +91,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     {
         base.Show();
         CurrentTab?.UpdateView();
-        showSubject.Publish(new((Element)Object));
     }
 
     protected override void GoBack() => editToggleButton.Toggle();
@@ -133,10 +131,4 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     /// <summary>Another tab of the inventory is in view, or none.</summary>
     public sealed class TabChangeSubject : Subject<EditorTab?>;
-
-    /// <summary>The panel slides in.</summary>
-    public sealed class ShowSubject : Subject<ShowSubject.Event>
-    {
-        public readonly record struct Event(Element Obj);
-    }
 }

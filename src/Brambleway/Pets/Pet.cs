@@ -143,8 +143,6 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     /// <summary>What is missing to the next level.</summary>
     public int GetRequiredFriendship(Data record) => Math.Max(0, GetRequiredAccFriendship(record) - record.friendShip);
 
-    public bool IsExperienceEnough(Data record) => GetRequiredFriendship(record) == 0;
-
     /// <summary>The share of the current level that is earned; 0 at the top.</summary>
     public float LevelFriendshipRate(Data record) =>
         balance.PetFriendship.ElementAtOrDefault(GetPetLevel(record) - 1) is > 0 and var step

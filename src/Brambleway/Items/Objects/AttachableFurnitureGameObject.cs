@@ -101,8 +101,6 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
     public Slot SlotOf(PetGameObject petGO) => slots[SlotIndexOf(petGO)];
 
-    public bool IsAttached(Pet.Data petData) => SlotIndexOf(petData) >= 0;
-
     public void Detach(Pet.Data petData) => Detach(SlotIndexOf(petData));
 
     public void Detach(PetGameObject petGO) => Detach(petGO.Data);

@@ -87,8 +87,6 @@ public sealed class IceCreamStand : Editable
 
     public void InviteLeonard() => Invite(LeonardKey);
 
-    public int GetOwnSkinNum() => skinPersistence.Available.Count;
-
     /// <summary>The footprint at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(Vector2Int worldCell) =>
         CalculateIsoBoundaryAt(isometric.ConvertToIsometricCell(worldCell));

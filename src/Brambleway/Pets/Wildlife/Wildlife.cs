@@ -42,8 +42,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public WildlifeArea.Id AreaId => myArea.Id;
 
-    public Grade Grade => Entry.Grade;
-
     public BreedScriptableDictionary.Species Species => Entry.Species;
 
     public string Sound => Entry.SoundId;
@@ -158,8 +156,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     public bool IsShowing() => Status != StatusType.Hide;
 
     public bool IsHungry() => Hunger > 0;
-
-    public bool IsNomad() => myArea.IsNomad;
 
     public void PlayIdleAnim() => Tell(IdlePlayers, player => player.Play());
 

@@ -12,7 +12,6 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
 {
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
-    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly BreedRequests.ProfileSubject requestSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
@@ -88,7 +87,6 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
             return;
         CurrentTab = next;
         titles.Chosen = (int)next;
-        tabChangeSubject.Publish(next);
     }
 
     /// <summary>The album begins to slide in.</summary>
@@ -102,6 +100,4 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
     {
         public readonly record struct Event;
     }
-
-    public sealed class TabChangeSubject : Subject<Tab>;
 }

@@ -17,8 +17,6 @@ public sealed class FacebookManager(ISocialEvents service, Clocks clocks, Facebo
             service.Initialize(OnInitialized, isGameShown => clocks.GameSpeed = isGameShown ? 1 : 0);
     }
 
-    public bool IsInitialized() => service.IsInitialized;
-
     public void EnableTracking() => service.IsTracking = true;
 
     public void DisableTracking() => service.IsTracking = false;

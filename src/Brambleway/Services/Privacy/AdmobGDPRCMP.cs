@@ -24,9 +24,6 @@ public sealed class AdmobGDPRCMP(
         Denied,
     }
 
-    /// <summary>Whether the service has answered, with or without an error.</summary>
-    public bool IsUpdated { get; private set; }
-
     /// <summary>Whether <see cref="IsEAA"/> comes from an answer of the service.</summary>
     public bool IsRegionKnown { get; private set; }
 
@@ -73,7 +70,6 @@ public sealed class AdmobGDPRCMP(
 
     private void OnUpdated(string? error)
     {
-        IsUpdated = true;
         IsRegionKnown = error == null;
         timeOut?.Stop();
         LogState();

@@ -20,7 +20,6 @@ public sealed class CostumeShop : Window, IOpenable
 
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
-    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -31,20 +30,6 @@ public sealed class CostumeShop : Window, IOpenable
     private ScrollList list = null!;
 
     public CostumeShopMakeYarn MakeYarn { get; } = new();
-
-    /// <summary>The shop has one tab. Null before the first opening.</summary>
-    public Element? CurrentTab
-    {
-        get;
-        private set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            tabChangeSubject.Publish(value);
-        }
-    }
 
     /// <summary>A making ended while the window was closed; its result is drawn at the next opening.</summary>
     public bool IsMakeYarnComplete
@@ -63,7 +48,6 @@ public sealed class CostumeShop : Window, IOpenable
         Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
-        CurrentTab = list;
         openSubject.Publish(new());
     }
 
@@ -170,7 +154,4 @@ public sealed class CostumeShop : Window, IOpenable
     {
         public readonly record struct Event;
     }
-
-    /// <summary>Another tab is on display.</summary>
-    public sealed class TabChangeSubject : Subject<Element?>;
 }

@@ -76,12 +76,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         return tutorialManager.CurrentTutorial == Step.ClickClaimButton ? TutorialResult : drawn;
     }
 
-    public void TestDraw()
-    {
-        var (bronze, silver, gold) = DrawYarn();
-        Logger.Debug($" Bronze : {bronze}  Silver : {silver}  Gold : {gold} ", nameof(CostumeShopMakeYarn));
-    }
-
     public void DrawAndShowYarnResult()
     {
         var (bronze, silver, gold) = DrawYarn();

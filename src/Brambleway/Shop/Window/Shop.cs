@@ -14,7 +14,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
 {
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
-    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -128,7 +127,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             return;
         titles.Chosen = (int)next.Kind;
         purses.ShowFor(next.Kind);
-        tabChangeSubject.Publish(next);
     }
 
     private IEnumerable<Wait> PointAt(ShopTab tab, DeepLink target)
@@ -148,6 +146,4 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     {
         public readonly record struct Event;
     }
-
-    public sealed class TabChangeSubject : Subject<ShopTab>;
 }

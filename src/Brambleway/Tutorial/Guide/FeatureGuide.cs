@@ -72,22 +72,10 @@ public sealed partial class FeatureGuide
         Logger.Error($"There is no feature id {id}", nameof(FeatureGuide));
     }
 
-    public void Step(Feature.Id id)
-    {
-        if (CurrentFeature != null && Find(current, id) is { } feature)
-            SetCurrent(feature);
-    }
-
     public void StepNext()
     {
         if (CurrentFeature != null && !IsCurrentLast())
             SetCurrent(current.Features[Position + 1]);
-    }
-
-    public void StepPrevious()
-    {
-        if (Position > 0)
-            SetCurrent(current.Features[Position - 1]);
     }
 
     public bool IsCurrentLast() => CurrentFeature != null && CurrentFeature == current.Features[^1];

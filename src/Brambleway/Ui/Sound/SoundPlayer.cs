@@ -166,15 +166,7 @@ public sealed class SoundPlayer
 
     public void StopJingle() => jingles.Stop();
 
-    public void StopEffect() => effects.Stop();
-
     public void StopLoopEffect() => LoopEffect.Stop();
-
-    public void StopBGM()
-    {
-        music.Stop();
-        kitchenMusic.Stop();
-    }
 
     public void PlayBGM()
     {
@@ -219,15 +211,6 @@ public sealed class SoundPlayer
     {
         ApplyTrack();
         ApplyMutes();
-    }
-
-    public void LogSettings()
-    {
-        Logger.Plain($"CurrentBGM {CurrentBGM}");
-        Logger.Plain($"MuteEffect {MuteEffect}");
-        Logger.Plain($"MuteLoopEffect {MuteLoopEffect}");
-        Logger.Plain($"MuteBGM {MuteBGM}");
-        Logger.Plain($"MuteHaptic {MuteHaptic}");
     }
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;

@@ -14,7 +14,6 @@ namespace Brambleway;
 public sealed class Closet : Window, IOpenable
 {
     [Inject] private readonly OpenSubject openSubject = null!;
-    [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly BreedRequests.ClosetSubject requestSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -44,7 +43,6 @@ public sealed class Closet : Window, IOpenable
         if (!IsShowing || RefusesInTutorial())
             return;
         Hide();
-        closeSubject.Publish(new());
     }
 
     /// <summary>True, with a toast, while the tutorial waits for the tap on Goldie's costume.</summary>
@@ -87,11 +85,5 @@ public sealed class Closet : Window, IOpenable
     public sealed class OpenSubject : Subject<OpenSubject.Event>
     {
         public readonly record struct Event(Key? TargetBreed);
-    }
-
-    /// <summary>The closet begins to slide out.</summary>
-    public sealed class CloseSubject : Subject<CloseSubject.Event>
-    {
-        public readonly record struct Event;
     }
 }
