@@ -30,6 +30,7 @@ public sealed class ResizedWindowStops : Stops
         {
             Play.Stage.View.Resize(width, height);
             Play.Wait(seconds: 1);
+            Play.Paint();
             Photograph($"{name}-{width}x{height}");
         }
     }
