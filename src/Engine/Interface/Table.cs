@@ -16,6 +16,8 @@ public class Table(string name, int columns) : Group(name)
         }
     } = columns;
 
+    public int MostColumns { get; init; } = int.MaxValue;
+
     /// <summary>How narrow a column may be before the table has one less.</summary>
     public float ColumnWidth { get; init; } = float.PositiveInfinity;
 
@@ -30,7 +32,7 @@ public class Table(string name, int columns) : Group(name)
     {
         if (float.IsInfinity(room))
             room = WidestChild() * Columns + Gap * (Columns - 1);
-        var across = Math.Max(Columns, (int)((room + Gap) / (ColumnWidth + Gap)));
+        var across = Math.Max(Columns, Math.Min(MostColumns, (int)((room + Gap) / (ColumnWidth + Gap))));
         var width = (room - Gap * (across - 1)) / across;
         var (top, gap) = (0f, 0f);
         for (var first = 0; first < Placed.Count; first += across)
