@@ -24,7 +24,7 @@ public sealed class ShopSection : Column
         new(name, title.Text(), Theme.Normal, Grid(columns, rows.Select(row => row.Card)));
 
     public static Table Grid(int columns, params IEnumerable<Element> cards) =>
-        new("Cards", columns) { Gap = CardGap, Children = [.. cards] };
+        new("Cards", columns) { Gap = CardGap, FillsHeight = true, Children = [.. cards] };
 
     /// <summary>The board on which the daily deals are shown.</summary>
     public static Panel Deals(IEnumerable<ShopRow> rows) => new("Deals")

@@ -9,8 +9,6 @@ public sealed class Spread : Group
     /// <summary>Two phones' pages fit beside each other, a little narrower.</summary>
     private const float LeastWidth = 1700;
 
-    private const float ColumnGap = 60;
-
     private readonly Dictionary<Element, Side> sides;
 
     public Spread(params (Side Side, Element Section)[] sections)
@@ -27,16 +25,23 @@ public sealed class Spread : Group
         Right,
     }
 
+    public float ColumnGap { get; init; } = Gaps.XL + Gaps.S;
+
+    /// <summary>Of two sections beside each other, the lower one becomes as high as the other.</summary>
+    public bool IsLevel { get; init; }
+
     /// <summary>The share of the width that the left column takes.</summary>
     public float LeftShare { get; init; } = .5f;
 
     protected override Vector2 MeasureChildren(float room) => Walk(room, places: false);
 
-    protected override Vector2 Place(Vector2 inner) => Walk(inner.X, places: true);
+    protected override Vector2 Place(Vector2 inner) => Walk(inner.X, places: true, IsLevel && IsWide(inner.X) ? inner.Y : 0);
 
-    private Vector2 Walk(float room, bool places)
+    private static bool IsWide(float room) => room >= LeastWidth && float.IsFinite(room);
+
+    private Vector2 Walk(float room, bool places, float leastHeight = 0)
     {
-        var isWide = room >= LeastWidth && float.IsFinite(room);
+        var isWide = IsWide(room);
         var leftWidth = isWide ? (room - ColumnGap) * LeftShare : room;
         var (leftEnd, rightEnd) = (0f, 0f);
         foreach (var section in Placed)
@@ -45,7 +50,7 @@ public sealed class Spread : Group
             var width = isRight ? room - ColumnGap - leftWidth : leftWidth;
             ref var end = ref isRight ? ref rightEnd : ref leftEnd;
             var top = end > 0 ? end + Gap : 0;
-            var height = section.PreferredSize(width).Y;
+            var height = MathF.Max(leastHeight, section.PreferredSize(width).Y);
             if (places)
                 Place(section, isRight ? room - width : 0, top, new(width, height));
             end = top + height;
