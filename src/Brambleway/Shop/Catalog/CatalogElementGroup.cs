@@ -20,6 +20,7 @@ public sealed class CatalogElementGroup : Column
         var heading = new Table("Heading", columns: 1)
         {
             ColumnWidth = 450,
+            MostColumns = 2,
             Gap = Gaps.S,
             Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go) { Pivot = new(0, .5f) }, ownCount],
         };
@@ -34,7 +35,7 @@ public sealed class CatalogElementGroup : Column
             Children = [.. elements.Select(element => element.Build()), .. Enumerable.Range(1, MostColumns - 1).Select(_ => EmptyPlace())],
         };
         var page = new Card("Page") { Wide = true, Color = Theme.Go.Mix(Theme.Paper, .88f), Children = [cards] };
-        Children = [new SideBySide("Level", heading, page) { Gap = Gaps.S, SideWidth = (.1f, 320, 360) }];
+        Children = [new SideBySide("Level", heading, page) { Gap = Gaps.M, SideWidth = (.1f, 300, 360) }];
     }
 
     private static Drawing EmptyPlace() => new("Empty place", PaintEmptyPlace);

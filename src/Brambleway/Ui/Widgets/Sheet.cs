@@ -34,9 +34,9 @@ public sealed class Sheet : Board
     public static (float Left, float Right)? RailIn(float width)
     {
         const float least = 2000;
-        const float widest = 3800;
+        const float widest = 3600;
         var margin = MathF.Max(0, (width - widest) / 2);
-        return width < least ? null : (margin, margin + Math.Clamp(width * .19f, 400, 680));
+        return width < least ? null : (margin, margin + Math.Clamp(width * .3f - 320, 340, 680));
     }
 
     protected override Vector2 Place(Vector2 inner)
