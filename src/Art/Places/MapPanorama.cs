@@ -129,7 +129,7 @@ public sealed partial class MapPanorama
 
     private void DrawLawns(Brush brush, MapLand land)
     {
-        float[] downs = Spread(
+        var downs = Spread(
             -1640, -500, -1300, -540, -1000, -480, -700, -466, -400, -500, -100, -478, 200, -510, 520, -474, 860, -486, 1200, -530, 1640,
             -490);
         brush.Woods(26, Ramp.Summer.Behind(Haze, .5f), downs);
