@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>A grid with columns of equal width; a row is as high as its highest child.</summary>
 public class Table(string name, int columns) : Group(name)
 {
+    /// <summary>The fewest columns. With <see cref="ColumnWidth"/>, a wide table has as many as fit.</summary>
     public int Columns
     {
         get;
@@ -14,6 +15,9 @@ public class Table(string name, int columns) : Group(name)
             Change();
         }
     } = columns;
+
+    /// <summary>How narrow a column may be before the table has one less.</summary>
+    public float ColumnWidth { get; init; } = float.PositiveInfinity;
 
     /// <summary>The distance between rows, if it is not the gap between columns.</summary>
     public float? RowGap { get; init; }
@@ -26,11 +30,12 @@ public class Table(string name, int columns) : Group(name)
     {
         if (float.IsInfinity(room))
             room = WidestChild() * Columns + Gap * (Columns - 1);
-        var width = (room - Gap * (Columns - 1)) / Columns;
+        var across = Math.Max(Columns, (int)((room + Gap) / (ColumnWidth + Gap)));
+        var width = (room - Gap * (across - 1)) / across;
         var (top, gap) = (0f, 0f);
-        for (var first = 0; first < Placed.Count; first += Columns)
+        for (var first = 0; first < Placed.Count; first += across)
         {
-            var end = Math.Min(first + Columns, Placed.Count);
+            var end = Math.Min(first + across, Placed.Count);
             var height = 0f;
             for (var i = first; i < end; i++)
                 height = MathF.Max(height, Placed[i].PreferredSize(width).Y);
