@@ -53,6 +53,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private float time;
     private Look frost;
 
+    private IEnumerable<Wildlife> Visitors => Object.GetBelow<Wildlife>().Where(static animal => animal.IsShowing());
+
     private bool IsWide => mainCamera.Camera.Aspect > WidestNarrow;
 
     public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
@@ -84,7 +86,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             ],
         });
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
-        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => RequestStill()));
+        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => ExpectVisit()));
         Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd).Subscribe(_ => RequestStill()));
         Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
         FitWindow();
@@ -134,6 +136,14 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         still.Active |= On && !IsPainted();
     }
 
+    /// <summary>The animals are painted before their place, so that they don't come later than that.</summary>
+    private void ExpectVisit()
+    {
+        foreach (var animal in Visitors)
+            animal.View.Prepare();
+        RequestStill();
+    }
+
     private void RequestStill()
     {
         foreach (var picture in still.GetBelow<Picture>(alsoInactive: true))
@@ -177,7 +187,11 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             frost = default;
         }
         if (isHere)
+        {
+            foreach (var animal in Visitors)
+                animal.Greet();
             RequestStill();
+        }
         var isReady = isHere && IsPainted();
         still.Active = isHere && !isReady;
         scenery!.Active = isReady;
