@@ -10,16 +10,15 @@ public static class SpeechLooks
     public static (Pose Pose, Mood Mood, Action<Pen>? Topic) Of(Word text) => text switch
     {
         OurPicnicArea => (Pose.Proud, Mood.Calm, Icons.Flower),
-        WeedNeedFurniture or InstallMoreFurniture or DecoratePicnic => (Pose.Wave, Mood.Calm, Icons.Chair),
+        WeedNeedFurniture or InstallMoreFurniture => (Pose.Wave, Mood.Calm, Icons.Chair),
         LetsGoToShop or BuyMoreFurnitureAtShop or PurchaseSpecialItems => (Pose.Wave, Mood.Eager, Icons.Shop),
-        Good or LooksGreat or LookForwardPicnic => (Pose.Cheer, Mood.Happy, null),
+        Good or LooksGreat => (Pose.Cheer, Mood.Happy, null),
         PutGreenMat => (Pose.Wave, Mood.Calm, GreenMat),
         Word.Gift or GiftFromDev or CollectCandyAndBuyPresent => (Pose.Proud, Mood.Happy, Icons.Gift),
         TimeToSellIceCream or TrySellIceCreamYouCanReceiveCoupon => (Pose.Cheer, Mood.Eager, Icons.IceCream),
         LetsMoveToBench or UpdateSoonNewWildlifeZone => (Pose.Wave, Mood.Eager, Icons.Map),
         CongratsGoldieFriend => (Pose.Cheer, Mood.Happy, Icons.Paw),
         HeartMaxInvitePicnic => (Pose.Wave, Mood.Love, Icons.Heart),
-        DontForgetTipJar => (Pose.Wave, Mood.Calm, Till.JarSign),
         SeeYouOnShift => (Pose.Wave, Mood.Happy, Currency.Flyer),
         CongratsMaxLevel => (Pose.Cheer, Mood.Happy, Icons.Crown),
         NoPlaceForFriend => (Pose.Cheer, Mood.Shocked, Icons.Paw),

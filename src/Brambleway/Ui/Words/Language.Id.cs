@@ -1103,5 +1103,6 @@ public sealed partial class Language
         PocketMoney,
         PocketMoneyGrows,
         CopyInvitation,
+        PlantLater,
     }
 }
