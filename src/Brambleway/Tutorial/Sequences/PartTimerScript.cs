@@ -19,7 +19,7 @@ public sealed class PartTimerScript : Component
         [Step.DoneSellMessage] = [CongratsGoldieFriend, HeartMaxInvitePicnic, SeeYouOnShift],
         [Step.MoreContentDev1Message] = [CongratsMaxLevel, UpdateSoonNewWildlifeZone, GiftFromDev, TakeCarePicnic],
         [Step.NoPlaceForFriendMessage] = [NoPlaceForFriend, InstallMoreFurniture, BuyMoreFurnitureAtShop],
-        [Step.BossItsSnowing] = [BossItsSnowing, YouCanGetChristmasCandies, CollectCandyAndBuyPresent],
+        [Step.BossItsSnowing] = [BossItsSnowing, YouCanGetChristmasCandies],
         [Step.BossYouGetBestFriendCoupon] =
             [BossYouReceivedBestFriendCoupon, TrySellIceCreamYouCanReceiveCoupon, CollectCoupons, PurchaseSpecialItems],
         [Step.CongratsLevel3] =

@@ -14,7 +14,7 @@ public static class SpeechLooks
         LetsGoToShop or BuyMoreFurnitureAtShop or PurchaseSpecialItems => (Pose.Wave, Mood.Eager, Icons.Shop),
         Good or LooksGreat => (Pose.Cheer, Mood.Happy, null),
         PutGreenMat => (Pose.Wave, Mood.Calm, GreenMat),
-        Word.Gift or GiftFromDev or CollectCandyAndBuyPresent => (Pose.Proud, Mood.Happy, Icons.Gift),
+        Word.Gift or GiftFromDev => (Pose.Proud, Mood.Happy, Icons.Gift),
         TimeToSellIceCream or TrySellIceCreamYouCanReceiveCoupon => (Pose.Cheer, Mood.Eager, Icons.IceCream),
         LetsMoveToBench or UpdateSoonNewWildlifeZone => (Pose.Wave, Mood.Eager, Icons.Map),
         CongratsGoldieFriend => (Pose.Cheer, Mood.Happy, Icons.Paw),

@@ -1104,5 +1104,6 @@ public sealed partial class Language
         PocketMoneyGrows,
         CopyInvitation,
         PlantLater,
+        HowToEndOrder,
     }
 }
