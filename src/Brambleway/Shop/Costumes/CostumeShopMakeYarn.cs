@@ -58,7 +58,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         [
             place,
             makeButton = new("MakeButton", "", Theme.Pay, Currency.FurBall) { Width = ButtonWidth, Clicked = OnMakeYarnButtonClick },
-            doneNowButton = new("MakeCompleteButton", "", Theme.Free, Icons.Ad)
+            doneNowButton = new("MakeCompleteButton", "", Theme.Extra, Icons.Ad)
             {
                 Width = ButtonWidth,
                 Clicked = OnMakeCompleteButtonClick,
