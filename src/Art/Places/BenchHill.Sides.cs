@@ -14,8 +14,8 @@ internal static partial class BenchHill
         430, 250, 580, 306, 740, 372, 920, 412, 1110, 408, 1290, 350, 1450, 268, 1640, 210,
     ];
 
-    private static readonly Cutout Smoke = new("Smoke", new(-30, -30, 30, 30), brush => brush.Glow(0, 0, 26, White, .8f));
-    private static readonly Cutout Sheep = new("Sheep", new(-56, -76, 56, 14), brush =>
+    internal static readonly Cutout Smoke = new("Smoke", new(-30, -30, 30, 30), brush => brush.Glow(0, 0, 26, White, .8f));
+    internal static readonly Cutout Sheep = new("Sheep", new(-56, -76, 56, 14), brush =>
     {
         brush.Shadow(4, 0, 40, 8);
         brush.Outlined(new(-54, -74, 54, 12), () => DrawSheep(brush));
@@ -123,7 +123,7 @@ internal static partial class BenchHill
         PaintWindmill(brush, 610, 130);
     }
 
-    private static void PaintVillage(Brush brush, float x, float y)
+    internal static void PaintVillage(Brush brush, float x, float y)
     {
         foreach (var (dx, dy, size, roof) in new[]
             { (-96f, -14f, 1.3f, Clay), (-30, -22, 1.2f, Coral), (70, -18, 1.4f, Blue), (-66, 8, 1.6f, Coral), (36, 10, 1.7f, Clay),
@@ -180,7 +180,7 @@ internal static partial class BenchHill
         brush.Rock(-1180, 575, 22, Ramp.Rock);
     }
 
-    private static void PaintCottage(Brush brush, float x, float y)
+    internal static void PaintCottage(Brush brush, float x, float y)
     {
         brush.Board(x - 36, y - 318, 30, 70, Ramp.Rock);
         using var wall = Paths.Rect(x - 120, y - 130, 240, 130, 4);
@@ -331,7 +331,7 @@ internal static partial class BenchHill
             brush.Rect(side * (width / 2 - 6) - 2, -6, 4, 13, 1, DarkWood);
     }
 
-    private static Cutout Balloon(SKColor color) =>
+    internal static Cutout Balloon(SKColor color) =>
         new Cutout($"Hot-air balloon {color}", new(-100, -150, 100, 140), brush => DrawBalloon(brush, color)).Outlined();
 
     private static void DrawBalloon(Brush brush, SKColor stripes)

@@ -16,7 +16,7 @@ internal static partial class BenchHill
         brush.Bench(new("D2564F", "FB8672", "FFC8A8"), new("C9B8C4", "FFF3E4", "FFFFFF"), Sun));
 
     private static readonly Cutout Treetop = new Cutout("Leaning treetop", new(-250, -270, 360, 110), DrawTreetop).Outlined();
-    private static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails);
+    internal static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails);
     private static readonly Cutout Pinwheel = new Cutout("Pinwheel", new(-30, -30, 30, 30), DrawPinwheel).Outlined();
 
     private static readonly Cutout Wind = new("Wind", new(-130, -56, 110, 30), brush =>
@@ -130,7 +130,7 @@ internal static partial class BenchHill
         }
     }
 
-    private static void PaintWindmill(Brush brush, float x, float y)
+    internal static void PaintWindmill(Brush brush, float x, float y)
     {
         brush.Shadow(x + 8, y, 26, 5, .2f);
         brush.Turned(Paths.Poly(3, x - 19, y, x - 11, y - 68, x + 11, y - 68, x + 19, y), Ramp.Of(Cream));

@@ -19,7 +19,7 @@ internal static partial class DuskStage
         (960, -570, 1640, -430, 90),
     ];
 
-    private static readonly Cutout Wheel = new("Big wheel", new(-200, -200, 200, 200), brush =>
+    internal static readonly Cutout Wheel = new("Big wheel", new(-200, -200, 200, 200), brush =>
     {
         brush.Outlined(new(-198, -198, 198, 198), () =>
         {
@@ -38,7 +38,7 @@ internal static partial class DuskStage
         }
     });
 
-    private static readonly Cutout[] Cabins = [.. new[] { Coral, Sun, Hex("7FD3C0"), Lilac }.Select(color =>
+    internal static readonly Cutout[] Cabins = [.. new[] { Coral, Sun, Hex("7FD3C0"), Lilac }.Select(color =>
         new Cutout($"Cabin {color}", new(-34, -14, 34, 66), brush =>
         {
             brush.Stroke(DarkWood, 4, 0, -6, 0, 8);

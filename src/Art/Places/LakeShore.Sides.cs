@@ -9,7 +9,7 @@ internal static partial class LakeShore
 {
     private const float LeapSeconds = 7;
 
-    private static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy) { HidesInSnow = true }.Outlined();
+    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy) { HidesInSnow = true }.Outlined();
     private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { HidesInSnow = true }.Outlined();
     private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
     {
@@ -308,7 +308,7 @@ internal static partial class LakeShore
         });
     }
 
-    private static void PaintHut(Brush brush, SKColor color)
+    internal static void PaintHut(Brush brush, SKColor color)
     {
         using var wall = Paths.Rect(-58, -130, 116, 122, 2);
         brush.Fill(wall, White, Hex("F3E0D2"));

@@ -34,6 +34,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private PlacePainting winter = null!;
     private float time;
 
+    private IEnumerable<Wildlife> Visitors => Object.GetBelow<Wildlife>().Where(static animal => animal.IsShowing());
+
     public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
 
     public static Sprite SpriteOf(SpriteCache spriteCache, Cutout cutout) =>
@@ -64,7 +66,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         Object.Add(summer.Object);
         Object.Add(winter.Object);
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
-        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => RequestStill()));
+        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => ExpectVisit()));
         Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd).Subscribe(_ => RequestStill()));
         Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
         FitWindow();
@@ -101,6 +103,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         On = isHere;
         if (isHere)
         {
+            foreach (var animal in Visitors)
+                animal.Greet();
             ShowSeason();
             return;
         }
@@ -113,6 +117,14 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var isWide = mainCamera.Camera.Aspect > WidestNarrow;
         summer.FitWindow(isWide);
         winter.FitWindow(isWide);
+    }
+
+    /// <summary>The animals are painted before their place, so that they don't come later than that.</summary>
+    private void ExpectVisit()
+    {
+        foreach (var animal in Visitors)
+            animal.View.Prepare();
+        RequestStill();
     }
 
     private void RequestStill() => (snow.IsPlaying ? winter : summer).RequestStill();

@@ -23,8 +23,8 @@ public static class Windows
             new Row("Header")
             {
                 Pin = new(.5f, 1, 0, -Gaps.M),
-                Width = 1076,
-                Height = 104,
+                SizeDelta = new(-2 * Gaps.M, 104),
+                Wide = true,
                 Gap = Gaps.M,
                 Children = [.. header, new Space { Grow = 1 }, new CloseButton(close)],
             },
@@ -46,5 +46,16 @@ public static class Windows
         best.Grow = 1;
         other.Tall = best.Tall = true;
         return new("Answers") { Gap = Gaps.M, Height = 128, Children = [other, best] };
+    }
+
+    /// <summary>An answer that costs nothing comes first and is wider than one that takes an advertisement.</summary>
+    public static Row AnswersWithAd(Button free, Button byAd)
+    {
+        free.Grow = 1;
+        byAd.Grow = .6f;
+        byAd.TextSize = FontSize.Body;
+        free.Tall = true;
+        byAd.Height = Gaps.Touch;
+        return new("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = [free, byAd] };
     }
 }
