@@ -16,7 +16,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
-    [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly World world = null!;
     [Inject] private readonly Dock dock = null!;
@@ -39,7 +38,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             // The last page stays on the panel while that slides away.
             if (value != null)
                 Open(value);
-            tabChangeSubject.subject.OnNext(value);
+            tabChangeSubject.Publish(value);
         }
     }
 
@@ -63,7 +62,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        transitSubject.subject.OnNext(new(editable));
+        transitSubject.Publish(new(editable));
         Object.Find("Container").Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -106,7 +105,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         base.Show();
         platformScreens.CoveredHeight = Height;
         CurrentTab?.UpdateView();
-        showSubject.subject.OnNext(new((Element)Object));
     }
 
     public override void Hide()
@@ -153,10 +151,4 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     /// <summary>Another tab of the inventory is in view, or none.</summary>
     public sealed class TabChangeSubject : Subject<EditorTab?>;
-
-    /// <summary>The panel slides in.</summary>
-    public sealed class ShowSubject : Subject<ShowSubject.Event>
-    {
-        public readonly record struct Event(Element Obj);
-    }
 }

@@ -114,7 +114,7 @@ public static class EditorScene
         Children =
         [
             Price("Clovers", Theme.Pay, Currency.Clover, new FastDeliveryCloverButton()),
-            Price("Ads", Theme.Free, Icons.Ad, new FastDeliveryAdsButton()),
+            Price("Ads", Theme.Extra, Icons.Ad, new FastDeliveryAdsButton()),
             new Label("Caption", Language.Id.QuickDelivery.Text(), FontSize.Body - 2)
             {
                 Floats = true,

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Serializable;
-using Vesk.Test;
 
 namespace Vesk.Isometric;
 

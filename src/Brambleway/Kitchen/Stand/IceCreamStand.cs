@@ -89,8 +89,6 @@ public sealed class IceCreamStand : Editable
 
     public void InviteLeonard() => Invite(LeonardKey);
 
-    public int GetOwnSkinNum() => skinPersistence.Available.Count;
-
     /// <summary>The footprint at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(Vector2Int worldCell) =>
         CalculateIsoBoundaryAt(isometric.ConvertToIsometricCell(worldCell));
@@ -156,7 +154,7 @@ public sealed class IceCreamStand : Editable
     {
         var value = skinDic.Get(skin);
         Object.Get<ItemSprites>().Change(new(Stage.SpriteCache, value.Key, value.Drawing));
-        currentSkinChangeSubject.subject.OnNext(skin);
+        currentSkinChangeSubject.Publish(skin);
     }
 
     private void Invite(string key)

@@ -1103,5 +1103,7 @@ public sealed partial class Language
         PocketMoney,
         PocketMoneyGrows,
         CopyInvitation,
+        PlantLater,
+        HowToEndOrder,
     }
 }
