@@ -11,12 +11,18 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
+    private const float StickerWidth = 176;
+    private const float TextWidth = StickerWidth - 12;
+
+    /// <summary>12 pixels in a low landscape window.</summary>
+    private const float SmallestText = 28;
+
     private OrderLines.Line[] shown = [];
 
     public static Element Build() => new Column(nameof(OrderStickers))
     {
         Pin = new(.5f, 1, 0, -436),
-        Width = 156,
+        Width = StickerWidth,
         Height = 780,
         Gap = Gaps.S,
         Components = [new OrderStickers()],
@@ -60,19 +66,25 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = new Drawing("Sticker", 156, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
-        var name = new Label("Text", line.Name, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 140, Height = 72, LineHeight = 1 };
+        var sticker = new Drawing("Sticker", StickerWidth, 192, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
+        var name = new Label("Text", line.Name, FontSize.Small) 
+        {
+            Pin = new(.5f, 0, 0, 12),
+            Width = TextWidth,
+            Height = 76,
+            LineHeight = 1,
+            Smallest = SmallestText,
+        };
         sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 70) { Pin = new(.5f, 1, 0, -8) });
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
         name.Pin = new(.5f, 0, 0, 50);
-        name.Height = 56;
-        name.TextSize = FontSize.Small - 4;
+        name.Height = 60;
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
             Pin = new(.5f, 0, 0, 4),
-            Width = 140,
+            Width = TextWidth,
             Height = 46,
             Wraps = false,
             Color = Theme.Close.Line(),
