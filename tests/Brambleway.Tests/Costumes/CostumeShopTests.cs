@@ -200,7 +200,7 @@ public sealed class CostumeShopTests : ShopVisit
         Assert.Equal(3, play.Get<BronzeYarnPersistence>().Value);
 
         play.Buy("CostumeDeal4");
-        play.Tap("CostumeShop/Enclosure/Frame/Container/Header/Close");
+        play.Tap("CostumeShop/Container/Header/Close");
         Assert.Equal((Step.ClickDropDownButton, true), (tutorial.CurrentTutorial, play.Get<Costume>().IsOwn(Costume.Id.LionMane)));
     }
 

@@ -83,8 +83,8 @@ public sealed class OverlayTests : IDisposable
         play.Wait(seconds: .5);
         above.Show();
         play.Wait(seconds: .5);
-        play.Tap("Above/Enclosure/Frame/Container/Header/Close");
-        Assert.Throws<CoveredException>(() => play.Tap("Above/Enclosure/Frame/Container/Header/Close"));
+        play.Tap("Above/Container/Header/Close");
+        Assert.Throws<CoveredException>(() => play.Tap("Above/Container/Header/Close"));
         play.Wait(seconds: .5);
         Assert.True(below.IsShowing);
         Assert.Null(play.Stage.Find("Above")!.FindActive("Container"));
@@ -94,7 +94,7 @@ public sealed class OverlayTests : IDisposable
     public void A_window_slides_over_the_park_and_pauses_it()
     {
         var (window, park) = (Add("Shop", new Shop()), play.Get<MainCamera>().Camera);
-        var place = (Element)window.Object.Find("Enclosure/Frame/Container");
+        var place = (Element)window.Object.Find("Container");
         window.Show();
         play.Wait(seconds: .4);
         Assert.True(place.AnchoredPosition.X > 0 && park.On);
@@ -188,7 +188,7 @@ public sealed class OverlayTests : IDisposable
         dialog.Show();
         window.Show();
         play.Wait(seconds: .6);
-        play.Tap("Later/Enclosure/Frame/Container/Header/Close");
+        play.Tap("Later/Container/Header/Close");
         Assert.Equal((false, true), (window.IsShowing, dialog.IsShowing));
 
         dialog.OnHide = () => events.Add($"container on: {dialog.Object.Find("Container").Active}");
@@ -215,7 +215,7 @@ public sealed class OverlayTests : IDisposable
         }
         second.Show();
         play.Wait(seconds: .6);
-        play.Tap("Second/Enclosure/Frame/Container/Header/Close");
+        play.Tap("Second/Container/Header/Close");
         Assert.Equal((true, false), (first.IsShowing, second.IsShowing));
     }
 

@@ -61,7 +61,7 @@ public sealed class CafeNameInputField : UpdatableUIView
         cafeName.Value = text;
         toaster.ToastNewName(random);
         achievementReporter.ReportNamingCafe();
-        editSubject.subject.OnNext(text);
+        editSubject.Publish(text);
     }
 
     /// <summary>The player has given the café this name.</summary>

@@ -44,8 +44,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public WildlifeArea.Id AreaId => myArea.Id;
 
-    public Grade Grade => Entry.Grade;
-
     public BreedScriptableDictionary.Species Species => Entry.Species;
 
     public string Sound => Entry.SoundId;
@@ -64,7 +62,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         {
             var from = field;
             field = value;
-            statusChangeSubject.subject.OnNext(new(this, from, value));
+            statusChangeSubject.Publish(new(this, from, value));
         }
     }
 
@@ -78,7 +76,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
                 return;
             var (old, next) = (Friendship, Math.Min(value, Entry.Friendship));
             preferences.Set(saveKey + "FriendShip", next);
-            friendShipChangeSubject.subject.OnNext(new(this, next - old));
+            friendShipChangeSubject.Publish(new(this, next - old));
         }
     }
 
@@ -169,8 +167,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     public bool IsShowing() => Status != StatusType.Hide;
 
     public bool IsHungry() => Hunger > 0;
-
-    public bool IsNomad() => myArea.IsNomad;
 
     public void PlayIdleAnim() => Tell(IdlePlayers, player => player.Play());
 

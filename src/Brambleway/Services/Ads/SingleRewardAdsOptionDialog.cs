@@ -18,7 +18,5 @@ public class SingleRewardAdsOptionDialog(SingleOptionDialog singleOptionDialog, 
                 Ads: true))
             .Show();
 
-    public void Hide() => singleOptionDialog.Hide();
-
     protected virtual Element? Footer(Action<bool> onComplete) => null;
 }

@@ -60,9 +60,6 @@ public abstract class ModalOverlay : Overlay
     /// <summary>Builds the overlay's tree. Injected members are available by then.</summary>
     protected abstract Element Build();
 
-    /// <summary>Returns what the container lies in.</summary>
-    protected virtual Element Enclose(Element container) => container;
-
     protected virtual void ComeToFront() => Object.SiblingIndex = int.MaxValue;
 
     protected virtual void Arrive() { }
@@ -73,7 +70,7 @@ public abstract class ModalOverlay : Overlay
     {
         Container = Build();
         Object.Add(Background);
-        Object.Add(Enclose(Container));
+        Object.Add(Container);
     }
 
     /// <summary>Hides only now, so that its children are created with the rest of the scene.</summary>

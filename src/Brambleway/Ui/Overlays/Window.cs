@@ -12,7 +12,6 @@ public abstract class Window : ModalOverlay
 
     [Inject] private readonly CoverSubject coverSubject = null!;
 
-    private readonly Backdrop backdrop = new() { Active = false, IsTouchable = true, Components = [new HitArea()] };
     private SceneObject ownLayer = null!;
 
     /// <summary>Called when it has finished sliding in.</summary>
@@ -21,12 +20,18 @@ public abstract class Window : ModalOverlay
     /// <summary>Called when it is out of sight.</summary>
     public Action? OnHideComplete { get; set; }
 
+    public override void Show()
+    {
+        if (!Container.Active)
+            Container.AnchoredPosition = new(Container.Width, 0);
+        base.Show();
+    }
+
     protected override void Created()
     {
         base.Created();
         ownLayer = Object.Parent!;
         Container.Find("Header/Close").Add(new HiddenBehindDialogs());
-        Container.AnchoredPosition = new(PlayScene.ScreenWidth, 0);
     }
 
     /// <summary>For this showing, it joins the layer of the overlay that it opens over: dialogs lie in front of windows.</summary>
@@ -37,19 +42,12 @@ public abstract class Window : ModalOverlay
         base.ComeToFront();
     }
 
-    /// <summary>In a wide window it keeps the shape of a phone, before the wallpaper.</summary>
-    protected sealed override Element Enclose(Element container) => new Layers("Enclosure")
-    {
-        Children = [backdrop, new Layers("Frame") { Wide = false, Width = PlayScene.ScreenWidth, Clips = true, Children = [container] }],
-    };
-
     protected sealed override void Arrive()
     {
-        backdrop.FadeIn(SlideInSeconds);
         Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
         {
             Background.Active = false;
-            coverSubject.subject.OnNext(true);
+            coverSubject.Publish(true);
             OnShowComplete?.Invoke();
         });
     }
@@ -57,9 +55,8 @@ public abstract class Window : ModalOverlay
     protected sealed override void Leave()
     {
         Background.Active = true;
-        backdrop.FadeOut(SlideOutSeconds);
-        coverSubject.subject.OnNext(false);
-        Container.AnchoredXTo(PlayScene.ScreenWidth, SlideOutSeconds).InRealTime().OnEnd(() =>
+        coverSubject.Publish(false);
+        Container.AnchoredXTo(Container.Width, SlideOutSeconds).InRealTime().OnEnd(() =>
         {
             Container.Active = false;
             OnHideComplete?.Invoke();

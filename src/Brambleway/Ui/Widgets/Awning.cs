@@ -7,7 +7,7 @@ namespace Brambleway;
 /// <summary>The stand's striped awning hangs over every full-screen window; its colour tells which one.</summary>
 public sealed class Awning : Drawing
 {
-    private const int Stripes = 9;
+    private const float StripeWidth = 125;
 
     public Awning(SKColor color, float height = 160)
         : base($"Awning {color}", (pen, box) => Paint(pen, box, color))
@@ -19,8 +19,9 @@ public sealed class Awning : Drawing
 
     private static void Paint(Pen pen, SKRect box, SKColor color)
     {
-        var straight = box.Bottom - box.Width / Stripes * .5f;
-        var stripes = Enumerable.Range(0, Stripes).Select(i => Stripe(box, i, straight)).ToArray();
+        // An odd number, so that both ends have the same colour.
+        var count = 2 * (int)MathF.Round(box.Width / StripeWidth / 2 - .5f) + 1;
+        var stripes = Enumerable.Range(0, count).Select(i => Stripe(box, i, box.Width / count)).ToArray();
         using var all = Paths.Build(path => Array.ForEach(stripes, stripe => path.AddPath(stripe)));
         pen.Shadow(all, .3f, 16);
         foreach (var (i, stripe) in stripes.Index())
@@ -34,9 +35,9 @@ public sealed class Awning : Drawing
             Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Tone.Ink.Opacity(0), Tone.Ink.Opacity(.09f)));
     }
 
-    private static SKPath Stripe(SKRect box, int index, float straight) => Paths.Build(path =>
+    private static SKPath Stripe(SKRect box, int index, float width) => Paths.Build(path =>
     {
-        var width = box.Width / Stripes;
+        var straight = box.Bottom - width * .5f;
         var (left, right) = (box.Left + index * width, box.Left + (index + 1) * width);
         path.MoveTo(left, box.Top - 20);
         path.LineTo(right, box.Top - 20);

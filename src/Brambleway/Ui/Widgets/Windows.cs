@@ -23,8 +23,8 @@ public static class Windows
             new Row("Header")
             {
                 Pin = new(.5f, 1, 0, -Gaps.M),
-                Width = 1076,
-                Height = 104,
+                SizeDelta = new(-2 * Gaps.M, 104),
+                Wide = true,
                 Gap = Gaps.M,
                 Children = [.. header, new Space { Grow = 1 }, new CloseButton(close)],
             },

@@ -986,7 +986,7 @@ public sealed partial class Language
         ShareCopied,
         RateLater,
         SecondDayNotice,
-        LawnIsTiles,
+        DragLaysRows,
         NoRoom,
         InfoSize,
         InfoSeats,

@@ -4,7 +4,6 @@ using Vesk.Android;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Scheduler;
-using Vesk.Test;
 using Vesk.Third;
 using Vesk.UI;
 using Vesk.Util;
