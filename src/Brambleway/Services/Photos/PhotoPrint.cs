@@ -69,7 +69,7 @@ public sealed class PhotoPrint : Layers, IDisposable
     {
         base.Resized();
         if (Active)
-            card.ScaleTo(ScaleInWindow, 0);
+            card.ScaleTo(ScaleInWindow, 0).InRealTime();
     }
 
     /// <summary>A small copy of the middle, without the logo, out of focus and in warm shade.</summary>

@@ -12,7 +12,7 @@ public sealed class DialogBody : Layers
     private const float RibbonEdge = 44;
 
     /// <summary>The animal of a dialog that hardly fits into a low window, as a share of its usual size.</summary>
-    private const float SmallestAnimal = .5f;
+    private const float SmallestAnimal = .45f;
 
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
