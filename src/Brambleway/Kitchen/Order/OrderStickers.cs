@@ -6,16 +6,16 @@ namespace Brambleway;
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
 public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
 {
+    /// <summary>Leaves a margin beside "Strawberry".</summary>
+    private const float StickerWidth = 176;
+
+    /// <summary>12 pixels in a low landscape window.</summary>
+    private const float TextSize = 28;
+
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
-
-    private const float StickerWidth = 176;
-    private const float TextWidth = StickerWidth - 12;
-
-    /// <summary>12 pixels in a low landscape window.</summary>
-    private const float SmallestText = 28;
 
     private OrderLines.Line[] shown = [];
 
@@ -66,25 +66,25 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = new Drawing("Sticker", StickerWidth, 192, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
-        var name = new Label("Text", line.Name, FontSize.Small) 
+        var sticker = new Drawing("Sticker", StickerWidth, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
+        var name = new Label("Text", line.Name, TextSize)
         {
             Pin = new(.5f, 0, 0, 12),
-            Width = TextWidth,
-            Height = 76,
+            Width = StickerWidth - 12,
+            Height = 72,
             LineHeight = 1,
-            Smallest = SmallestText,
+            Smallest = TextSize,
         };
         sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 70) { Pin = new(.5f, 1, 0, -8) });
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
         name.Pin = new(.5f, 0, 0, 50);
-        name.Height = 60;
+        name.Height = 56;
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
             Pin = new(.5f, 0, 0, 4),
-            Width = TextWidth,
+            Width = StickerWidth - 16,
             Height = 46,
             Wraps = false,
             Color = Theme.Close.Line(),
