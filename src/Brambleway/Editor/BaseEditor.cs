@@ -12,7 +12,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
-    [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly World world = null!;
     [Inject] private readonly Dock dock = null!;
@@ -34,14 +33,17 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             // The last page stays on the panel while that slides away.
             if (value != null)
                 Open(value);
-            tabChangeSubject.subject.OnNext(value);
+            tabChangeSubject.Publish(value);
         }
     }
 
     /// <summary>How many cards of the inventory stand beside each other. The panel widens for them as far as the window allows.</summary>
     public int CardsOnPage { get; private set; } = LeastCards;
 
-    public float Width => ((Element)Object).Width;
+    public float Width => Panel.Width;
+
+    /// <summary>The right edge, from the middle of the screen.</summary>
+    public float Right => Panel.AnchoredPosition.X + Width / 2;
 
     protected override float ShowPosY => -248;
 
@@ -55,7 +57,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        transitSubject.subject.OnNext(new(editable));
+        transitSubject.Publish(new(editable));
         Object.Find("Container").Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -74,17 +76,21 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         world.Transit(this);
     }
 
-    /// <summary>To be called before the cards are placed.</summary>
-    public void FitCards()
+    /// <summary>
+    /// To be called before the cards are placed. While a tab is open, its first card stays where it is.
+    /// </summary>
+    public void FitCards(int count, bool isOpening)
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
         var most = Math.Max(LeastCards, (int)((room - margins) / CardStep));
-        CardsOnPage = Math.Clamp(tabs.Max(static tab => tab.CountCards()), LeastCards, most);
+        CardsOnPage = Math.Clamp(count, LeastCards, most);
         var width = CardsOnPage * CardStep + margins;
-        if (width == Width)
+        var x = isOpening ? 0 : Math.Min(Panel.AnchoredPosition.X + (width - Width) / 2, (room - width) / 2);
+        if (width == Width && x == Panel.AnchoredPosition.X)
             return;
-        ((Element)Object).Width = width;
+        Panel.Width = width;
+        Panel.AnchoredPosition = Panel.AnchoredPosition with { X = x };
         dock.Rearrange();
     }
 
@@ -92,7 +98,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     {
         base.Show();
         CurrentTab?.UpdateView();
-        showSubject.subject.OnNext(new((Element)Object));
     }
 
     protected override void GoBack() => editToggleButton.Toggle();
@@ -133,10 +138,4 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     /// <summary>Another tab of the inventory is in view, or none.</summary>
     public sealed class TabChangeSubject : Subject<EditorTab?>;
-
-    /// <summary>The panel slides in.</summary>
-    public sealed class ShowSubject : Subject<ShowSubject.Event>
-    {
-        public readonly record struct Event(Element Obj);
-    }
 }

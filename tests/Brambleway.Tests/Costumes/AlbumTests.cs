@@ -12,7 +12,7 @@ public sealed class AlbumTests : ShopVisit
     public void The_album_opens_on_the_animal_it_was_asked_for()
     {
         Play.OpenPark();
-        Play.Get<BreedRequests.ProfileSubject>().subject.OnNext(new(Key.BonBon, Focus: true));
+        Play.Get<BreedRequests.ProfileSubject>().Publish(new(Key.BonBon, Focus: true));
         Play.Wait(seconds: .55);
         Assert.Equal(Middle("AlbumProfilePage"), Middle("BonBonProfile"), tolerance: .05f);
 
@@ -63,7 +63,7 @@ public sealed class AlbumTests : ShopVisit
         Play.Wait(seconds: 1);
 
         var tom = Play.Wild(Key.Tom);
-        Play.Get<Wildlife.TakingOrderSubject>().subject.OnNext(new(tom));
+        Play.Get<Wildlife.TakingOrderSubject>().Publish(new(tom));
         tom.IsTookFirstOrder = true;
         Assert.True(Play.Find("DropDownMenu/Button").Get<BramblewayNotificationDot>().IsShowing);
         Assert.Equal((true, false), LookOf(Key.Tom));

@@ -15,7 +15,6 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
 
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
-    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly BreedRequests.ProfileSubject requestSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
@@ -46,7 +45,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         Switch(tab);
         if (tab == Tab.Profile && target is { } breed)
             Profile.ScrollSnapTo(breed, playFocusAnim);
-        openSubject.subject.OnNext(new(tab, target, playFocusAnim));
+        openSubject.Publish(new(tab, target, playFocusAnim));
     }
 
     public void Close()
@@ -54,7 +53,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         if (!IsShowing)
             return;
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     protected override Element Build()
@@ -110,7 +109,6 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
             return;
         CurrentTab = next;
         titles.Chosen = (int)next;
-        tabChangeSubject.subject.OnNext(next);
     }
 
     /// <summary>The album begins to slide in.</summary>
@@ -124,6 +122,4 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
     {
         public readonly record struct Event;
     }
-
-    public sealed class TabChangeSubject : Subject<Tab>;
 }

@@ -24,7 +24,6 @@ public class TouchGuide : Component
 
     private readonly Follower follower = new();
     private readonly DragArrow path = new();
-    private GuideKeyFrames storedKeyFrames = null!;
     private Sequence? touchSeq;
     private float pause;
     private float alpha = 1;
@@ -59,8 +58,6 @@ public class TouchGuide : Component
 
     public void SetGuidePosition(Vector2 worldPos) => Guide.WorldPosition = worldPos;
 
-    public void ResetAnimationKeyFrame() => KeyFrames = storedKeyFrames;
-
     public Sequence PlayTouchGuide(GuidePlace place, float? repeatInterval = null) => Play(place, null, KeyFrames.Touch, 0, repeatInterval);
 
     public Sequence PlayTouchAndHoldGuide(GuidePlace place, float? repeatInterval = null) =>
@@ -68,9 +65,6 @@ public class TouchGuide : Component
 
     public Sequence PlayDragGuide(GuidePlace from, GuidePlace to, float? repeatInterval = null) =>
         Play(from, to, KeyFrames.Drag, 0, repeatInterval);
-
-    public Sequence PlayDragAndHoldGuide(GuidePlace from, GuidePlace to, float? repeatInterval = null) =>
-        Play(from, to, KeyFrames.DragAndHold, KeyFrames.DragAndHoldHoldFadeDuration, repeatInterval);
 
     public Sequence PlayTouchGuideInARow(IReadOnlyList<Vector2> worldPoses, float? repeatInterval = null)
     {
@@ -112,7 +106,6 @@ public class TouchGuide : Component
 
     protected override void Created()
     {
-        storedKeyFrames = KeyFrames;
         Tip.Add(Circle);
         Guide.Add(path);
         Guide.Add(Tip);

@@ -111,7 +111,7 @@ public sealed class BreedNavigation : UpdatableUIView
     private void Select(int position)
     {
         index = Math.Clamp(position, 0, closet.BreedList.Count - 1);
-        changeBreedSubject.subject.OnNext(CurrentBreed);
+        changeBreedSubject.Publish(CurrentBreed);
         UpdateView();
         Flash();
     }

@@ -19,7 +19,6 @@ public sealed class Closet : Window, IOpenable
     private readonly CostumeShelf shelf = new();
 
     [Inject] private readonly OpenSubject openSubject = null!;
-    [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly BreedRequests.ClosetSubject requestSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -43,7 +42,7 @@ public sealed class Closet : Window, IOpenable
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
         BreedList = [.. BreedList.OrderByDescending(pet.IsOwn)];
-        openSubject.subject.OnNext(new(targetBreed));
+        openSubject.Publish(new(targetBreed));
     }
 
     public void Close()
@@ -51,7 +50,6 @@ public sealed class Closet : Window, IOpenable
         if (!IsShowing || RefusesInTutorial())
             return;
         Hide();
-        closeSubject.subject.OnNext(default);
     }
 
     /// <summary>True, with a toast, while the tutorial waits for the tap on Goldie's costume.</summary>
@@ -109,12 +107,6 @@ public sealed class Closet : Window, IOpenable
     public sealed class OpenSubject : Subject<OpenSubject.Event>
     {
         public readonly record struct Event(Key? TargetBreed);
-    }
-
-    /// <summary>The closet begins to slide out.</summary>
-    public sealed class CloseSubject : Subject<CloseSubject.Event>
-    {
-        public readonly record struct Event;
     }
 
     private sealed class Room() : Drawing(nameof(DressingRoom), DressingRoom.Draw)
