@@ -114,6 +114,8 @@ public sealed unsafe class InputEvents(Stage stage)
             PressBack();
         else if (key == SDL_Keycode.SDLK_V && (held & command) != 0 && SDL_HasClipboardText())
             stage.Keyboard.Type(SDL_GetClipboardText() ?? "");
+        else if (key == SDL_Keycode.SDLK_Z && (held & command) != 0)
+            stage.Keyboard.Press(EditKey.Undo);
         else if (EditKeyOf(key) is { } edit)
             stage.Keyboard.Press(edit);
     }

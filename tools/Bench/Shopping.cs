@@ -35,6 +35,17 @@ internal static class Shopping
         return worst;
     }
 
+    /// <summary>The same while the map slides in and is painted for the first time.</summary>
+    public static double WorstMapFrame(BenchGame bench)
+    {
+        var scene = OpenPark(bench, GameState.Level7WithFriends);
+        var worst = Frame(bench, () => scene.Container.Get<ContextMenus>().CurrentMenu = scene.Container.Get<Map>());
+        for (var i = 0; i < Clocks.FramesPerSecond || bench.Game.Stage.SpriteCache.IsBusy; i++)
+            worst = Math.Max(worst, Frame(bench, static () => { }));
+        bench.Game.Stage.Close(scene);
+        return worst;
+    }
+
     private static Scene OpenPark(BenchGame bench, GameState state)
     {
         GameStates.Prepare(bench.Game.Application, state);

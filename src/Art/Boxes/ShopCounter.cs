@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>The shop's counter and the wall behind it, where parcels are opened. (0, 0) is the middle of the screen.</summary>
-public static class ShopCounter
+public static partial class ShopCounter
 {
     private const float BackEdge = 190;
     private const float FrontEdge = 770;
@@ -17,7 +17,9 @@ public static class ShopCounter
         Wall(brush, screen);
         Window(brush);
         Shelves(brush);
+        Sides(brush, screen);
         Counter(brush, screen);
+        SidesOfCounter(brush, screen);
         brush.At(-600, screen.Top + 90, 0, 1, () => ParcelScenery.Bunting(brush, 1200));
         Awning(brush, screen);
     }

@@ -28,7 +28,8 @@ public static class MapLandmarks
     });
 
     /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in bright mist.</summary>
-    public static (SKImage Image, SKPoint Pivot) Render(Cutout landmark, SKSize size, bool isLocked, float scale)
+    public static (SKImage Image, SKPoint Pivot) Render(
+        Cutout landmark, SKSize size, bool isLocked, bool isWinter, float scale)
     {
         var extent = Finish.Measure(landmark.Render, scale: .12f);
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
@@ -39,7 +40,7 @@ public static class MapLandmarks
             .06f, .06f, .4f, 0, .5f,
             0, 0, 0, 1, 0,
         ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
+        using var paint = new SKPaint { ColorFilter = isLocked ? mist : isWinter ? Frost.Of(.65f) : null };
 
         // The ground of the map has the shadows; outlined, they would be black.
         using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);

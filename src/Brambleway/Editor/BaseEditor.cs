@@ -40,7 +40,10 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     /// <summary>How many cards of the inventory stand beside each other. The panel widens for them as far as the window allows.</summary>
     public int CardsOnPage { get; private set; } = LeastCards;
 
-    public float Width => ((Element)Object).Width;
+    public float Width => Panel.Width;
+
+    /// <summary>The right edge, from the middle of the screen.</summary>
+    public float Right => Panel.AnchoredPosition.X + Width / 2;
 
     protected override float ShowPosY => -248;
 
@@ -73,17 +76,21 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         world.Transit(this);
     }
 
-    /// <summary>To be called before the cards are placed.</summary>
-    public void FitCards()
+    /// <summary>
+    /// To be called before the cards are placed. While a tab is open, its first card stays where it is.
+    /// </summary>
+    public void FitCards(int count, bool isOpening)
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
         var most = Math.Max(LeastCards, (int)((room - margins) / CardStep));
-        CardsOnPage = Math.Clamp(tabs.Max(static tab => tab.CountCards()), LeastCards, most);
+        CardsOnPage = Math.Clamp(count, LeastCards, most);
         var width = CardsOnPage * CardStep + margins;
-        if (width == Width)
+        var x = isOpening ? 0 : Math.Min(Panel.AnchoredPosition.X + (width - Width) / 2, (room - width) / 2);
+        if (width == Width && x == Panel.AnchoredPosition.X)
             return;
-        ((Element)Object).Width = width;
+        Panel.Width = width;
+        Panel.AnchoredPosition = Panel.AnchoredPosition with { X = x };
         dock.Rearrange();
     }
 

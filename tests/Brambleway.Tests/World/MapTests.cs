@@ -1,5 +1,7 @@
 using System.Numerics;
+using Engine;
 using Player;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -52,6 +54,73 @@ public sealed class MapTests : IDisposable
         play.TapAt(new(440, 130));
         play.Wait(seconds: 1);
         Assert.Same(park, Menu);
+        Assert.Null(play.Find("Map").FindActive("Container"));
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1000, 900)]
+    [InlineData(1280, 1024)]
+    [InlineData(1600, 900)]
+    [InlineData(1728, 720)]
+    public void Every_place_can_be_clicked_in_any_window(int width, int height)
+    {
+        play.Stage.View.Resize(width, height);
+        play.Wait(seconds: 1);
+        foreach (var row in WildlifeAreaCatalog.Rows.Where(row => !WildlifeArea.IsNomad(row.Id)))
+        {
+            play.Application.Get<WildlifeArea.Persistence>().SetOwn(row.Id);
+            Tap("MapButton");
+            Tap($"{Places}/{row.Id}");
+            Assert.Equal((Areas.Id)row.Id, play.Get<Areas>().Current);
+        }
+        Tap("MapButton");
+        Tap($"{Places}/HomeFastTravelButton");
+        Assert.Equal(Areas.Id.My, play.Get<Areas>().Current);
+    }
+
+    [Theory]
+    [InlineData(1280, 1024)]
+    [InlineData(1280, 720)]
+    [InlineData(1728, 720)]
+    public void The_signs_of_a_wide_map_are_readable_and_apart(int width, int height)
+    {
+        play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Spanish);
+        play.Stage.View.Resize(width, height);
+        Tap("MapButton");
+        var window = play.Find("Map").Parent is Element canvas ? canvas.WorldArea : default;
+        var signs = play.Find(Places).Children.OfType<MapPlace>().Select(place => (Element)place.Find("Sign")).ToArray();
+        Assert.Equal(8, signs.Length);
+        Assert.All(signs, sign =>
+        {
+            Assert.True(window.Contains(sign.WorldArea.Middle - sign.WorldArea.Size / 2), $"{sign.Parent!.Name} begins outside");
+            Assert.True(window.Contains(sign.WorldArea.Middle + sign.WorldArea.Size / 2), $"{sign.Parent!.Name} ends outside");
+            Assert.DoesNotContain(signs, other => other != sign && other.WorldArea.Overlaps(sign.WorldArea));
+            var label = (Label)sign.Find("Plate/Name");
+            Assert.InRange(label.TextSize * label.ToWorld.M22 / window.Height * height, 12, 30);
+        });
+    }
+
+    [Fact]
+    public void An_open_map_follows_the_window()
+    {
+        Tap("MapButton");
+        foreach (var (width, height) in new[] { (1600, 900), (540, 960), (1024, 768) })
+        {
+            play.Stage.View.Resize(width, height);
+            play.Wait(seconds: .5);
+            Tap($"{Places}/Fountain");
+            Assert.Equal("negative", play.Audio.Played[^1]);
+        }
+        Tap($"{Places}/WindBlowBench");
+        Assert.Equal(Areas.Id.WindBlowBench, play.Get<Areas>().Current);
+
+        // A hidden map of another shape still waits below the window.
+        play.Stage.View.Resize(540, 960);
+        Tap("MapButton");
+        play.Stage.View.Resize(1600, 900);
+        Tap($"{Places}/Close");
+        Assert.IsNotType<Map>(Menu);
         Assert.Null(play.Find("Map").FindActive("Container"));
     }
 

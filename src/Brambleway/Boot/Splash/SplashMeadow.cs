@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The meadow behind the posts, stretched to the window's height.</summary>
+/// <summary>The meadow behind the posts. A landscape window also shows the stand with its guests.</summary>
 public static class SplashMeadow
 {
     public static readonly SKColor Sky = Tone.Hex("74C9F6");
@@ -11,6 +11,14 @@ public static class SplashMeadow
 
     /// <summary>Over the lower edge.</summary>
     private const float Horizon = 900;
+
+    private const float WidestPhone = 1240;
+
+    private static readonly (int Shape, float X, float Y, float Width)[] Clouds =
+    [
+        (0, 450, 520, 400), (1, -460, 580, 360), (3, -400, 90, 260), (2, 430, 70, 300), (2, -1150, 420, 460), (0, 1130, 180, 420),
+        (1, 1500, 560, 520), (3, -1600, 180, 380),
+    ];
 
     public static void Paint(Pen pen, SKRect box)
     {
@@ -20,9 +28,17 @@ public static class SplashMeadow
         {
             brush.Fill(Paths.Rect(box.Left, box.Top, box.Width, box.Height - Horizon + 60, 0), Sky, Haze);
             brush.Wash(box.MidX, box.Top + 260, 700, 330, Tone.White, .55f);
-            foreach (var (shape, x, y, width) in new[] { (0, 450f, 520f, 400f), (1, -460, 580, 360), (3, -400, 90, 260), (2, 430, 70, 300) })
+            foreach (var (shape, x, y, width) in Clouds.Where(cloud => MathF.Abs(cloud.X) - cloud.Width / 2 < box.MidX))
                 brush.Cloud(box.MidX + x, box.Top + y, width, shape);
-            brush.At(box.MidX, box.Bottom, 0, 1, () => DrawLand(brush));
+            brush.At(box.MidX, box.Bottom, 0, 1, () =>
+            {
+                if (box.Width < WidestPhone)
+                    DrawLand(brush);
+                else
+                    DrawWideLand(brush, box.Width / 2);
+                if (new SplashShape(box.Width, box.Height) is { IsWide: true } shape)
+                    brush.At(shape.TitleX, 0, 0, 1, () => DrawStand(brush));
+            });
         });
     }
 
@@ -35,15 +51,62 @@ public static class SplashMeadow
         brush.Tree(530, -600, 580, Ramp.Spring, Ramp.Bark);
         brush.Scatter(0, -250, 760, 330, 240, (x, y) => brush.Tuft(x, y, brush.Between(16, 28), Ramp.Lawn[brush.OneOf(.2f, .95f)]));
         brush.Flowers(0, -330, 640, 90, 44, 9, Tone.White, Tone.Sun, Tone.Pink);
-        using var path = Paths.Curve(false, -620, -250, -300, -205, 0, -196, 300, -205, 620, -250);
-        brush.Line(path, Tone.Hex("DDB67E"), 150);
-        brush.Line(path, Tone.Hex("F8E2B2"), 138);
-        Brush.Along(path, 34, (x, y, _) => brush.Oval(x, y + brush.Between(-56, 56), brush.Between(4, 11), 4, Tone.Hex("E6C48E")));
+        DrawPath(brush, -620, -250, -300, -205, 0, -196, 300, -205, 620, -250);
         foreach (var side in Paths.Sides)
         {
             brush.Bush(side * 500, -350, 105, Ramp.Summer, side < 0 ? Tone.White : Tone.Pink);
             brush.Lupins(side * 500, -40, 60, 5, 150, Ramp.Violet, Ramp.Blossom);
             brush.Bush(side * 490, 40, 130, Ramp.Summer, side < 0 ? Tone.Pink : Tone.White);
         }
+    }
+
+    private static void DrawWideLand(Brush brush, float half)
+    {
+        brush.Woods(90, Ramp.Summer.Behind(Haze, .6f), -half, -50 - Horizon, -half / 3, -Horizon, half / 4, -60 - Horizon, half, -20 - Horizon);
+        brush.Woods(70, Ramp.Summer.Behind(Haze, .35f), -half, -Horizon, 0, 30 - Horizon, half, -Horizon);
+        brush.Blend(Paths.Rect(-half - 20, -Horizon, half * 2 + 40, Horizon, 0), isAcross: false, Ramp.Lawn[.95f], Ramp.Lawn[.7f], Ramp.Lawn[.35f]);
+        brush.Scatter(0, -420, half, 400, 40, (x, y) => brush.Wash(x, y, 280, 70, Ramp.Lawn[brush.OneOf(.15f, 1)], .45f));
+        foreach (var (x, y, height, leaves) in new[]
+        {
+            (640 - half, -760f, 420f, Ramp.Spring), (half - 620, -770, 400, Ramp.Maple), (380 - half, -700, 520, Ramp.Spring),
+            (half - 330, -690, 560, Ramp.Spring), (110 - half, -600, 720, Ramp.Blossom), (half - 60, -580, 720, Ramp.Blossom),
+        })
+        {
+            brush.Tree(x, y, height, leaves, Ramp.Bark);
+        }
+        brush.Scatter(0, -300, half * 1.1f, 400, (int)(half / 3), (x, y) =>
+            brush.Tuft(x, y, brush.Between(16, 28), Ramp.Lawn[brush.OneOf(.2f, .95f)]));
+        brush.Flowers(0, -400, half, 150, (int)(half / 13), 9, Tone.White, Tone.Sun, Tone.Pink);
+        DrawPath(brush, -half - 80, -270, -half / 2, -205, 0, -230, half / 2, -190, half + 80, -260);
+        foreach (var side in Paths.Sides)
+        {
+            brush.Bush(side * (half - 70), -370, 120, Ramp.Summer, side < 0 ? Tone.White : Tone.Pink);
+            brush.Bush(side * (half - 250), -340, 80, Ramp.Summer, Tone.White, Tone.Sun);
+            brush.Lupins(side * (half - 260), -20, 110, 9, 170, Ramp.Violet, Ramp.Blossom);
+            brush.Bush(side * (half - 90), 40, 150, Ramp.Summer, side < 0 ? Tone.Pink : Tone.White);
+        }
+    }
+
+    /// <summary>The stand at the path, with both helpers and their first guests.</summary>
+    private static void DrawStand(Brush brush)
+    {
+        new FrontStand(brush, Tone.Coral, 1.9f).Draw(0, -330);
+        CastMember[] cast =
+        [
+            new(new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform }, -345, -320, 1.9f),
+            new("Goldie", Pose.Lick, Facing.Left, 360, -320, 1.8f),
+            new("Cheese", Pose.Lick, Facing.Right, -560, -285, 1.6f),
+            new("Snow", Pose.Cheer, Facing.Left, 580, -285, 1.6f),
+        ];
+        foreach (var member in cast)
+            member.Draw(brush);
+    }
+
+    private static void DrawPath(Brush brush, params float[] xy)
+    {
+        using var path = Paths.Curve(false, xy);
+        brush.Line(path, Tone.Hex("DDB67E"), 150);
+        brush.Line(path, Tone.Hex("F8E2B2"), 138);
+        Brush.Along(path, 34, (x, y, _) => brush.Oval(x, y + brush.Between(-56, 56), brush.Between(4, 11), 4, Tone.Hex("E6C48E")));
     }
 }

@@ -22,22 +22,17 @@ public sealed class SplashView(Container application)
     /// <summary>Also binds the components that other classes inject.</summary>
     public Element Build(Camera camera)
     {
-        var page = new Layers("Page") { Wide = false, Width = PlayScene.ScreenWidth, Clips = true };
-        var container = new Layers("Container") { Children = [new Backdrop(), page] };
         var post = new RandomPost(SplashPosts.All(spriteCache), profile, name, content, line);
-        var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         var text = new LoadingTextView(loadingText);
+        var title = new Layers("Heading") { Pin = new(.5f, 1), Width = 1080, Height = 460, Children = [Garland(), Title()] };
+        var (card, loading) = (Post(post), Loading(text));
+        var container = new Layers("Container")
+        {
+            Components = [new HitArea(), new SplashFitter(title, card, loading)],
+            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, card, loading, OfflineDialog.Build(), new WindowEdges()],
+        };
+        var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
-
-        var dialog = OfflineDialog.Build();
-        page.Add(new HitArea());
-        page.Add(new Fill("Sky", SplashMeadow.Sky));
-        page.Add(artwork);
-        page.Add(Garland());
-        page.Add(Title());
-        page.Add(Post(post));
-        page.Add(Loading(text));
-        container.Add(dialog);
         return new Layers("SplashScreen")
         {
             Components = [new Canvas(camera, PlayScene.ScreenWidth) { FillsWindow = true }, splash],

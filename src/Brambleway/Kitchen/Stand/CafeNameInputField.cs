@@ -24,7 +24,6 @@ public sealed class CafeNameInputField : UpdatableUIView
     public static Element Build() => new Layers("CafeSign")
     {
         Inset = new(116, 8, 28, 0),
-        Components = [new CafeSign()],
         Children =
         [
             new Input(nameof(CafeNameInputField))

@@ -60,6 +60,8 @@ public sealed class IceCreamStand : Editable
     public bool IsLeonardInvited => preferences.Get(LeonardKey, false);
 
     /// <summary>Where it was last put down. Writing it moves the stand there.</summary>
+    public override bool IsMoved => TranslatorWorldCellIndex != WorldCellIndex;
+
     public Vector2Int WorldCellIndex
     {
         get => worldCellIndex ??= preferences.FindRecord<Vector2Int>(CellKey) ?? StartWorldCellIndex;
@@ -109,7 +111,7 @@ public sealed class IceCreamStand : Editable
 
     public override void TakeBack()
     {
-        if (TranslatorWorldCellIndex != WorldCellIndex)
+        if (IsMoved)
             Translator.Translate(WorldCellIndex);
     }
 

@@ -85,7 +85,7 @@ public sealed class TamedPopUp : PopUp
     protected override void Created()
     {
         base.Created();
-        Background.Veil = Theme.NightVeil;
+        Background.Glow = Theme.Afterglow;
         Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change =>
         {
             Bind(change.Wildlife.Breed);

@@ -18,6 +18,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     [Inject] private readonly BreedOwnableCountPersistence breedOwnableCountPersistence = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly StatusChangeSubject statusChangeSubject = null!;
     [Inject] private readonly FriendShipChangeSubject friendShipChangeSubject = null!;
 
@@ -25,6 +26,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     private WildlifeZone myZone = null!;
     private SceneObject balloonAnchor = null!;
     private string saveKey = "";
+    private Routine? arrival;
 
     public enum StatusType
     {
@@ -115,9 +117,18 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
             Status = StatusType.WantIceCream;
     }
 
+    /// <summary>To be called when the player comes to its place: an animal that is still being painted then appears in a puff of dust.</summary>
+    public void Greet()
+    {
+        View.Prepare();
+        if (!View.IsPainted)
+            StartRoutine(ref arrival, AppearWhenPainted());
+    }
+
     /// <summary>Hunger, friendship and the recipe stay as they are.</summary>
     public void Hide()
     {
+        arrival?.Stop();
         Status = StatusType.Hide;
         HideWantIceCreamBalloon();
         CancelFeedback();
@@ -192,6 +203,13 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     }
 
     protected override void FirstFrame() => PlayIdleAnim();
+
+    private IEnumerable<Wait> AppearWhenPainted()
+    {
+        yield return Wait.Until(() => View.IsPainted);
+        dusts.Show(Object.WorldPosition, Dusts.Order);
+        animPreset.PunchScale(Object);
+    }
 
     private static void Tell(IReadOnlyList<Playable> players, Action<Playable> command)
     {

@@ -89,8 +89,9 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                 Height = 600,
                 Children =
                 [
-                    new Rays(Tone.Pink.Mix(Tone.Sun, .4f), 1100) { Pin = new(.5f, .5f, 0, -60) },
+                    new Rays(Tone.Pink.Mix(Tone.Sun, .4f), 1100) { Pin = new(.5f, .5f, 0, -60), Scale = new(2) },
                     new Confetti(36) { Inset = new(-40, 0, -40, 0) },
+                    new Confetti(90, seed: 2) { Inset = new(-1150, -1150, -1150, -150) },
                     bayTreeLeft,
                     bayTreeRight,
                     new Icon(Honours.Medal, 370) { Name = "Medal", Pin = new(.5f, .5f, 0, -60), Children = [number] },
@@ -124,7 +125,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     protected override void Created()
     {
         base.Created();
-        Background.Veil = Theme.NightVeil;
+        Background.Glow = Theme.Afterglow;
         Own(userLevel.ValueChangeAsObservable.Where(_ => subScene.Current == SubScene.Scene.Kitchen)
             .Subscribe(change => OnUserLevelChange(change.To)));
         Own(worldTransitSubject.Stream.DelayFrame(FramesAfterTransit)

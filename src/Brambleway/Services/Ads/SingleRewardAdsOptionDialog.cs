@@ -14,7 +14,7 @@ public class SingleRewardAdsOptionDialog(SingleOptionDialog singleOptionDialog, 
             .SetOption(new(
                 adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
                 () => rewardedVideo.Watch(adsPlacementName, onComplete),
-                Brambleway.Theme.Free,
+                Brambleway.Theme.Extra,
                 Ads: true))
             .Show();
 

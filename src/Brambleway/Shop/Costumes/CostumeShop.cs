@@ -6,6 +6,7 @@ using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
+using static Brambleway.Spread.Side;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
@@ -87,11 +88,12 @@ public sealed class CostumeShop : Window, IOpenable
             Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
             Children =
             [
-                MakeYarn.Build(),
-                new CostumeShopSpecialDeal().Build(),
-                new RandomCostume().Build(),
-                BuildBoxAndExchange(),
-                ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10),
+                new SideBySide("Workshop", MakeYarn.Build(), BuildOffers())
+                {
+                    Gap = Gaps.XL,
+                    SideWidth = (.34f, SpinningRoom.Width, 1500),
+                    FillsHeight = true,
+                },
             ],
         };
         var screen = Windows.Screen("Container", Tone.Lilac, Close, purses, list);
@@ -107,6 +109,16 @@ public sealed class CostumeShop : Window, IOpenable
         Own(MakeYarn.Timer.OnComplete.Subscribe(_ => OnMakeButtonTimerComplete()));
         Own(ownedCostumes.OwnAsObservable.Subscribe(_ => RedrawRows()));
     }
+
+    private static Column BuildOffers() => new("Offers")
+    {
+        Gap = Gaps.XL,
+        Children =
+        [
+            new Spread((Left, new CostumeShopSpecialDeal().Build()), (Right, new RandomCostume().Build()), (Right, BuildBoxAndExchange())),
+            ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10),
+        ],
+    };
 
     private static ShopSection BuildBoxAndExchange() => new("Exchange", Language.Id.YarnCorner.Text(), Theme.Love, ShopSection.Grid(
         3,

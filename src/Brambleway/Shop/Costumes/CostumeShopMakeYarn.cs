@@ -21,7 +21,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     private static readonly YarnResult TutorialResult = new(Bronze: 3, Silver: 2, Gold: 1);
 
     private readonly MemorableTimer cooldown = new RemoteConfigMemorableTimer(CooldownId, "make_yarn_complete_timer") { RestartOnComplete = false };
-    private readonly SpinningPlace place = new();
+    private readonly SpinningPlace place = new() { Grow = 1 };
     private readonly MakeYarnCompleteAdsButton doneNowView = new();
 
     [Inject] private readonly Settings settings = null!;
@@ -58,7 +58,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         [
             place,
             makeButton = new("MakeButton", "", Theme.Pay, Currency.FurBall) { Width = ButtonWidth, Clicked = OnMakeYarnButtonClick },
-            doneNowButton = new("MakeCompleteButton", "", Theme.Free, Icons.Ad)
+            doneNowButton = new("MakeCompleteButton", "", Theme.Extra, Icons.Ad)
             {
                 Width = ButtonWidth,
                 Clicked = OnMakeCompleteButtonClick,

@@ -80,7 +80,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             title.Name = $"{tab.Kind}Title";
             title.Add(tab.Dot).Parent = Dot;
         }
-        var sheet = new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List)] };
+        var sheet = new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List), new ShopHelper()] };
         return Windows.Screen("Container", Tone.Coral, Close, [.. purses.All], sheet);
     }
 

@@ -22,8 +22,11 @@ public static class Theme
     /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
-    /// <summary>Laid over the world behind a celebration.</summary>
-    public static readonly SKColor NightVeil = Tone.Hex("35309A").Opacity(.76f);
+    /// <summary>Laid over the world behind a celebration: warm light in the middle, dusk at the edges of the window.</summary>
+    public static readonly SKColor[] Afterglow =
+    [
+        Tone.Hex("FFC48A").Opacity(.72f), Tone.Hex("F29AA8").Opacity(.7f), Tone.Hex("9C74CC").Opacity(.72f), Tone.Hex("5B50B4").Opacity(.76f),
+    ];
 
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
@@ -37,8 +40,11 @@ public static class Theme
     /// <summary>Text about something gained, on a pale ground.</summary>
     public static readonly SKColor Gain = Tone.Hex("47702E");
 
-    /// <summary>An advertisement instead of a price.</summary>
+    /// <summary>Golden: gifts, and what the player may take.</summary>
     public static readonly SKColor Free = Tone.Hex("FFB43C");
+
+    /// <summary>An advertisement or a price in money: never brighter than what the game itself gives or sells.</summary>
+    public static readonly SKColor Extra = Hollow;
 
     /// <summary>Closes, declines or removes.</summary>
     public static readonly SKColor Close = Tone.Hex("F9766C");

@@ -8,7 +8,11 @@ public sealed class Dimmer : Layers
 {
     public const float FadeSeconds = .1f;
 
+    /// <summary>The least radius of a glow, so that it shows beside a card in a narrow window.</summary>
+    private const float Least = 1150;
+
     private readonly SKPaint shade = new();
+    private float shadedWidth;
     private bool isFadingOut;
 
     public Dimmer(string name = "Dimmer")
@@ -18,6 +22,9 @@ public sealed class Dimmer : Layers
     public Action? Clicked { get; set; }
 
     public SKColor Veil { get; set; } = Theme.Veil;
+
+    /// <summary>From the middle of the window to its edges, in place of the one colour.</summary>
+    public SKColor[]? Glow { get; set; }
 
     public void FadeIn()
     {
@@ -36,7 +43,19 @@ public sealed class Dimmer : Layers
 
     protected override void Draw(Painter painter)
     {
-        shade.Color = Veil.WithAlpha((byte)(Veil.Alpha * painter.Opacity));
+        if (Glow != null)
+            Shade(Glow, Area.Width);
+        shade.Color = Glow == null ? Veil.WithAlpha((byte)(Veil.Alpha * painter.Opacity)) : SKColors.Black.WithAlpha((byte)(255 * painter.Opacity));
         painter.Canvas.DrawPaint(shade);
+    }
+
+    private void Shade(SKColor[] colors, float width)
+    {
+        if (width == shadedWidth)
+            return;
+        shadedWidth = width;
+        shade.Shader?.Dispose();
+        shade.Shader = SKShader.CreateRadialGradient(default, MathF.Max(width * .56f, Least), colors, SKShaderTileMode.Clamp);
+        shade.IsDither = true;
     }
 }

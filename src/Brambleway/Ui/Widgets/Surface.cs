@@ -29,6 +29,9 @@ public sealed class Surface(Element owner)
     private Sprite? shown;
     private Vector2 shownSize;
 
+    /// <summary>Whether it shows anything, though perhaps in another size.</summary>
+    public bool IsPainted => shown is { IsPainted: true };
+
     /// <summary>A number that identifies a drawing in a look's cache key.</summary>
     public static int NumberOf(Delegate drawing)
     {

@@ -9,15 +9,19 @@ public sealed class Map : ContextMenu
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
     [Inject] private readonly TapSubject tapSubject = null!;
+    [Inject] private readonly SnowingPlayer snow = null!;
+
+    private Element panel = null!;
 
     protected override float ShowPosY => 0;
 
-    protected override float HidePosY => -MapScene.Height - 100;
+    protected override float HidePosY => -panel.Height - 100;
 
     private Dimmer Veil => (Dimmer)Object.Find(nameof(Dimmer));
 
     public override void Show()
     {
+        Fit();
         Veil.FadeIn();
         base.Show();
     }
@@ -38,7 +42,11 @@ public sealed class Map : ContextMenu
 
     protected override void Created()
     {
+        panel = (Element)Object;
+        Fit();
         base.Created();
+        Own(Stage.View.Resized.Subscribe(_ => Fit()));
+
         // The park and the buttons behind the veil still take taps.
         Veil.Get<HitArea>().On = false;
         Own(tapSubject.Stream.Subscribe(_ => PutAway()));
@@ -48,4 +56,13 @@ public sealed class Map : ContextMenu
     }
 
     protected override void FirstFrame() => Object.Find("Container").Active = IsShowing;
+
+    private void Fit()
+    {
+        var sheet = (MapSheet)Object.Find("Container");
+        var size = sheet.Fit(((Element)Canvas.Over(Object)!.Object).Size, isWinter: snow.Settled > .5f);
+        (panel.Width, panel.Height) = (size.X, size.Y);
+        if (!IsShowing)
+            panel.AnchoredPosition = panel.AnchoredPosition with { Y = HidePosY };
+    }
 }

@@ -20,44 +20,41 @@ public sealed class MapPlace : Touchable
     private static readonly SKColor GlowColor = Tone.Hex("FFE873");
 
     private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(58, 0, 18, 0) };
-    private readonly Photo open;
-    private readonly Photo misty;
+    private readonly Cutout landmark;
+    private readonly Layers open = new("Open") { Inset = new(0, LandmarkLift, 0, 0) };
+    private readonly Layers misty = new("Misty") { Inset = new(0, LandmarkLift, 0, 0) };
     private readonly Drawing glow = new("MapGlow", PaintGlow) { Active = false, Inset = new(-80, LandmarkLift - 70, -80, -70) };
     private readonly Layers locked;
     private readonly Drawing marker = new("MapMarker", 84, 108, PaintMarker) { Active = false, Pin = new(.5f, 1, -12, 72) };
     private readonly Element resident;
+    private readonly Row sign;
+    private string look = "";
 
     /// <summary>The resident stands beside the landmark while the place is open.</summary>
-    public MapPlace(string name, string words, MapSite site, Cutout landmark, Animal resident)
+    /// <param name="site">The key of its site in the paintings of the map.</param>
+    public MapPlace(string name, string words, string site, Cutout landmark, Animal resident)
         : base(name)
     {
-        (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
-        Pin = new(.5f, 0, site.Foot.X, MapPainting.Height / 2 - site.Foot.Y - FootHeight);
-        open = Show(isLocked: false);
-        misty = Show(isLocked: true);
+        (Site, this.landmark) = (site, landmark);
         locked = new("Lock")
         {
             Height = PlateHeight,
             Children = [new Drawing("MapLock", PaintLock), new Icon(Icons.Lock, 42) { Pin = new(0, .5f, 12, 1) }, level],
         };
-        this.resident = new Portrait(resident, 92) { Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y) };
+        this.resident = new Portrait(resident, 92);
         Plate = new("Plate")
         {
             Height = PlateHeight,
             Children = [new Drawing("MapPlate", PaintPlate), new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(28, 0, 28, 0) }],
         };
-        var sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
+        sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
         foreach (var part in new[] { glow, misty, open, this.resident, sign, marker })
             Add(part);
         Add(new ButtonClickSoundEffector());
         StateChanged();
-
-        Photo Show(bool isLocked) => new(
-            $"MapPlace {name} {isLocked}", scale => MapLandmarks.Render(landmark, site.Size, isLocked, scale))
-        {
-            Inset = new(0, LandmarkLift, 0, 0),
-        };
     }
+
+    public string Site { get; }
 
     public Layers Plate { get; }
 
@@ -80,6 +77,21 @@ public sealed class MapPlace : Touchable
         set => glow.Active = value;
     }
 
+    /// <summary>Moves it to its site on a map of the given height, whose pictures are painted in the given size.</summary>
+    public void Fit(MapSite site, float height, SKSize painted, float signScale, bool isWinter)
+    {
+        (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
+        Pin = new(.5f, 0, site.Foot.X, height / 2 - site.Foot.Y - FootHeight);
+        resident.Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y);
+        sign.Scale = resident.Scale = marker.Scale = new(signScale);
+        var wanted = $"{painted} {isWinter}";
+        if (look == wanted)
+            return;
+        look = wanted;
+        open.ReplaceChildren(Picture(isLocked: false, painted, isWinter));
+        misty.ReplaceChildren(Picture(isLocked: true, painted, isWinter));
+    }
+
     public void RattleLock()
     {
         locked.Scale = Vector2.One;
@@ -92,6 +104,13 @@ public sealed class MapPlace : Touchable
         misty.Active = locked.Active = !IsInteractable;
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
+    }
+
+    private Photo Picture(bool isLocked, SKSize size, bool isWinter)
+    {
+        // The cache keeps the drawing, so it must not refer to this element.
+        var painted = landmark;
+        return new($"MapPlace {Site} {isLocked} {look}", scale => MapLandmarks.Render(painted, size, isLocked, isWinter, scale));
     }
 
     private static void PaintMarker(Pen pen, SKRect box)

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>The land of the map with its places: a sheet in the shape of a phone, or a panorama that fills a landscape window.</summary>
+public sealed class MapSheet : Layers
+{
+    /// <summary>The ratio of width to height from which on the places fit side by side.</summary>
+    private const float NarrowestPanorama = 1.2f;
+
+    /// <summary>A panorama has larger signs: it is seen from further away.</summary>
+    private const float SignScale = 1.2f;
+
+    private static readonly SKColor Sky = Tone.Hex("A9E0FA");
+    private static readonly SKColor Lawn = Tone.Hex("A9DB74");
+
+    private readonly SKPaint sky = new();
+    private readonly SKPaint lawn = new();
+    private readonly Surface sheet;
+    private readonly Surface panorama;
+    private readonly MapScenery scenery = new();
+    private readonly MapPlace[] places;
+    private readonly Element heading;
+    private readonly Element close;
+
+    public MapSheet(MapPlace[] places, Element heading, Element close)
+        : base("Container")
+    {
+        (this.places, this.heading, this.close) = (places, heading, close);
+        (sheet, panorama) = (new(this), new(this));
+        Add(new HitArea());
+        foreach (var part in (Element[])[scenery, .. places, heading, close])
+            Add(part);
+    }
+
+    /// <summary>Lays the map out for a screen of this size, and returns its own.</summary>
+    public Vector2 Fit(Vector2 screen, bool isWinter)
+    {
+        var season = isWinter ? "Winter" : "Summer";
+        sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
+        panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
+        scenery.Active = screen.X > screen.Y * NarrowestPanorama;
+        if (scenery.Active)
+        {
+            var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
+            foreach (var place in places)
+                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, SignScale, isWinter);
+            (heading.Pin, close.Pin) = (new(.5f, 1, 0, -26), new(1, 1, -30, -30));
+            return screen;
+        }
+        foreach (var place in places)
+        {
+            var site = MapLandmarks.Sites[place.Site];
+            place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isWinter);
+        }
+        (heading.Pin, close.Pin) = (new(.5f, 1, 0, 24), new(1, 1, -12, 14));
+        return new(PlayScene.ScreenWidth, MapPainting.Height);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (scenery.Active && !panorama.IsPainted)
+            DrawPlain(painter);
+        (scenery.Active ? panorama : sheet).Draw(painter);
+    }
+
+    /// <summary>Painting the panorama for the first time takes longer than the map needs to slide in.</summary>
+    private void DrawPlain(Painter painter)
+    {
+        var (area, opacity) = (Area, (byte)(255 * painter.Opacity));
+        (sky.Color, lawn.Color) = (Sky.WithAlpha(opacity), Lawn.WithAlpha(opacity));
+        painter.Canvas.DrawRect(new SKRect(area.Left, -area.Top, area.Right, -area.Bottom), lawn);
+        painter.Canvas.DrawRect(new SKRect(area.Left, -area.Top, area.Right, -area.Top + area.Height * .25f), sky);
+    }
+}
