@@ -26,7 +26,8 @@ internal static partial class LakeShore
         brush.Fill(Paths.Blob(28, 0, 12, -11, -10, -8, -20, 0, -10, 8, 12, 11), Orange.Light(.3f), Coral);
         brush.Dab(2, -9, 200, 14, Orange.Shade(.1f), .7f);
         brush.Oval(17, -2, 2.2f, 2.6f, Night);
-    }) { HidesInSnow = true }.Outlined();
+    })
+    { HidesInSnow = true }.Outlined();
 
     /// <summary>The edge of the water on the left; between -440 and -300 it is that of the backdrop.</summary>
     private static readonly float[] WideShore =

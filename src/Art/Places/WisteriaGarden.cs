@@ -19,7 +19,8 @@ internal static partial class WisteriaGarden
 
     private static readonly Cutout Gazebo = new("Gazebo", new(-320, -650, 320, 160), DrawGazebo);
     private static readonly Cutout Petal = new("Wisteria petal", new(-9, -7, 9, 7), brush =>
-        brush.Dab(-7, 0, 0, 14, Ramp.Violet[.75f], 1.3f)) { HidesInSnow = true };
+        brush.Dab(-7, 0, 0, 14, Ramp.Violet[.75f], 1.3f))
+    { HidesInSnow = true };
 
     /// <summary>In winter there are icicles in its place.</summary>
     private static readonly Cutout Raceme = new("Wisteria", new(-46, -26, 46, 130), brush =>
