@@ -280,7 +280,7 @@ internal static partial class BenchHill
             brush.Drum(22, -86, 30, 3, Ramp.Of(White));
             brush.Fill(Paths.Build(path => path.AddArc(new(0, -128, 46, -82), 0, 180)), Red, Coral);
             brush.Line(Paths.Build(path => path.AddArc(new(0, -128, 46, -82), 4, 172)), Leaf, 5);
-            for (var x = 14; x <= 32; x += 9)
+            for (var x = 14; x < 33; x += 9)
                 brush.Oval(x, -96, 1.6f, 2.4f, Night);
             brush.Stroke(Coral, 3, 84, -96, 90, -128);
             brush.Drum(82, -84, 10, 26, Ramp.Of(Pink), 12);
