@@ -67,7 +67,8 @@ public sealed class AlbumSpread : Layers
         width = MathF.Min((room.X - Gap * (columns - 1)) / columns, width * WidestCell);
         cellsOnLeaf = rows * columns;
         var former = leaves;
-        leaves = [.. Enumerable.Range(0, CountWithBlanks(cells.Count) / cellsOnLeaf).Select(page => new AlbumLeaf(page, columns, hasCraftPaper ? rows : 0))];
+        var pages = CountWithBlanks(cells.Count) / cellsOnLeaf;
+        leaves = [.. Enumerable.Range(0, pages).Select(page => new AlbumLeaf(page, columns, hasCraftPaper ? rows : 0))];
         Array.ForEach(leaves, leafPlace.Add);
         for (var i = 0; i < cells.Count; i++)
         {
