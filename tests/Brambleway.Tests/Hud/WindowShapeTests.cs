@@ -134,6 +134,18 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Fact]
+    public void An_achievement_is_announced_over_the_open_inventory()
+    {
+        Resize(1600, 900);
+        play.Application.Get<Furniture>().Give([.. Enum.GetValues<Furniture.Id>().Take(10)]);
+        play.Tap("EditButton");
+        play.Wait(seconds: 1);
+        play.Get<AchievementReporter>().ReportUseFlyer();
+        play.Wait(seconds: 1);
+        Assert.False(PixelsOf("AchievementBanner").Overlaps(PixelsOf("BaseEditor/Container/Sheet/FurnitureTab")));
+    }
+
+    [Fact]
     public void Beyond_the_widest_shape_there_is_wallpaper_that_takes_no_clicks()
     {
         Resize(3200, 900);

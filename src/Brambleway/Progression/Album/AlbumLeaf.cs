@@ -13,6 +13,7 @@ internal sealed class AlbumLeaf : Drawing
     /// <summary>The craft paper lies lower than its cell: photos reach over its upper edge, and nothing over the lower one.</summary>
     private const float Drop = 18;
 
+    /// <summary>Craft paper lies under so many rows of cells.</summary>
     public AlbumLeaf(int page, int columns, int rows)
         : base($"AlbumLeaf {page % 10} {columns}x{rows}", (pen, box) => AlbumBook.Leaf(pen, box, page, [.. Places(box, columns, rows)]))
     {

@@ -19,8 +19,8 @@ public sealed class AlbumSpread : Layers
     /// <summary>A wide page has wider photos than the list, up to this.</summary>
     private const float WidestCell = 1.13f;
 
-    private readonly float cellHeight;
-    private readonly float shape;
+    private readonly Vector2 cellSize;
+    private readonly bool hasCraftPaper;
     private readonly Layers leafPlace = new("Leaves");
     private readonly RoundButton previousButton;
     private readonly RoundButton nextButton;
@@ -29,11 +29,10 @@ public sealed class AlbumSpread : Layers
     private Vector2 arrangedSize;
 
     /// <summary>Takes the size of a cell in the list.</summary>
-    public AlbumSpread(float cellWidth, float cellHeight)
+    public AlbumSpread(Vector2 cellSize, bool hasCraftPaper)
         : base("Spread")
     {
-        this.cellHeight = cellHeight;
-        shape = cellWidth / cellHeight;
+        (this.cellSize, this.hasCraftPaper) = (cellSize, hasCraftPaper);
         Inset = new(32, 44, 32, 30);
         Add(new HitArea());
         Add(new Wheel(this));
@@ -61,18 +60,19 @@ public sealed class AlbumSpread : Layers
         var firstCell = LeftPage * cellsOnLeaf;
         (arrangedSize, IsOutdated) = (Size, false);
         var room = new Vector2(Width / 2, Height) - AlbumLeaf.Margins.Size;
-        var rows = Math.Max(1, (int)((room.Y + Gap) / (cellHeight * LowestRow + Gap)));
+        var rows = Math.Max(1, (int)((room.Y + Gap) / (cellSize.Y * LowestRow + Gap)));
         var height = (room.Y - Gap * (rows - 1)) / rows;
-        var columns = Math.Max(1, (int)((room.X + Gap) / (height * shape + Gap)));
-        var width = MathF.Min((room.X - Gap * (columns - 1)) / columns, height * shape * WidestCell);
+        var width = height * cellSize.X / cellSize.Y;
+        var columns = Math.Max(1, (int)((room.X + Gap) / (width + Gap)));
+        width = MathF.Min((room.X - Gap * (columns - 1)) / columns, width * WidestCell);
         cellsOnLeaf = rows * columns;
         var former = leaves;
-        leaves = [.. Enumerable.Range(0, CountWithBlanks(cells.Count) / cellsOnLeaf).Select(page => new AlbumLeaf(page, columns, rows))];
+        leaves = [.. Enumerable.Range(0, CountWithBlanks(cells.Count) / cellsOnLeaf).Select(page => new AlbumLeaf(page, columns, hasCraftPaper ? rows : 0))];
         Array.ForEach(leaves, leafPlace.Add);
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].MoveTo(leaves[i / cellsOnLeaf].Cells);
-            (cells[i].Width, cells[i].Height) = (width, height);
+            cells[i].SizeDelta = new(width, height);
         }
         Array.ForEach(former, static leaf => leaf.Destroy());
         Open(firstCell);
