@@ -36,8 +36,8 @@ internal static class CodeWarmUp
     /// <summary>The runtime compiles subjects and observers separately for each event type.</summary>
     private static void Publish<T>()
     {
-        using var subject = new R3.Subject<T>();
-        subject.Where(static _ => true).Subscribe(static _ => { });
-        subject.OnNext(default!);
+        var subject = new Vesk.Event.Subject<T>();
+        subject.Stream.Where(static _ => true).Subscribe(static _ => { });
+        subject.Publish(default!);
     }
 }

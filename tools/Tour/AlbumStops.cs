@@ -18,6 +18,12 @@ public abstract class AlbumStops(string time, GameState state) : Stops
         MeetGuests();
         Play.Get<Album>().Open();
         Look("profiles");
+        if (Shape == Shape.Wide)
+        {
+            Play.Tap("NextPage");
+            Play.Wait(seconds: .1);
+            Photograph("turning");
+        }
         Play.Get<Album>().Open(Album.Tab.Profile, state == GameState.Level7WithFriends ? Key.DoDo : Key.BonBon);
         Look("profiles-further");
         Play.Tap("InvitationTitle");

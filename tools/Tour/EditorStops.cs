@@ -15,6 +15,8 @@ public sealed class EditorStops : Stops
     /// <summary>Until the banner of an achievement has left.</summary>
     private const double BannerSeconds = 5;
 
+    public override Shape[] Shapes => [Shape.Phone, Shape.Wide];
+
     protected override void Visit()
     {
         Open(Play);
@@ -85,7 +87,7 @@ public sealed class EditorStops : Stops
     {
         Tap("<word=Tiles>");
         Tap("CookieCard");
-        Photograph("tile-no-room");
+        Photograph("tile-on-lawn");
         Tap("EditTileContextMenu/Container/OldBox");
         LookAt(CellAt(11, 11), size: 13);
         TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(CellAt(19, 19)));

@@ -31,6 +31,17 @@ public abstract class PlaceStops : Stops
 
     protected abstract void Visit(string name, IReadOnlyList<WildlifeZone> zones);
 
+    protected void PhotographInSnow(int width, int height, string name)
+    {
+        if (!IsWanted(name, out _))
+            return;
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 8);
+        PhotographIn(width, height, name);
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 8);
+    }
+
     protected void PhotographIn(int width, int height, string name)
     {
         if (!IsWanted(name, out _))

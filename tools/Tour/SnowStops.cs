@@ -12,10 +12,12 @@ public sealed class SnowStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 7);
         Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 12);
+        Film("settling", Around(Middle, 480, 460), seconds: 6, moments: 4);
+        Play.Wait(seconds: 6);
         Photograph("park");
-        Film("film", Around(Middle, 480, 460), seconds: 4, moments: 4);
         Play.Get<PinchToZoom>().ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));
         Play.Wait(seconds: 2);
         Photograph("afar");
@@ -25,5 +27,7 @@ public sealed class SnowStops : Stops
             Play.Wait(seconds: 3);
             Photograph($"{area}");
         }
+        Play.Get<SnowingPlayer>().Stop();
+        Film("melting", Around(Middle, 640, 460), seconds: 6, moments: 4);
     }
 }

@@ -2,14 +2,14 @@ using Brambleway;
 
 namespace Tour;
 
-/// <summary>The places in a phone's shape, in the narrowest window, with nobody hungry, and with nobody there.</summary>
+/// <summary>The places in a phone's shape, in the narrowest window, with nobody hungry, under snow, and with nobody there.</summary>
 public sealed class WildPlaceStops : PlaceStops
 {
     public override string Name => "wild";
 
     public override Shape[] Shapes => [Shape.Phone];
 
-    protected override string[] Kinds => ["place-", "tall-", "fed-", "empty-"];
+    protected override string[] Kinds => ["place-", "tall-", "fed-", "snow-", "empty-"];
 
     protected override void Visit(string name, IReadOnlyList<WildlifeZone> zones)
     {
@@ -24,6 +24,7 @@ public sealed class WildPlaceStops : PlaceStops
         }
         Play.Wait(seconds: 1.5);
         Photograph($"fed-{name}");
+        PhotographInSnow(720, 1280, $"snow-{name}");
         foreach (var zone in zones)
             zone.Clear();
         Play.Wait(seconds: 1);

@@ -16,21 +16,9 @@ public static class ServingWindow
     private static readonly SKColor Frame = Hex("FFFDF6");
     private static readonly SKColor Cloth = Hex("8FD3F0");
 
-    public static readonly Figure Window = new(new(-500, -Height - 70, 500, 30), pen =>
-    {
-        using var hole = Opening(0);
-        pen.Shape(Opening(44), Frame, LineWidth, .5f);
-        pen.Inside(hole, () =>
-        {
-            Park(pen);
-            foreach (var side in Paths.Sides)
-                pen.At(0, 0, 0, side, 1, () => Curtain(pen));
-            using var lit = new SKPath(hole);
-            lit.Transform(SKMatrix.CreateTranslation(9, 20));
-            pen.Soft(hole.Op(lit, SKPathOp.Difference), Hex("5B3D66").Opacity(.3f), 7);
-        });
-        pen.Line(hole, Frame.Line(), LineWidth);
-    });
+    public static readonly Figure Window = Before(Park);
+
+    public static readonly Figure WindowInWinter = Before(WinterPark);
 
     /// <summary>The top of the table with the hem of its cloth.</summary>
     public static readonly Figure TableTop = new(new(-560, -16, 560, TableDepth + 150), pen =>
@@ -87,6 +75,22 @@ public static class ServingWindow
             }
         }
     }
+
+    private static Figure Before(Action<Pen> view) => new(new(-500, -Height - 70, 500, 30), pen =>
+    {
+        using var hole = Opening(0);
+        pen.Shape(Opening(44), Frame, LineWidth, .5f);
+        pen.Inside(hole, () =>
+        {
+            view(pen);
+            foreach (var side in Paths.Sides)
+                pen.At(0, 0, 0, side, 1, () => Curtain(pen));
+            using var lit = new SKPath(hole);
+            lit.Transform(SKMatrix.CreateTranslation(9, 20));
+            pen.Soft(hole.Op(lit, SKPathOp.Difference), Hex("5B3D66").Opacity(.3f), 7);
+        });
+        pen.Line(hole, Frame.Line(), LineWidth);
+    });
 
     private static SKPath Opening(float margin) => Paths.Build(path =>
     {
@@ -147,6 +151,26 @@ public static class ServingWindow
             (Trees.Bush(Leaf, Rose, seed: 4), -350, -90, 1.7f), (Trees.Bush(Leaf, White, seed: 9), 385, -84, 1.6f));
     }
 
+    private static void WinterPark(Pen pen)
+    {
+        pen.Fill(Paths.Rect(-440, -Height, 880, 620, 0), Hex("A9CDF2"), Hex("F3EEF8"));
+        pen.Glow(-250, -690, 300, Hex("FFF4DC"), .8f);
+        var (brush, snow) = (new Brush(pen.Canvas) { Snow = Ramp.Snow }, Ramp.Snow);
+        foreach (var (x, y, width, shape) in new[] { (-170f, -570f, 210f, 1), (215, -610, 260, 2), (40, -500, 120, 3) })
+            brush.Cloud(x, y, width, shape);
+        pen.Fill(Paths.Oval(-260, -210, 460, 190), snow[.8f], snow[.5f]);
+        pen.Fill(Paths.Oval(330, -200, 480, 210), snow[.85f], snow[.55f]);
+        for (var i = 0; i < 8; i++)
+            brush.Fir(-430 + i * 124, -190 - i * 37 % 46, 150, Ramp.Fir.Behind(snow[.6f], .35f));
+        pen.Fill(Paths.Oval(0, 40, 900, 270), snow[1], snow[.6f]);
+        pen.Fill(Paths.Blob(-90, -226, -30, -222, -40, -150, 20, -60, 40, 60, -200, 60, -170, -70, -120, -160), Hex("EADFD8"));
+        SoftFocus(pen,
+            (Trees.Cherry(2) with { Frost = Frost.Thick }, -320, -250, 1.55f), (Trees.Fir(Pine) with { Frost = Frost.Light }, 250, -262, 1),
+            (Trees.Apple(5) with { Frost = Frost.Thick }, 372, -240, 1.5f), (Statues.Snowman, -60, -250, 1.1f),
+            (Trees.Bush(Leaf, Red, seed: 4) with { Frost = Frost.Light }, -350, -90, 1.7f),
+            (Trees.Bush(Leaf, Red, seed: 9) with { Frost = Frost.Light }, 385, -84, 1.6f));
+    }
+
     private static void SoftFocus(Pen pen, params (Item Item, float X, float Y, float Size)[] things)
     {
         using var blur = SKImageFilter.CreateBlur(1.4f, 1.4f);
@@ -158,7 +182,10 @@ public static class ServingWindow
             pen.At(x, y, 0, size, () =>
             {
                 recording.DrawShadow(pen.Canvas);
-                recording.DrawBody(pen.Canvas);
+                if (item.Frost > 0)
+                    item.DrawInSnow(pen.Canvas, scale: 1.5f);
+                else
+                    recording.DrawBody(pen.Canvas);
             });
         }
         pen.Canvas.Restore();

@@ -8,8 +8,6 @@ public static class Frost
     /// <summary>Tells materials by the order of their channels. Light browns and golds are leaves, dark ones wood.</summary>
     private const string Code = """
         uniform half strength;
-        uniform half brightness;
-        uniform half white;
         half4 main(half4 color) {
             half3 c = color.rgb / max(color.a, .001);
             half light = dot(c, half3(.3, .59, .11));
@@ -17,18 +15,21 @@ public static class Frost
             half red = smoothstep(.25, .4, c.r - c.g) * (1 - smoothstep(.04, .12, c.b - c.g));
             half blue = smoothstep(-.04, .06, c.b - c.g) * smoothstep(-.05, .05, c.g - c.r);
             half share = strength * (1 - max(brown, red)) * (1 - blue);
-            light = min(1, light * brightness);
             half3 dark = half3(.36, .47, .66);
             half3 middle = half3(.72, .82, .94);
-            half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1), smoothstep(.55, white, light));
+            half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1), smoothstep(.55, .82, light));
             return half4(mix(c, frost, share) * color.a, color.a);
         }
         """;
 
     private const int Steps = 20;
 
-    private static readonly SKColorFilter[] Filters = Build(brightness: 1, white: .82f);
-    private static readonly SKColorFilter[] SceneFilters = Build(brightness: 1.15f, white: .98f);
+    private static readonly SKColorFilter[] Filters = [.. Enumerable.Range(0, Steps + 1).Select(step =>
+    {
+        using var effect = SKRuntimeEffect.BuildColorFilter(Code);
+        effect.Uniforms["strength"] = (float)step / Steps;
+        return effect.Build();
+    })];
 
     /// <summary>For plants that stay green.</summary>
     public const float Light = .4f;
@@ -37,17 +38,4 @@ public static class Frost
 
     /// <summary>There are a few strengths, from 0 to 1.</summary>
     public static SKColorFilter Of(float strength) => Filters[(int)MathF.Round(strength * Steps)];
-
-    /// <summary>For whole scenes. Their light colours stay apart, or pale places would turn all white.</summary>
-    public static SKColorFilter OfScene(float strength) => SceneFilters[(int)MathF.Round(strength * Steps)];
-
-    /// <param name="white">The lightness from which on everything is white.</param>
-    private static SKColorFilter[] Build(float brightness, float white) => [.. Enumerable.Range(0, Steps + 1).Select(step =>
-    {
-        using var effect = SKRuntimeEffect.BuildColorFilter(Code);
-        effect.Uniforms["strength"] = (float)step / Steps;
-        effect.Uniforms["brightness"] = brightness;
-        effect.Uniforms["white"] = white;
-        return effect.Build();
-    })];
 }

@@ -13,7 +13,7 @@ public static partial class Lots
     /// its front sides. Mirrored, it fits the other two. A round end makes a corner, or closes off where a garden with a path of
     /// its own begins; the others run on into the next path. The first end is the one at the back corner.
     /// </summary>
-    public static (SKImage Image, SKPoint Pivot) RenderBorder(bool isFront, bool isFirstRound, bool isLastRound, float scale) =>
+    public static (SKImage Image, SKPoint Pivot) RenderBorder(bool isFront, bool isFirstRound, bool isLastRound, bool isWinter, float scale) =>
         Finish.Render(SKRect.Inflate(Bounds, 200, 130), scale, canvas =>
         {
             canvas.SaveLayer(Muted);
@@ -22,10 +22,12 @@ public static partial class Lots
             SKPoint[] edge = [.. End(0, -1, isFirstRound), .. End(Side, 1, isLastRound).Reverse()];
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));
             using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, inner), .. edge, Grid.Point(Side + .05f, inner)], close: true));
-            brush.Line(kerb, Hex("3F9260"), 34);
+            brush.Line(kerb, isWinter ? SnowField.Snow : Hex("3F9260"), 34);
             brush.Inside(gravel, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
             for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
+            if (isWinter)
+                brush.Fill(gravel, Trodden);
             DrawKerb(brush, kerb);
             canvas.Restore();
 

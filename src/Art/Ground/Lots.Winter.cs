@@ -9,6 +9,9 @@ public static partial class Lots
     /// <summary>They sleep under the snow.</summary>
     private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns"];
 
+    /// <summary>The thin snow on a path on which animals walk.</summary>
+    private static readonly SKColor Trodden = SnowField.Snow.Opacity(.42f);
+
     /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
     {
@@ -40,6 +43,7 @@ public static partial class Lots
         if (isGarden)
         {
             DrawPath(brush, growth);
+            brush.Fill(Outline(0, round: 0), Trodden);
             brush.Line(lawn, Hex("C9B9A0").Opacity(.3f), 34);
         }
         brush.Fill(lawn, SnowField.Grass);
@@ -47,6 +51,7 @@ public static partial class Lots
         {
             for (var i = 0; i < 36; i++)
                 growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
+            brush.Fill(lawn, SnowField.Snow.Opacity(.3f));
             SnowField.Draw(canvas, Bounds, pen =>
             {
                 SnowField.Cover(pen, -1, -1, Side + 2);

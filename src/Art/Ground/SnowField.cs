@@ -7,7 +7,7 @@ namespace Art;
 public static class SnowField
 {
     /// <summary>What shows where the snow has melted.</summary>
-    public static readonly SKColor Grass = Hex("B3CFAC");
+    public static readonly SKColor Grass = Hex("BDD3C2");
 
     public static readonly SKColor Snow = Hex("EEF3FC");
     private static readonly SKColor Hollow = Hex("D3E0F4");
@@ -17,12 +17,12 @@ public static class SnowField
     private const float Blur = 7;
 
     /// <summary>Draws a sheet with its shaded edge. What the action draws becomes snow, what it erases melts.</summary>
-    public static void Draw(SKCanvas canvas, SKRect bounds, Action<Pen> sheet)
+    public static void Draw(SKCanvas canvas, SKRect bounds, Action<Pen> sheet, SKColor? shaded = null)
     {
         const float steepness = 9, thickness = 5;
         using var cutOff = SKColorFilter.CreateColorMatrix(
             [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, steepness, .5f - steepness / 2]);
-        using var shade = SKColorFilter.CreateBlendMode(Edge, SKBlendMode.SrcIn);
+        using var shade = SKColorFilter.CreateBlendMode(shaded ?? Edge, SKBlendMode.SrcIn);
         using var blur = SKImageFilter.CreateBlur(Blur, Blur);
         using var round = SKImageFilter.CreateColorFilter(cutOff, blur);
         using var edge = SKImageFilter.CreateOffset(0, thickness, SKImageFilter.CreateColorFilter(shade, round));

@@ -24,7 +24,7 @@ public sealed partial class Brush
         Fill(peak, ramp[.7f]);
         Inside(peak, () =>
         {
-            if (snow is { } white)
+            if ((snow ?? Snow?.Light) is { } white)
             {
                 Fill(Paths.Poly(.02f, -.5f, -.6f, 0, -1.2f, .5f, -.7f, .2f, -.58f, .1f, -.7f, -.02f, -.52f, -.12f, -.68f, -.26f,
                     -.54f), white);
@@ -36,13 +36,17 @@ public sealed partial class Brush
     });
 
     /// <summary>A row of far treetops along a curve.</summary>
-    public void Woods(float size, Ramp ramp, params float[] xy) => Along(Paths.Curve(false, xy), size * .75f, (x, y, _) =>
+    public void Woods(float size, Ramp ramp, params float[] xy)
     {
-        var (radius, tone) = (size * Between(.55f, 1), Between(-.12f, .12f));
-        var middle = y - radius * Between(.4f, 1);
-        Fill(Paths.Fluffy(Paths.Oval(x, middle, radius * .85f, radius * .9f), radius * .6f, .35f), ramp[.7f + tone],
-            ramp[.15f + tone], 65);
-    });
+        ramp = Frosted(ramp, .7f);
+        Along(Paths.Curve(false, xy), size * .75f, (x, y, _) =>
+        {
+            var (radius, tone) = (size * Between(.55f, 1), Between(-.12f, .12f));
+            var middle = y - radius * Between(.4f, 1);
+            Fill(Paths.Fluffy(Paths.Oval(x, middle, radius * .85f, radius * .9f), radius * .6f, .35f), ramp[.7f + tone],
+                ramp[.15f + tone], 65);
+        });
+    }
 
     /// <summary>A boulder that lies on (x, y), with moss if a colour is given for it.</summary>
     public void Rock(float x, float y, float radius, Ramp ramp, Ramp? moss = null)
@@ -57,7 +61,9 @@ public sealed partial class Brush
             Inside(stone, () =>
             {
                 Fill(Paths.Poly(.2f, -1.1f, -.4f, -.6f, -1.3f, .75f, -1, .35f, -.5f, -.3f, -.36f), ramp[1], ramp[.68f], 60);
-                if (moss is { } green)
+                if (Snow is { } snow)
+                    Fill(Paths.Oval(-.15f, -.98f, .92f, .5f), snow[1], snow[.65f]);
+                else if (moss is { } green)
                     Fill(Paths.Fluffy(Paths.Oval(-.2f, -1, .75f, .42f), .26f), green[.95f], green[.4f]);
             });
         });

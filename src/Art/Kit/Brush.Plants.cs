@@ -6,6 +6,9 @@ namespace Art;
 /// <content>Leaves, trees, grass and flowers.</content>
 public sealed partial class Brush
 {
+    /// <summary>The share of the grass that looks out of the snow.</summary>
+    private const float LooksOut = .1f;
+
     private readonly SKPath leafOutline = Paths.Build(path =>
     {
         path.MoveTo(0, 0);
@@ -18,7 +21,9 @@ public sealed partial class Brush
         At(x, y, degrees, length, length * width, () => Fill(leafOutline, color));
 
     /// <summary>A leaf that is near enough to show its ribs.</summary>
-    public void Leaf(float x, float y, float degrees, float length, Ramp ramp, float tone = .5f, float width = 1) =>
+    public void Leaf(float x, float y, float degrees, float length, Ramp leaves, float tone = .5f, float width = 1)
+    {
+        var ramp = Frosted(leaves, .45f);
         At(x, y, degrees, length, length * width, () =>
         {
             Line(leafOutline, ramp[tone - .5f], 2.4f / length);
@@ -28,12 +33,16 @@ public sealed partial class Brush
             for (var at = .2f; at < .7f; at += .18f)
                 Line(Paths.Poly(0, at + .13f, -.17f, at, 0, at + .13f, .17f, at, 0), rib.Opacity(.3f), 1 / length);
         });
+    }
 
-    /// <summary>A ball of leaves in four tones, each with a leafy edge.</summary>
-    public void Clump(float x, float y, float radius, Ramp ramp, float leaf, float light = 0)
+    /// <summary>A ball of leaves in four tones, each with a leafy edge. In winter, snow lies on its upper half.</summary>
+    public void Clump(float x, float y, float radius, Ramp leaves, float leaf, float light = 0)
     {
+        var ramp = leaves;
         for (var layer = 0; layer < 4; layer++)
         {
+            if (Snow is { } snow)
+                ramp = layer < 2 ? Frosted(leaves, .4f + .3f * layer) : snow;
             var (cx, cy, r) = (x - radius * .075f * layer, y - radius * .14f * layer, radius * (.92f - .2f * layer));
             var tone = .14f + .21f * layer + light;
             Oval(cx, cy, r, r * .8f, ramp[tone]);
@@ -69,7 +78,7 @@ public sealed partial class Brush
         if (blossoms.Length > 0)
         {
             Scatter(x, y - radius * .62f, radius * .85f, radius * .5f, (int)(radius * .26f), (fx, fy) =>
-                Flower(fx, fy, Between(5, 6.5f) + radius * .025f, OneOf(blossoms)));
+                Blossom(fx, fy, Between(5, 6.5f) + radius * .025f, OneOf(blossoms)));
         }
     }
 
@@ -120,6 +129,8 @@ public sealed partial class Brush
                 foot + height * .035f, x - half * .1f, foot, x - half * .45f, foot + height * .03f, x - half * .6f,
                     foot - height * .01f, x - half, foot);
             Fill(skirt, ramp[.68f + tier * .07f], ramp[.05f + tier * .05f], 25);
+            if (Snow is { } snow)
+                Inside(skirt, () => At(-height * .012f, -height * .05f, 0, 1, () => Fill(skirt, snow[1], snow[.7f])));
         }
     }
 
@@ -132,11 +143,13 @@ public sealed partial class Brush
             path.QuadTo(x - width / 2 + lean * .15f, y - height * .65f, x + lean, y - height);
             path.QuadTo(x + width / 2 + lean * .25f, y - height * .55f, x + width / 2, y);
         });
-        Fill(blade, color);
+        Fill(blade, Frosted(color));
     }
 
     public void Tuft(float x, float y, float height, SKColor color, float wind = 0)
     {
+        if (IsWinter && Between(0, 1) > LooksOut)
+            return;
         for (var i = -1; i <= 2; i++)
         {
             Blade(x + i * height * .17f, y, height * Between(.6f, 1), height * ((i - .5f) * .26f + wind), 1.2f + height * .13f,
@@ -167,10 +180,13 @@ public sealed partial class Brush
     public void Meadow(SKPath shape, Ramp ramp, float wind = 0)
     {
         var box = SKRect.Intersect(shape.TightBounds, Frame);
-        Blend(shape, isAcross: false, ramp[.85f], ramp[.6f], ramp[.42f], ramp[.15f]);
+        if (IsWinter)
+            Drifts(shape);
+        else
+            Blend(shape, isAcross: false, ramp[.85f], ramp[.6f], ramp[.42f], ramp[.15f]);
         Inside(shape, () =>
         {
-            for (var i = 0; i < box.Height / 14; i++)
+            for (var i = 0; i < box.Height / 14 && !IsWinter; i++)
                 Wash(Between(box.Left, box.Right), Between(box.Top, box.Bottom), Between(70, 170), Between(14, 36), ramp[i % 2], .4f);
             for (var y = box.Top; y < box.Bottom + 20; y += 700 / box.Width)
             {
@@ -193,7 +209,13 @@ public sealed partial class Brush
     }
 
     /// <summary>Flowers on stalks, spread over an oval of the ground.</summary>
-    public void Flowers(float x, float y, float rx, float ry, int count, float size, params SKColor[] colors) =>
+    public void Flowers(float x, float y, float rx, float ry, int count, float size, params SKColor[] colors)
+    {
+        if (IsWinter)
+        {
+            Stalks(x, y, rx, ry, count / 6, size);
+            return;
+        }
         Scatter(x, y, rx, ry, count, (fx, fy) =>
         {
             var (height, lean, color) = (size * Between(1.6f, 3.2f), size * Between(-.5f, .9f), OneOf(colors));
@@ -201,6 +223,7 @@ public sealed partial class Brush
             Dab(fx, fy, OneOf(-40, -140), size * 1.5f, Ramp.Spring[Between(.1f, .45f)], .7f);
             Flower(fx + lean, fy - height, size * Between(.75f, 1.1f), color, color == White ? 8 : 5);
         });
+    }
 
     /// <summary>A cone of small petals: upright a lupin, with a negative height a hanging wisteria.</summary>
     public void Spike(float x, float y, float height, float width, Ramp ramp)
@@ -221,7 +244,7 @@ public sealed partial class Brush
 
     /// <summary>A stand of lupins with their leaves.</summary>
     public void Lupins(float x, float y, float spread, int count, float height, params Ramp[] ramps) =>
-        Scatter(x, y, spread, spread * .25f, count, (lx, ly) => At(lx, ly, (lx - x) / spread * 9 + Between(-4, 4), Between(.75f, 1.1f), () =>
+        Scatter(x, y, spread, spread * .25f, IsWinter ? 0 : count, (lx, ly) => At(lx, ly, (lx - x) / spread * 9 + Between(-4, 4), Between(.75f, 1.1f), () =>
         {
             Stroke(Ramp.Summer[.35f], height * .03f, 0, 0, 0, -height * .5f);
             for (var i = 0; i < 6; i++)
@@ -245,6 +268,11 @@ public sealed partial class Brush
 
     public void Ferns(float x, float y, float length, Ramp ramp)
     {
+        if (IsWinter)
+        {
+            Heap(x, y, length * .5f, length * .24f);
+            return;
+        }
         foreach (var degrees in new[] { -8, 16, -34, 42, -62, 68 })
             Fern(x, y, degrees + Between(-5, 5), length * Between(.8f, 1), ramp, .3f + MathF.Abs(degrees) * .004f);
     }
@@ -252,6 +280,11 @@ public sealed partial class Brush
     /// <summary>The shade of a treetop on the ground, with spots of sun in it.</summary>
     public void Dapple(float x, float y, float rx, float ry, SKColor shade)
     {
+        if (Snow is { } snow)
+        {
+            Wash(x, y, rx * 1.2f, ry * 1.3f, snow[0], .3f);
+            return;
+        }
         using var layer = new SKPaint { Color = shade };
         using var hole = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
         Canvas.SaveLayer(new SKRect(x - rx - 60, y - ry - 30, x + rx + 60, y + ry + 30), layer);

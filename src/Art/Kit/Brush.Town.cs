@@ -19,6 +19,7 @@ public sealed partial class Brush
     public void House(float x, float y, float width, int floors, SKColor wall, SKColor roof, SKColor glass)
     {
         const float storey = 74;
+        glass = IsWinter ? Hex("FFD98A") : glass;
         var (top, middle, tiles) = (y - floors * storey - 16, x + width / 2, Ramp.Of(roof));
         using var front = Paths.Poly(0, x, y, x, top, middle, top - width * .5f, x + width, top, x + width, y);
         Board(x + width * .68f, top - width * .5f, 17, 50, tiles);
@@ -29,6 +30,11 @@ public sealed partial class Brush
         Inside(front, () => At(0, 9, 0, 1, () => Line(gable, wall.Shade(.7f).Opacity(.35f), 14)));
         Line(gable, tiles[.2f], 14);
         At(0, -2, 0, 1, () => Line(gable, tiles[.6f], 9));
+        if (Snow is { } snow)
+        {
+            At(0, -7, 0, 1, () => Line(gable, snow[.5f], 13));
+            At(0, -10, 0, 1, () => Line(gable, snow[1], 10));
+        }
         Oval(middle, top - width * .14f, 11, 11, Cream);
         Oval(middle, top - width * .14f, 7.5f, 7.5f, glass);
         for (var floor = 1; floor < floors; floor++)
@@ -69,7 +75,7 @@ public sealed partial class Brush
             Drum(x, y - radius * .9f, radius * .95f, radius * .25f, clay);
             Crown(x, y - radius * 1.75f, radius * 1.15f, radius * .8f, Ramp.Summer, 8);
             Scatter(x, y - radius * 1.85f, radius, radius * .65f, (int)(radius * .7f), (fx, fy) =>
-                Flower(fx, fy, Between(6, 8), OneOf(blossoms)));
+                Blossom(fx, fy, Between(6, 8), OneOf(blossoms)));
         });
     }
 
@@ -100,9 +106,14 @@ public sealed partial class Brush
         });
     }
 
-    /// <summary>An open parasol, 292 wide and as high, that stands on (0, 0).</summary>
+    /// <summary>An open parasol, 292 wide and as high, that stands on (0, 0). In winter it is folded.</summary>
     public void Parasol(SKColor color)
     {
+        if (IsWinter)
+        {
+            FoldedParasol(color);
+            return;
+        }
         const int panels = 7;
         using var dome = Paths.Build(path =>
         {
@@ -125,6 +136,20 @@ public sealed partial class Brush
             Wash(-60, -262, 90, 30, White, .45f);
             Wash(120, -210, 80, 50, Hex("7A3F66"), .22f);
         });
+        Shape(Paths.Oval(0, -295, 7, 7), Sun, 1);
+    }
+
+    private void FoldedParasol(SKColor color)
+    {
+        Turned(Paths.Rect(-4, -292, 8, 294, 3), Ramp.Timber);
+        using var cloth = Paths.Mirror(0, -290, 9, -270, 21, -170, 25, -146, 14, -140, 0, -146);
+        Fill(cloth, color.Light(.2f), color.Shade(.2f));
+        Inside(cloth, () =>
+        {
+            Fill(Paths.Poly(0, -6, -290, 4, -290, 10, -130, -14, -130), Cream.Light(.3f), Cream.Shade(.1f));
+            Fill(Paths.Poly(0, 12, -250, 30, -250, 30, -130, 19, -130), color.Shade(.35f));
+        });
+        Rect(-18, -188, 36, 7, 3, Cream.Shade(.2f));
         Shape(Paths.Oval(0, -295, 7, 7), Sun, 1);
     }
 

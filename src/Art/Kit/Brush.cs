@@ -12,6 +12,9 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
     /// <summary>How high a circle on the ground appears, as a share of its width.</summary>
     public const float Flatness = .38f;
 
+    /// <summary>Snow lies on the steps of monuments and the rims of basins, but not on tables, which are smaller, nor on rugs.</summary>
+    private const float BroadTop = 70;
+
     private const float GoldenAngle = 2.399963f;
 
     private Random random = new(seed);
@@ -78,9 +81,11 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
         }
     }
 
-    public void Outlined(SKRect bounds, Action draw) => Finish.Outlined(Canvas, 1.25f, bounds, draw);
+    /// <summary>With an outline and, in winter, with snow on its upper edges.</summary>
+    public void Outlined(SKRect bounds, Action draw, bool hasSnow = true) =>
+        Finish.Outlined(Canvas, 1.25f, bounds, hasSnow && IsWinter ? () => Snowy(bounds, draw) : draw);
 
-    public void Put(Cutout cutout, float x, float y, float size = 1) => At(x, y, 0, size, () => cutout.Draw(new Brush(Canvas)));
+    public void Put(Cutout cutout, float x, float y, float size = 1) => At(x, y, 0, size, () => cutout.Draw(Fresh()));
 
     /// <summary>A piece of the park with its shadow, standing with the middle of its footprint on the point.</summary>
     public void Put(Item item, float x, float y, float size = 1.2f)
@@ -129,7 +134,8 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
         });
         Turned(side, ramp);
         using var lid = Paths.Oval(x, y - height, top, top * Flatness);
-        Fill(lid, ramp[.95f], ramp[.72f], 30);
+        var cover = radius > BroadTop && height > 5 && Snow is { } snow ? snow : ramp;
+        Fill(lid, cover[.95f], cover[.72f], 30);
         Line(lid, ramp[.1f].Opacity(.5f), 1.1f);
     }
 

@@ -15,6 +15,7 @@ public readonly record struct Ramp(SKColor Dark, SKColor Middle, SKColor Light)
     public static readonly Ramp Violet = new("7358C4", "AE93EC", "EFE0FF");
     public static readonly Ramp Bark = new("6B4440", "A06D4E", "D7A571");
     public static readonly Ramp Timber = new("A5683F", "DDA56B", "F8D9A0");
+    public static readonly Ramp Snow = new("93ACE0", "D3E2F8", "FFFFFF");
     public static readonly Ramp Rock = new("8C88A8", "C4BDC9", "F4EBE2");
     public static readonly Ramp Sandstone = new("C8957F", "F0CFA6", "FFF4D9");
 

@@ -70,6 +70,7 @@ internal static partial class AutumnSquare
             for (var row = 1; row < 7; row++)
                 brush.Stroke(Hex("4E8C86").Opacity(.4f), 2, x - 70, y - 340 - row * 16, x, y - 334 - row * 16, x + 70, y - 340 - row * 16);
         });
+        brush.SnowRoof(roof, .55f);
         brush.Oval(x, y - 453, 7, 7, Sun);
         brush.Shape(Paths.Oval(x, y - 277, 40, 40), Sun, 1.6f);
         brush.Oval(x, y - 277, 33, 33, White);
@@ -88,11 +89,11 @@ internal static partial class AutumnSquare
     {
         brush.Inside(Paths.Rect(x - 140, y - 230, 280, 236, 0), () =>
         {
-            brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178), Hex("F6DFA0"),
-                Hex("EFC27E"));
+            brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178),
+                brush.Frosted(Hex("F6DFA0"), .9f), brush.Frosted(Hex("EFC27E"), .9f));
             brush.Woods(26, Ramp.Maple.Behind(Cream, .4f), x - 152, y - 122, x - 40, y - 150, x + 152, y - 160);
             brush.Woods(34, Ramp.Amber.Behind(Cream, .2f), x - 150, y - 50, x, y - 70, x + 150, y - 46);
-            brush.Fill(Brush.Tapered(16, 90, x + 30, y - 110, x - 20, y - 70, x, y + 4), Hex("FFF0CE"));
+            brush.Fill(Brush.Tapered(16, 90, x + 30, y - 110, x - 20, y - 70, x, y + 4), brush.Frosted(Hex("FFF0CE"), .6f));
         });
         foreach (var side in Paths.Sides)
         {
@@ -203,7 +204,11 @@ internal static partial class AutumnSquare
                 brush.Fill(Paths.Poly(0, at, -226, at + 48, -226, (at + 48) * .86f, -296, at * .86f, -296), tone.Light(.2f),
                     tone.Shade(.14f));
             }
-            brush.Bunting(17, -158, -206, 0, -188, 158, -206);
+            brush.SnowRoof(Paths.Poly(0, -192, -226, -165, -296, 165, -296, 192, -226), .5f);
+            if (brush.IsWinter)
+                brush.FairyLights(24, -158, -206, 0, -188, 158, -206);
+            else
+                brush.Bunting(17, -158, -206, 0, -188, 158, -206);
         });
         brush.Pot(196, 14, 20, flowers, White);
     }
@@ -248,9 +253,14 @@ internal static partial class AutumnSquare
         });
     });
 
-    /// <summary>A heap of leaves that somebody has swept together; the rake stands in it.</summary>
+    /// <summary>A heap of leaves that somebody has swept together; the rake stands in it. In winter there is a snowman.</summary>
     private static void PaintRake(Brush brush)
     {
+        if (brush.IsWinter)
+        {
+            brush.Snowman(0, 0, 1.15f, Hex("4E9C98"));
+            return;
+        }
         brush.Shadow(4, 10, 104, 18);
         brush.Fill(Paths.Blob(-92, 8, -52, -30, 0, -46, 50, -30, 92, 8, 0, 22), Ramp.Maple[.2f]);
         Litter(brush, 0, -6, 84, 30, 190);

@@ -14,6 +14,13 @@ internal static partial class AutumnSquare
     private static readonly Ramp Bronze = new("7A6248", "A07840", "C89B5A");
     private static readonly SKColor BronzeLine = Hex("6A5040");
 
+    /// <summary>Where somebody has cleared the paving of snow.</summary>
+    private static readonly (float X, float Y, float Rx, float Ry)[] Swept =
+    [
+        (20, 290, 130, 90), (0, 400, 270, 66), (10, 590, 140, 150), (-380, 180, 130, 42), (-640, 200, 250, 74), (-1020, 280, 210, 56),
+        (430, 190, 140, 44), (660, 220, 260, 66), (1040, 260, 200, 46),
+    ];
+
     private static readonly SKColor LowSun = Hex("FFEFD8");
 
     private static readonly (float X, float Width, int Floors, string Wall, string Roof)[] Street =
@@ -80,7 +87,7 @@ internal static partial class AutumnSquare
 
     private static void PaintStreet(Brush brush)
     {
-        brush.Band(-704, -100, Hex("8FCDEB"), Hex("D8EBE6"), Hex("FFEBC2"), Hex("FFD9A0"));
+        brush.Sky(-704, -100, Hex("8FCDEB"), Hex("D8EBE6"), Hex("FFEBC2"), Hex("FFD9A0"));
         brush.Cloud(-20, -350, 340, 2);
         brush.Cloud(-800, -380, 460, 1);
         brush.Cloud(860, -390, 480, 0);
@@ -100,6 +107,7 @@ internal static partial class AutumnSquare
         brush.Board(-1640, -140, 3280, 12, Granite);
         brush.Rings(50, 92, 288, 316, 28, 30, new Ramp("A95C58", "DB8A72", "F6B896"));
         brush.Rings(50, 92, 120, 288, 42, 46, Ramp.Sandstone, Ramp.Sandstone, Ramp.Sandstone.Behind(Clay, .22f));
+        brush.SnowSheet(new(brush.Frame.Left, -140, brush.Frame.Right, 710), [(50, 92, 330, 128), .. Swept]);
         brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
         brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
         Litter(brush, 0, 260, 460, 420, 240);
@@ -107,7 +115,22 @@ internal static partial class AutumnSquare
         brush.Tree(-315, -30, 490, Ramp.Maple, Ramp.Bark);
         Litter(brush, -315, -14, 140, 34, 190);
         Litter(brush, 345, -58, 110, 24, 120);
+        if (brush.IsWinter)
+            PaintTreeLights(brush);
     });
+
+    /// <summary>In the two trees of the middle.</summary>
+    private static void PaintTreeLights(Brush brush)
+    {
+        foreach (var (x, y, size) in new[] { (-315f, -350f, 1f), (350, -350, .88f) })
+        {
+            for (var row = 0; row < 4; row++)
+            {
+                var (top, half) = (y - 96 * size + row * 62 * size, size * new[] { 96, 156, 172, 120 }[row]);
+                brush.FairyLights(34, x - half, top - 14, x - half * .3f, top + 24, x + half * .4f, top + 20, x + half, top - 22);
+            }
+        }
+    }
 
     private static void PaintCorners(Brush brush)
     {
@@ -122,8 +145,14 @@ internal static partial class AutumnSquare
         });
     }
 
+    /// <summary>In winter there is a warm blanket in its place.</summary>
     private static void PaintLeafPile(Brush brush)
     {
+        if (brush.IsWinter)
+        {
+            brush.Blanket(108, 400, 132, Red);
+            return;
+        }
         brush.Shadow(135, 408, 125, 24);
         brush.Fill(Paths.Blob(5, 408, 50, 365, 120, 346, 195, 365, 238, 408, 120, 428), Ramp.Maple[.2f]);
         Litter(brush, 120, 394, 120, 42, 300);
@@ -131,13 +160,23 @@ internal static partial class AutumnSquare
     }
 
     private static void Litter(Brush brush, float x, float y, float rx, float ry, int count) =>
-        brush.Scatter(x, y, rx, ry, count, (lx, ly) =>
+        brush.Scatter(x, y, rx, ry, brush.IsWinter ? 0 : count, (lx, ly) =>
         brush.At(lx, ly, 0, 1, .7f, () => brush.Leaf(
             0, 0, brush.Between(0, 360), 17 + ly * .014f, brush.OneOf(Ramp.Maple, Ramp.Amber, Ramp.Amber, Crimson),
                 brush.Between(.45f, .75f), 1.2f)));
 
+    /// <summary>A pumpkin; in winter a bauble.</summary>
     private static void Pumpkin(Brush brush, float x, float y, float radius, SKColor color)
     {
+        if (brush.IsWinter)
+        {
+            var paint = color == Cream ? Sky : color == Clay ? Pine : color == Orange ? Red : color;
+            brush.Fill(Paths.Oval(x, y - radius * .8f, radius * .85f, radius * .85f), new(x - radius * .3f, y - radius * 1.1f), radius * 1.4f,
+                paint.Light(.6f), paint, paint.Shade(.4f));
+            brush.Oval(x - radius * .3f, y - radius * 1.15f, radius * .2f, radius * .14f, White);
+            brush.Panel(x - radius * .17f, y - radius * 1.8f, radius * .34f, radius * .24f, 2, Sun, 1);
+            return;
+        }
         foreach (var rib in new[] { -.55f, .55f, -.26f, .26f, 0 })
             brush.Shape(Paths.Oval(x + rib * radius, y - radius * .7f, radius * .48f, radius * .74f), color, .8f);
         brush.Stroke(Pine, radius * .2f, x, y - radius * 1.36f, x + 1, y - radius * 1.6f, x + radius * .2f, y - radius * 1.7f);
@@ -158,7 +197,7 @@ internal static partial class AutumnSquare
         });
         foreach (var (x, y, color) in new[] { (-108f, 4f, Sun), (-58, 26, Coral), (62, 26, White), (110, 4, Orange) })
             brush.Pot(x, y, 15, color);
-        brush.At(-2, -184, 0, 1, () => DrawDog(brush));
+        brush.At(-2, -184, 0, 1, () => brush.Snowy(new(-130, -275, 195, 8), () => DrawDog(brush)));
     }
 
     /// <summary>A sitting dog, 265 high; passers-by have rubbed its nose to gold.</summary>

@@ -25,7 +25,7 @@ internal static partial class BenchHill
     [
         .. new[] { (Coral, 54f, 74f), (White, 78, 92), (Sky, 44, 60), (Sun, 62, 78) }.Select(cloth =>
             new Cutout($"Washing {cloth.Item1}", new(-60, -10, 60, 110), brush =>
-                DrawCloth(brush, cloth.Item1, cloth.Item2, cloth.Item3)).Outlined()),
+                DrawCloth(brush, cloth.Item1, cloth.Item2, cloth.Item3)) { HidesInSnow = true }.Outlined()),
     ];
 
     /// <summary>Stands over the seam, where the flowers of the backdrop fade.</summary>
@@ -71,7 +71,7 @@ internal static partial class BenchHill
 
     private static void PaintSide(Brush brush, int side)
     {
-        brush.Band(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
+        brush.Sky(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
         brush.Glow(-360, -600, 380, SKColors.White, .7f);
         if (side < 0)
         {
@@ -86,7 +86,7 @@ internal static partial class BenchHill
             brush.Cloud(1340, -70, 620, 1);
         }
         PaintWideValley(brush, side);
-        brush.Band(-60, side < 0 ? 260 : 420, Haze.Opacity(.3f), Haze.Opacity(.2f));
+        brush.Band(-60, side < 0 ? 260 : 420, brush.Frosted(Haze, .8f).Opacity(.3f), brush.Frosted(Haze, .8f).Opacity(.2f));
         PaintWideHill(brush);
         if (side < 0)
             PaintCottageSide(brush);
@@ -105,12 +105,12 @@ internal static partial class BenchHill
         }
         float[] downs = [-1640, -70, -1300, -40, -1000, -64, -700, -38, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34, 700, -58, 1000,
             -38, 1300, -66, 1640, -40];
-        brush.Fill(Brush.Below(200, downs), Hex("A9D9C0"), Hex("BFE3A8"));
+        brush.Fill(Brush.Below(200, downs), brush.Frosted(Hex("A9D9C0"), FieldFrost), brush.Frosted(Hex("BFE3A8"), FieldFrost));
         brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), side * 400, -36, side * 700, -40, side * 1000, -40, side * 1300, -44, side * 1640,
             -34);
         using var fields = Brush.Below(460, -1640, -16, -1200, -4, -800, -20, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14, 800, -4,
             1200, -20, 1640, -8);
-        brush.Fill(fields, Hex("C3E59A"));
+        brush.Fill(fields, brush.Frosted(Hex("C3E59A"), FieldFrost));
         brush.Inside(fields, () => PaintFields(brush, brush.Frame.Left - 100, brush.Frame.Right, 430));
         if (side < 0)
             return;
@@ -134,7 +134,7 @@ internal static partial class BenchHill
                 brush.Rect(-14, -17, 28, 18, 1, Cream);
                 brush.Rect(-8, -11, 5, 7, 1, Sky.Shade(.3f));
                 brush.Rect(3, -11, 5, 7, 1, Sky.Shade(.3f));
-                brush.Fill(Paths.Poly(2, -18, -15, -10, -30, 10, -30, 18, -15), roof.Mix(Haze, .15f));
+                brush.Fill(Paths.Poly(2, -18, -15, -10, -30, 10, -30, 18, -15), brush.Frosted(roof.Mix(Haze, .15f), .8f));
             });
         }
         brush.Turned(Paths.Rect(x - 8, y - 74, 24, 74, 1), Ramp.Of(Cream));
@@ -164,6 +164,8 @@ internal static partial class BenchHill
         foreach (var x in new[] { -1116, -870 })
             brush.Outlined(new(x - 20, 160, x + 20, 320), () => brush.Board(x - 6, 180, 12, 122, Ramp.Timber, 5));
         brush.Stroke(Cream, 2.4f, -1116, 190, -993, 206, -870, 190);
+        if (brush.IsWinter)
+            brush.FairyLights(24, -1116, 190, -993, 206, -870, 190);
         using var path = Paths.Blob(-690, 216, -646, 216, -624, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
             -656, 490, -696, 390, -706, 300);
         PaintTrail(brush, path);
@@ -197,23 +199,25 @@ internal static partial class BenchHill
                 }
             }
         });
+        brush.SnowRoof(roof);
+        var glass = brush.IsWinter ? Sun : Sky;
         foreach (var side in Paths.Sides)
         {
             brush.Rect(x + side * 72 - 25, y - 96, 50, 50, 4, DarkWood);
-            brush.Fill(Paths.Rect(x + side * 72 - 20, y - 91, 40, 40, 2), Sky.Light(.5f), Sky);
+            brush.Fill(Paths.Rect(x + side * 72 - 20, y - 91, 40, 40, 2), glass.Light(.5f), glass);
             brush.Stroke(White, 3, x + side * 72, y - 91, x + side * 72, y - 51);
             brush.Stroke(White, 3, x + side * 72 - 20, y - 71, x + side * 72 + 20, y - 71);
             brush.Scatter(x + side * 72, y - 42, 28, 5, 16, (fx, fy) =>
-                brush.Oval(fx, fy, 6, 5, brush.OneOf(Leaf, Pine, Coral, Pink, White)));
+                brush.Oval(fx, fy, 6, 5, brush.Frosted(brush.OneOf(Leaf, Pine, Coral, Pink, White), .8f)));
         }
         brush.Fill(Brush.Arch(x, y, 24, 92), DarkWood);
         brush.Fill(Brush.Arch(x, y, 19, 86), Hex("7FD3C0"), Hex("4FA59C"));
         brush.Oval(x + 11, y - 38, 3, 3, Sun);
         brush.Fill(Brush.Arch(x, y - 182, 20, 44), Cream);
-        brush.Fill(Brush.Arch(x, y - 185, 15, 36), Sky);
+        brush.Fill(Brush.Arch(x, y - 185, 15, 36), glass);
         brush.Scatter(x - 122, y - 70, 16, 70, 30, (fx, fy) =>
-            brush.Dab(fx, fy, brush.Between(0, 180), 16, Ramp.Summer[brush.Between(.3f, .9f)]));
-        brush.Scatter(x - 122, y - 74, 16, 64, 9, (fx, fy) => brush.Flower(fx, fy, 7, Pink));
+            brush.Dab(fx, fy, brush.Between(0, 180), 16, brush.Frosted(Ramp.Summer)[brush.Between(.3f, .9f)]));
+        brush.Scatter(x - 122, y - 74, 16, 64, 9, (fx, fy) => brush.Blossom(fx, fy, 7, Pink));
     }
 
     private static void PaintRiverSide(Brush brush)
@@ -231,7 +235,13 @@ internal static partial class BenchHill
         });
         brush.Tree(1440, 330, 440, Ramp.Summer, Ramp.Bark);
         brush.Tree(1570, 300, 380, Ramp.Spring, Ramp.Bark);
-        brush.Put("PicnicTable", 995, 490, 1.05f);
+        brush.At(985, 508, 0, 1, () =>
+        {
+            if (brush.IsWinter)
+                PaintSledge(brush);
+            else
+                PaintPicnic(brush);
+        });
         brush.Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
         brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
         brush.Flowers(620, 470, 150, 34, 46, 8, White, Sun, White);
@@ -241,6 +251,59 @@ internal static partial class BenchHill
         brush.Lupins(520, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
         brush.Rock(1190, 486, 30, Ramp.Rock, Ramp.Spring);
         brush.Rock(820, 606, 34, Ramp.Rock, Ramp.Spring);
+    }
+
+    /// <summary>A table with a checked cloth, laid for two.</summary>
+    private static void PaintPicnic(Brush brush)
+    {
+        brush.Shadow(8, 2, 170, 18);
+        brush.Outlined(new(-190, -190, 190, 16), () =>
+        {
+            foreach (var side in Paths.Sides)
+            {
+                brush.Board(side * 152 - 26, -46, 52, 10, Ramp.Timber, 4);
+                foreach (var leg in Paths.Sides)
+                    brush.Board(side * 152 + leg * 15 - 4, -38, 8, 40, Ramp.Bark);
+                brush.Fill(Brush.Tapered(11, 11, side * 70, -70, side * 80, -34, side * 92, 0), Ramp.Timber[.4f]);
+            }
+            using var top = Paths.Poly(4, -104, -104, 104, -104, 122, -74, -122, -74);
+            using var hem = Paths.Rect(-122, -76, 244, 34, 3);
+            foreach (var (cloth, height, opacity) in new[] { (hem, 8.5f, .6f), (top, 7.5f, .45f) })
+            {
+                brush.Fill(cloth, White);
+                brush.Inside(cloth, () => brush.Gingham(cloth.Bounds, 10, height, Blue.Opacity(opacity)));
+            }
+            brush.Stroke(Blue.Shade(.3f).Opacity(.5f), 2, -121, -75, 121, -75);
+            brush.Line(Paths.Build(path => path.AddArc(new(-84, -156, -28, -100), 180, 180)), Ramp.Bark[.4f], 6);
+            brush.Fill(Paths.Blob(-88, -124, -56, -134, -24, -124, -56, -116), Coral);
+            brush.Basket(-56, -124, 34, 34);
+            brush.Drum(22, -86, 30, 3, Ramp.Of(White));
+            brush.Fill(Paths.Build(path => path.AddArc(new(0, -128, 46, -82), 0, 180)), Red, Coral);
+            brush.Line(Paths.Build(path => path.AddArc(new(0, -128, 46, -82), 4, 172)), Leaf, 5);
+            for (var x = 14; x < 33; x += 9)
+                brush.Oval(x, -96, 1.6f, 2.4f, Night);
+            brush.Stroke(Coral, 3, 84, -96, 90, -128);
+            brush.Drum(82, -84, 10, 26, Ramp.Of(Pink), 12);
+        });
+    }
+
+    /// <summary>With a blanket on it.</summary>
+    private static void PaintSledge(Brush brush)
+    {
+        brush.Shadow(0, 2, 116, 14);
+        brush.Outlined(new(-140, -110, 140, 12), () =>
+        {
+            foreach (var y in new[] { -12, 0 })
+                brush.Stroke(y < 0 ? Ramp.Bark[.2f] : Ramp.Bark[.5f], 7, 104, y, 0, y, -78, y, -108, y - 16, -112, y - 44, -94, y - 52);
+            foreach (var x in new[] { -60, 10, 80 })
+                brush.Board(x, -34, 9, 34, Ramp.Timber);
+            for (var i = 0; i < 3; i++)
+                brush.Board(-92 + i * 3, -50 + i * 7, 196, 9, Ramp.Timber, 4);
+            brush.Fill(Paths.Blob(-30, -48, -22, -62, 30, -66, 78, -60, 82, -34, 76, -20, 30, -24, -26, -22), Red.Light(.2f), Red.Shade(.2f));
+            brush.Stroke(Cream, 4, -26, -30, 28, -32, 78, -28);
+            brush.Stroke(Cream, 3, -22, -54, 30, -58, 78, -52);
+        }, hasSnow: false);
+        brush.Stroke(Ramp.Bark[.3f], 3, -94, -52, -150, -14, -176, 4, -150, 10);
     }
 
     private static void DrawSheep(Brush brush)

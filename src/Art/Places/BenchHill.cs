@@ -7,6 +7,8 @@ namespace Art;
 /// <summary>A bench under a leaning tree on a windy hilltop, high above the fields.</summary>
 internal static partial class BenchHill
 {
+    private const float FieldFrost = .88f;
+
     private static readonly SKColor Haze = Hex("CDEBF2");
 
     private static readonly Cutout Trunk = new Cutout("Leaning trunk", new(-90, -440, 290, 30), DrawTrunk).Outlined();
@@ -73,7 +75,7 @@ internal static partial class BenchHill
 
     private static void Paint(Brush brush)
     {
-        brush.Band(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
+        brush.Sky(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
         brush.Glow(-360, -600, 380, SKColors.White, .7f);
         brush.Cloud(290, -75, 520, 2);
         brush.Cloud(-330, -70, 340, 0);
@@ -97,10 +99,11 @@ internal static partial class BenchHill
         brush.Mountain(-250, -40, 260, 110, peaks, Haze);
         brush.Mountain(330, -40, 240, 105, peaks, Haze);
         brush.Mountain(70, -40, 220, 80, peaks, Haze);
-        brush.Fill(Brush.Below(200, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34), Hex("A9D9C0"), Hex("BFE3A8"));
+        brush.Fill(Brush.Below(200, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34), brush.Frosted(Hex("A9D9C0"), FieldFrost),
+            brush.Frosted(Hex("BFE3A8"), FieldFrost));
         brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), -430, -34, -250, -42, -60, -26, 110, -30);
         using var fields = Brush.Below(320, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14);
-        brush.Fill(fields, Hex("C3E59A"));
+        brush.Fill(fields, brush.Frosted(Hex("C3E59A"), FieldFrost));
         brush.Inside(fields, () => PaintFields(brush, -520, 440, 220));
         brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), Hex("D3F4FA"), Hex("7FD0EE"));
         PaintWindmill(brush, 36, 4);
@@ -108,7 +111,7 @@ internal static partial class BenchHill
         {
             brush.Rect(x - 12, y - 15, 24, 16, 1, Cream);
             brush.Rect(x - 2, y - 9, 5, 7, 1, Sky.Shade(.3f));
-            brush.Fill(Paths.Poly(2, x - 16, y - 13, x - 9, y - 26, x + 9, y - 26, x + 16, y - 13), roof.Mix(Haze, .2f));
+            brush.Fill(Paths.Poly(2, x - 16, y - 13, x - 9, y - 26, x + 9, y - 26, x + 16, y - 13), brush.Frosted(roof.Mix(Haze, .2f), .8f));
         }
     }
 
@@ -121,7 +124,7 @@ internal static partial class BenchHill
             {
                 var (right, skew) = (x + depth * 5, depth * 1.2f);
                 brush.Fill(Paths.Poly(3, x, y + 4, right + 4, y - 3, right + skew, y + depth + 8, x + skew - 4, y + depth + 8),
-                    brush.OneOf(crops));
+                    brush.Frosted(brush.OneOf(crops), FieldFrost));
                 brush.Woods(depth * .2f + 1, Ramp.Summer.Behind(Haze, .42f), x, y + 5, x + depth * brush.Between(1, 5), y + 1);
             }
         }
@@ -139,7 +142,7 @@ internal static partial class BenchHill
     {
         float[] crest = [-430, 70, -250, 42, -60, 62, 130, 128, 290, 205, 430, 250];
         using var hill = Brush.Below(710, crest);
-        brush.Band(-60, 260, Haze.Opacity(.3f), Haze.Opacity(.2f));
+        brush.Band(-60, 260, brush.Frosted(Haze, .8f).Opacity(.3f), brush.Frosted(Haze, .8f).Opacity(.2f));
         brush.Woods(24, Ramp.Summer.Behind(Haze, .12f), -430, 84, -250, 56, -60, 74, 130, 138, 290, 212, 430, 256);
         brush.Meadow(hill, Ramp.Lawn, wind: .3f);
         Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) =>
@@ -152,8 +155,8 @@ internal static partial class BenchHill
 
     private static void PaintTrail(Brush brush, SKPath trail)
     {
-        brush.Soft(trail, Ramp.Lawn[1], 12);
-        brush.Fill(trail, Hex("FAE9BC"), Hex("EBC993"));
+        brush.Soft(trail, brush.Frosted(Ramp.Lawn[1], .9f), 12);
+        brush.Fill(trail, brush.Frosted(Hex("FAE9BC")), brush.Frosted(Hex("EBC993")));
         brush.Inside(trail, () => brush.Scatter(trail.Bounds.MidX, 480, 130, 260, 90, (x, y) =>
             brush.Oval(x, y, brush.Between(2, 8), brush.Between(1.4f, 3.4f), brush.OneOf(Hex("DDB683"), Hex("FFF5D8")))));
         brush.Inside(trail, () => brush.Line(trail, Hex("CFA871").Opacity(.55f), 5));
@@ -175,7 +178,10 @@ internal static partial class BenchHill
         brush.Rock(-205, 300, 30, Ramp.Rock);
         brush.Rock(-170, 312, 15, Ramp.Rock);
         brush.Flowers(-290, 385, 110, 40, 26, 8, White, White, Sun);
-        brush.Rock(320, 385, 44, Ramp.Rock, Ramp.Spring);
+        if (brush.IsWinter)
+            brush.Snowman(312, 400, .95f, Coral);
+        else
+            brush.Rock(320, 385, 44, Ramp.Rock, Ramp.Spring);
         brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
         brush.Flowers(-230, 540, 150, 45, 30, 10, Sky, White, Lilac);
         brush.Lupins(175, 540, 40, 6, 120, Ramp.Blossom, Ramp.Violet);

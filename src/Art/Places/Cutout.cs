@@ -10,12 +10,17 @@ public sealed record Cutout(string Name, SKRect Bounds, Action<Brush> Draw)
 
     public bool HidesInSnow { get; init; }
 
+    /// <summary>The colours of the snow on it; null in summer.</summary>
+    private Ramp? Snow { get; init; }
+
     public (SKImage Image, SKPoint Pivot) Render(float scale) => Finish.Render(Bounds, scale, canvas =>
     {
-        Draw(new Brush(canvas));
-        Loose?.Invoke(new(canvas));
+        Draw(new(canvas) { Snow = Snow });
+        Loose?.Invoke(new(canvas) { Snow = Snow });
     });
 
+    public Cutout InWinter(Ramp snow) => this with { Name = $"{Name} in snow {snow.Middle}", Snow = snow };
+
     /// <summary>The same drawing with the outline that furniture has.</summary>
-    public Cutout Outlined() => this with { Draw = brush => brush.Outlined(Bounds, () => Draw(brush)) };
+    public Cutout Outlined() => this with { Draw = brush => brush.Outlined(Bounds, () => Draw(brush), hasSnow: false) };
 }

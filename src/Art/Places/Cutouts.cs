@@ -16,7 +16,10 @@ public static class Cutouts
     {
         brush.Ripple(0, 0, 60, .9f);
         brush.Ripple(0, 0, 38, .6f);
-    });
+    })
+    {
+        HidesInSnow = true,
+    };
 
     public static readonly Cutout Steam = new("Steam", new(-12, -34, 12, 4), brush =>
         brush.Soft(Brush.Tapered(2, 6, 0, 0, -4, -9, 4, -18, -1, -28), White, 1));
@@ -40,7 +43,7 @@ public static class Cutouts
         new($"Butterfly {color}", new(-20, -20, 20, 20), brush => Scenery.Butterfly(brush, color)) { HidesInSnow = true };
 
     public static Cutout Leaf(Ramp ramp) =>
-        new($"Leaf {ramp.Middle}", new(-14, -10, 14, 10), brush => brush.Leaf(-10, 0, 0, 20, ramp, .7f));
+        new($"Leaf {ramp.Middle}", new(-14, -10, 14, 10), brush => brush.Leaf(-10, 0, 0, 20, ramp, .7f)) { HidesInSnow = true };
 
     public static Cutout Light(SKColor color) => new($"Light {color}", new(-32, -32, 32, 32), brush =>
     {
@@ -48,10 +51,17 @@ public static class Cutouts
         brush.Glow(0, 0, 8, White);
     });
 
-    /// <summary>Tall grass that grows from below the lower edge of the screen, with flowers of the given colours.</summary>
+    /// <summary>
+    /// Tall grass that grows from below the lower edge of the screen, with flowers of the given colours. In winter it is a bank of snow.
+    /// </summary>
     public static Cutout Grass(Ramp ramp, params SKColor[] flowers) =>
-        new($"Grass {ramp.Middle} {string.Join(' ', flowers)}", new(-130, -230, 150, 10), brush =>
+        new($"Grass {ramp.Middle} {string.Join(' ', flowers)}", new(-150, -230, 150, 10), brush =>
         {
+            if (brush.IsWinter)
+            {
+                DrawBank(brush);
+                return;
+            }
             for (var i = 0; i < 36; i++)
             {
                 var x = brush.Between(-75, 75);
@@ -81,6 +91,11 @@ public static class Cutouts
     /// <summary>A fan of large leaves that grows from below the lower edge of the screen.</summary>
     public static Cutout Plant(Ramp ramp) => new($"Plant {ramp.Middle}", new(-210, -240, 210, 30), brush =>
     {
+        if (brush.IsWinter)
+        {
+            brush.Bush(0, 30, 150, Ramp.Fir.Behind(ramp[.3f], .3f), Red);
+            return;
+        }
         foreach (var (reach, tone, count) in new[] { (115f, .18f, 8), (62, .36f, 7), (10, .52f, 5) })
         {
             for (var i = 0; i < count; i++)
@@ -93,6 +108,22 @@ public static class Cutouts
             }
         }
     });
+
+    /// <summary>Twigs with berries and withered grass look out of it.</summary>
+    private static void DrawBank(Brush brush)
+    {
+        for (var i = 0; i < 7; i++)
+        {
+            var x = brush.Between(-80, 80);
+            brush.Blade(x, 0, brush.Between(150, 200), brush.Between(-40, 50), 7, Ramp.Bark[brush.Between(.4f, .9f)]);
+        }
+        foreach (var (x, y) in new[] { (20f, -196f), (52, -170) })
+        {
+            brush.Stroke(Ramp.Bark[.2f], 4, x * .4f, -20, x * .7f, y * .6f, x, y);
+            brush.Scatter(x, y + 14, 15, 22, 6, (bx, by) => brush.Shape(Paths.Oval(bx, by, 6, 6), Red, 1));
+        }
+        brush.Heap(0, 12, 146, 146);
+    }
 
     /// <summary>So many details that are spread over an area without a pattern; each gets a point and a phase.</summary>
     public static IEnumerable<Detail> Spread(int count, SKRect area, Func<float, float, float, Detail> make) =>

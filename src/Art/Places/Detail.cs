@@ -20,7 +20,7 @@ public sealed record Detail(Cutout Cutout, float X, float Y, Movement? Movement 
         if (shift.Opacity > .7f)
         {
             brush.At(X + shift.X, Y + shift.Y, Turn + shift.Turn, IsMirrored ? -size : size, size, () =>
-                Cutout.Draw(new Brush(brush.Canvas)));
+                Cutout.Draw(brush.Fresh()));
         }
     }
 }

@@ -29,7 +29,7 @@ internal static partial class DuskStage
                 brush.Line(Paths.Oval(0, 0, radius, radius), Hex("F2A0B4"), 5.5f);
             brush.Shape(Paths.Petals(0, 0, 28, 12, .2f), Rose, 1.2f);
             brush.Shape(Paths.Oval(0, 0, 18, 18), Sun, 1.2f);
-        });
+        }, hasSnow: false);
         for (var i = 0; i < 36; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 36);
@@ -170,9 +170,9 @@ internal static partial class DuskStage
             brush.Drum(x, y - 56, 62, 6, Ramp.Of(Cream));
             brush.Pouf(x - 100, y + 14, 36, color);
             brush.Pouf(x + 100, y + 14, 36, color);
-        });
+        }, hasSnow: false);
         brush.At(x - 16, y - 66, 0, .75f, () => CandleJar(brush));
-        brush.At(x + 20, y - 56, 0, 1, () => brush.Outlined(new(-26, -50, 26, 10), paintTreat));
+        brush.At(x + 20, y - 56, 0, 1, () => brush.Outlined(new(-26, -50, 26, 10), paintTreat, hasSnow: false));
     }
 
     private static void PaintPopcornBox(Brush brush)
@@ -223,6 +223,7 @@ internal static partial class DuskStage
             brush.Fill(Paths.Poly(0, at, -226, at + stripe, -226, (at + stripe) * .8f, -300, at * .8f, -300), tone.Light(.2f),
                 tone.Shade(.14f));
         }
+        brush.SnowRoof(Paths.Poly(0, -half, -226, half, -226, half * .8f, -300, -half * .8f, -300), .45f);
     }
 
     private static void PaintSweetStall(Brush brush)

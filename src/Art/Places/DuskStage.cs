@@ -7,6 +7,13 @@ namespace Art;
 /// <summary>A brick stage under strings of lights, above the roofs of the town at dusk.</summary>
 internal static partial class DuskStage
 {
+    /// <summary>Where somebody has cleared the paving of snow.</summary>
+    private static readonly (float X, float Y, float Rx, float Ry)[] Swept =
+    [
+        (0, 180, 480, 130), (0, 420, 330, 110), (-640, 250, 260, 50), (-1000, 270, 200, 46), (-566, 470, 190, 40), (-996, 410, 190, 36),
+        (650, 250, 260, 50), (1010, 250, 200, 46), (566, 450, 190, 40), (996, 404, 190, 36),
+    ];
+
     /// <summary>The back edge of the stage.</summary>
     private const float Foot = 70;
 
@@ -47,6 +54,7 @@ internal static partial class DuskStage
         },
         Notice = new(185, 490),
         Boxes = [new(-235, 465), new(10, 385), new(125, 462), new(-235, 285), new(215, 290)],
+        WinterSnow = new("7B74B6", "C0B2DE", "FFF1F4"),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
@@ -88,7 +96,7 @@ internal static partial class DuskStage
     /// <summary>The sky and the town below it.</summary>
     private static void PaintEvening(Brush brush)
     {
-        brush.Band(-704, -60, Hex("5B559F"), Hex("A275B8"), Hex("F59AA4"), Hex("FFC394"), Hex("FFE7AC"));
+        brush.Sky(-704, -60, Hex("5B559F"), Hex("A275B8"), Hex("F59AA4"), Hex("FFC394"), Hex("FFE7AC"));
         brush.Glow(-250, -190, 300, Hex("FFF3C0"), .9f);
         brush.Oval(-262, -232, 46, 46, Hex("FFF8D8"));
         brush.Seeded(5, () =>
@@ -112,6 +120,7 @@ internal static partial class DuskStage
         brush.Seeded(6, () => brush.Paving(-10, 36, Cobble, Cobble, Cobble.Behind(Brick[.6f], .25f)));
         brush.Shared(400, 190, () => brush.Tree(400, 10, 400, Evening.Behind(Brick[.6f], .12f), Evening));
         brush.Row(80, 80, x => brush.Bush(x, 16, 60, Evening, Pink));
+        brush.Seeded(8, () => brush.SnowSheet(new(brush.Frame.Left, 0, brush.Frame.Right, 710), Swept));
         brush.Seeded(7, () => brush.Rings(0, Foot + 70, 280, 460, 36, 44, Brick.Behind(Cobble[.8f], .4f), Brick.Behind(Cobble[1], .5f)));
         brush.Wash(0, 270, 460, 240, Warm, .55f);
         brush.Band(380, 704, Evening[0].Opacity(0), Evening[0].Opacity(.45f));
@@ -171,7 +180,7 @@ internal static partial class DuskStage
             brush.Pouf(25, 462, 40, Rose);
             brush.Pouf(-225, 474, 40, Lilac);
             brush.At(42, 300, -5, 1, () => GuitarCase(brush));
-        });
+        }, hasSnow: false);
         foreach (var (x, y, size) in new[]
         {
             (-258f, 262f, 1f), (-232, 274, .75f), (244, 268, 1), (272, 280, .8f), (226, 284, .65f), (-62, 494, .9f), (-86, 506, .7f),

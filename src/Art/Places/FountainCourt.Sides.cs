@@ -88,6 +88,8 @@ internal static partial class FountainCourt
             });
             brush.Line(glass, Ramp.Of(White)[.35f], 9);
             brush.Line(glass, White, 6);
+            if (brush.IsWinter)
+                brush.Glow(0, -150, 210, Hex("FFE3A0"), .6f);
             brush.Fill(Brush.Arch(0, 0, 46, 150), White);
             brush.Fill(Brush.Arch(0, 0, 37, 140), Hex("C9F3F0"), Hex("8AD2D2"));
             brush.Stroke(White, 5, 0, 0, 0, -140);
@@ -126,7 +128,7 @@ internal static partial class FountainCourt
             brush.Fill(Brush.Tapered(8, 8, 20, -34, 76, -50, 130, -66), Ramp.Timber[.45f]);
             brush.Rect(58, -46, 8, 48, 3, Ramp.Timber[.3f]);
             brush.Crown(-10, -92, 76, 36, Ramp.Summer, 9);
-            brush.Scatter(-10, -98, 66, 28, 24, (x, y) => brush.Flower(x, y, brush.Between(8, 11), brush.OneOf(Coral, Sun, White, Rose)));
+            brush.Scatter(-10, -98, 66, 28, 24, (x, y) => brush.Blossom(x, y, brush.Between(8, 11), brush.OneOf(Coral, Sun, White, Rose)));
             using var tray = Paths.Poly(9, -98, -78, 78, -78, 54, -28, -66, -28);
             brush.Fill(tray, Mint.Light(.2f), Hex("5FB8A0"));
             brush.Stroke(White.Opacity(.7f), 4, -90, -73, 70, -73);
@@ -169,7 +171,7 @@ internal static partial class FountainCourt
                 brush.Shadow(22, 16, 100, 18);
                 brush.Outlined(new(-90, -60, 150, 70), () =>
                     brush.Drum(shape == elephant ? 24 : 0, 20, shape == elephant ? 104 : 78, 24, Stone));
-                Clip(brush, shape);
+                brush.Snowy(new(-160, -240, 130, 40), () => Clip(brush, shape));
                 if (shape == elephant)
                 {
                     Clip(brush, Paths.Blob(-64, -164, -28, -168, -10, -132, -28, -92, -54, -100));
@@ -188,14 +190,14 @@ internal static partial class FountainCourt
     /// <summary>A bush in the given shape, with leaves along its edge.</summary>
     private static void Clip(Brush brush, SKPath shape)
     {
-        var box = shape.TightBounds;
+        var (box, leaves) = (shape.TightBounds, brush.Frosted(Ramp.Spring, .35f));
         brush.Line(shape, Ramp.Summer[0], 5);
         brush.Fill(shape, Ramp.Summer[.5f]);
-        Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, Ramp.Spring[Light(x, y) - .1f], .9f));
+        Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, leaves[Light(x, y) - .1f], .9f));
         brush.Inside(shape, () =>
         {
             brush.Scatter(box.MidX, box.MidY, box.Width * .72f, box.Height * .72f, (int)(box.Width * box.Height / 60), (x, y) =>
-                brush.Dab(x, y, brush.Between(20, 160), 12, Ramp.Spring[Light(x, y) + brush.Between(-.12f, .12f)], .9f));
+                brush.Dab(x, y, brush.Between(20, 160), 12, leaves[Light(x, y) + brush.Between(-.12f, .12f)], .9f));
             brush.At(-9, -9, 0, 1, () => brush.Soft(Paths.Build(path => brush.Paint(White, 13).GetFillPath(shape, path)),
                 Ramp.Summer[0].Opacity(.5f), 7));
         });

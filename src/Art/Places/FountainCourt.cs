@@ -14,6 +14,10 @@ internal static partial class FountainCourt
     private static readonly Ramp Pool = new("2FA6CF", "62D3EA", "D2FAF8");
     private static readonly Ramp Tile = new("D9A08A", "F8DDBA", "FFF6E0");
 
+    /// <summary>Where somebody has cleared the paving of snow.</summary>
+    private static readonly (float X, float Y, float Rx, float Ry)[] Swept =
+        [(0, Foot + 10, 440, 180), (0, 430, 300, 90), (-600, 380, 330, 46), (-1040, 400, 260, 44), (620, 400, 330, 46), (1060, 400, 260, 44)];
+
     /// <summary>From a point on a rim to the water below, over so much height.</summary>
     private static readonly (float X, float Y, float ToX, float ToY, float Height)[] Jets =
     [
@@ -49,7 +53,10 @@ internal static partial class FountainCourt
     {
         brush.Oval(0, 0, 3.6f, 5.4f, Pool[.75f]);
         brush.Oval(-.5f, -.8f, 2.6f, 4, SKColors.White);
-    });
+    })
+    {
+        HidesInSnow = true,
+    };
 
     private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)).Outlined();
 
@@ -133,6 +140,7 @@ internal static partial class FountainCourt
         brush.Rings(0, Foot + 10, 230, 530, 50, 62, tiles);
         brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"),
             new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
+        brush.SnowSheet(new(brush.Frame.Left, 180, brush.Frame.Right, 710), Swept);
         brush.Dapple(-300, 440, 170, 60, Hex("B06A7A").Opacity(.16f));
     });
 
@@ -179,7 +187,7 @@ internal static partial class FountainCourt
     private static void PaintGarden(Brush brush)
     {
         var haze = Hex("C9F0FA");
-        brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), haze);
+        brush.Sky(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), haze);
         foreach (var (x, y, width, shape) in new[]
             { (230f, -300f, 400f, 0), (-260, -300, 320, 1), (-780, -300, 460, 2), (780, -300, 460, 1), (-1330, -280, 540, 0),
                 (1330, -280, 540, 2) })
@@ -196,10 +204,13 @@ internal static partial class FountainCourt
         }
         brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8));
         brush.Meadow(Brush.Below(260, -1640, -130, 1640, -130), Ramp.Lawn);
-        brush.Board(-1640, -128, 3280, 14, Stone);
-        brush.Row(24, 12, x => brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0),
-            Stone)));
-        brush.Board(-1640, -180, 3280, 12, Stone);
+        brush.Snowy(new(brush.Frame.Left, -190, brush.Frame.Right, -110), () =>
+        {
+            brush.Board(-1640, -128, 3280, 14, Stone);
+            brush.Row(24, 12, x => brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0),
+                Stone)));
+            brush.Board(-1640, -180, 3280, 12, Stone);
+        });
         for (var i = 0; i < 9; i++)
         {
             foreach (var x in new[] { -220 - i * 170, 220 + i * 170 })
@@ -231,7 +242,7 @@ internal static partial class FountainCourt
         brush.Board(x - 26, y - 42, 52, 46, Ramp.Of(Sky.Mix(Blue, .5f)), 5);
         brush.Board(x - 30, y - 48, 60, 10, Ramp.Of(White));
         brush.Crown(x, y - 138, 54, 50, Ramp.Spring, 9);
-        brush.Scatter(x, y - 135, 42, 36, 8, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 7, 7), Orange, .8f));
+        brush.Scatter(x, y - 135, 42, 36, 8, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 7, 7), brush.IsWinter ? Red : Orange, .8f));
     }
 
     private static void DrawBasins(Brush brush) => brush.Outlined(new(-270, -420, 270, 110), () =>
@@ -246,7 +257,7 @@ internal static partial class FountainCourt
         brush.Drum(0, -34, 252, 10, Stone);
         Water(brush, -44, 214);
         brush.Scatter(0, -8, 150, 26, 12, (x, y) => brush.Oval(x, y, 5.5f, 2.8f, Sun.Mix(Pool[.7f], .2f)));
-        brush.Wash(16, -34, 130, 40, Pool[0], .6f);
+        brush.Wash(16, -34, 130, 40, Pool[0], brush.IsWinter ? .2f : .6f);
         brush.Drum(0, -36, 56, 18, Stone, 48);
         Tier(brush, -52, -182, 146);
         Tier(brush, -182, -312, 78);
@@ -293,6 +304,10 @@ internal static partial class FountainCourt
         });
         brush.Drum(0, rim + 8, radius, 9, Stone);
         Water(brush, rim - 1, radius - 13);
+        brush.Icicles(radius * .34f, [.. Enumerable.Range(0, 11).SelectMany(i => new[]
+        {
+            radius * MathF.Cos(i * .3f + .07f), rim + 9 + radius * Brush.Flatness * MathF.Sin(i * .3f + .07f),
+        })]);
     }
 
     private static void Water(Brush brush, float y, float radius)
@@ -304,7 +319,10 @@ internal static partial class FountainCourt
             using var level = Paths.Oval(0, y + 4 + radius * .04f, radius, radius * Brush.Flatness * .93f);
             brush.Fill(level, Pool[.2f], Pool[.7f]);
             brush.Line(level, White.Opacity(.8f), 2.4f);
-            brush.Wavelets(level.Bounds, (int)(radius / 4), White.Opacity(.55f));
+            if (brush.IsWinter)
+                brush.Ice(level, Pool[1], Pool[.75f], (int)(radius / 30));
+            else
+                brush.Wavelets(level.Bounds, (int)(radius / 4), White.Opacity(.55f));
         });
     }
 }

@@ -9,12 +9,16 @@ internal static partial class LakeShore
 {
     private const float LeapSeconds = 7;
 
-    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy).Outlined();
-    private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan).Outlined();
-    private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f));
+    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy) { HidesInSnow = true }.Outlined();
+    private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { HidesInSnow = true }.Outlined();
+    private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
+    {
+        HidesInSnow = true,
+    };
+
     private static readonly Cutout Mist = new("Lake mist", new(-70, -34, 70, 34), brush => brush.Wash(0, 0, 66, 30, SKColors.White, .7f));
 
-    private static readonly Cutout Raft = new Cutout("Raft", new(-110, -90, 120, 40), DrawRaft).Outlined();
+    private static readonly Cutout Raft = new Cutout("Raft", new(-110, -90, 120, 40), DrawRaft) { HidesInSnow = true }.Outlined();
 
     private static readonly Cutout Fish = new Cutout("Fish", new(-34, -20, 34, 20), brush =>
     {
@@ -22,7 +26,8 @@ internal static partial class LakeShore
         brush.Fill(Paths.Blob(28, 0, 12, -11, -10, -8, -20, 0, -10, 8, 12, 11), Orange.Light(.3f), Coral);
         brush.Dab(2, -9, 200, 14, Orange.Shade(.1f), .7f);
         brush.Oval(17, -2, 2.2f, 2.6f, Night);
-    }).Outlined();
+    })
+    { HidesInSnow = true }.Outlined();
 
     /// <summary>The edge of the water on the left; between -440 and -300 it is that of the backdrop.</summary>
     private static readonly float[] WideShore =
@@ -77,21 +82,23 @@ internal static partial class LakeShore
     private static void PaintSide(Brush brush, int side)
     {
         var frame = brush.Frame;
-        brush.Band(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
+        brush.Sky(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
         brush.Cloud(250, -375, 440, 2);
         brush.Cloud(side < 0 ? -760 : 800, -380, 480, side < 0 ? 1 : 0);
         brush.Cloud(side * 1320, -400, 560, side < 0 ? 2 : 1);
         PaintWideShore(brush, side);
-        brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
+        PaintWater(brush);
         brush.Inside(Paths.Rect(frame.Left, Horizon, frame.Width, 200, 0), () =>
         {
             using var faint = new SKPaint { Color = White.Opacity(.3f) };
             brush.Canvas.SaveLayer(new(frame.Left, Horizon, frame.Right, Horizon + 200), faint);
-            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintWideShore(new Brush(brush.Canvas) { Frame = frame }, side));
+            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintWideShore(new Brush(brush.Canvas) { Frame = frame, Snow = brush.Snow }, side));
             brush.Canvas.Restore();
         });
-        brush.Wavelets(new(frame.Left, Horizon + 4, frame.Right, 700), 370, Lake[0].Opacity(.3f));
-        brush.Wavelets(new(frame.Left, Horizon + 2, frame.Right, 700), 370, White.Opacity(.55f));
+        if (brush.IsWinter)
+            PaintOpenWater(brush);
+        else
+            PaintWavelets(brush, 370);
         if (side < 0)
             PaintBathingBeach(brush);
         else
@@ -119,7 +126,7 @@ internal static partial class LakeShore
         }
         brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322,
             250, -345,
-            430, -335, 650, -362, 900, -340, 1200, -380, 1640, -350), Hex("93CFA4"), Hex("B7E09A"));
+            430, -335, 650, -362, 900, -340, 1200, -380, 1640, -350), brush.Frosted(Hex("93CFA4"), .85f), brush.Frosted(Hex("B7E09A"), .85f));
         for (var x = brush.Frame.Left; x < brush.Frame.Right; x += brush.Between(7, 16))
         {
             brush.Fir(x, Horizon + 1, brush.Between(22, 38) + 36 * MathF.Abs(MathF.Sin(x * .0043f)) + (MathF.Abs(x) < 600 ? 14 : 0),
@@ -132,13 +139,17 @@ internal static partial class LakeShore
     {
         using var line = Paths.Curve(false, WideShore);
         using var sand = Brush.Below(730, WideShore);
-        brush.Soft(Brush.Tapered(60, 220, WideShore), Hex("A9F2E2").Opacity(.85f), 30);
+        if (!brush.IsWinter)
+            brush.Soft(Brush.Tapered(60, 220, WideShore), Hex("A9F2E2").Opacity(.85f), 30);
         brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
         Brush.Along(line, 14, (x, y, share) => brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share),
             brush.Between(4, 7) * (1 + share * .7f), White));
         brush.Fill(sand, Hex("FFF3D0"), Hex("F4D6A0"));
+        brush.Drifts(sand);
         brush.Inside(sand, () =>
         {
+            if (brush.IsWinter)
+                return;
             brush.Soft(Brush.Tapered(20, 60, WideShore), Hex("E2BE8C").Opacity(.8f), 5);
             brush.Scatter(-1000, 290, 640, 330, 700, (x, y) =>
                 brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
@@ -175,11 +186,10 @@ internal static partial class LakeShore
             foreach (var x in new[] { -640, -500, -370 })
                 brush.Drum(x, 100, 12, 78, Ramp.Bark);
         });
-        PaintParasol(brush, -1010, 268, Coral);
-        brush.Put("OrangeBeachChair", -930, 330, .95f);
-        brush.Put("BeachTowel", -712, 236, 1);
-        PaintParasol(brush, -1330, 300, Sun);
-        brush.Put("BeachTowel", -1310, 400, 1);
+        if (brush.IsWinter)
+            PaintWinterBeach(brush);
+        else
+            PaintSunbathing(brush);
         brush.Rock(-375, 225, 46, Ramp.Rock);
         brush.At(-556, 304, 0, .9f, () => PaintSandcastle(brush));
         float[] bank = [-1640, 420, -1400, 470, -1150, 500, -900, 470, -660, 380, -440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
@@ -193,6 +203,77 @@ internal static partial class LakeShore
         brush.Rock(-1010, 540, 44, Ramp.Rock, Ramp.Spring);
     }
 
+    private static void PaintSunbathing(Brush brush)
+    {
+        PaintParasol(brush, -1010, 268, Coral);
+        brush.At(-900, 336, 0, 1, () => PaintDeckChair(brush));
+        PaintTowel(brush, -724, 236, Sky);
+        PaintParasol(brush, -1330, 300, Sun);
+        PaintTowel(brush, -1290, 396, Rose);
+    }
+
+    /// <summary>A fire with logs to sit on, and a snowman.</summary>
+    private static void PaintWinterBeach(Brush brush)
+    {
+        brush.Glow(-870, 290, 170, Hex("FFC070"), .5f);
+        brush.Put("CampFire", -870, 300, 1.05f);
+        foreach (var (x, y) in new[] { (-990f, 318f), (-752, 318) })
+        {
+            brush.Shadow(x + 4, y + 2, 56, 9);
+            brush.Outlined(new(x - 66, y - 44, x + 66, y + 8), () =>
+            {
+                brush.At(x - 46, y - 15, 90, 1, () => brush.Limb(32, 30, Ramp.Bark, 0, 0, 0, -50, 0, -96));
+                brush.Shape(Paths.Oval(x - 46, y - 15, 10, 16), Ramp.Timber[.8f], 1.2f);
+            });
+        }
+        brush.Snowman(-1120, 320, 1.1f, Blue);
+        brush.Snowman(-1340, 350, 1.25f, Coral);
+    }
+
+    /// <summary>A striped towel with a pillow, laid out away from the viewer.</summary>
+    private static void PaintTowel(Brush brush, float x, float y, SKColor color) => brush.At(x, y, 0, 1, () =>
+    {
+        using var towel = Paths.Poly(5, -70, -30, 62, -30, 84, 24, -92, 24);
+        brush.At(3, 6, 0, 1, () => brush.Soft(towel, Hex("9A6F50").Opacity(.4f), 4));
+        brush.Fill(towel, White);
+        brush.Inside(towel, () =>
+        {
+            for (var stripe = -4; stripe < 4; stripe += 2)
+            {
+                brush.Fill(Paths.Poly(0, stripe * 17 - 4, -30, stripe * 17 + 13, -30, stripe * 22 + 17, 24, stripe * 22 - 4, 24),
+                    color.Light(.15f), color);
+            }
+        });
+        brush.Line(towel, color.Line(), 2);
+        brush.Panel(-46, -36, 84, 19, 9, White, 1.4f);
+        brush.At(2, 7, 0, 1, .5f, () => brush.Shape(Paths.Star(17, .48f), Coral, 1.4f));
+    });
+
+    /// <summary>Striped cloth between two bars.</summary>
+    private static void PaintDeckChair(Brush brush)
+    {
+        brush.Shadow(10, 2, 64, 11);
+        brush.Outlined(new(-70, -150, 70, 14), () =>
+        {
+            foreach (var side in Paths.Sides)
+            {
+                brush.Fill(Brush.Tapered(8, 8, side * 46, -60, side * 44, -30, side * 42, -6), Ramp.Timber[.2f]);
+                brush.Fill(Brush.Tapered(9, 9, side * 40, -134, side * 46, -70, side * 54, 4), Ramp.Timber[.5f]);
+            }
+            using var cloth = Paths.Blob(-36, -128, 0, -126, 36, -128, 41, -74, 48, -28, 0, -16, -48, -28, -41, -74);
+            brush.Fill(cloth, White, Hex("F2DCC4"));
+            brush.Inside(cloth, () =>
+            {
+                for (var stripe = -2; stripe <= 2; stripe++)
+                    brush.Fill(Brush.Tapered(8, 12, stripe * 17, -132, stripe * 19, -74, stripe * 23, -12), Orange.Light(.1f));
+                brush.Wash(0, -44, 50, 22, Hex("8A4A50"), .3f);
+            });
+            brush.Board(-42, -136, 84, 9, Ramp.Timber, 4);
+            brush.Board(-54, -28, 108, 9, Ramp.Timber, 4);
+            brush.Panel(-26, -126, 52, 20, 8, White, 1);
+        });
+    }
+
     private static void PaintParasol(Brush brush, float x, float y, SKColor color)
     {
         brush.Shadow(x + 70, y + 14, 100, 24, .22f);
@@ -203,7 +284,7 @@ internal static partial class LakeShore
     /// <summary>Three towers and a gate, decorated with shells; the spade lies beside it.</summary>
     private static void PaintSandcastle(Brush brush)
     {
-        var sand = new Ramp("C99A66", "EFCB92", "FFE9BE");
+        var sand = brush.Snow ?? new Ramp("C99A66", "EFCB92", "FFE9BE");
         brush.Shadow(10, 4, 84, 14);
         brush.Outlined(new(-100, -130, 110, 20), () =>
         {
@@ -246,6 +327,11 @@ internal static partial class LakeShore
         brush.Stroke(color.Shade(.35f), 13, 70, -116, 0, -188);
         brush.Stroke(color.Light(.25f), 7, -70, -118, 0, -190);
         brush.Stroke(color.Light(.25f), 7, 70, -118, 0, -190);
+        if (brush.IsWinter)
+        {
+            brush.Stroke(Ramp.Snow[.6f], 15, -72, -122, 0, -195, 0, -195, 72, -122);
+            brush.Stroke(SKColors.White, 11, -72, -125, 0, -198, 0, -198, 72, -125);
+        }
         brush.Rect(-22, -96, 44, 84, 3, White);
         brush.Fill(Paths.Rect(-17, -91, 34, 79, 2), color.Light(.2f), color.Shade(.2f));
         brush.Oval(10, -48, 3, 3, Sun);
@@ -255,6 +341,8 @@ internal static partial class LakeShore
     private static void PaintCape(Brush brush)
     {
         brush.At(-196, 0, 0, 1, () => PaintCliff(brush));
+        if (brush.IsWinter)
+            PaintRink(brush);
         PaintCove(brush);
     }
 
@@ -264,7 +352,7 @@ internal static partial class LakeShore
         using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1050, -530, 1160, -520, 1230, -590, 1330, -560, 1420,
             -640,
             1800, -660, 1800, -60, 1300, -84, 1080, -104);
-        brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(.5f), 10);
+        brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(brush.IsWinter ? .2f : .5f), 10);
         brush.Fill(cliff, Cliff[.75f], Cliff[.2f]);
         brush.Inside(cliff, () =>
         {
@@ -274,18 +362,19 @@ internal static partial class LakeShore
                 using var slab = Paths.Poly(6, x - width, y + height * .4f, x - width * .7f, y - height * .5f, x + width * .3f,
                     y - height * .6f, x + width, y + height * .3f);
                 brush.Fill(slab, Cliff[brush.Between(.6f, 1)], Cliff[brush.Between(.1f, .4f)], 70);
+                brush.SnowRoof(slab, .24f);
             });
         });
         using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
             -430);
-        brush.Blend(fall, isAcross: false, Lake[.6f], White, Lake[.8f], White, White);
+        brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, Lake[.8f], White, White);
         brush.Inside(fall, () =>
         {
             for (var i = 0; i < 40; i++)
             {
                 var (x, y) = (brush.Between(1050, 1150), brush.Between(-530, -200));
                 brush.Fill(Brush.Tapered(1, brush.Between(3, 7), x, y, x + 1, y + 50, x + (x - 1100) * .1f, y + 110),
-                    brush.OneOf(White, White, Lake[.5f]).Opacity(.6f));
+                    brush.OneOf(White, White, brush.Frosted(Lake[.5f])).Opacity(.6f));
             }
         });
         foreach (var (x, y, height) in new[]
@@ -308,6 +397,31 @@ internal static partial class LakeShore
         }
     }
 
+    /// <summary>Clear ice between lights, with the marks of skates.</summary>
+    private static void PaintRink(Brush brush)
+    {
+        const float x = 760, y = 180;
+        using var rink = Paths.Oval(x, y, 300, 112);
+        brush.Line(rink, SKColors.White, 26);
+        brush.Fill(rink, Hex("C4E9F6"), Hex("8FCBE8"));
+        brush.Inside(rink, () =>
+        {
+            for (var i = 0; i < 11; i++)
+            {
+                brush.At(x + brush.Between(-170, 170), y + brush.Between(-60, 60), brush.Between(-15, 15), 1, .38f, () =>
+                    brush.Line(Paths.Build(path => path.AddArc(new(-90, -90, 90, 90), brush.Between(0, 360), brush.Between(120, 260))),
+                        SKColors.White.Opacity(.75f), 2.4f));
+            }
+        });
+        (float X, float Y)[] posts = [(x - 310, y - 10), (x - 150, y - 118), (x + 150, y - 118), (x + 310, y - 10)];
+        foreach (var (postX, postY) in posts)
+            brush.Outlined(new(postX - 16, postY - 150, postX + 16, postY + 8), () => brush.Board(postX - 5, postY - 130, 10, 132, Ramp.Bark, 4));
+        foreach (var (from, to) in posts.Zip(posts.Skip(1)))
+            brush.FairyLights(26, from.X, from.Y - 124, (from.X + to.X) / 2, (from.Y + to.Y) / 2 - 92, to.X, to.Y - 124);
+        brush.Snowman(x + 60, y + 4, 1.05f, Coral);
+        brush.Snowman(x - 60, y + 26, .85f, Mint);
+    }
+
     /// <summary>With a tent.</summary>
     private static void PaintCove(Brush brush)
     {
@@ -320,9 +434,11 @@ internal static partial class LakeShore
             path.LineTo(1660, 110);
             path.Close();
         });
-        brush.Soft(Brush.Tapered(80, 200, cove), Hex("A9F2E2").Opacity(.8f), 26);
+        if (!brush.IsWinter)
+            brush.Soft(Brush.Tapered(80, 200, cove), Hex("A9F2E2").Opacity(.8f), 26);
         Brush.Along(line, 14, (x, y, _) => brush.Oval(x - 4, y - 2, brush.Between(10, 18), brush.Between(6, 10), White));
         brush.Fill(ground, Hex("FFF0C8"), Hex("F4D6A0"));
+        brush.Drifts(ground);
         brush.Meadow(Brush.Below(730, 1180, 740, 1250, 560, 1340, 420, 1440, 300, 1560, 230, 1660, 200), Ramp.Lawn);
         brush.Put("Tent", 1440, 360, 1.05f);
         brush.Put("CampFire", 1270, 480, 1.1f);

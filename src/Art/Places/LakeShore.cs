@@ -30,7 +30,10 @@ internal static partial class LakeShore
         brush.Fill(Paths.Poly(2, -2, -52, -22, -9, -2, -9), Sun);
         brush.Fill(Paths.Poly(3, -26, -7, 27, -7, 18, 3, -18, 3), Coral);
         brush.Dab(-28, 5, 0, 56, White.Opacity(.7f), .1f);
-    });
+    })
+    {
+        HidesInSnow = true,
+    };
 
     private static readonly Cutout Landmark = new("Lake landmark", new(-330, -400, 330, 130), brush =>
     {
@@ -81,20 +84,22 @@ internal static partial class LakeShore
 
     private static void Paint(Brush brush)
     {
-        brush.Band(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
+        brush.Sky(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
         brush.Cloud(250, -375, 440, 2);
         PaintFarShore(brush);
-        brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
+        PaintWater(brush);
         brush.Inside(Paths.Rect(-430, Horizon, 860, 200, 0), () =>
         {
             using var faint = new SKPaint { Color = White.Opacity(.3f) };
             brush.Canvas.SaveLayer(new(-430, Horizon, 430, Horizon + 200), faint);
-            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintFarShore(new Brush(brush.Canvas)));
+            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintFarShore(brush.Fresh()));
             brush.Canvas.Restore();
         });
         brush.Wash(-180, -170, 260, 130, White, .45f);
-        brush.Wavelets(new(-430, Horizon + 4, 430, 700), 260, Lake[0].Opacity(.3f));
-        brush.Wavelets(new(-430, Horizon + 2, 430, 700), 260, White.Opacity(.55f));
+        if (brush.IsWinter)
+            PaintOpenWater(brush);
+        else
+            PaintWavelets(brush, 260);
         for (var i = 0; i < 9; i++)
         {
             brush.Dab(Tower - 30 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3,
@@ -105,14 +110,50 @@ internal static partial class LakeShore
         PaintJetty(brush);
     }
 
+    private static void PaintWater(Brush brush)
+    {
+        if (brush.IsWinter)
+            brush.Seeded(12, () => brush.Ice(Paths.Rect(brush.Frame.Left, Horizon, brush.Frame.Width, 704 - Horizon, 0), Hex("E6F6FB"), Hex("B4DDF0"), 22));
+        else
+            brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
+    }
+
+    private static void PaintWavelets(Brush brush, int count)
+    {
+        brush.Wavelets(new(brush.Frame.Left, Horizon + 4, brush.Frame.Right, 700), count, Lake[0].Opacity(.3f));
+        brush.Wavelets(new(brush.Frame.Left, Horizon + 2, brush.Frame.Right, 700), count, White.Opacity(.55f));
+    }
+
+    /// <summary>The boat and the swimmer have a pool in the ice.</summary>
+    private static void PaintOpenWater(Brush brush)
+    {
+        using var pool = Paths.Poly(12, -66, -16, -20, -50, 60, -44, 118, -8, 212, 6, 262, 54, 346, 82, 354, 140, 386, 196, 344, 262, 352, 318, 300, 372,
+            318, 436, 262, 500, 214, 506, 160, 566, 60, 548, -20, 500, -90, 330, -100, 160, -62, 90);
+        brush.Soft(pool, SKColors.White, 9, width: 40);
+        brush.Line(pool, SKColors.White, 9);
+        brush.Fill(pool, Hex("9CCDE8"));
+        brush.Inside(pool, () => brush.At(0, 11, 0, 1, () =>
+        {
+            brush.Fill(pool, Lake[.5f], Lake[.12f]);
+            brush.Wavelets(pool.Bounds, 60, White.Opacity(.5f));
+            foreach (var (x, y, size) in new[] { (300f, 108f, 34f), (262, 320, 44), (206, 492, 36), (-6, 250, 30), (326, 236, 22), (44, 38, 26) })
+            {
+                using var floe = Paths.Poly(6, x - size, y, x - size * .5f, y - size * .34f, x + size * .6f, y - size * .3f, x + size, y + size * .05f,
+                    x + size * .3f, y + size * .36f, x - size * .6f, y + size * .3f);
+                brush.At(0, 6, 0, 1, () => brush.Fill(floe, Hex("8FC4E4")));
+                brush.Fill(floe, SKColors.White, Hex("D3ECF8"));
+            }
+        }));
+    }
+
     private static void PaintFarShore(Brush brush)
     {
         var peaks = new Ramp("6482CC", "8DA8E0", "B5CBF0");
         brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .12f), Haze);
         brush.Mountain(400, Horizon - 10, 220, 150, peaks, Haze);
         brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
-        brush.Fill(Brush.Below(Horizon, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345, 430, -335), Hex("93CFA4"),
-            Hex("B7E09A"));
+        brush.Fill(Brush.Below(Horizon, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345, 430, -335),
+            brush.Frosted(Hex("93CFA4"), .85f), brush.Frosted(Hex("B7E09A"), .85f));
         for (var x = -430f; x < 430; x += brush.Between(7, 16))
         {
             brush.Fir(x, Horizon + 1, brush.Between(22, 38) + MathF.Abs(x + 20) * .09f,
@@ -126,12 +167,16 @@ internal static partial class LakeShore
         float[] shore = [-440, 130, -300, 175, -150, 275, -45, 390, 20, 490, 150, 600, 300, 720];
         using var line = Paths.Curve(false, shore);
         using var sand = Brush.Below(730, shore);
-        brush.Soft(Brush.Tapered(170, 300, shore), Hex("A9F2E2").Opacity(.85f), 30);
+        if (!brush.IsWinter)
+            brush.Soft(Brush.Tapered(170, 300, shore), Hex("A9F2E2").Opacity(.85f), 30);
         brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
         Brush.Along(line, 14, (x, y, _) => brush.Oval(x + 4, y - 4, brush.Between(12, 22), brush.Between(6, 11), White));
         brush.Fill(sand, Hex("FFF0C8"), Hex("F4D6A0"));
+        brush.Drifts(sand);
         brush.Inside(sand, () =>
         {
+            if (brush.IsWinter)
+                return;
             brush.Soft(Brush.Tapered(44, 70, shore), Hex("E2BE8C").Opacity(.8f), 5);
             brush.Scatter(-160, 470, 320, 290, 330, (x, y) =>
                 brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
@@ -149,7 +194,8 @@ internal static partial class LakeShore
         }
         brush.Outlined(new(-360, 250, 30, 620), () =>
         {
-            brush.At(-20, 575, 14, 1, .75f, () => brush.Shape(Paths.Star(20, .48f), Coral));
+            if (!brush.IsWinter)
+                brush.At(-20, 575, 14, 1, .75f, () => brush.Shape(Paths.Star(20, .48f), Coral));
             brush.Drum(-322, 315, 17, 32, Ramp.Of(Sun), 22);
             brush.Oval(-322, 283, 18, 6, Lake[.5f]);
             brush.Stroke(White, 2.4f, -343, 284, -334, 306, -310, 306, -301, 284);
@@ -158,8 +204,8 @@ internal static partial class LakeShore
 
     private static void PaintJetty(Brush brush)
     {
-        brush.Soft(Paths.Rect(-440, 60, 360, 56, 10), Lake[0].Opacity(.55f), 6);
-        foreach (var x in new[] { -370, -240, -112 })
+        brush.Soft(Paths.Rect(-440, 60, 360, 56, 10), Lake[0].Opacity(brush.IsWinter ? .25f : .55f), 6);
+        foreach (var x in brush.IsWinter ? [] : new[] { -370, -240, -112 })
             brush.Ripple(x, 102, 26);
         brush.Outlined(new(-424, -150, -60, 120), () =>
         {
@@ -188,7 +234,9 @@ internal static partial class LakeShore
     private static void DrawLighthouse(Brush brush)
     {
         brush.Fill(Paths.Fluffy(Paths.Oval(0, 16, 160, 22), 26, .2f), White.Opacity(.8f));
-        brush.Fill(Paths.Blob(-140, 10, -90, -36, 10, -52, 110, -34, 150, 10, 0, 28), Ramp.Lawn[.8f], Ramp.Lawn[.3f]);
+        using var island = Paths.Blob(-140, 10, -90, -36, 10, -52, 110, -34, 150, 10, 0, 28);
+        brush.Fill(island, Ramp.Lawn[.8f], Ramp.Lawn[.3f]);
+        brush.SnowRoof(island, 1);
         brush.Fir(104, -24, 128, Ramp.Fir);
         brush.Fir(135, -4, 88, Ramp.Fir);
         brush.Outlined(new(-120, -390, 70, 10), () =>
@@ -273,16 +321,17 @@ internal static partial class LakeShore
 
     private static void DrawReeds(Brush brush)
     {
+        var leaves = brush.IsWinter ? Ramp.Timber : Ramp.Summer;
         for (var i = 0; i < 26; i++)
         {
             var x = brush.Between(-60, 60);
             brush.Blade(x, 8, brush.Between(150, 250) - i * 2, x * .6f + brush.Between(-20, 30), 13,
-                Ramp.Summer[.1f + i * .018f + brush.Between(0, .2f)]);
+                leaves[.1f + i * .018f + brush.Between(0, .2f)]);
             if (i % 6 != 3)
                 continue;
             brush.At(x * .6f, 0, x * .22f, brush.Between(.85f, 1.05f), () =>
             {
-                brush.Stroke(Ramp.Summer[.5f], 3.4f, 0, 0, 0, -262);
+                brush.Stroke(leaves[.5f], 3.4f, 0, 0, 0, -262);
                 brush.Turned(Paths.Rect(-8, -246, 16, 56, 8), Ramp.Bark);
             });
         }

@@ -14,7 +14,7 @@ internal sealed class MapLand(Brush brush, bool isWinter)
     /// <summary>Lays snow on the green of what is drawn, if it is winter.</summary>
     public void InSeason(Action draw)
     {
-        using var snow = new SKPaint { ColorFilter = isWinter ? Frost.OfScene(1) : null };
+        using var snow = new SKPaint { ColorFilter = isWinter ? Frost.Of(1) : null };
         if (isWinter)
             brush.Canvas.SaveLayer(snow);
         draw();

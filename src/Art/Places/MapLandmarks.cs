@@ -40,7 +40,7 @@ public static class MapLandmarks
             .06f, .06f, .4f, 0, .5f,
             0, 0, 0, 1, 0,
         ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? mist : isWinter ? Frost.OfScene(.65f) : null };
+        using var paint = new SKPaint { ColorFilter = isLocked ? mist : isWinter ? Frost.Of(.65f) : null };
 
         // The ground of the map has the shadows; outlined, they would be black.
         using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);

@@ -32,6 +32,15 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>What stands in front at the sides.</summary>
     public IReadOnlyList<Detail> SideForeground { get; init; } = [];
 
+    /// <summary>The colours of the snow in winter.</summary>
+    public Ramp WinterSnow { get; init; } = Ramp.Snow;
+
+    /// <summary>What is only there in winter, behind the animals.</summary>
+    public IReadOnlyList<Detail> WinterDetails { get; init; } = [];
+
+    /// <summary>The colours of the snow that lies; null in summer.</summary>
+    private Ramp? Snow { get; init; }
+
     public static SKRect BoundsOf(int side) =>
         side < 0 ? new(-Reach, Bounds.Top, Bounds.Left + Seam, Bounds.Bottom) : new(Bounds.Right - Seam, Bounds.Top, Reach, Bounds.Bottom);
 
@@ -44,7 +53,7 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     {
         DrawSide(canvas, side);
         foreach (var detail in SideDetails.Concat(SideForeground).Where(detail => detail.X * side > 0))
-            detail.DrawStill(new(canvas));
+            detail.DrawStill(NewBrush(canvas));
     });
 
     /// <summary>Behind the animals, from back to front.</summary>
@@ -66,11 +75,22 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     public SKRect SunnyGround { get; init; }
 
     public (SKImage Image, SKPoint Pivot) RenderBackdrop(float scale) =>
-        Finish.Render(Bounds, scale, canvas => Backdrop(new Brush(canvas)));
+        Finish.Render(Bounds, scale, canvas => Backdrop(NewBrush(canvas)));
 
     /// <summary>The backdrop with its details at rest.</summary>
     public (SKImage Image, SKPoint Pivot) RenderStill(float scale) =>
-        Finish.Render(Bounds, scale, canvas => DrawStill(new Brush(canvas)));
+        Finish.Render(Bounds, scale, canvas => DrawStill(NewBrush(canvas)));
+
+    /// <summary>The same place under snow.</summary>
+    public Place InWinter() => this with
+    {
+        Name = $"{Name} in winter",
+        Snow = WinterSnow,
+        Details = InWinter([.. Details, .. WinterDetails]),
+        Foreground = InWinter(Foreground),
+        SideDetails = InWinter(SideDetails),
+        SideForeground = InWinter(SideForeground),
+    };
 
     /// <summary>The middle of the scene without animals, as a round picture 300 wide.</summary>
     public (SKImage Image, SKPoint Pivot) RenderVignette(float scale) => Finish.Render(new(-156, -156, 156, 156), scale, canvas =>
@@ -110,9 +130,14 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
             detail.DrawStill(brush);
     }
 
+    private Brush NewBrush(SKCanvas canvas) => new(canvas) { Snow = Snow };
+
+    private List<Detail> InWinter(IEnumerable<Detail> details) =>
+        [.. details.Where(detail => !detail.Cutout.HidesInSnow).Select(detail => detail with { Cutout = detail.Cutout.InWinter(WinterSnow) })];
+
     private void DrawSide(SKCanvas canvas, int side)
     {
-        Side(new Brush(canvas, seed: 11 + side) { Frame = BoundsOf(side) }, side);
+        Side(new Brush(canvas, seed: 11 + side) { Frame = BoundsOf(side), Snow = Snow }, side);
         using var shader = SKShader.CreateLinearGradient(
             new(side * (Bounds.Right - Seam), 0), new(side * (Bounds.Right - 4), 0), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
         using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };

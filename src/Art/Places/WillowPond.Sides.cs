@@ -9,9 +9,9 @@ internal static partial class WillowPond
     private static readonly Ramp Bamboo = new("3F8A5E", "86BE66", "D3EC94");
     private static readonly Ramp RedMaple = new("8F2F4F", "E25A55", "FF9E78");
 
-    private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron).Outlined();
+    private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron) { HidesInSnow = true }.Outlined();
     private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt).Outlined();
-    private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle).Outlined();
+    private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle) { HidesInSnow = true }.Outlined();
 
     private static readonly Cutout PaperLamp = new("Paper lamp", new(-40, -10, 40, 80), brush =>
     {
@@ -122,7 +122,7 @@ internal static partial class WillowPond
         foreach (var (x, y) in stalks)
         {
             var (lean, width, haze) = (brush.Between(-24, 24), 12 + (y + 130) * .06f, .4f - (y + 130) * .003f);
-            var ramp = Bamboo.Behind(Deep[.6f], haze);
+            var ramp = brush.Frosted(Bamboo.Behind(Deep[.6f], haze), .4f);
             brush.Shadow(x + 8, y, 26, 6);
             brush.Turned(Brush.Tapered(width, width * .7f, x, y, x + lean * .4f, y - 300, x + lean, -720), ramp);
             for (var joint = y - 46; joint > -710; joint -= 66)
@@ -173,7 +173,7 @@ internal static partial class WillowPond
             brush.Drum(106, -76, 6, 9, Ramp.Of(Mint), 7);
             brush.Drum(121, -76, 8, 12, Ramp.Of(Hex("5F8FA8")));
         });
-        brush.Glow(0, -130, 120, Hex("FFE9A8"), .4f);
+        brush.Glow(0, -130, brush.IsWinter ? 200 : 120, Hex("FFE9A8"), brush.IsWinter ? .7f : .4f);
     }
 
     private static void PaintPaperDoor(Brush brush, float x, float y, float width, float height)
@@ -207,13 +207,14 @@ internal static partial class WillowPond
             }
             brush.Wash(-90, -340, 110, 60, Slate[1], .35f);
         });
+        brush.SnowRoof(roof, .66f);
         for (var x = -262; x <= 262; x += 19)
             brush.Shape(Paths.Oval(x, -226 - (1 - x * x / 68644f) * 6, 7, 6), Slate[.45f], .8f);
         brush.Board(-140, -376, 280, 19, Ramp.Of(Slate[.4f]), 8);
         foreach (var side in Paths.Sides)
             brush.Shape(Paths.Blob(side * 132, -358, side * 138, -384, side * 158, -392, side * 152, -362), Slate[.4f], 1);
-        brush.Fill(Paths.Fluffy(Paths.Oval(-150, -262, 26, 8), 8), Moss[.8f], Moss[.3f]);
-        brush.Fill(Paths.Fluffy(Paths.Oval(94, -352, 26, 8), 8), Moss[.8f], Moss[.3f]);
+        foreach (var (x, y) in brush.IsWinter ? [] : new[] { (-150, -262), (94, -352) })
+            brush.Fill(Paths.Fluffy(Paths.Oval(x, y, 26, 8), 8), Moss[.8f], Moss[.3f]);
     }
 
     /// <summary>A stone basin; the tipping pipe above it is a detail.</summary>
@@ -230,7 +231,7 @@ internal static partial class WillowPond
         });
         brush.Fill(Paths.Oval(-1040, 266, 45, 16), Pond[.3f], Pond[.8f]);
         brush.Ripple(-1050, 266, 18);
-        brush.Fill(Paths.Fluffy(Paths.Oval(-1072, 280, 17, 7), 8), Moss[.9f], Moss[.5f]);
+        brush.Fill(Paths.Fluffy(Paths.Oval(-1072, 280, 17, 7), 8), brush.Frosted(Moss[.9f], .9f), brush.Frosted(Moss[.5f], .9f));
         brush.Rock(-984, 306, 20, Slate, Moss);
         brush.Rock(-1094, 312, 18, Slate);
     }
@@ -239,7 +240,7 @@ internal static partial class WillowPond
     {
         brush.Tree(1290, -60, 520, Willow, Ramp.Bark);
         brush.Tree(980, -78, 344, RedMaple, Ramp.Bark.Behind(Deep[.3f], .2f));
-        brush.Scatter(980, -50, 120, 22, 60, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 10, RedMaple[brush.Between(.3f, 1)], .9f));
+        brush.Scatter(980, -50, 120, 22, brush.IsWinter ? 0 : 60, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 10, RedMaple[brush.Between(.3f, 1)], .9f));
         brush.Tree(1500, 10, 560, RedMaple, Ramp.Bark);
         brush.Bush(1092, -40, 50, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Bush(600, -76, 54, Deep.Behind(Moss[.6f], .4f), White, Rose);
@@ -251,7 +252,7 @@ internal static partial class WillowPond
             brush.Rock(x, y, radius, Slate, Moss);
         }
 
-        brush.Scatter(720, 130, 260, 90, 22, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 9, RedMaple[brush.Between(.4f, 1)], .9f));
+        brush.Scatter(720, 130, 260, 90, brush.IsWinter ? 0 : 22, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 9, RedMaple[brush.Between(.4f, 1)], .9f));
         Irises(brush, 1070, 236);
         Irises(brush, 1300, 260);
     }

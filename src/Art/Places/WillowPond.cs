@@ -18,9 +18,10 @@ internal static partial class WillowPond
 
     private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -210, 260, 50), DrawBridge).Outlined();
     private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands);
-    private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog).Outlined();
+    private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog) { HidesInSnow = true }.Outlined();
     private static readonly Cutout Streak = new("Falling water", new(-5, -18, 5, 18), brush =>
-        brush.Dab(0, -16, 90, 32, SKColors.White, .25f));
+        brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
+    { HidesInSnow = true };
 
     private static readonly Cutout Dragonfly = new("Dragonfly", new(-26, -20, 26, 16), brush =>
     {
@@ -28,7 +29,10 @@ internal static partial class WillowPond
             brush.Dab(-6, 0, degrees, 17, White.Opacity(.8f), .6f);
         brush.Fill(Brush.Tapered(5, 2, -12, 0, 4, 0, 22, -2), Coral);
         brush.Oval(-13, 0, 3.6f, 3.6f, Red);
-    });
+    })
+    {
+        HidesInSnow = true,
+    };
 
     private static readonly Cutout Beams = new("Sunbeams", new(-20, -20, 330, 470), brush =>
     {
@@ -105,7 +109,7 @@ internal static partial class WillowPond
         PaintLand(brush);
         PaintWaterfall(brush);
         PaintBanks(brush);
-        brush.Wash(-40, 16, 250, 44, Pond[0], .75f);
+        brush.Wash(-40, 16, 250, 44, Pond[0], brush.IsWinter ? .3f : .75f);
         brush.Put(Bridge, -40, -10);
         PaintShore(brush);
     }
@@ -119,14 +123,14 @@ internal static partial class WillowPond
 
     private static void PaintForest(Brush brush)
     {
-        brush.Band(-704, -260, Hex("3E9488"), Hex("8AD4B8"), Hex("DDF6CE"));
+        brush.Sky(-704, -260, Hex("3E9488"), Hex("8AD4B8"), Hex("DDF6CE"));
         foreach (var (haze, width) in new[] { (.72f, 14f), (.45f, 26f) })
         {
             brush.Row(width * 4.7f, width + 40, x =>
             {
                 var foot = x + width * brush.Between(-1.2f, 1.2f);
                 brush.Fill(Brush.Tapered(width, width * .6f, foot, -270, foot + brush.Between(-12, 12), -480,
-                    foot + brush.Between(-24, 24), -710), Deep[.35f].Mix(Mist, haze));
+                    foot + brush.Between(-24, 24), -710), brush.Frosted(Deep[.35f].Mix(Mist, haze), .45f));
             });
             brush.Row(150, 200, x =>
             {
@@ -142,13 +146,19 @@ internal static partial class WillowPond
             -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 560, 0, 760, -26, 950, 0, 1056, 80, 1030, 190, 880, 262, 640,
                 288,
             480, 232, 330, 240, 170, 262, 40, 305, -80, 262, -115, 150, -230, 90, -270, 10, -220, -90);
-        brush.Soft(Paths.Grow(pond, 26), Moss[0], 8);
-        brush.Fill(Paths.Grow(pond, 19), Hex("B9BE8E"), Hex("D8CE9C"));
+        brush.Soft(Paths.Grow(pond, 26), brush.Frosted(Moss[0], .8f), 8);
+        brush.Fill(Paths.Grow(pond, 19), brush.Frosted(Hex("B9BE8E"), .8f), brush.Frosted(Hex("D8CE9C"), .8f));
         Brush.Along(Paths.Grow(pond, 9), 15, (x, y, _) =>
             brush.Oval(x, y + brush.Between(-4, 4), brush.Between(3, 8), brush.Between(2, 5), Slate[brush.Between(.4f, 1)]));
         brush.Fill(pond, Hex("6F9C88"));
         brush.Inside(pond, () => brush.At(0, 6, 0, 1, () =>
         {
+            if (brush.IsWinter)
+            {
+                brush.Ice(pond, Hex("DDF3F4"), Hex("A6D9E2"), 14);
+                brush.Line(pond, SKColors.White.Opacity(.8f), 12);
+                return;
+            }
             brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
             brush.Wash(10, 130, 200, 90, Pond[1], .5f);
             brush.Wash(800, 150, 200, 80, Pond[1], .35f);
@@ -162,6 +172,8 @@ internal static partial class WillowPond
             brush.Line(pond, Pond[1].Opacity(.7f), 3);
         }));
         Brush.Along(Paths.Grow(pond, 21), 13, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(8, 17), Moss[brush.Between(.3f, .8f)]));
+        if (brush.IsWinter)
+            return;
         foreach (var (x, y, radius) in new[]
         {
             (250f, 110f, 36f), (300, 150, 28), (215, 170, 24), (345, 105, 22), (-150, 70, 27), (-95, 52, 18), (130, 228, 26),
@@ -219,8 +231,11 @@ internal static partial class WillowPond
         }
         brush.Wash(-145, -240, 86, 44, White, .6f);
         brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9),
-            brush.OneOf(White, Pond[1])));
-        brush.Scatter(-145, -252, 58, 20, 22, (x, y) => brush.Oval(x, y, 1.8f, 2.2f, White));
+            brush.OneOf(White, brush.Frosted(Pond[1]))));
+        if (brush.IsWinter)
+            brush.Icicles(40, -182, -300, -145, -292, -106, -300);
+        else
+            brush.Scatter(-145, -252, 58, 20, 22, (x, y) => brush.Oval(x, y, 1.8f, 2.2f, White));
         brush.Ferns(-290, -275, 80, Moss);
         brush.Ferns(110, -225, 70, Deep);
     }
@@ -229,7 +244,7 @@ internal static partial class WillowPond
     private static void PaintCascade(Brush brush, float top, float bottom, float half) => brush.At(-145, 0, 0, 1, () =>
     {
         using var sheet = Paths.Mirror(0, top, half * .7f, top + 2, half, top + 22, half * 1.2f, bottom - 6, 0, bottom);
-        brush.Blend(sheet, isAcross: false, Pond[.45f], Pond[.9f], Pond[.6f], Pond[1]);
+        brush.Blend(sheet, isAcross: false, brush.Frosted(Pond[.45f]), brush.Frosted(Pond[.9f]), brush.Frosted(Pond[.6f]), brush.Frosted(Pond[1]));
         for (var i = 0; i < half * .6f; i++)
         {
             var (x, start) = (brush.Between(-half, half) * .85f, brush.Between(top + 5, bottom - 40));
@@ -242,7 +257,7 @@ internal static partial class WillowPond
     private static void PaintShore(Brush brush)
     {
         brush.Dapple(0, 500, 420, 120, Deep[0].Opacity(.24f));
-        brush.Wash(-20, 390, 260, 80, Moss[1], .45f);
+        brush.Wash(-20, 390, 260, 80, brush.Frosted(Moss[1], 1), .45f);
         brush.Outlined(new(-400, -60, -250, 160), () => Lantern(brush, -322, 140));
         foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (-8, 432, 24) })
             brush.Rock(x, y, radius, Slate, Moss);
@@ -267,15 +282,16 @@ internal static partial class WillowPond
         brush.At(x, y, 84, 1, () => brush.Limb(46, 40, Ramp.Bark, 0, 0, 2, -80, 0, -165));
         brush.Shape(Paths.Oval(x, y, 17, 24), Ramp.Timber[.8f], 1.4f);
         brush.Line(Paths.Oval(x, y, 9, 14), Ramp.Timber[.2f], 1.6f);
-        brush.Fill(Paths.Fluffy(Paths.Oval(x + 84, y - 27, 52, 9), 13), Moss[1], Moss[.55f]);
+        brush.Fill(Paths.Fluffy(Paths.Oval(x + 84, y - 27, 52, 9), 13), brush.Frosted(Moss[1], .9f), brush.Frosted(Moss[.55f], .8f));
     }
 
     private static void Irises(Brush brush, float x, float y)
     {
+        var reed = brush.IsWinter ? Ramp.Timber : Willow;
         brush.Scatter(x, y, 42, 9, 22, (bx, by) =>
-            brush.Blade(bx, by, brush.Between(55, 100), (bx - x) * .6f, 9, Willow[brush.Between(0, .6f)]));
+            brush.Blade(bx, by, brush.Between(55, 100), (bx - x) * .6f, 9, reed[brush.Between(0, .6f)]));
         brush.Scatter(x, y + 6, 46, 7, 12, (tx, ty) => brush.Tuft(tx, ty, brush.Between(12, 20), Moss[brush.Between(.2f, .6f)]));
-        brush.Scatter(x, y - 82, 50, 20, 6, (fx, fy) =>
+        brush.Scatter(x, y - 82, 50, 20, brush.IsWinter ? 0 : 6, (fx, fy) =>
         {
             foreach (var degrees in new[] { 30, 150, 90, -65, -115 })
                 brush.Dab(fx, fy, degrees, 17, Ramp.Violet[degrees < 0 ? .7f : .25f], 1.2f);
@@ -299,7 +315,10 @@ internal static partial class WillowPond
         brush.Board(x - 22, y - 110, 44, 40, Slate);
         brush.Rect(x - 12, y - 103, 24, 26, 5, Hex("FFE9A0"));
         brush.Turned(Paths.Poly(7, x - 52, y - 104, x - 22, y - 124, x, y - 150, x + 22, y - 124, x + 52, y - 104), Slate);
-        brush.Fill(Paths.Fluffy(Paths.Oval(x - 12, y - 124, 17, 7), 9), Moss[.9f], Moss[.5f]);
+        if (brush.IsWinter)
+            brush.Glow(x, y - 90, 60, Hex("FFE08A"), .8f);
+        else
+            brush.Fill(Paths.Fluffy(Paths.Oval(x - 12, y - 124, 17, 7), 9), Moss[.9f], Moss[.5f]);
         brush.Shape(Paths.Oval(x, y - 151, 8, 9), Slate[.7f], 1);
     }
 
@@ -333,7 +352,10 @@ internal static partial class WillowPond
         brush.Inside(body, () => brush.Scatter(2, 0, 24, 6, 3, (x, y) => brush.Oval(x, y, 7, 6, color == White ? Red : White)));
         foreach (var side in Paths.Sides)
             brush.Oval(24, side * 5, 1.5f, 1.5f, Night);
-    });
+    })
+    {
+        HidesInSnow = true,
+    };
 
     private static void DrawBridge(Brush brush)
     {
@@ -370,17 +392,18 @@ internal static partial class WillowPond
 
     private static void DrawStrands(Brush brush)
     {
+        var leaves = brush.Frosted(Willow, .8f);
         for (var i = 0; i < 7; i++)
         {
             var (x, length, tone) = (i * 37 % 90 - 45f, brush.Between(210, 370), .25f + i * .09f);
             using var strand = Paths.Curve(false, x * .4f, 0, x * .9f, length * .35f, x, length);
-            brush.Line(strand, Willow[tone - .2f], 1.4f);
+            brush.Line(strand, leaves[tone - .2f], 1.4f);
             Brush.Along(strand, 11, (lx, ly, share) =>
             {
                 foreach (var side in Paths.Sides)
                 {
                     brush.Dab(lx, ly + side * 3, 90 + side * brush.Between(14, 36), 21 - share * 5,
-                        Willow[tone + share * .15f - side * .07f], .5f);
+                        leaves[tone + share * .15f - side * .07f], .5f);
                 }
             });
         }

@@ -38,7 +38,10 @@ internal static partial class WisteriaGarden
         foreach (var x in new[] { -2, 3 })
             brush.Stroke(Night, 2.2f, x, -4.4f, x + .6f, 0, x, 4.4f);
         brush.Oval(-6, -1, 1.2f, 1.4f, Night);
-    });
+    })
+    {
+        HidesInSnow = true,
+    };
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
@@ -70,7 +73,7 @@ internal static partial class WisteriaGarden
         else
             PaintSwingAndHives(brush);
         PaintBeds(brush);
-        brush.Scatter(side * 960, 400, 560, 240, 170, (x, y) => brush.Dab(x, y, brush.Between(-40, 40), 9,
+        brush.Scatter(side * 960, 400, 560, 240, brush.IsWinter ? 0 : 170, (x, y) => brush.Dab(x, y, brush.Between(-40, 40), 9,
             Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
         Hydrangeas(brush, side * 1230, 220, 96, Ramp.Blossom, Hydrangea);
         Hydrangeas(brush, side * 1380, 260, 110, Ramp.Violet, Hydrangea);
@@ -136,6 +139,11 @@ internal static partial class WisteriaGarden
     /// <summary>A full blossom with petals in two rounds.</summary>
     private static void FullRose(Brush brush, float x, float y, float radius, Ramp ramp)
     {
+        if (brush.IsWinter)
+        {
+            brush.Blossom(x, y, radius, Red);
+            return;
+        }
         brush.Fill(Paths.Petals(x, y + 1.5f, radius * 1.08f, 6, .2f), ramp[0].Opacity(.7f));
         brush.Fill(Paths.Petals(x, y, radius, 6, .22f), ramp[.95f], ramp[.55f]);
         brush.Fill(Paths.Petals(x, y, radius * .62f, 5, .2f), ramp[.8f], ramp[.35f]);
@@ -169,7 +177,7 @@ internal static partial class WisteriaGarden
             brush.Stroke(Steel.Shade(.2f), 5, 42, -106, 38, -116, 18, -120);
             brush.Stroke(DarkWood, 7, 20, -120, 10, -119);
             brush.Crown(74, -116, 30, 18, Foliage, 8);
-            brush.Scatter(74, -120, 26, 14, 10, (x, y) => brush.Flower(x, y, brush.Between(6, 8), brush.OneOf(Pink, White, Lilac, Sun)));
+            brush.Scatter(74, -120, 26, 14, 10, (x, y) => brush.Blossom(x, y, brush.Between(6, 8), brush.OneOf(Pink, White, Lilac, Sun)));
             brush.Basket(74, -106, 26, 28);
         });
     }
@@ -183,7 +191,7 @@ internal static partial class WisteriaGarden
             brush.Drum(x, y - 12, 17, 70, Ramp.Sandstone);
             brush.Drum(x, y - 68, 36, 24, Ramp.Sandstone, 80);
         });
-        brush.Fill(Paths.Oval(x, y - 92, 68, 24), Hex("6FC4E0"), Hex("B5ECF2"));
+        brush.Fill(Paths.Oval(x, y - 92, 68, 24), brush.Frosted(Hex("6FC4E0")), brush.Frosted(Hex("B5ECF2")));
         brush.Ripple(x - 10, y - 92, 30);
         foreach (var (dx, size) in new[] { (-52f, 1f), (44, .9f) })
             brush.Tuft(x + dx, y + 12, 18 * size, Foliage[.5f]);
@@ -244,8 +252,15 @@ internal static partial class WisteriaGarden
         brush.Scatter(0, -446, 250, 26, 16, (x, y) => brush.Put(Raceme, x, y, brush.Between(.4f, .55f)));
     }
 
+    /// <summary>In winter, the players build snowmen.</summary>
     private static void PaintCroquet(Brush brush)
     {
+        if (brush.IsWinter)
+        {
+            brush.Snowman(-40, 0, 1.1f, Lilac);
+            brush.Snowman(56, 26, .75f, Rose);
+            return;
+        }
         foreach (var (x, y) in new[] { (-70f, 0f), (76, 34) })
         {
             using var hoop = Paths.Build(path => path.AddArc(new(x - 22, y - 56, x + 22, y - 12), 180, 180));

@@ -19,10 +19,18 @@ internal static partial class WisteriaGarden
 
     private static readonly Cutout Gazebo = new("Gazebo", new(-320, -650, 320, 160), DrawGazebo);
     private static readonly Cutout Petal = new("Wisteria petal", new(-9, -7, 9, 7), brush =>
-        brush.Dab(-7, 0, 0, 14, Ramp.Violet[.75f], 1.3f));
+        brush.Dab(-7, 0, 0, 14, Ramp.Violet[.75f], 1.3f))
+    { HidesInSnow = true };
 
+    /// <summary>In winter there are icicles in its place.</summary>
     private static readonly Cutout Raceme = new("Wisteria", new(-46, -26, 46, 130), brush =>
     {
+        if (brush.IsWinter)
+        {
+            brush.Icicles(86, -20, 0, 0, 4, 20, 0);
+            brush.Clump(0, -4, 26, Foliage, 9);
+            return;
+        }
         brush.Spike(0, 8, -112, 36, Ramp.Violet);
         foreach (var degrees in new[] { 20, 160, 60, 125, -30, 215 })
             brush.Leaf(0, 0, degrees, 28, Foliage, brush.Between(.45f, .8f), .8f);
@@ -91,14 +99,14 @@ internal static partial class WisteriaGarden
     /// <summary>Sky, trees, hedge and lawn.</summary>
     private static void PaintMorning(Brush brush)
     {
-        brush.Band(-704, -60, Hex("B9C8F5"), Hex("E3DAF7"), Hex("FFEFE6"), Hex("FFF8DC"));
+        brush.Sky(-704, -60, Hex("B9C8F5"), Hex("E3DAF7"), Hex("FFEFE6"), Hex("FFF8DC"));
         foreach (var (x, y, width, shape) in new[] { (-690f, -380f, 400f, 0), (700, -390, 440, 2), (-1240, -420, 480, 1),
             (1270, -410, 480, 0) })
         {
             brush.Cloud(x, y, width, shape);
         }
 
-        brush.Band(-704, -60, Haze.Opacity(0), Haze.Opacity(.45f), Haze.Opacity(.8f), Haze.Opacity(0));
+        brush.Sky(-704, -60, Haze.Opacity(0), Haze.Opacity(.45f), Haze.Opacity(.8f), Haze.Opacity(0));
         float[] hills = [-1640, -380, -1000, -300, -640, -370, -430, -330, -200, -250, 100, -230, 430, -340, 700, -370, 1000, -290, 1640,
             -390];
         brush.Fill(Brush.Below(-60, hills), Foliage.Behind(Haze, .75f)[.5f], Hex("FFF6DC"));
@@ -128,7 +136,7 @@ internal static partial class WisteriaGarden
         Hydrangeas(brush, 340, 195, 90, Ramp.Blossom, Ramp.Violet);
         brush.Lupins(-340, 380, 70, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
         brush.Flowers(365, 340, 50, 34, 12, 8, White, Sun);
-        brush.Scatter(0, 400, 480, 200, 150, (x, y) =>
+        brush.Scatter(0, 400, 480, 200, brush.IsWinter ? 0 : 150, (x, y) =>
             brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
     });
 
@@ -147,6 +155,8 @@ internal static partial class WisteriaGarden
         brush.Scatter(x, y - radius * .62f, radius * .8f, radius * .48f, (int)(radius / 8), (bx, by) =>
         {
             var ramp = brush.OneOf(ramps);
+            if (brush.Snow is { } snow)
+                ramp = ramp.Behind(snow[.8f], .55f);
             brush.Oval(bx, by + 1, 19, 17, ramp[.1f]);
             brush.Scatter(0, 0, 15, 13, 18, (fx, fy) =>
                 brush.Fill(Paths.Petals(bx + fx, by + fy, 5.6f, 4, .5f),
@@ -201,9 +211,11 @@ internal static partial class WisteriaGarden
                 brush.Board(-half - 4, y, 2 * half + 8, 15, Ramp.Timber.Behind(Cream, .35f));
             }
         });
-        brush.Glow(0, -222, 56, Hex("FFF6C8"), .5f);
+        brush.Glow(0, -222, brush.IsWinter ? 190 : 56, Hex("FFEBB0"), .6f);
         foreach (var side in Paths.Sides)
             Vine(brush, side);
+        if (brush.IsWinter)
+            brush.FairyLights(26, -232, -300, -120, -268, 0, -258, 120, -268, 232, -300);
     }
 
     private static void DrawInside(Brush brush)
@@ -284,6 +296,7 @@ internal static partial class WisteriaGarden
                 }
             }
         });
+        brush.SnowRoof(roof, .58f);
         brush.Drum(0, -552, 38, 12, Paintwork, 26);
         brush.At(0, -562, 0, 1, () => brush.Turned(Paths.Mirror(0, -58, 4, -40, 14, -24, 6, -9, 12, 0, 0, 4), Ramp.Of(Sun)));
     }

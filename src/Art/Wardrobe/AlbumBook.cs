@@ -9,6 +9,9 @@ public static class AlbumBook
     public static readonly SKColor Cloth = Hex("E9806E");
     public static readonly SKColor Paper = Hex("FFF4DF");
 
+    /// <summary>The height of a snapshot in a phone-shaped window.</summary>
+    private const float SnapshotHeight = 350;
+
     private static readonly SKColor[] Tapes = [Pink, Mint, Sun, Sky, Lilac];
 
     private static readonly (Pose Pose, Action<Brush> Spot)[] Activities =
@@ -41,8 +44,29 @@ public static class AlbumBook
         pen.Canvas.DrawRoundRect(SKRect.Inflate(box, -12, -12), 26, 26, stitches);
         foreach (var side in Paths.Sides)
             pen.At(box.MidX, box.Top + 30, 0, side, 1, () => DrawPage(pen, box.Width / 2 - 24, box.Height - 74));
-        for (var y = box.Top + 90; y < box.Bottom - 110; y += 120)
+        Seam(pen, box with { Top = box.Top + 30, Bottom = box.Bottom - 44 });
+    }
+
+    /// <summary>The thread that holds the pages, in the middle of the box.</summary>
+    public static void Seam(Pen pen, SKRect box)
+    {
+        for (var y = box.Top + 60; y < box.Bottom - 66; y += 120)
             pen.Panel(box.MidX - 3.5f, y, 7, 54, 3, Cloth, 2);
+    }
+
+    /// <summary>One side of a leaf, with a sheet of craft paper below each place; even pages have their spine on the right.</summary>
+    public static void Leaf(Pen pen, SKRect box, int page, SKRect[] places)
+    {
+        var isLeft = page % 2 == 0;
+        pen.At(isLeft ? box.Right : box.Left, box.Top, 0, isLeft ? -1 : 1, 1, () =>
+        {
+            using var sheet = Paths.Rect(0, 0, box.Width, box.Height, 12);
+            pen.Fill(sheet, Paper);
+            pen.Line(sheet, Sand.Shade(.4f), 2);
+            DrawPaper(pen, box.Width, box.Height);
+        });
+        foreach (var (i, place) in places.Index())
+            DrawCraftPaper(pen, place, page * places.Length + i);
     }
 
     /// <summary>The place that suits the activity of this number.</summary>
@@ -51,22 +75,24 @@ public static class AlbumBook
         var brush = new Brush(pen.Canvas, seed: number);
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, corner);
         brush.Inside(frame, () =>
-            brush.At(box.MidX, box.Bottom, 0, box.Width / PhotoSpots.Width, () => Activities[number % Activities.Length].Spot(brush)));
+            brush.At(box.MidX, box.Bottom, 0, MathF.Max(box.Width / PhotoSpots.Width, box.Height / PhotoSpots.Height), () => Activities[number % Activities.Length].Spot(brush)));
         pen.Line(frame, Ink.Opacity(.2f), 2.5f);
     }
 
     /// <summary>Draws the animal at the activity of this number, as large as the box allows with what it wears and holds.</summary>
     public static void Model(Pen pen, SKRect box, Breed breed, int number, IReadOnlyList<Costume> costumes)
     {
-        const float largest = 2.15f;
         const float margin = 22;
         var animal = new Animal(breed, PoseOf(number, costumes)) { Facing = number % 2 == 0 ? Facing.Left : Facing.Right, Costumes = costumes };
         var extent = Finish.Measure(animal.Render);
         var below = MathF.Max(extent.Bottom, 5);
-        var size = MathF.Min(largest, MathF.Min((box.Height - margin) / (below - extent.Top), (box.Width - 2 * margin) / extent.Width));
+        var size = MathF.Min(Enlarge(box, 2.15f), MathF.Min((box.Height - margin) / (below - extent.Top), (box.Width - 2 * margin) / extent.Width));
         var member = new CastMember(animal, box.MidX - extent.MidX * size, box.Bottom - margin / 2 - below * size, size);
         pen.Inside(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), () => member.Draw(pen));
     }
+
+    /// <summary>The size in a snapshot of something whose size in a phone-shaped window is known.</summary>
+    public static float Enlarge(SKRect snapshot, float size) => size * snapshot.Height / SnapshotHeight;
 
     /// <summary>A place for a photo: a dashed frame, four paper corners and a paw print.</summary>
     public static void Blank(Pen pen, SKRect box, int number)
@@ -128,11 +154,49 @@ public static class AlbumBook
             pen.Fill(sheet, leaf == 0 ? Paper : Sand.Light(.4f));
             pen.Line(sheet, Sand.Shade(.4f), 2);
         }
+        DrawPaper(pen, width, height);
+    }
+
+    private static void DrawPaper(Pen pen, float width, float height)
+    {
         for (var y = 40f; y < height - 20; y += 44)
         {
             for (var x = 50f; x < width - 20; x += 44)
                 pen.Oval(x, y, 2.2f, 2.2f, Sand.Shade(.08f));
         }
         pen.Fill(Paths.Rect(0, 0, 56, height, 0), DarkWood.Opacity(.3f), DarkWood.Opacity(0), 0);
+    }
+
+    /// <summary>A pastel sheet with a print and a stitched edge, laid down a little askew.</summary>
+    private static void DrawCraftPaper(Pen pen, SKRect place, int number)
+    {
+        var (color, w, h) = (Tapes[number * 2 % Tapes.Length].Light(.72f).Mix(Paper, .25f), place.Width / 2, place.Height / 2);
+        using var sheet = Paths.Rect(-w, -h, place.Width, place.Height, 10);
+        pen.At(place.MidX, place.MidY, number * 5 % 7 / 3f - 1, 1, () =>
+        {
+            pen.At(0, 5, 0, 1, () => pen.Soft(sheet, Ink.Opacity(.2f), 5));
+            pen.Fill(sheet, color);
+            pen.Inside(sheet, () => DrawPrint(pen, w, h, number % 3));
+            using var stitches = pen.Paint(White, 4);
+            stitches.PathEffect = SKPathEffect.CreateDash([16, 12], 0);
+            pen.Canvas.DrawRect(SKRect.Inflate(sheet.Bounds, -14, -14), stitches);
+        });
+    }
+
+    private static void DrawPrint(Pen pen, float w, float h, int kind)
+    {
+        var (print, row) = (White.Opacity(.42f), 0);
+        for (var y = -h + 24; y < h; y += 48, row++)
+        {
+            if (kind == 0)
+                pen.Rect(-w, y, 2 * w, 22, 0, print);
+            for (var x = -w + 24 + row % 2 * 24; x < w; x += 48)
+            {
+                if (kind == 1)
+                    pen.Oval(x, y, 7, 7, print);
+                else if (kind == 2)
+                    pen.Fill(Paths.Petals(x, y, 11, 5, .3f), print);
+            }
+        }
     }
 }

@@ -5,37 +5,25 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>The closet's room with its mirror and rug, and the open wardrobe.</summary>
-public static class DressingRoom
+public static partial class DressingRoom
 {
     public const float WardrobeWidth = 1100;
     public const float WardrobeHeight = 660;
 
-    // Heights are above the lower edge of the screen, x is to the right of its middle.
-    public const float RugX = 132;
-    public const float RugHeight = 936;
-    public const float MirrorX = -340;
-
-    /// <summary>Where a reflection in the mirror stands.</summary>
-    public const float ReflectionHeight = WallFoot + 116;
-
-    private const float WallFoot = 1076;
+    /// <summary>The distance from the wardrobe's upper edge to its rail.</summary>
+    public const float Rail = 124;
 
     public static void Draw(Pen pen, SKRect box)
     {
-        var (floor, middle) = (box.Bottom - WallFoot, box.MidX);
-        Wall(pen, box.Width, floor, Pink.Light(.15f));
-        Floor(pen, new(-10, floor, box.Right + 10, box.Bottom + 10));
+        var plan = DressingRoomPlan.Tall;
+        var floor = DrawShell(pen, box, plan);
         Bunting(pen, -20, box.Right + 20, floor - 800, 60);
         pen.At(box.Right - 134, floor - 590, 0, .92f, () => Window(pen, Lilac));
-        pen.At(middle + MirrorX, floor + 36, 0, 1, () => DrawMirror(pen));
-        FloorShadow(pen, box.Right - 96, floor + 40, 90);
-        HatBox(pen, box.Right - 96, floor + 40, 160, 104, Sky);
-        HatBox(pen, box.Right - 90, floor - 70, 120, 76, Sun);
-        pen.At(box.Right - 90, floor - 142, 0, .9f, () => Icons.Bow(pen, Coral, 5));
-        Rug(pen, middle + RugX, box.Bottom - RugHeight, 322, 88, Lilac);
+        DrawPlaces(pen, box, plan);
+        DrawHatBoxes(pen, box.Right - 96, floor + 40, 1);
     }
 
-    /// <summary>The rail and the pegs lie 124 below the upper edge; the places for costumes are 820 wide together.</summary>
+    /// <summary>The places for costumes are 820 wide together.</summary>
     public static void Wardrobe(Pen pen)
     {
         const float middle = WardrobeWidth / 2;
@@ -49,7 +37,7 @@ public static class DressingRoom
             });
         }
         pen.Panel(middle - 444, 40, 888, 598, 18, Wood, LineWidth, .5f);
-        DrawInside(pen, new(middle - 414, 78, middle + 414, 526));
+        DrawInside(pen, new(middle - 414, 78, middle + 414, 526), Rail);
         pen.Panel(middle - 452, 520, 904, 24, 10, Wood.Light(.25f), LineWidth);
         foreach (var x in new[] { middle - 410, middle + 8 })
         {
@@ -77,7 +65,30 @@ public static class DressingRoom
         pen.Oval(-7, 72, 6, 4, White.Opacity(.7f));
     }
 
-    private static void DrawInside(Pen pen, SKRect area)
+    /// <summary>Returns where the wall ends.</summary>
+    private static float DrawShell(Pen pen, SKRect box, DressingRoomPlan plan)
+    {
+        var floor = box.Bottom - plan.WallFoot;
+        Wall(pen, box.Width, floor, Pink.Light(.15f));
+        Floor(pen, new(-10, floor, box.Right + 10, box.Bottom + 10));
+        return floor;
+    }
+
+    private static void DrawPlaces(Pen pen, SKRect box, DressingRoomPlan plan)
+    {
+        pen.At(box.MidX + plan.MirrorX, box.Bottom - plan.MirrorY, 0, plan.MirrorSize, () => DrawMirror(pen));
+        pen.At(box.MidX + plan.RugX, box.Bottom - plan.RugY, 0, plan.AnimalSize, () => Rug(pen, 0, 0, 322, 88, Lilac));
+    }
+
+    private static void DrawHatBoxes(Pen pen, float x, float y, float size) => pen.At(x, y, 0, size, () =>
+    {
+        FloorShadow(pen, 0, 0, 90);
+        HatBox(pen, 0, 0, 160, 104, Sky);
+        HatBox(pen, 6, -110, 120, 76, Sun);
+        pen.At(6, -182, 0, .9f, () => Icons.Bow(pen, Coral, 5));
+    });
+
+    private static void DrawInside(Pen pen, SKRect area, float rail)
     {
         using var back = Paths.Rect(area.Left, area.Top, area.Width, area.Height, 14);
         pen.Fill(back, Mint.Light(.5f), Mint.Light(.75f));
@@ -86,8 +97,8 @@ public static class DressingRoom
             for (var x = area.Left + 12; x < area.Right; x += 58)
                 pen.Rect(x, area.Top, 27, area.Height, 0, White.Opacity(.3f));
             pen.Soft(Paths.Rect(area.Left - 20, area.Top - 30, area.Width + 40, 52, 0), Ink.Opacity(.3f), 14);
-            pen.Soft(Paths.Rect(area.Left, 134, area.Width, 12, 0), Ink.Opacity(.18f), 5);
-            pen.Panel(area.Left - 6, 116, area.Width + 12, 15, 6, Sun, 3);
+            pen.Soft(Paths.Rect(area.Left, rail + 10, area.Width, 12, 0), Ink.Opacity(.18f), 5);
+            pen.Panel(area.Left - 6, rail - 8, area.Width + 12, 15, 6, Sun, 3);
         });
         pen.Line(back, Wood.Line(), LineWidth);
     }

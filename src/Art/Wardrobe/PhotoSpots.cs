@@ -10,6 +10,7 @@ namespace Art;
 internal static class PhotoSpots
 {
     public const float Width = 600;
+    public const float Height = 490;
 
     private const float Top = -520;
     private static readonly SKColor Haze = Hex("E6F6F4");

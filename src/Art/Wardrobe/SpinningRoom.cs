@@ -4,7 +4,10 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The room in which fur is spun into yarn. The wheel, the basket and the spinner are pictures of their own.</summary>
+/// <summary>
+/// The room in which fur is spun into yarn. The wheel, the basket and the spinner are pictures of their own. In a higher box there is
+/// more of the wall and of the floor.
+/// </summary>
 public static class SpinningRoom
 {
     public const float Width = 1052;
@@ -28,21 +31,35 @@ public static class SpinningRoom
     /// <summary>How many balls lie in the basket at each fill.</summary>
     private static readonly int[] FurCounts = [0, 1, 3, 5, 8, 11];
 
-    public static void Draw(Pen pen)
+    /// <summary>How much larger than usual everything stands in a box of this size, and how far above its lower edge.</summary>
+    public static (float Scale, float Above) PlaceIn(float width, float height)
     {
-        using var frame = Paths.Rect(0, 0, Width, Height, 40);
-        pen.Inside(frame, () =>
+        var scale = width / Width;
+        return (scale, MathF.Max(0, height - Height * scale) * .3f);
+    }
+
+    public static void Draw(Pen pen, SKRect box)
+    {
+        var (scale, above) = PlaceIn(box.Width, box.Height);
+        using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 40);
+        pen.Inside(frame, () => pen.At(box.Left, box.Bottom - above - Height * scale, 0, scale, () =>
         {
-            Wall(pen, Width, FloorEdge, Lilac.Light(.3f));
-            Floor(pen, new(0, FloorEdge, Width, Height));
+            var (top, bottom) = ((box.Height - above) / scale - Height, Height + above / scale);
+            pen.At(0, -top, 0, 1, () =>
+            {
+                Wall(pen, Width, FloorEdge + top, Lilac.Light(.3f));
+                Bunting(pen, -20, 520, 14, 34);
+                Bunting(pen, 520, Width + 20, 14, 34);
+            });
+            Floor(pen, new(0, FloorEdge, Width, bottom));
             pen.At(150, 220, 0, .92f, () => Window(pen, Pink));
-            Bunting(pen, -20, 520, 14, 34);
-            Bunting(pen, 520, Width + 20, 14, 34);
             DrawShelf(pen);
+            if (top > 300)
+                DrawUpperWall(pen);
             Rug(pen, 560, 606, 400, 56, Mint);
             FloorShadow(pen, 780, 618, 170);
             DrawStand(pen);
-        });
+        }));
         pen.Line(frame, White.Line(), 18);
         pen.Line(frame, White, 11);
     }
@@ -107,6 +124,19 @@ public static class SpinningRoom
         pen.At(843, 138, 0, .74f, () => Currency.GoldYarn(pen));
         Spool(pen, 940, 212, 78, Mint);
         Spool(pen, 992, 212, 58, Rose);
+    }
+
+    private static void DrawUpperWall(Pen pen)
+    {
+        Shelf(pen, 60, -20, 360);
+        HatBox(pen, 140, -20, 120, 84, Pink);
+        HatBox(pen, 140, -104, 92, 56, Sky);
+        pen.At(262, -20, 0, .62f, () => Plant(pen));
+        Spool(pen, 362, -20, 66, Sun);
+        Shelf(pen, 650, -40, 340);
+        Spool(pen, 700, -40, 84, Lilac);
+        Spool(pen, 754, -40, 62, Coral);
+        HatBox(pen, 880, -40, 150, 92, Mint);
     }
 
     /// <summary>The spool is on the far side of the wheel, so that there is room for the spinner.</summary>

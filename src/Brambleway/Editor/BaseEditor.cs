@@ -8,17 +8,21 @@ namespace Brambleway;
 public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 {
     private const int LeastCards = 4;
+
+    /// <summary>With its tabs.</summary>
+    private const float Height = 500;
+
     private const float CardStep = StockCard.UsualWidth + Gaps.S;
 
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
-    [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly World world = null!;
     [Inject] private readonly Dock dock = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
     /// <summary>Null while the editor is closed.</summary>
@@ -34,14 +38,17 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             // The last page stays on the panel while that slides away.
             if (value != null)
                 Open(value);
-            tabChangeSubject.subject.OnNext(value);
+            tabChangeSubject.Publish(value);
         }
     }
 
     /// <summary>How many cards of the inventory stand beside each other. The panel widens for them as far as the window allows.</summary>
     public int CardsOnPage { get; private set; } = LeastCards;
 
-    public float Width => ((Element)Object).Width;
+    public float Width => Panel.Width;
+
+    /// <summary>The right edge, from the middle of the screen.</summary>
+    public float Right => Panel.AnchoredPosition.X + Width / 2;
 
     protected override float ShowPosY => -248;
 
@@ -55,7 +62,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        transitSubject.subject.OnNext(new(editable));
+        transitSubject.Publish(new(editable));
         Object.Find("Container").Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -74,25 +81,36 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         world.Transit(this);
     }
 
-    /// <summary>To be called before the cards are placed.</summary>
-    public void FitCards()
+    /// <summary>
+    /// To be called before the cards are placed. While a tab is open, its first card stays where it is.
+    /// </summary>
+    public void FitCards(int count, bool isOpening)
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
         var most = Math.Max(LeastCards, (int)((room - margins) / CardStep));
-        CardsOnPage = Math.Clamp(tabs.Max(static tab => tab.CountCards()), LeastCards, most);
+        CardsOnPage = Math.Clamp(count, LeastCards, most);
         var width = CardsOnPage * CardStep + margins;
-        if (width == Width)
+        var beside = MathF.Max(0, (room - width) / 2);
+        var x = isOpening ? 0 : Math.Clamp(Panel.AnchoredPosition.X + (width - Width) / 2, -beside, beside);
+        if (width == Width && x == Panel.AnchoredPosition.X)
             return;
-        ((Element)Object).Width = width;
+        Panel.Width = width;
+        Panel.AnchoredPosition = Panel.AnchoredPosition with { X = x };
         dock.Rearrange();
     }
 
     public override void Show()
     {
         base.Show();
+        platformScreens.CoveredHeight = Height;
         CurrentTab?.UpdateView();
-        showSubject.subject.OnNext(new((Element)Object));
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        platformScreens.CoveredHeight = 0;
     }
 
     protected override void GoBack() => editToggleButton.Toggle();
@@ -133,10 +151,4 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     /// <summary>Another tab of the inventory is in view, or none.</summary>
     public sealed class TabChangeSubject : Subject<EditorTab?>;
-
-    /// <summary>The panel slides in.</summary>
-    public sealed class ShowSubject : Subject<ShowSubject.Event>
-    {
-        public readonly record struct Event(Element Obj);
-    }
 }

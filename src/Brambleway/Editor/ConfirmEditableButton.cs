@@ -37,22 +37,21 @@ public sealed class ConfirmEditableButton : SelectionButton
             return;
         isOutdated = false;
         var selected = Selected;
-        var hasRoom = Array.Exists(selected, static thing => thing.IsPlacable());
-        Advise(selected, hasRoom);
+        var hasRoom = Array.Exists(selected, static thing => thing.HasRoom());
+        Advise(selected);
         if (selected.Length > 0)
             ShowRoom(hasRoom);
     }
 
     protected override void Click() => touchController.DeselectAll();
 
-    /// <summary>Says why there is no room on a lawn, and once what the ghosts are for.</summary>
-    private void Advise(Editable[] selected, bool hasRoom)
+    /// <summary>Says once how to lay a row.</summary>
+    private void Advise(Editable[] selected)
     {
-        var isOnTile = !hasRoom && selected is [TileGameObject tile] && tile.IsOverlapping();
-        var hasGhosts = !knowsRows.Value && (tilePlaceHelper.ShowsGhosts || fencePlaceHelper.ShowsGhosts);
-        hint.Active = isOnTile || hasGhosts;
-        hint.Words = isOnTile ? Language.Id.LawnIsTiles : Language.Id.GhostsLayRows;
-        tellsOfRows |= hasGhosts;
+        var hasGhosts = tilePlaceHelper.ShowsGhosts || fencePlaceHelper.ShowsGhosts;
+        hint.Active = !knowsRows.Value && (hasGhosts || selected is [TileGameObject { IsNew: true }]);
+        hint.Words = hasGhosts ? Language.Id.GhostsLayRows : Language.Id.DragLaysRows;
+        tellsOfRows |= hint.Active;
         if (tellsOfRows && selected.Length == 0)
             knowsRows.Value = true;
     }

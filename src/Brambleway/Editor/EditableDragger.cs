@@ -21,9 +21,11 @@ public sealed class EditableDragger : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly SpotPicker spotPicker = null!;
 
     private Routine? drag;
     private Editable? dragged;
+    private bool hasMoved;
     private Finger? finger;
 
     /// <summary>From the finger to the thing.</summary>
@@ -34,6 +36,7 @@ public sealed class EditableDragger : Component
     {
         EndDrag();
         dragged = thing;
+        hasMoved = false;
         finger = held;
         grip = thing.Object.WorldPosition - PlaceOf(held);
         thing.Translator.IsTranslating = true;
@@ -55,13 +58,16 @@ public sealed class EditableDragger : Component
         if (touched?.IsSelected() != true)
             touched = FindBeside(down.Finger);
         if (touched == null)
+        {
+            spotPicker.Begin(down.Finger);
             return;
+        }
         touchController.LockSwipeToMoveUntilFingerUp();
         BeginDrag(touched, down.Finger);
     }
 
     private Editable? FindBeside(Finger pressed) =>
-        selectSubject.Editables() is [var only]
+        !spotPicker.LaysRow && selectSubject.Editables() is [var only]
         && only.TouchSelectableSpriteRenderer.WorldExtent.Grow(Reach * mainCamera.Size).Contains(PlaceOf(pressed))
             ? only
             : null;
@@ -76,6 +82,8 @@ public sealed class EditableDragger : Component
     private void EndDrag()
     {
         drag?.Stop();
+        if (hasMoved)
+            dragged?.Settle();
         dragged?.Translator.IsTranslating = false;
         dragged = null;
     }
@@ -96,6 +104,7 @@ public sealed class EditableDragger : Component
         {
             soundPlayer.PlayOneShotEffect(SoundId.Tick);
             dragged.Translator.Translate(cell);
+            hasMoved = true;
         }
         return true;
     }

@@ -23,8 +23,11 @@ public sealed class EditorInstaller : PlayInstaller
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new EditableDragger()),
+        Stand(new SpotPicker()),
+        Stand(new EditHistory()),
         EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper()),
         EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper()),
+        SpotPreview.Build(),
         YardFrame.Build(),
     ];
 

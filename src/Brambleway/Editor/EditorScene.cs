@@ -13,6 +13,9 @@ public static class EditorScene
     private const int GhostsInRow = 12;
     private const float PanelHeight = 778;
 
+    /// <summary>Leaves room for the buttons of the shops.</summary>
+    private const float TabsWidth = PlayScene.ScreenWidth - 300;
+
     /// <summary>Ghosts receive taps before anything in front of them.</summary>
     private const float GhostDepth = -1;
 
@@ -25,7 +28,7 @@ public static class EditorScene
             (Language.Id.Tiles.Text(), Icons.Tile))
         {
             Pivot = new(0, .5f),
-            Width = PlayScene.ScreenWidth,
+            Width = TabsWidth,
         };
         EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];
         return new Layers("BaseEditor")
@@ -111,7 +114,7 @@ public static class EditorScene
         Children =
         [
             Price("Clovers", Theme.Pay, Currency.Clover, new FastDeliveryCloverButton()),
-            Price("Ads", Theme.Free, Icons.Ad, new FastDeliveryAdsButton()),
+            Price("Ads", Theme.Extra, Icons.Ad, new FastDeliveryAdsButton()),
             new Label("Caption", Language.Id.QuickDelivery.Text(), FontSize.Body - 2)
             {
                 Floats = true,
@@ -149,21 +152,20 @@ public static class EditorScene
         var dots = UIXScrollVewNavigator.Build(pages);
         view.Inset = new(0, 44, 0, 0);
         dots.Pin = new(.5f, 0, 0, 10);
-        Element[] hint = tab is TileTab ? [new EditorHint(new(.5f, 1, 0, 396)) { Words = Language.Id.LawnIsTiles }] : [];
         return new(tab.GetType().Name)
         {
             Wide = true,
             Height = 394,
             Active = false,
             Components = [tab],
-            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods), .. hint],
+            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods)],
         };
     }
 
     private static Column Guide(Language.Id words) => new("EmptyListGuide")
     {
-        Pin = new(.5f, .5f),
-        Width = 900,
+        Pin = new(.5f, .5f, StockCard.UsualWidth / 2),
+        Width = 780,
         Gap = Gaps.S,
         Children =
         [

@@ -11,9 +11,6 @@ public abstract class EditorTab : UpdatableUIView
         UpdateOnEnable = false;
     }
 
-    /// <summary>How many cards it would show.</summary>
-    public abstract int CountCards();
-
     /// <summary>From the beginning.</summary>
     public virtual void Show()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Serializable;
 
@@ -23,6 +24,17 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         if (piece.IsSizeSquare())
             return [.. alongX, .. alongY];
         return piece.IsFlipped ? alongX : alongY;
+    }
+
+    protected override void Turn(FenceGameObject piece, Vector2 start, Vector2 way)
+    {
+        if (piece.IsSizeSquare() || MathF.Abs(way.X) > MathF.Abs(way.Y) == piece.IsFlipped)
+            return;
+        piece.Flip();
+        if (SpotFinder.Find(piece, start) is { } cell)
+            Move(piece, cell);
+        else
+            piece.Flip();
     }
 
     protected override int DivisorOf(FenceGameObject piece) => piece.IsSizeSquare() ? 4 : 8;

@@ -14,6 +14,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TData : ItemData<TId>, new()
     where TObject : ItemGameObject<TId, TData, TObject>
 {
+    /// <summary>The share of the view's height that the bars of buttons cover.</summary>
+    private const float CoveredShare = .4f;
+
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
@@ -21,18 +24,23 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private readonly Dictionary<TId, StockCard> cards = [];
     private readonly List<Row> pages = [];
+
+    /// <summary>The order of the cards. It stays while the tab is open, so that none moves away under the pointer.</summary>
+    private readonly List<TId> order = [];
+
     private int cardsOnPage;
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
+
+    private Element ShopCard => field ??= (Element)Object.GetBelow<InventoryShopButton>().First().Object;
 
     public UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
 
-    public sealed override int CountCards() => Model.InInventory.DistinctBy(static record => record.id).Count();
-
     public override void Show()
     {
+        order.Clear();
         base.Show();
         Pages.ResetToBeginning();
     }
@@ -40,15 +48,23 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     public override void UpdateView()
     {
         Model.SortInInventoryLastToTail();
-        var kinds = Model.InInventory.CountBy(record => record.id).ToArray();
+        var isOpening = order.Count == 0;
+        order.AddRange(Model.InInventory.Select(static record => record.id).Except(order));
+        var kinds = Model.InInventory.CountBy(static record => record.id).OrderBy(kind => order.IndexOf(kind.Key)).ToArray();
         foreach (var card in cards.Values)
             card.Active = false;
-        baseEditor.FitCards();
+        baseEditor.FitCards(kinds.Length + 1, isOpening);
         var isRearranged = cardsOnPage != baseEditor.CardsOnPage;
         cardsOnPage = baseEditor.CardsOnPage;
         for (var i = 0; i < kinds.Length; i++)
-            Place(CardOf(kinds[i].Key), i, kinds[i].Value);
-        ShowPages((kinds.Length + cardsOnPage - 1) / cardsOnPage, isRearranged);
+        {
+            var card = CardOf(kinds[i].Key);
+            card.Count = kinds[i].Value;
+            card.Active = true;
+            Place(card, i);
+        }
+        Place(ShopCard, kinds.Length);
+        ShowPages(kinds.Length / cardsOnPage + 1, isRearranged);
         Object.Find("EmptyListGuide").Active = kinds.Length == 0;
         base.UpdateView();
     }
@@ -63,14 +79,26 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Called before a piece comes out.</summary>
     protected virtual void Prepare(TData record) { }
 
-    private void OnItemClick(TId id) => TakeOut(id, mainCamera.Object.Position);
+    /// <summary>The piece comes to the free spot that is nearest to the middle of the view.</summary>
+    private void OnItemClick(TId id)
+    {
+        var sight = mainCamera.Camera.Sight;
+        var free = Area.Around(sight.Middle, sight.Size - new Vector2(CoveredShare * sight.Height));
+        if (TakeOut(id, sight.Middle) is not { } thing)
+            return;
+        if (SpotFinder.Find(thing, sight.Middle, reach: (int)(sight.Width + sight.Height), free) is { } spot)
+            thing.WorldCellIndex = isometric.ConvertToWorldCell(spot);
+        thing.TakeInHand();
+    }
 
     /// <summary>The piece comes out with the middle of its footprint under the finger, and follows it.</summary>
     private void OnItemDrag(TId id, Finger finger)
     {
         var middle = Isometric.PositionOf(Model.CalculateIsoBoundaryAt(id, default).Middle);
-        if (TakeOut(id, mainCamera.Camera.WindowToWorld(finger.Position) - middle) is { } thing)
-            editableDragger.BeginDrag(thing, finger);
+        if (TakeOut(id, mainCamera.Camera.WindowToWorld(finger.Position) - middle) is not { } thing)
+            return;
+        thing.TakeInHand();
+        editableDragger.BeginDrag(thing, finger);
     }
 
     /// <summary>Ignores the second of two quick taps, while the panel is sliding out.</summary>
@@ -80,7 +108,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             return null;
         Prepare(record);
         thing.TakeOut(record, isometric.GetNearWorldCell(place));
-        thing.TakeInHand();
         return thing;
     }
 
@@ -97,12 +124,10 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         return card;
     }
 
-    private void Place(StockCard card, int index, int count)
+    private void Place(Element card, int index)
     {
         if (pages.Count * cardsOnPage <= index)
             pages.Add(new("Page") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
-        card.Count = count;
-        card.Active = true;
         card.MoveTo(pages[index / cardsOnPage]);
         card.SiblingIndex = index % cardsOnPage;
     }

@@ -12,7 +12,7 @@ public sealed class PlaceGhost : Clickable
     private const int Order = 9900;
 
     /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
-    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(120));
+    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(64));
 
     private Picture sprite = null!;
 
@@ -25,12 +25,18 @@ public sealed class PlaceGhost : Clickable
     public void Show(Editable from, Vector2Int way, int index, Vector2 position)
     {
         (Way, Index) = (way, index);
-        var shown = from.TouchSelectableSpriteRenderer;
         Object.Active = true;
         Object.WorldPosition = position;
-        sprite.Sprite = shown.Sprite;
+        Copy(from, sprite);
+    }
+
+    /// <summary>Shows a piece on the ground, though the piece itself may be lifted.</summary>
+    public static void Copy(Editable from, Picture to)
+    {
+        var shown = from.TouchSelectableSpriteRenderer;
+        to.Sprite = shown.Sprite;
         var lift = from.Object.TryGet<ItemSprites>()?.Lift ?? 0;
-        sprite.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition) - new Vector2(0, lift);
+        to.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition) - new Vector2(0, lift);
     }
 
     public void Hide() => Object.Active = false;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
@@ -5,17 +6,41 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
+/// <summary>Lays pieces of one kind beside each other, as long as the inventory has more of them.</summary>
+public abstract class PlaceHelper : Component
+{
+    public abstract bool ShowsGhosts { get; }
+
+    /// <summary>
+    /// Puts the piece in the hand where the player points. If it already lies where the player wanted it, it stays there, and the
+    /// next one of its kind comes into the hand. False if there is no room.
+    /// </summary>
+    public abstract bool LayAt(Vector2 place);
+
+    /// <summary>Begins a row of which the player has dragged the first step. False if there is no room for it.</summary>
+    public abstract bool BeginRow(Vector2 start, Vector2 towards);
+
+    /// <summary>Continues the row from the piece in the hand, as far as there is room.</summary>
+    public abstract void LayTowards(Vector2 place);
+}
+
 /// <summary>
 /// While one piece is selected and the inventory has more of its kind, shows ghosts that continue its row. A tap on a ghost
 /// places the row up to it.
 /// </summary>
-public abstract class PlaceHelper<TId, TData, TObject> : Component
+public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     where TId : struct, Enum
     where TData : ItemData<TId>, new()
     where TObject : ItemGameObject<TId, TData, TObject>
 {
     /// <summary>Half a second from one end to the other.</summary>
     private const float PulseSpeed = MathF.PI * 2;
+
+    /// <summary>How far the pointer must be on the way to the next piece of a row.</summary>
+    private const float StepShare = .6f;
+
+    /// <summary>A row stays straight when the pointer is a little beside it.</summary>
+    private const float CornerShare = .85f;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
@@ -27,15 +52,55 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     private PlaceGhost[] ghosts = [];
     private int shown;
 
-    public bool ShowsGhosts => shown > 0;
+    /// <summary>From one piece of the row to the next, in isometric cells.</summary>
+    private Vector2Int lastStep;
+
+    public override bool ShowsGhosts => shown > 0;
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     /// <summary>The smallest scale of the ghosts, at which neighbours stay apart.</summary>
-    protected virtual float GhostSize => .72f;
+    protected virtual float GhostSize => .8f;
 
     private TObject? Selected =>
         subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TObject only] ? only : null;
+
+    public override bool LayAt(Vector2 place)
+    {
+        if (Selected is not { } piece || SpotFinder.Find(piece, place) is not { } cell)
+            return false;
+        if (!piece.IsAimed || !piece.HasRoom())
+            Move(piece, cell);
+        else if (cell != piece.TranslatorIsoCellIndex)
+            LayAndTakeNext(piece, cell);
+        return true;
+    }
+
+    public override bool BeginRow(Vector2 start, Vector2 towards)
+    {
+        if (!LayAt(start))
+            return false;
+        lastStep = default;
+        if (Selected is { } piece)
+            Turn(piece, start, Isometric.PointAt(towards) - Isometric.PointAt(start));
+        LayTowards(towards);
+        return true;
+    }
+
+    public override void LayTowards(Vector2 place)
+    {
+        while (Selected is { } piece && Model.SpareCountOf(piece.Id) > 0)
+        {
+            var way = Isometric.PointAt(place) - piece.FootprintAt(piece.TranslatorIsoCellIndex).Middle;
+            var step = ShareOf(way, lastStep) >= StepShare ? lastStep : WaysOf(piece).MaxBy(step => ShareOf(way, step));
+            var isStraight = lastStep == default || lastStep == step;
+            var next = piece.TranslatorIsoCellIndex + step;
+            if (ShareOf(way, step) < (isStraight ? StepShare : CornerShare) || !piece.HasRoom(next))
+                return;
+            lastStep = step;
+            LayAndTakeNext(piece, next);
+        }
+    }
 
     protected override void Created()
     {
@@ -60,13 +125,26 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
     protected abstract Vector2Int[] WaysOf(TObject piece);
 
+    /// <summary>Turns the first piece of a row along the way that the player takes.</summary>
+    protected virtual void Turn(TObject piece, Vector2 start, Vector2 way) { }
+
     /// <summary>One row takes at most the ghosts divided by this number.</summary>
     protected virtual int DivisorOf(TObject piece) => 4;
 
     protected abstract TObject? Spawn(TId id);
 
+    protected void Move(TObject piece, Vector2Int cell)
+    {
+        piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
+        piece.Settle();
+    }
+
     private static Vector2Int CellOf(Vector2Int start, Vector2Int way, int index) =>
         new(start.x + way.x * (index + 1), start.y + way.y * (index + 1));
+
+    /// <summary>How much of a step the way covers.</summary>
+    private static float ShareOf(Vector2 way, Vector2Int step) =>
+        (way.X * step.x + way.Y * step.y) / Math.Max(1, step.x * step.x + step.y * step.y);
 
     private void Refresh()
     {
@@ -89,6 +167,24 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
         return count;
     }
 
+    /// <summary>Without another one in the inventory, the hand is empty afterwards.</summary>
+    private void LayAndTakeNext(TObject piece, Vector2Int cell)
+    {
+        var (id, isFlipped, record) = (piece.Id, piece.IsFlipped, Model.FindSpare(piece.Id));
+        touchController.DeselectAll();
+        if (record != null && Spawn(id) is { } next)
+            TakeInHand(next, record, cell, isFlipped);
+    }
+
+    private void TakeInHand(TObject piece, TData record, Vector2Int cell, bool isFlipped)
+    {
+        piece.TakeOut(record, isometric.ConvertToWorldCell(cell), isFlipped);
+        piece.IsMute = true;
+        piece.TakeInHand();
+        piece.IsMute = false;
+        piece.Settle();
+    }
+
     /// <summary>The last piece stays selected, so that the row can go on from there.</summary>
     private void LayRow(Vector2Int way, int last)
     {
@@ -100,17 +196,17 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
         first.IsMute = false;
         for (var i = 0; i <= last && Model.FindSpare(id) is { } record && Spawn(id) is { } piece; i++)
         {
-            piece.TakeOut(record, isometric.ConvertToWorldCell(CellOf(start, way, i)), isFlipped);
+            var cell = CellOf(start, way, i);
             if (i == last)
-                piece.TakeInHand();
+            {
+                TakeInHand(piece, record, cell, isFlipped);
+            }
             else
-                LayBetween(piece);
+            {
+                piece.TakeOut(record, isometric.ConvertToWorldCell(cell), isFlipped);
+                piece.Place();
+                piece.PlayShowUpAnim();
+            }
         }
-    }
-
-    private static void LayBetween(TObject piece)
-    {
-        piece.Place();
-        piece.PlayShowUpAnim();
     }
 }

@@ -8,6 +8,8 @@ namespace Brambleway;
 public sealed class StockCard : Touchable
 {
     public const float UsualWidth = 260;
+    public const float UsualHeight = 324;
+    public const float PictureHeight = 216;
 
     private const float PressedScale = .95f;
 
@@ -17,8 +19,8 @@ public sealed class StockCard : Touchable
     public StockCard(string name, IItemValue value)
         : base(name)
     {
-        (Width, Height) = (UsualWidth, 324);
-        goods = new Goods(value.Key, value.Drawing) { Height = 216, Wide = true };
+        (Width, Height) = (UsualWidth, UsualHeight);
+        goods = new Goods(value.Key, value.Drawing) { Height = PictureHeight, Wide = true };
         card = new Card
         {
             Tall = true,

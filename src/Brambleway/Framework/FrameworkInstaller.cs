@@ -24,7 +24,6 @@ public static class FrameworkInstaller
         container.Single<ResumeLoadNotifier.NeedToLoadSubject>();
         container.Single<ResumeLoadNotifier.CompleteSubject>();
         container.Single<NTPTime.RefreshSubject>();
-        container.Single<NTPTime.RetrySubject>();
         container.Single<OfflineTimer.CompleteSubject>();
 
         container.Instance(network);

@@ -33,8 +33,5 @@ public class PositiveIntUITextAggregator : Row
         }
     }
 
-    /// <summary>Fades all digits together, in game time, and replaces a fade that is running.</summary>
-    public Engine.Tween Fade(float to, float duration) => this.FadeTo(to, duration);
-
     protected virtual void Show(Label digit, bool isShown) => digit.Active = isShown;
 }

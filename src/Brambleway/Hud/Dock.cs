@@ -17,8 +17,8 @@ public sealed class Dock : Component
     public const float SeatY = Gaps.M;
     public const float SunkenY = -300;
 
-    /// <summary>The lower edge of buttons that stand over the editor's inventory.</summary>
-    public const float InventoryY = 524;
+    /// <summary>The lower edge of buttons that stand beside the tabs of the editor's inventory.</summary>
+    public const float InventoryY = 372;
 
     private const int MenuSlot = -2;
 

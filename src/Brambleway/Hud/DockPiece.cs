@@ -31,7 +31,7 @@ public abstract class DockPiece(int slot) : HudPiece
     {
         dock.FitPlate();
         var outside = dock.Menu is BaseEditor editor && OverInventory is { } place
-            ? new Vector2(editor.Width / 2 - place.X, place.Y)
+            ? new Vector2(editor.Right - place.X, place.Y)
             : (Vector2?)null;
         if (Seated is IconButton button)
             button.IsDetached = outside != null;

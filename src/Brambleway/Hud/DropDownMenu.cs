@@ -90,7 +90,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
             item.FadeTo(1, FadeSeconds).InRealTime();
             item.AnchoredTo(CellOf(i), MoveSeconds + i * ItemDelay).InRealTime();
         }
-        openSubject.subject.OnNext(default);
+        openSubject.Publish(new());
     }
 
     public void Close()
@@ -106,7 +106,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
             item.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => item.Active = false);
             item.AnchoredTo(Folded, MoveSeconds).InRealTime();
         }
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     public override void Hide()

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Vesk.Animation;
 using Vesk.Persistence;
 
 namespace Brambleway;
@@ -13,7 +12,6 @@ public class StatusBarView<T> : Component
     where T : IntPersistence
 {
     [Inject] private readonly T balance = null!;
-    [Inject] private readonly AnimationPreset animPreset = null!;
 
     private int heldBack;
 
@@ -43,13 +41,6 @@ public class StatusBarView<T> : Component
     {
         IsRolling = true;
         return Purse.CountTo(value, duration).OnEnd(() => IsRolling = false);
-    }
-
-    public void ShakeIcon()
-    {
-        Purse.Icon.StopTweens();
-        Purse.Icon.Scale = Vector2.One;
-        animPreset.ShakeLocalRotationZLongly(Purse.Icon, .8f, 10);
     }
 
     protected override void Created() => Own(balance.ValueChangeAsObservable.Subscribe(_ =>

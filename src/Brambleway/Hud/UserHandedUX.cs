@@ -1,10 +1,9 @@
-using Vesk.Event;
 using Vesk.Persistence;
 
 namespace Vesk.UX;
 
 /// <summary>The left- or right-handed setting; the kitchen places its tools on that side.</summary>
-public sealed class UserHandedUX(Preferences preferences, UserHandedUX.ChangeModeSubject changeModeSubject)
+public sealed class UserHandedUX(Preferences preferences)
 {
     private const string Key = nameof(UserHandedUX);
 
@@ -17,18 +16,6 @@ public sealed class UserHandedUX(Preferences preferences, UserHandedUX.ChangeMod
     public Mode CurrentMode
     {
         get => (Mode)preferences.Get(Key, (int)Mode.RightHand);
-        set
-        {
-            if (value == CurrentMode)
-                return;
-            preferences.Set(Key, (int)value);
-            changeModeSubject.subject.OnNext(new(value));
-        }
-    }
-
-    /// <summary>The player has changed hands.</summary>
-    public sealed class ChangeModeSubject : Subject<ChangeModeSubject.Event>
-    {
-        public readonly record struct Event(Mode To);
+        set => preferences.Set(Key, (int)value);
     }
 }

@@ -4,7 +4,6 @@ using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
-using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Brambleway;
@@ -62,7 +61,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         inInventory.Add(record);
         var isFirstCreate = IsCreateFirst(id);
         Save(record, diskSave);
-        createSubject.subject.OnNext(new(id, record.instanceId, isFirstCreate));
+        createSubject.Publish(new(id, record.instanceId, isFirstCreate));
         if (isFirstCreate)
             SetCreateFirst(id, false);
         return record;
@@ -80,7 +79,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     {
         var wasPlaced = placed.ContainsKey(gameObject.Data.instanceId);
         if (wasPlaced || TryPlace(gameObject.Data.instanceId))
-            placeSubject.subject.OnNext(new(gameObject, FromInventory: !wasPlaced));
+            placeSubject.Publish(new(gameObject, FromInventory: !wasPlaced));
     }
 
     /// <summary>Marks a record as placed without creating an object or publishing an event.</summary>
@@ -97,7 +96,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
             return;
         record.Status = ItemStatus.InInventory;
         inInventory.Add(record);
-        returnToInventorySubject.subject.OnNext(gameObject);
+        returnToInventorySubject.Publish(gameObject);
     }
 
     /// <summary>
@@ -117,7 +116,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         }
         inInventory.RemoveAll(other => other.instanceId == instanceId);
         placed.Remove(instanceId);
-        deleteSubject.subject.OnNext(gameObject);
+        deleteSubject.Publish(gameObject);
     }
 
     /// <summary>Whether the player never had one of these.</summary>

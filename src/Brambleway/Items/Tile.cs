@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Persistence;
 using Vesk.Serializable;
-using Vesk.Test;
 using Vesk.Util;
 
 namespace Brambleway;

@@ -1,6 +1,5 @@
 using System.Runtime.Serialization;
 using Engine;
-using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Brambleway;

@@ -56,7 +56,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
             invited.Add(record);
         record.status = Status.Idle;
         Save(record, diskSave: true);
-        inviteSubject.subject.OnNext(record);
+        inviteSubject.Publish(record);
     }
 
     public void Disinvite(int instanceId)
@@ -65,7 +65,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         invited.Remove(record);
         record.status = Status.Disinvited;
         Save(record, diskSave: true);
-        disinviteSubject.subject.OnNext(record);
+        disinviteSubject.Publish(record);
     }
 
     public bool IsInvited(int instanceId) => invited.Exists(record => record.instanceId == instanceId);
@@ -79,7 +79,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         var from = record.status;
         record.status = status;
         Save(record, diskSave: true);
-        statusChangeSubject.subject.OnNext(new(record, from, status));
+        statusChangeSubject.Publish(new(record, from, status));
     }
 
     public void SetHunger(int instanceId, int hunger) => Change(Get(instanceId), record => record.hunger = Math.Max(hunger, 0));
@@ -143,8 +143,6 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     /// <summary>What is missing to the next level.</summary>
     public int GetRequiredFriendship(Data record) => Math.Max(0, GetRequiredAccFriendship(record) - record.friendShip);
 
-    public bool IsExperienceEnough(Data record) => GetRequiredFriendship(record) == 0;
-
     /// <summary>The share of the current level that is earned; 0 at the top.</summary>
     public float LevelFriendshipRate(Data record) =>
         balance.PetFriendship.ElementAtOrDefault(GetPetLevel(record) - 1) is > 0 and var step
@@ -168,7 +166,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
         Save(record, diskSave: false);
         if (GetPetLevel(record) is var to && to != from)
-            levelUpSubject.subject.OnNext(new(record, from, to));
+            levelUpSubject.Publish(new(record, from, to));
     }
 
     private Data Get(int instanceId) => all.First(record => record.instanceId == instanceId);
@@ -184,7 +182,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     private void SaveCostumes(Data record)
     {
         Save(record, diskSave: true);
-        changeCostumeSubject.subject.OnNext(record);
+        changeCostumeSubject.Publish(record);
     }
 
     /// <summary>The record of one pet.</summary>

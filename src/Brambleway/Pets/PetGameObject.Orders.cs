@@ -31,7 +31,7 @@ public sealed partial class PetGameObject
         ChangeStatus(Pet.Status.ReadFlyer);
         pet.SetHunger(InstanceId, 1);
         ClickAllFurball();
-        promoteSubject.subject.OnNext(new(this));
+        promoteSubject.Publish(new(this));
         CallLater(Hooked, ReadSeconds);
     }
 
@@ -42,7 +42,7 @@ public sealed partial class PetGameObject
         ChangeStatus(Pet.Status.WaitIceCream);
         Actor.Mood = Mood.Eager;
         orderBalloon.Show(balloonAnchor);
-        takingOrderSubject.subject.OnNext(new(this));
+        takingOrderSubject.Publish(new(this));
     }
 
     public void Feed(int hearts) => pet.Feed(Data, hearts);
@@ -68,7 +68,7 @@ public sealed partial class PetGameObject
             AskForIceCream();
             PlayJoy();
         }
-        hookSubject.subject.OnNext(new(this));
+        hookSubject.Publish(new(this));
     }
 
     private void EndTakingOrder()

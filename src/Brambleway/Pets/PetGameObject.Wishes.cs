@@ -121,7 +121,7 @@ public sealed partial class PetGameObject
         }
         HideFurballBalloon();
         PlayJoy();
-        hasNoFurballSubject.subject.OnNext(new(this));
+        hasNoFurballSubject.Publish(new(this));
     }
 
     private void ChangeStatus(Pet.Status status) => pet.ChangeStatus(InstanceId, status);

@@ -66,8 +66,6 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     public bool CanGainFriendship => !pet.IsMaxLevel(Data);
 
-    public float FriendshipRate => (float)Friendship / breed.Friendship;
-
     public string NickName => pet.GetNickName(Breed);
 
     public IReadOnlyList<Costume.Id>? Costumes => Data.costumes;

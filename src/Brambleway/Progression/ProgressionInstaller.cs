@@ -82,6 +82,5 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<GiftGiver>()
         .Single<WorldRandomBox.RewardSubject>()
         .Single<DailyRewardDialog.ClaimSubject>()
-        .Single<ChristmasDailyRewardDialog.ClaimSubject>()
-        .Single<Buffer.BuffStartSubject>();
+        .Single<ChristmasDailyRewardDialog.ClaimSubject>();
 }

@@ -1,5 +1,4 @@
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Tutorial;
 
 namespace Brambleway;

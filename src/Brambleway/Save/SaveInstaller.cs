@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Persistence;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -8,7 +7,7 @@ public sealed class SaveInstaller : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver()), Stand(new WelcomeTutorialDoneCloudSaver())];
 
-    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new CloudDataFoundDialog()), Place(new SaveTroubleDialog())];
+    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new SaveTroubleDialog())];
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container

@@ -42,7 +42,6 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<AppOpenAds>()
         .Single<UnityServiceInitializer.InitializedSubject>()
         .Single<UnityServiceInitializer>()
-        .Single<RemoteConfig>()
         .Single<IAP.InitializedSubject>()
         .Single<IAP>()
         .Single<Analytics>()
@@ -71,7 +70,7 @@ public sealed class ServicesInstaller : PlayInstaller
             new("Ads") { Components = [container.Get<Ads>(), container.Get<AdsIronSource>(), container.Get<AppOpenAds>()] },
             new("IAP") { Components = [container.Get<IAP>()] },
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
-            new("Analytics") { Components = [container.Get<FireBaseManager>(), container.Make<AppsflyerManager>(), new LaunchApp()] },
+            new("Analytics") { Components = [container.Get<FireBaseManager>(), new LaunchApp()] },
             new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
             new("LocalPush") { Components = [container.Get<LocalPush>()] },
             new("Socials") { Components = [container.Get<Socials>()] },

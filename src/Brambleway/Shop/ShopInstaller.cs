@@ -36,6 +36,5 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
         .Found<ShopButton>()
         .Single<Shop.OpenSubject>()
         .Single<Shop.CloseSubject>()
-        .Single<Shop.TabChangeSubject>()
         .Single<ShopFurnitureSpecialDeal.PurchaseCompleteSubject>();
 }

@@ -1,6 +1,5 @@
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Vesk.Tutorial;
 
@@ -85,7 +84,7 @@ public sealed partial class TutorialManager(
             return;
         Change(Tutorial.None);
         preferences.Set(KeyOf(sequence), true);
-        doneSubject.subject.OnNext(sequence);
+        doneSubject.Publish(sequence);
     }
 
     private static bool IsKnown(Sequence sequence)
@@ -105,7 +104,7 @@ public sealed partial class TutorialManager(
         if (CurrentTutorial == tutorial)
             return;
         CurrentTutorial = tutorial;
-        changeSubject.subject.OnNext(tutorial);
+        changeSubject.Publish(tutorial);
     }
 
     /// <summary>Published with each new step; with None at the end of a tutorial.</summary>

@@ -48,7 +48,6 @@ public sealed class UiInstaller : PlayInstaller
             .Single<Overlay.ShowSubject>()
             .Single<Overlay.HideSubject>()
             .Instance(new Toaster.Settings())
-            .Single<UserHandedUX.ChangeModeSubject>()
             .Single<UserHandedUX>()
             .Instance(new AnimationPreset.Settings())
             .Single<AnimationPreset>();

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Serializable;
-using Vesk.Test;
 
 namespace Vesk.Isometric;
 
@@ -19,6 +18,13 @@ public sealed class Isometric
     /// <summary>Where a point of the isometric grid lies in the world; whole numbers are the middles of cells.</summary>
     public static Vector2 PositionOf(Vector2 isometric) =>
         new((isometric.X - isometric.Y) * CellWidth / 2, (isometric.X + isometric.Y) * HalfCellHeight);
+
+    /// <summary>The point of the isometric grid that lies at a position in the world.</summary>
+    public static Vector2 PointAt(Vector2 position)
+    {
+        var (across, up) = (position.X / CellWidth, position.Y / CellHeight);
+        return new(up + across, up - across);
+    }
 
     /// <summary>The cells that a thing covers from its front corner on.</summary>
     public static Area FootprintAt(Vector2Int isometricCell, Vector2Int size)

@@ -8,7 +8,7 @@ public sealed class World : Component
 {
     [Inject] private readonly TransitSubject transitSubject = null!;
 
-    public void Transit(Component from) => transitSubject.subject.OnNext(new(from));
+    public void Transit(Component from) => transitSubject.Publish(new(from));
 
     /// <summary>The player is back in the park.</summary>
     public sealed class TransitSubject : Subject<TransitSubject.Event>

@@ -34,9 +34,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private readonly Dictionary<string, Sprite> sprites = [];
 
     /// <summary>Pictures of the interface are painted first: the player has just opened something.</summary>
-    private readonly ConcurrentQueue<Action> urgent = new();
+    private readonly ConcurrentQueue<PaintingTask> urgent = new();
 
-    private readonly ConcurrentQueue<Action> others = new();
+    private readonly ConcurrentQueue<PaintingTask> others = new();
+
+    /// <summary>What nobody sees yet is painted last. A task moves up when its sprite comes into view.</summary>
+    private readonly ConcurrentQueue<PaintingTask> later = new();
+
     private readonly ConcurrentQueue<Action> finished = new();
     private readonly Atlas atlas = new(window);
 
@@ -103,34 +107,55 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         set => worldPixels = value;
     }
 
-    /// <summary>Requests painting ahead of use, at the resolution of the normal view.</summary>
-    public void Request(Sprite sprite) => RequestVersion(sprite.Small ?? sprite);
+    /// <summary>Requests painting ahead of use, at the resolution of the normal view; later means after everything that is in view.</summary>
+    public void Request(Sprite sprite, bool isLater = false) => RequestVersion(sprite.Small ?? sprite, isLater);
 
     /// <summary>Requests painting if the sprite is missing, or its resolution is too low for the window.</summary>
-    internal void RequestVersion(Sprite sprite)
+    internal void RequestVersion(Sprite sprite, bool isLater = false)
     {
+        isLater |= IsPrewarming;
+
         var wanted = sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale;
         var scale = MathF.Min(wanted, sprite.Finest);
         var ratio = sprite.Scale / scale;
         if (sprite.Scale > 0 && ratio is < Tolerance and > 1 / Tolerance)
-            return;
-        if (!IsPrewarming || atlas.HasRoom)
-            Enqueue(sprite, scale);
+        {
+            if (!isLater && sprite.Postponed is { } task)
+                Hurry(sprite, task);
+        }
+        else if (!IsPrewarming || atlas.HasRoom)
+        {
+            Enqueue(sprite, scale, isLater);
+        }
     }
 
+    /// <summary>The task also stays in the queue for later, where it is skipped.</summary>
+    private void Hurry(Sprite sprite, PaintingTask task)
+    {
+        sprite.Postponed = null;
+        QueueOf(sprite).Enqueue(task);
+    }
+
+    private ConcurrentQueue<PaintingTask> QueueOf(Sprite sprite) => sprite.Layer == Layer.Interface ? urgent : others;
+
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
-    private void Enqueue(Sprite sprite, float scale)
+    private void Enqueue(Sprite sprite, float scale, bool isLater)
     {
         sprite.Scale = scale;
         pending++;
-        (sprite.Layer == Layer.Interface ? urgent : others).Enqueue(() => Draw(sprite, scale));
+        var task = new PaintingTask(() => Draw(sprite, scale));
+        sprite.Postponed = isLater ? task : null;
+        (isLater ? later : QueueOf(sprite)).Enqueue(task);
         Task.Factory.StartNew(DrawNext, default, TaskCreationOptions.DenyChildAttach, Workers);
     }
 
     private void DrawNext()
     {
-        if (urgent.TryDequeue(out var draw) || others.TryDequeue(out draw))
-            draw();
+        while (urgent.TryDequeue(out var task) || others.TryDequeue(out task) || later.TryDequeue(out task))
+        {
+            if (task.TryRun())
+                return;
+        }
     }
 
     /// <summary>Called in each frame that draws the world.</summary>

@@ -38,4 +38,7 @@ public enum EditKey
     Right,
     Home,
     End,
+
+    /// <summary>Ctrl+Z.</summary>
+    Undo,
 }

@@ -16,34 +16,49 @@ public class Table(string name, int columns) : Group(name)
         }
     } = columns;
 
+    public int MostColumns { get; init; } = int.MaxValue;
+
     /// <summary>How narrow a column may be before the table has one less.</summary>
     public float ColumnWidth { get; init; } = float.PositiveInfinity;
+
+    /// <summary>So many children at the end only fill up the last row; those that are left over are not shown.</summary>
+    public int Fillers { get; init; }
+
+    /// <summary>Its rows share the height that it is given beyond what they need.</summary>
+    public bool FillsHeight { get; init; }
 
     /// <summary>The distance between rows, if it is not the gap between columns.</summary>
     public float? RowGap { get; init; }
 
-    protected override Vector2 MeasureChildren(float room) => Walk(room, places: false);
+    protected override Vector2 MeasureChildren(float room) => Walk(room);
 
-    protected override Vector2 Place(Vector2 inner) => Walk(inner.X, places: true);
+    protected override Vector2 Place(Vector2 inner) =>
+        Walk(inner.X, places: true, surplus: FillsHeight ? MathF.Max(0, inner.Y - Walk(inner.X).Y) : 0);
 
-    private Vector2 Walk(float room, bool places)
+    private Vector2 Walk(float room, bool places = false, float surplus = 0)
     {
         if (float.IsInfinity(room))
             room = WidestChild() * Columns + Gap * (Columns - 1);
-        var across = Math.Max(Columns, (int)((room + Gap) / (ColumnWidth + Gap)));
+        var across = Math.Max(Columns, Math.Min(MostColumns, (int)((room + Gap) / (ColumnWidth + Gap))));
         var width = (room - Gap * (across - 1)) / across;
+        var count = Placed.Count - Fillers;
+        var rows = (count + across - 1) / across;
+        count = Math.Min(rows * across, Placed.Count);
         var (top, gap) = (0f, 0f);
-        for (var first = 0; first < Placed.Count; first += across)
+        for (var first = 0; first < count; first += across)
         {
-            var end = Math.Min(first + across, Placed.Count);
+            var end = Math.Min(first + across, count);
             var height = 0f;
             for (var i = first; i < end; i++)
                 height = MathF.Max(height, Placed[i].PreferredSize(width).Y);
+            height += surplus / rows;
             if (places)
                 PlaceRow(first, end, width, top + gap, height);
             top += gap + height;
             gap = RowGap ?? Gap;
         }
+        for (var i = count; places && i < Placed.Count; i++)
+            Place(Placed[i], 0, 0, Vector2.Zero);
         return new(room, top);
     }
 

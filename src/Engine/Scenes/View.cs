@@ -43,6 +43,8 @@ public sealed class View
     /// <summary>The size of what the scenes fill, as a multiple of the view's.</summary>
     public Vector2 WindowShare => new Vector2(Filled.Width, Filled.Height) / Size;
 
+    public bool IsLandscape => Filled.Width >= Filled.Height;
+
     internal SKRectI Window => SKRectI.Create(WindowWidth, WindowHeight);
 
     internal SKRect Part => SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y);

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Engine;
-using Vesk.Test;
 using Vesk.Util;
 
 namespace Brambleway;

@@ -12,11 +12,45 @@ public sealed class AlbumTests : ShopVisit
     public void The_album_opens_on_the_animal_it_was_asked_for()
     {
         Play.OpenPark();
-        Play.Get<BreedRequests.ProfileSubject>().subject.OnNext(new(Key.BonBon, Focus: true));
+        Play.Get<BreedRequests.ProfileSubject>().Publish(new(Key.BonBon, Focus: true));
         Play.Wait(seconds: .55);
         Assert.Equal(Middle("AlbumProfilePage"), Middle("BonBonProfile"), tolerance: .05f);
 
         float Middle(string name) => ((Element)Play.Find(name)).WorldArea.Middle.Y;
+    }
+
+    [Fact]
+    public void A_wide_window_shows_an_open_book_and_buttons_and_the_wheel_turn_its_pages()
+    {
+        Play.Stage.View.Resize(1600, 900);
+        Play.OpenPark();
+        Album.Open();
+        Play.Wait(seconds: .6);
+        var breeds = Get<BreedScriptableDictionary>().KeysToList();
+        Assert.Equal(breeds.Take(8), Shown());
+
+        Play.Tap("NextPage");
+        Play.Tap("NextPage");
+        Play.Wait(seconds: .6);
+        Assert.Equal(breeds.Skip(16).Take(8), Shown());
+        Play.Stage.Input.Wheel(new(800, 450), turns: 1);
+        Play.Wait(seconds: .6);
+        Assert.Equal(breeds.Skip(8).Take(8), Shown());
+        Play.Tap($"{breeds[8]}Profile/Content/Photo");
+        Assert.True(Play.Get<BreedInfoPopUp>().IsShowing);
+        Play.Get<BreedInfoPopUp>().Hide();
+
+        Album.Open(Album.Tab.Profile, breeds[^1]);
+        Play.Wait(seconds: .2);
+        Assert.Contains(breeds[^1], Shown());
+        Assert.Null(Play.Stage.Find("NextPage"));
+
+        Play.Stage.View.Resize(720, 1280);
+        Play.Wait(seconds: .5);
+        Play.Tap($"{breeds[0]}Profile/Content/Photo");
+        Assert.True(Play.Get<BreedInfoPopUp>().IsShowing);
+
+        IEnumerable<Key> Shown() => breeds.Where(breed => Play.Stage.Find($"{breed}Profile")?.FindActive("Photo") != null);
     }
 
     [Fact]
@@ -29,7 +63,7 @@ public sealed class AlbumTests : ShopVisit
         Play.Wait(seconds: 1);
 
         var tom = Play.Wild(Key.Tom);
-        Play.Get<Wildlife.TakingOrderSubject>().subject.OnNext(new(tom));
+        Play.Get<Wildlife.TakingOrderSubject>().Publish(new(tom));
         tom.IsTookFirstOrder = true;
         Assert.True(Play.Find("DropDownMenu/Button").Get<BramblewayNotificationDot>().IsShowing);
         Assert.Equal((true, false), LookOf(Key.Tom));

@@ -105,6 +105,28 @@ public sealed class ClosetTests : ShopVisit
         Assert.All(catalog.KeysToList(), id => Assert.InRange(catalog.Get(id).ShelfIndex.y, 0, CostumeShelf.Places - 1));
     }
 
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(2100, 900)]
+    public void A_pet_is_dressed_in_a_wide_window_and_stays_so_while_the_window_changes(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        Enter(Key.Goldie);
+        Play.Tap("NextButton");
+        Play.Tap("PreviousButton");
+        Play.Tap("CostumeElement1");
+        Assert.Equal([Costume.Id.IceCreamShopHat], Get<Pet>().GetCostume(Key.Goldie));
+
+        Play.Stage.View.Resize(720, 1280);
+        Play.Step();
+        Assert.True(Play.Find("CostumeElement1/Check").Active);
+        Play.Tap("CostumeElement1");
+        Assert.Empty(Get<Pet>().GetCostume(Key.Goldie)!);
+        Play.Tap("BreedInfoButton");
+        Assert.True(Play.Get<BreedInfoPopUp>().IsShowing);
+    }
+
     private void Enter(Key? breed)
     {
         Play.OpenPark();

@@ -178,7 +178,7 @@ public sealed class EditorTests : IDisposable
         Tap("EditButton");
         play.Tap("LittleTreeCard");
         play.Step(6);
-        play.Tap("<word=Tiles>");
+        play.Tap("<word=Fences>");
         play.Wait(seconds: .5);
         Assert.False(Held.IsLock);
     }
@@ -249,14 +249,15 @@ public sealed class EditorTests : IDisposable
             ("DoneButton", Step.ClickPlaceButton),
             ("EditFlippableFurnitureContextMenu/Container/OldBox", Step.ClickGreenMat),
             ("GreenMatCard", Step.ClickPlaceButton),
-            ("EditFlippableFurnitureContextMenu/Container/Confirm", Step.ClickGreenMat),
-            ("GreenMatCard", Step.ClickPlaceButton),
         })
         {
             Tap(tapped);
             Assert.Equal(next, tutorials.CurrentTutorial);
         }
-        DragTo(12, 4);
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Equal(Step.ClickGreenMat, tutorials.CurrentTutorial);
+        Tap("GreenMatCard");
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Tap("DoneButton");
         Assert.Equal((Step.Great, SubScene.Scene.World), (tutorials.CurrentTutorial, play.Get<SubScene>().Current));
@@ -290,6 +291,152 @@ public sealed class EditorTests : IDisposable
         static string Records(IEnumerable<Furniture.Data> records) => string.Join('\n', records
             .OrderBy(record => record.instanceId)
             .Select(record => $"{record.instanceId} {record.id} {(record.status == Furniture.Status.Placed ? record.worldCellIndex : default)}"));
+    }
+
+    [Fact]
+    public void A_new_piece_comes_to_the_free_spot_nearest_to_the_middle_of_the_view()
+    {
+        play.Get<MainCamera>().Focus(play.Find("Fountain").Get<Editable>().GetSpriteCenter());
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        Assert.True(Held.IsPlacable());
+        Assert.InRange(Vector2.Distance(Held.GetSpriteCenter(), play.Get<MainCamera>().Object.Position), 1, 4);
+    }
+
+    [Fact]
+    public void A_click_puts_the_piece_in_the_hand_there_and_neither_selects_nor_loses_anything()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = Held;
+        Click(14, 6);
+        Assert.Equal([bench], Selected);
+        Assert.InRange(Vector2.Distance(WindowOf(14, 6), play.Get<MainCamera>().Camera.WorldToWindow(MiddleOf(bench))), 0, 25);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.False(bench.IsNew);
+
+        // Now it is one of the placed pieces: a click beside it ends the selection.
+        play.TapAt(PixelOf(bench));
+        Click(10, 6);
+        Assert.Empty(Selected);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void Clicks_lay_floors_over_the_lawn_which_goes_into_the_inventory()
+    {
+        var tiles = play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 4));
+        var size = tiles.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Assert.Equal("<word=PutDown>", ((RoundButton)play.Find("EditTileContextMenu/Container/Confirm")).Caption);
+        foreach (var x in new[] { 7, 9, 11 })
+            Click(x, 9);
+        Assert.Equal((2, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
+        AssertNothingIsLost();
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal((3, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
+        Assert.Equal([(6, 8), (8, 8), (10, 8)], tiles.Placed.Values.Where(tile => tile.id == Tile.Id.Stone).Select(CellOf).Order());
+
+        // The lawn's card comes behind the others, though it is the older kind.
+        Assert.Equal((0, 1), (play.Find("StoneCard").SiblingIndex, play.Find("SummerGrassCard").SiblingIndex));
+        Tap("StoneCard");
+        Click(13, 9);
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: .5);
+        Assert.Equal(3, CountOf(Tile.Id.Stone));
+        Assert.Empty(Selected);
+        AssertNothingIsLost();
+
+        int CountOf(Tile.Id id) => tiles.Placed.Values.Count(tile => tile.id == id);
+    }
+
+    [Fact]
+    public void A_drag_lays_a_row_of_floors_or_fences()
+    {
+        var (tiles, fences) = (play.Application.Get<Tile>(), play.Application.Get<Fence>());
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        var view = play.Get<MainCamera>().Object.Position;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        play.Drag(WindowOf(7, 9), WindowOf(17, 9));
+        Tap("DoneButton");
+        Assert.Equal(
+            [(6, 8), (8, 8), (10, 8), (12, 8), (14, 8), (16, 8)],
+            tiles.Placed.Values.Where(tile => tile.id == Tile.Id.Stone).Select(CellOf).Order());
+
+        // The right button moves the view meanwhile.
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        play.Stage.Input.Pan(WindowOf(12, 12), WindowOf(12, 14));
+        Assert.NotEqual(view, play.Get<MainCamera>().Object.Position);
+        Assert.False(Held.IsAimed);
+        play.Stage.Input.Pan(WindowOf(12, 14), WindowOf(12, 12));
+        Tap("EditTileContextMenu/Container/OldBox");
+
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        var before = fences.Placed.Keys.ToHashSet();
+        play.Drag(WindowOf(8, 6), WindowOf(14, 6));
+        Tap("DoneButton");
+        var row = fences.Placed.Values.Where(fence => !before.Contains(fence.instanceId)).ToArray();
+        Assert.Equal([8, 10, 12, 14], row.Select(fence => CellOf(fence).X).Order());
+        Assert.All(row, fence => Assert.Equal((6, true), (CellOf(fence).Y, fence.IsFlipped)));
+        Assert.InRange(Vector2.Distance(view, play.Get<MainCamera>().Object.Position), 0, .01f);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void Ctrl_Z_takes_back_one_gesture_after_the_other()
+    {
+        var tiles = play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        var fountain = play.Find("Fountain").Get<FurnitureGameObject>();
+        List<string> states = [State()];
+        Tap("EditButton");
+        Click(13, 13);
+        Assert.Equal([fountain], Selected);
+        DragTo(16, 16);
+        play.Wait(seconds: .5);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        states.Add(State());
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        states.Add(State());
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        play.Drag(WindowOf(7, 9), WindowOf(13, 9));
+        Tap("EditTileContextMenu/Container/Confirm");
+        Click(10, 6);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Assert.Empty(tiles.Placed);
+
+        // The row, and the last tile of it that was in the hand.
+        Undo(3);
+        for (var i = states.Count - 1; i >= 0; i--)
+        {
+            Assert.Equal(states[i], State());
+            AssertNothingIsLost();
+            Undo(1);
+        }
+
+        void Undo(int times)
+        {
+            for (var i = 0; i < times; i++)
+            {
+                play.Stage.Keyboard.Press(EditKey.Undo);
+                play.Wait(seconds: .5);
+            }
+        }
+
+        string State() => string.Join(' ', play.Application.Get<Furniture>().Placed.Values
+            .Select(piece => $"{piece.id} {piece.worldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.id} {tile.worldCellIndex}")).Order());
     }
 
     /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
@@ -491,6 +638,31 @@ public sealed class EditorTests : IDisposable
         play.Drag(from, from + camera.WorldToWindow(to) - camera.WorldToWindow(Held.Object.WorldPosition));
         play.Wait(seconds: .2);
     }
+
+    /// <summary>The cell of a record, counted from the front corner of the yard.</summary>
+    private (int X, int Y) CellOf<TId>(ItemData<TId> record)
+        where TId : struct, Enum
+    {
+        var (cell, cells) = (play.Get<Isometric>().ConvertToIsometricCell(record.worldCellIndex), Yard.Of(MyArea.Id.Default).Cells);
+        return ((int)(cell.x - cells.Left - .5f), (int)(cell.y - cells.Bottom - .5f));
+    }
+
+    private void Click(int x, int y)
+    {
+        play.TapAt(WindowOf(x, y));
+        play.Wait(seconds: .5);
+        play.Paint();
+    }
+
+    /// <summary>Where the middle of a cell is in the window, counted from the front corner of the yard.</summary>
+    private Vector2 WindowOf(int x, int y)
+    {
+        var cells = Yard.Of(MyArea.Id.Default).Cells;
+        return play.Get<MainCamera>().Camera.WorldToWindow(Isometric.PositionOf(new(cells.Left + .5f + x, cells.Bottom + .5f + y)));
+    }
+
+    private Vector2 MiddleOf(Editable thing) =>
+        Isometric.PositionOf(thing.FootprintAt(play.Get<Isometric>().ConvertToIsometricCell(thing.TranslatorWorldCellIndex)).Middle);
 
     private Vector2 PixelOf(Editable thing) => PixelOf(thing.TouchSelectableSpriteRenderer);
 

@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using Engine;
+using Player;
 using SkiaSharp;
 using static SkiaSharp.SKColors;
 
@@ -129,7 +131,7 @@ public sealed class DrawingTests
             [.. Large(spriteCache).Select(static sprite => new SceneObject("Large") { Components = [new Picture(sprite)] })]);
         var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
         var sprites = Large(spriteCache);
-        Array.ForEach(sprites, spriteCache.Request);
+        Array.ForEach(sprites, sprite => spriteCache.Request(sprite));
         painted.ColorsAt((0, 0));
         foreach (var shown in scene.Children)
             shown.Active = false;
@@ -140,6 +142,35 @@ public sealed class DrawingTests
 
         static Sprite[] Large(SpriteCache spriteCache) =>
             [.. Enumerable.Range(0, 8).Select(i => Painted.Square(spriteCache, new((byte)i, 0, 0), side: 25))];
+    }
+
+    /// <summary>On a slow machine, an animal would else wait for hundreds of pictures of the closed kitchen.</summary>
+    [Fact]
+    public void What_comes_into_view_is_painted_before_what_may_be_needed_later()
+    {
+        var workers = Environment.ProcessorCount;
+        using var mayPaint = new ManualResetEventSlim();
+        var painted = new ConcurrentQueue<string>();
+        using var play = new ScenePlayer();
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.Finish();
+        spriteCache.Paint = (name, scale, draw) =>
+        {
+            mayPaint.Wait();
+            painted.Enqueue(name);
+            return draw(scale);
+        };
+        var sprites = Enumerable.Range(0, 4 * workers).Select(i => Painted.Square(spriteCache, new((byte)i, 9, 9), side: 1, album: "Later")).ToArray();
+        foreach (var sprite in sprites)
+            spriteCache.Request(sprite, isLater: true);
+
+        spriteCache.Request(sprites[^1]);
+        mayPaint.Set();
+        spriteCache.Finish();
+
+        Assert.Equal(sprites.Length, painted.Distinct().Count());
+        Assert.Equal(sprites.Length, painted.Count);
+        Assert.Contains(sprites[^1].Name, painted.Take(2 * workers));
     }
 
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>

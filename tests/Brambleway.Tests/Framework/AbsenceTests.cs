@@ -21,11 +21,11 @@ public sealed class AbsenceTests : IDisposable
         Assert.Empty(log);
 
         game.Minimise(121);
-        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: false, WillRetry: true, null, null));
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: false, WillRetry: true, null, null));
         Assert.Equal(["reload"], log);
 
-        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: false, WillRetry: false, null, null));
-        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: false, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: true, WillRetry: false, null, null));
         Assert.Equal(["reload", "121 Resume"], log);
     }
 
@@ -52,7 +52,7 @@ public sealed class AbsenceTests : IDisposable
         uptime += TimeSpan.FromHours(8);
         pauses.NoticeSleep();
         pauses.Resume();
-        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: true, WillRetry: false, null, null));
         Assert.Equal(["reload", "28800 Resume"], log);
     }
 
@@ -89,7 +89,7 @@ public sealed class AbsenceTests : IDisposable
         game.Get<SaveDataDispatcher>().Dispatch([], isOfflineTimerByNtp: true);
         game.Play(1);
         game.Minimise(500);
-        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: true, WillRetry: false, null, null));
         Assert.Equal(["reload"], log);
     }
 

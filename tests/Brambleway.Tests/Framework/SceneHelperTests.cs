@@ -16,11 +16,9 @@ public sealed class SceneHelperTests : IDisposable
     {
         var log = new List<string>();
         var select = new SelectSubject();
-        var all = new DeselectAllSubject();
-        var deselect = new DeselectSubject(select, all);
+        var deselect = new DeselectSubject(select);
         select.Stream.Subscribe(chosen => log.Add($"+{chosen.Obj.Name}:{select.Selected.Count}"));
         deselect.Stream.Subscribe(left => log.Add($"-{left.Obj.Name}:{select.Selected.Count}"));
-        all.Stream.Subscribe(_ => log.Add("none"));
 
         var (mat, bench, finger) = (new SceneObject("Mat"), new SceneObject("Bench"), new Finger(0, default, 0));
         select.Select(mat, finger);
@@ -28,7 +26,7 @@ public sealed class SceneHelperTests : IDisposable
         deselect.Deselect(mat);
         deselect.Deselect(bench);
 
-        Assert.Equal(["+Mat:1", "+Bench:2", "-Mat:1", "-Bench:0", "none"], log);
+        Assert.Equal(["+Mat:1", "+Bench:2", "-Mat:1", "-Bench:0"], log);
     }
 
     [Fact]

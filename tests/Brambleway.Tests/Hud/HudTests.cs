@@ -2,7 +2,6 @@ using System.Numerics;
 using Art;
 using Engine;
 using Player;
-using R3;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Tutorial;
@@ -74,6 +73,25 @@ public sealed class HudTests : IDisposable
         Assert.Equal(1, Hud.Opacity);
         Assert.True(menu.IsClose);
         Assert.Equal(1, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
+    }
+
+    [Theory]
+    [InlineData(nameof(DailyRewardButton))]
+    [InlineData(nameof(ComboPackagePromotionButton))]
+    public void A_button_under_the_menu_comes_back_when_it_folds_but_not_when_the_editor_opens(string name)
+    {
+        play.Get<GameStarter.StartGameSubject>().Publish(new());
+        var button = play.Find(name).Get<HudPiece>();
+        play.Tap("DropDownMenu/Button");
+        Assert.False(button.IsShowing);
+        play.Wait(seconds: .3);
+        play.Tap("DropDownMenu/Button");
+        Assert.True(button.IsShowing);
+
+        play.Tap("DropDownMenu/Button");
+        play.Get<BaseEditor>().Open();
+        Assert.True(menu.IsClose);
+        Assert.False(button.IsShowing);
     }
 
     [Fact]
@@ -204,12 +222,10 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void The_hand_of_the_player_is_remembered()
     {
-        var (hands, changes) = (play.Application.Get<UserHandedUX>(), 0);
-        using var listening = play.Application.Get<UserHandedUX.ChangeModeSubject>().Stream.Subscribe(_ => changes++);
+        var hands = play.Application.Get<UserHandedUX>();
         Assert.Equal(UserHandedUX.Mode.RightHand, hands.CurrentMode);
         hands.CurrentMode = UserHandedUX.Mode.LeftHand;
-        hands.CurrentMode = UserHandedUX.Mode.LeftHand;
-        Assert.Equal((1, 2), (changes, play.Application.Get<Preferences>().Get("UserHandedUX", 0)));
+        Assert.Equal(2, play.Application.Get<Preferences>().Get("UserHandedUX", 0));
     }
 
     [Fact]

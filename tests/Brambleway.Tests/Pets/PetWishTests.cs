@@ -165,7 +165,7 @@ public sealed class PetWishTests : PetParkTest
     public void A_wave_that_is_due_during_an_order_waits_for_its_end()
     {
         Open([Id.GreenMat, Id.RedCheckMat], Four);
-        Play.Get<TutorialManager.ChangeSubject>().subject.OnNext(TutorialManager.Tutorial.DoneWelcome);
+        Play.Get<TutorialManager.ChangeSubject>().Publish(TutorialManager.Tutorial.DoneWelcome);
         Goldie.SetHunger(5);
         Goldie.OnTakingOrder();
         Play.Wait(seconds: 28);

@@ -58,7 +58,7 @@ public sealed class WidePlaceTests : IDisposable
         play.Wait(seconds: 1);
         play.Drag(new(2400, 450), new(600, 450), seconds: .1);
         play.Paint();
-        var painted = play.Find("Lake/Scenery").GetBelow<Picture>()
+        var painted = play.Find("Lake/Summer/Scenery").GetBelow<Picture>()
             .Where(picture => picture.Object.Name is "Backdrop" or "Side").Select(picture => picture.WorldExtent).Aggregate((all, part) => all.Union(part));
         Assert.Equal(painted, painted.Union(Camera.Camera.Sight));
     }
@@ -76,7 +76,7 @@ public sealed class WidePlaceTests : IDisposable
         play.Paint();
         Assert.Equal([true, true], Sides());
 
-        IEnumerable<bool> Sides() => play.Find("Pond/Scenery/Wide").GetBelow<Picture>(alsoInactive: true)
+        IEnumerable<bool> Sides() => play.Find("Pond/Summer/Scenery/Wide").GetBelow<Picture>(alsoInactive: true)
             .Where(picture => picture.Object.Name == "Side").Select(picture => picture.Sprite!.IsPainted);
     }
 

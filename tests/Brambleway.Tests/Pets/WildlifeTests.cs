@@ -227,7 +227,7 @@ public sealed class WildlifeTests : IDisposable
     /// <summary>Hands over nothing, and waits for the return to the park.</summary>
     private void Serve(Wildlife guest)
     {
-        play.Get<Paw.TakeIceCreamSubject>().subject.OnNext(new(guest));
+        play.Get<Paw.TakeIceCreamSubject>().Publish(new(guest));
         play.WaitUntil(() => !play.Get<Kitchen>().Container.Active, "the return to the park");
         play.Step(6);
     }

@@ -138,7 +138,7 @@ public sealed class ItemStorageTests : IDisposable
         play.Wait(seconds: 2);
         Assert.True(File.Exists(PathOf("furniture.json")));
 
-        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
+        play.Get<BaseEditor.TransitSubject>().Publish(new());
         Get<Fence>().Create(Fence.Id.Brick, diskSave: false);
         play.Wait(seconds: 70);
         Assert.False(File.Exists(PathOf("fence.json")));

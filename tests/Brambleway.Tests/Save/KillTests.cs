@@ -12,7 +12,7 @@ namespace Brambleway.Tests;
 /// </summary>
 public sealed class KillTests : IDisposable
 {
-    private const string SpinButton = "SlotRewardAdsDialog/Container/Panel/Buttons/Spin";
+    private const string SpinButton = "SlotRewardAdsDialog/Container/Panel/Buttons/Answers/Spin";
 
     /// <summary>What is paid and what is got, and how.</summary>
     private static readonly Dictionary<string, Deed> Deeds = new()

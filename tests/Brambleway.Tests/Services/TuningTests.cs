@@ -58,7 +58,7 @@ public sealed class TuningTests : ServiceTest
     [Fact]
     public void Switches_leave_their_targets_alone_until_the_config_is_updated()
     {
-        var config = Get<RemoteConfig>().Add("group", "b").Add("hidden", true);
+        var config = Play.Application.Single<RemoteConfig>().Get<RemoteConfig>().Add("group", "b").Add("hidden", true);
         Element[] targets = [new("A"), new("B"), new("C") { Active = false }];
         Play.Show(new Element
         {

@@ -57,7 +57,7 @@ public sealed class BoxTests : IDisposable
         play.OpenShopAt(ShopTab.Id.Furniture);
         play.Tap("NormalFurnitureBox/Buttons/Buy");
         Assert.Equal((false, 1700), (PopUp.IsShowing, play.Get<CoinPersistence>().Value));
-        play.Get<RestockSubject>().subject.OnNext(new());
+        play.Get<RestockSubject>().Publish(new());
         play.Wait(seconds: .5);
         play.Tap("NormalFurnitureBox/Buttons/Buy");
         Assert.Equal((true, 1450), (PopUp.IsShowing, play.Get<CoinPersistence>().Value));

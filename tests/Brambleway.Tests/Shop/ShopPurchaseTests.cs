@@ -134,7 +134,7 @@ public sealed class ShopPurchaseTests : ShopVisit
     [Fact]
     public void The_cooldown_of_a_spin_is_saved_with_its_prize()
     {
-        const string spin = "SlotRewardAdsDialog/Container/Panel/Buttons/Spin";
+        const string spin = "SlotRewardAdsDialog/Container/Panel/Buttons/Answers/Spin";
         Enter(Tab.Today);
         Play.Buy("ShopCloverBox", "Claim");
         Play.Wait(seconds: 9);

@@ -6,7 +6,7 @@ namespace Brambleway.Tests;
 
 public sealed class SpinTests : IDisposable
 {
-    private const string SpinButton = "SlotRewardAdsDialog/Container/Panel/Buttons/Spin";
+    private const string SpinButton = "SlotRewardAdsDialog/Container/Panel/Buttons/Answers/Spin";
 
     private readonly ScenePlayer play = new();
 

@@ -98,7 +98,6 @@ public sealed class StepOrderTests : TutorialTest
             Hear<Paw.TakeIceCreamSubject, Paw.TakeIceCreamSubject.Event>();
             Hear<CostumeShop.OpenSubject, CostumeShop.OpenSubject.Event>();
             Hear<CostumeShop.CloseSubject, CostumeShop.CloseSubject.Event>();
-            Hear<CostumeShopSpecialDeal.PurchaseCompleteSubject, CostumeShopSpecialDeal.PurchaseCompleteSubject.Event>();
             Hear<DropDownMenu.OpenSubject, DropDownMenu.OpenSubject.Event>();
             Hear<Closet.OpenSubject, Closet.OpenSubject.Event>();
             Hear<CostumeElement.ClickSubject, CostumeElement>();

@@ -137,10 +137,10 @@ public sealed class SceneEffectTests : IDisposable
     {
         var park = play.Find("World").Parent!;
         var cover = play.Get<Window.CoverSubject>();
-        cover.subject.OnNext(true);
+        cover.Publish(true);
         play.Step();
         Assert.DoesNotContain(park.GetBelow<Picture>(), static picture => picture.IsSeen);
-        cover.subject.OnNext(false);
+        cover.Publish(false);
         play.Step();
         Assert.Contains(park.GetBelow<Picture>(), static picture => picture.IsSeen);
     }

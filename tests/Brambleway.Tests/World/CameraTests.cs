@@ -160,7 +160,7 @@ public sealed class CameraTests : IDisposable
         two.Show();
         two.Hide();
         Assert.False(MovesBy(Middle, new(200, 480)));
-        play.Get<World.TransitSubject>().subject.OnNext(default);
+        play.Get<World.TransitSubject>().Publish(new());
         Assert.False(MovesBy(Middle, new(200, 480)));
         one.Hide();
         Assert.True(MovesBy(Middle, new(200, 480)));

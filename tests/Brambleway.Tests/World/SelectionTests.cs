@@ -22,7 +22,6 @@ public sealed class SelectionTests : IDisposable
         Put("Lamp", new Thing { IsMute = true }, new(3, 0));
         play.Get<SelectSubject>().Stream.Subscribe(chosen => log.Add("+" + chosen.Obj.Name));
         play.Get<DeselectSubject>().Stream.Subscribe(left => log.Add("-" + left.Obj.Name));
-        play.Get<DeselectAllSubject>().Stream.Subscribe(_ => log.Add("none"));
         play.Wait(seconds: 1.5);
         play.Audio.Played.Clear();
     }
@@ -35,7 +34,7 @@ public sealed class SelectionTests : IDisposable
         Tap("Lamp");
         play.TapAt(new(270, 100));
 
-        Assert.Equal(["+Bench", "-Bench", "none", "+Lamp", "-Lamp", "none"], log);
+        Assert.Equal(["+Bench", "-Bench", "+Lamp", "-Lamp"], log);
         Assert.Equal(["button_click"], play.Audio.Played);
     }
 
@@ -70,7 +69,7 @@ public sealed class SelectionTests : IDisposable
     {
         Tap("Bench");
         play.Get<Areas>().Move(Areas.Id.Fountain);
-        Assert.Equal(["+Bench", "-Bench", "none"], log);
+        Assert.Equal(["+Bench", "-Bench"], log);
     }
 
     [Fact]
@@ -80,14 +79,14 @@ public sealed class SelectionTests : IDisposable
         play.Tap("BasketBall/Ball/Sprite");
         play.Wait(seconds: 2);
         Assert.Equal(4, play.Audio.Played.Count(static sound => sound == "basket_ball_bounce"));
-        Assert.Equal(["+BasketBall", "-BasketBall", "none"], log);
+        Assert.Equal(["+BasketBall", "-BasketBall"], log);
     }
 
     [Fact]
     public void In_the_editor_taps_add_and_remove_and_bring_to_the_front()
     {
         play.Get<TouchSelect>().MaxSelectables = 1000;
-        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
+        play.Get<BaseEditor.TransitSubject>().Publish(new());
         Tap("Bench");
         Tap("Lamp");
         Assert.Equal(Selectable.TouchFrontZ, DepthOf("Bench"));
@@ -95,7 +94,7 @@ public sealed class SelectionTests : IDisposable
         Assert.Equal(0, DepthOf("Bench"));
         play.Find("Lamp").Active = false;
 
-        Assert.Equal(["+Bench", "+Lamp", "-Bench", "-Lamp", "none"], log);
+        Assert.Equal(["+Bench", "+Lamp", "-Bench", "-Lamp"], log);
     }
 
     [Fact]

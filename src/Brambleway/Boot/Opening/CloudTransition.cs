@@ -9,12 +9,6 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
 {
     public const float ColumnWidth = 1240;
 
-    public void FadeIn(float duration)
-    {
-        foreach (var group in cloudGroups)
-            group.MoveTo(group.From, duration);
-    }
-
     public void FadeOut(float duration)
     {
         var beside = MathF.Max(0, ((Element)Object).Width - PlayScene.ScreenWidth) / 2;

@@ -84,13 +84,13 @@ public sealed class GameStarter : Component
         {
             StartDueTutorial();
             IsStart = true;
-            startGameSubject.subject.OnNext(default);
+            startGameSubject.Publish(new());
         }
         else if (!tutorialManager.IsInTutorialProgress())
         {
             StartFirstTutorial();
         }
-        transitEndSubject.subject.OnNext(default);
+        transitEndSubject.Publish(new());
     }
 
     private void StartDueTutorial()

@@ -49,12 +49,6 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
         return this;
     }
 
-    public LoadingDog SetTextDuration(float value)
-    {
-        textDuration = value;
-        return this;
-    }
-
     public override void Show(float during = 0)
     {
         base.Show(during);

@@ -18,7 +18,6 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
-        .Single<NoInternetConnectionDialog.TryConnectAgainSubject>()
         .Single<GameStarter.StartGameSubject>();
 
     public override void Bind(PlayBindings play) => play

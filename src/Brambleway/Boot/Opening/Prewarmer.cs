@@ -17,7 +17,7 @@ public sealed class Prewarmer : Component
 
     private IEnumerable<Wait> Prewarm()
     {
-        kitchenSprites.RequestAll();
+        kitchenSprites.RequestAll(isLater: true);
         var canvas = Object.Get<Canvas>();
         foreach (var hidden in HiddenElements(Object).ToArray())
         {

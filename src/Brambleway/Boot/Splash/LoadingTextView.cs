@@ -22,14 +22,6 @@ public sealed class LoadingTextView(Label text) : Component
     /// <summary>Animates the dots after a text.</summary>
     public void Play(string words) => text.TypeDots(words, words + Dots, TypeSeconds);
 
-    public void Show() => text.Active = true;
-
-    public void Hide()
-    {
-        text.StopTweens();
-        text.Active = false;
-    }
-
     public void Stop()
     {
         text.StopTweens();

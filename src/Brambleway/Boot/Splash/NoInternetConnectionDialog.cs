@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Vesk.Event;
 using Vesk.Util;
 
 namespace Vesk.UI;
@@ -16,7 +15,6 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
     private const float CheckSeconds = 3;
 
     [Inject] private readonly NTPTime ntpTime = null!;
-    [Inject] private readonly TryConnectAgainSubject tryConnectAgainSubject = null!;
     [Inject] private readonly SplashScreen splashScreen = null!;
 
     private Routine? checkConnection;
@@ -51,7 +49,6 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
     {
         ntpTime.TryToRefresh();
         StartRoutine(ref checkConnection, CheckConnection());
-        tryConnectAgainSubject.subject.OnNext(default);
     }
 
     protected override void Created()
@@ -74,11 +71,5 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
     {
         tryAgainButton.Active = isShown;
         circle.Active = !isShown;
-    }
-
-    /// <summary>Published when the player asks to retry.</summary>
-    public sealed class TryConnectAgainSubject : Subject<TryConnectAgainSubject.Event>
-    {
-        public readonly record struct Event;
     }
 }

@@ -18,12 +18,6 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
 
     public void ShowRandomPost() => Show(random.Next(posts.Length));
 
-    public void ShowNext()
-    {
-        Show((index + 1) % posts.Length);
-        StartRoutine(ref showNext, ShowNextInTurn());
-    }
-
     protected override void Enabled() => StartRoutine(ref showNext, ShowNextInTurn());
 
     private IEnumerable<Wait> ShowNextInTurn()

@@ -13,17 +13,11 @@ public class SplashScreen : Component
         container.Active = false;
     }
 
-    public event Action? OnShow;
-
     public event Action? OnHide;
 
     public bool IsShowing => container.Active;
 
-    public virtual void Show()
-    {
-        container.Active = true;
-        OnShow?.Invoke();
-    }
+    public virtual void Show() => container.Active = true;
 
     public void Hide()
     {

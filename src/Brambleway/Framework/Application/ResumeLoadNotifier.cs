@@ -16,12 +16,12 @@ public sealed class ResumeLoadNotifier : Component
     public bool NeedToLoad() =>
         stamps.OfflineStartDeviceLocalTimeStamp is { } left && (Stage.Clocks.Now - left).TotalSeconds > NeedToLoadSeconds;
 
-    public void CompleteLoad() => completeSubject.subject.OnNext(default);
+    public void CompleteLoad() => completeSubject.Publish(new());
 
     protected override void Resumed()
     {
         if (NeedToLoad())
-            needToLoadSubject.subject.OnNext(default);
+            needToLoadSubject.Publish(new());
     }
 
     /// <summary>Published on the return after a long absence.</summary>

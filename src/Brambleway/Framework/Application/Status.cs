@@ -1,5 +1,3 @@
-using System.Numerics;
-using Brambleway;
 using Engine;
 using Vesk.Persistence;
 using Vesk.Util;
@@ -38,10 +36,6 @@ public sealed class Status
 
     /// <summary>Whole days since the midnight before the first launch.</summary>
     public int RetentionDay { get; private set; }
-
-    public Vector2 TargetResolution => VeskSettings.TargetResolution.ToVector2();
-
-    public int TargetFrameRate => Clocks.FramesPerSecond;
 
     /// <summary>Whether the player is new.</summary>
     public bool IsFTUE() => LaunchCount == 1 && RetentionDay == 0;

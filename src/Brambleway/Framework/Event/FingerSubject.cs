@@ -7,7 +7,7 @@ public abstract class FingerSubject : Subject<Finger>, IDisposable
 {
     private readonly IDisposable listening;
 
-    private protected FingerSubject(R3.Observable<Finger> touches) => listening = touches.Subscribe(subject.OnNext);
+    private protected FingerSubject(R3.Observable<Finger> touches) => listening = touches.Subscribe(Publish);
 
     public void Dispose() => listening.Dispose();
 }

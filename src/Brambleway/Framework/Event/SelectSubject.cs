@@ -13,7 +13,7 @@ public sealed class SelectSubject : Subject<SelectSubject.Event>
     public void Select(SceneObject obj, Finger? finger)
     {
         selected.Add(obj);
-        subject.OnNext(new(obj, finger));
+        Publish(new(obj, finger));
     }
 
     internal void Remove(SceneObject obj) => selected.Remove(obj);

@@ -15,13 +15,12 @@ public abstract class TouchSubject : Subject<TouchSubject.Event>, IDisposable
         this.fingers = fingers;
         this.mainCamera = mainCamera;
         this.uiCamera = uiCamera;
-        listening = touches.Subscribe(Publish);
+        listening = touches.Subscribe(OnTouch);
     }
 
     public void Dispose() => listening.Dispose();
 
-    private void Publish(Finger finger) =>
-        subject.OnNext(new(Nearest(mainCamera, finger), Nearest(uiCamera, finger), finger));
+    private void OnTouch(Finger finger) => Publish(new(Nearest(mainCamera, finger), Nearest(uiCamera, finger), finger));
 
     private SceneObject? Nearest(Camera camera, Finger finger) =>
         fingers.AreasAt(camera, finger.Position) is [var nearest, ..] ? nearest.Object : null;

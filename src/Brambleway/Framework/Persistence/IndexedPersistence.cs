@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Vesk.Persistence;

@@ -23,10 +23,6 @@ public abstract class IntPersistence(string key, int initial = 0, int min = 0, i
 
     public bool IsEnough(int need) => Value >= need;
 
-    public bool IsInValidRange(int testValue) => GetMin() <= testValue && testValue <= GetMax();
-
-    public bool IsMin() => Value == GetMin();
-
     public bool IsMax() => Value == GetMax();
 
     /// <summary>The smallest value wins if the range is empty.</summary>

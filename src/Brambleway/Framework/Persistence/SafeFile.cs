@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Vesk.Test;
 
 namespace Vesk.Persistence;
 

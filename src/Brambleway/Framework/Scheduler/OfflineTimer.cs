@@ -2,7 +2,6 @@ using Brambleway;
 using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Util;
 
 namespace Vesk.Scheduler;
@@ -47,7 +46,7 @@ public sealed class OfflineTimer : Component
         if (now == null)
             Logger.Warning("NTPTime has to refresh for complete timer", nameof(OfflineTimer));
         else
-            completeSubject.subject.OnNext(new((int)(now.Value - left.Value).TotalSeconds, bootType));
+            completeSubject.Publish(new((int)(now.Value - left.Value).TotalSeconds, bootType));
     }
 
     protected override void FirstFrame() => TryToComplete(BootType.Start);

@@ -3,5 +3,4 @@ namespace Vesk.Time;
 /// <summary>A duration in the form that the data tables use.</summary>
 public readonly record struct Time(int Hour = 0, int Min = 0, int Sec = 0)
 {
-    public int ToTotalSeconds() => Hour * 3600 + Min * 60 + Sec;
 }

@@ -20,8 +20,6 @@ public sealed class TodayTimer(
         timer.ResetAndStart();
     }
 
-    public void StopTimer() => timer.Stop();
-
     protected override void Created()
     {
         Object.Add(timer);

@@ -22,6 +22,4 @@ public struct SerializableVector3(float x, float y, float z)
     }
 
     public readonly Vector2 ToVector2() => new(x, y);
-
-    public readonly Vector3 ToVector3() => new(x, y, z);
 }

@@ -11,11 +11,7 @@ public record struct Vector2Int
 
     public Vector2Int(int x, int y) => (this.x, this.y) = (x, y);
 
-    public static Vector2Int Zero => default;
-
     public static implicit operator Vector2Int((int X, int Y) cell) => new(cell.X, cell.Y);
 
     public static Vector2Int operator +(Vector2Int one, Vector2Int other) => new(one.x + other.x, one.y + other.y);
-
-    public static Vector2Int operator -(Vector2Int one, Vector2Int other) => new(one.x - other.x, one.y - other.y);
 }

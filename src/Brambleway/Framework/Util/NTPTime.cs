@@ -4,7 +4,6 @@ using System.Net.Sockets;
 using Engine;
 using Vesk.Application;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Vesk.Util;
 
@@ -16,7 +15,6 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     private static readonly TimeSpan TimeOutIncrease = TimeSpan.FromSeconds(1);
 
     [Inject] private readonly RefreshSubject refreshSubject = null!;
-    [Inject] private readonly RetrySubject retrySubject = null!;
     [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
 
     private Answer? last;
@@ -80,8 +78,6 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     {
         while (true)
         {
-            if (currentRetry > 0)
-                retrySubject.subject.OnNext(new(currentRetry));
             var query = new Query(settings, Stage.Clocks, currentRetry);
             var asking = settings.StartQuery(query.Run);
             do
@@ -115,7 +111,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     private void Publish(bool isSuccess, bool willRetry)
     {
         isAwaited &= !isSuccess && willRetry;
-        refreshSubject.subject.OnNext(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
+        refreshSubject.Publish(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
     }
 
     private bool IsTimeOut()
@@ -132,12 +128,6 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
             /// <summary>True on success, or on a failure that will not be retried.</summary>
             public bool IsFinal => IsSuccess || !WillRetry;
         }
-    }
-
-    /// <summary>Published before each further round.</summary>
-    public sealed class RetrySubject : Subject<RetrySubject.Event>
-    {
-        public readonly record struct Event(int CurrentRetry);
     }
 
     public sealed record Settings

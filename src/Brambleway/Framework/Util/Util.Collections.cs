@@ -9,6 +9,4 @@ public static partial class Util
     /// <summary>The nearest index that exists.</summary>
     public static int GetClampedIndex<T>(this IReadOnlyCollection<T> items, int index) =>
         index < 0 ? 0 : Math.Min(index, items.Count - 1);
-
-    public static bool IsValid<T>(this IReadOnlyCollection<T> items, int index) => index >= 0 && index < items.Count;
 }

@@ -1,5 +1,3 @@
-using Vesk.Test;
-
 namespace Vesk.Util;
 
 public static partial class Util

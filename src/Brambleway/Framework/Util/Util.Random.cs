@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Vesk.Util;
 
 public static partial class Util
@@ -8,20 +6,6 @@ public static partial class Util
     public static bool PercentTrue(this Random random, int percent) => percent >= random.Next(1, 101);
 
     public static bool PercentTrue(this Random random, float percent) => percent > random.NextSingle() * 100;
-
-    /// <summary>Shuffles in place and returns the same array or list.</summary>
-    [return: NotNullIfNotNull(nameof(items))]
-    public static IList<T>? Shuffle<T>(this IList<T>? items, Random random)
-    {
-        for (var last = (items?.Count ?? 0) - 1; last > 0; last--)
-        {
-            var drawn = random.Next(last + 1);
-            items![drawn] = items[last];
-            items[last] = items[drawn];
-        }
-
-        return items;
-    }
 
     /// <summary>0 for an empty collection.</summary>
     public static int GetRandomIndex<T>(this Random random, IReadOnlyList<T> items) => random.Next(items.Count);

@@ -1,6 +1,5 @@
 using System.Runtime.Serialization;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Vesk.Util;
 

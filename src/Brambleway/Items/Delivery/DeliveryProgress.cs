@@ -125,8 +125,6 @@ public sealed class DeliveryProgress : Clickable
 
     public void FadeIn(float duration) => Fade(1, duration);
 
-    public void FadeOut(float duration) => Fade(0, duration);
-
     public override void OnClick()
     {
         base.OnClick();

@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Isometric;
 
 namespace Brambleway;
 
@@ -16,6 +17,8 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly TileGameObjectList tiles = null!;
+    [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
 
@@ -62,11 +65,31 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         ShowBlocked(false);
     }
 
+    /// <summary>The floors that lie there go back into the inventory.</summary>
+    public override void Place()
+    {
+        if (HasRoom())
+        {
+            foreach (var other in tiles.FindIn(Yard.WithoutEdges(FootprintAt(TranslatorIsoCellIndex)), except: this))
+                other.DropToOldBox();
+        }
+        base.Place();
+    }
+
+    /// <summary>Over a floor it takes the place of one tile, instead of parts of several.</summary>
+    public override void Settle()
+    {
+        IsAimed = false;
+        if (!IsPlacable() && SpotFinder.Find(this, Isometric.PositionOf(FootprintAt(TranslatorIsoCellIndex).Middle), Tile.Side) is { } cell)
+            Translator.Translate(isometric.ConvertToWorldCell(cell));
+        base.Settle();
+    }
+
     /// <summary>A red rim and hatching leave the tile's pattern visible, unlike a red tint.</summary>
     public override void PlayNotEditableAnim(float duration)
     {
         base.PlayEditableAnim(duration);
-        ShowBlocked(true);
+        ShowBlocked(!HasRoom());
     }
 
     protected override void Created()

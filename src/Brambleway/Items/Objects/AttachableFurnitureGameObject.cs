@@ -80,7 +80,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         petGO.SetAttachable(this);
         OnAttach();
         SortSeat(index, ZDepth);
-        attachCompleteSubject.subject.OnNext(new(this, petGO));
+        attachCompleteSubject.Publish(new(this, petGO));
         OnUpdateAttached?.Invoke();
     }
 
@@ -101,8 +101,6 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
     public Slot SlotOf(PetGameObject petGO) => slots[SlotIndexOf(petGO)];
 
-    public bool IsAttached(Pet.Data petData) => SlotIndexOf(petData) >= 0;
-
     public void Detach(Pet.Data petData) => Detach(SlotIndexOf(petData));
 
     public void Detach(PetGameObject petGO) => Detach(petGO.Data);
@@ -114,7 +112,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         petGO.SetAttachable(null);
         slots[slotIndex].PetGO = null;
         OnDetach();
-        detachCompleteSubject.subject.OnNext(new(this, petGO.Data));
+        detachCompleteSubject.Publish(new(this, petGO.Data));
         OnUpdateAttached?.Invoke();
     }
 

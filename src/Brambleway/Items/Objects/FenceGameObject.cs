@@ -5,7 +5,11 @@ namespace Brambleway;
 
 public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGameObject>
 {
+    /// <summary>In cells.</summary>
+    private const float MaxGap = .25f;
+
     [Inject] private readonly Fence fence = null!;
+    [Inject] private readonly FenceGameObjectList fences = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
@@ -13,6 +17,22 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     protected override Vector2Int Size => fenceDic.Get(Id).Size;
 
     public bool IsSizeSquare() => Size.x == Size.y;
+
+    /// <summary>At the border of a yard, or at the end of another fence.</summary>
+    public override bool IsInLine(Vector2Int isoCellIndex)
+    {
+        var cells = FootprintAt(isoCellIndex);
+        if (Yard.At(cells.Middle)?.Cells is not { } yard)
+            return false;
+        var isAtBorder = IsFlipped
+            ? cells.Bottom == yard.Bottom || cells.Top == yard.Top
+            : cells.Left == yard.Left || cells.Right == yard.Right;
+        var inside = cells.Grow(-MaxGap);
+        var longer = IsFlipped
+            ? inside with { Left = cells.Left - MaxGap, Right = cells.Right + MaxGap }
+            : inside with { Bottom = cells.Bottom - MaxGap, Top = cells.Top + MaxGap };
+        return isAtBorder || Array.Exists(fences.FindIn(longer, except: this), other => other.IsFlipped == IsFlipped);
+    }
 
     /// <summary>Grows where it stands, since a fence is much longer than its cell.</summary>
     public override void PlayShowUpAnim(float delay = 0)

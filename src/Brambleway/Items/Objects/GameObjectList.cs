@@ -31,6 +31,10 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
 
+    /// <summary>The placed object that shows a record.</summary>
+    public TGameObject? Find(TData record) =>
+        placed.Select(yard => yard.GetValueOrDefault(record.instanceId)).FirstOrDefault(static thing => thing != null);
+
     /// <summary>The yard in which the front corner of a thing lies; the first one for a thing that is held outside all yards.</summary>
     public MyArea.Id YardOf(TGameObject gameObject)
     {
@@ -57,6 +61,15 @@ public abstract class GameObjectList<TId, TData, TGameObject>
         return false;
     }
 
+    /// <summary>The items, other than the given one, that cover any of the cells.</summary>
+    public TGameObject[] FindIn(Area cells, Editable except) =>
+    [
+        .. MyArea.CornersOf(cells).Select(Yard.At).OfType<Yard>().Distinct()
+            .SelectMany(yard => placed[(int)yard.Id].Values)
+            .Where(thing => thing != except && IsIn(thing, cells))
+            .Distinct(),
+    ];
+
     /// <summary>Lists a thing where it stands now, and no longer where it stood before.</summary>
     public virtual void AddToPlacedList(TGameObject gameObject)
     {
@@ -76,12 +89,12 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     {
         foreach (var thing in placed[(int)yard].Values)
         {
-            if (thing != except
-                && model.CalculateIsoBoundary(thing.Id, thing.TranslatorWorldCellIndex, thing.Data.IsFlipped).Overlaps(cells))
-            {
+            if (thing != except && IsIn(thing, cells))
                 return true;
-            }
         }
         return false;
     }
+
+    private bool IsIn(TGameObject thing, in Area cells) =>
+        model.CalculateIsoBoundary(thing.Id, thing.TranslatorWorldCellIndex, thing.Data.IsFlipped).Overlaps(cells);
 }

@@ -37,6 +37,10 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public Vector2Int TranslatorIsoCellIndex => isometric.ConvertToIsometricCell(TranslatorWorldCellIndex);
 
+    public sealed override bool IsNew => !Model.Placed.ContainsKey(InstanceId);
+
+    public sealed override bool IsMoved => TranslatorWorldCellIndex != Data.worldCellIndex || IsFlipped != Data.IsFlipped;
+
     /// <summary>What the object shows now; its record follows when it is placed.</summary>
     public virtual bool IsFlipped { get => false; set { } }
 
@@ -64,6 +68,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Selects a piece that was just taken out. It is drawn in front of all others until it moves.</summary>
     public virtual void TakeInHand()
     {
+        IsAimed = false;
         ForceSelect();
         LockSpriteSorterUntilTranslate();
         SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
@@ -107,7 +112,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             Play(SoundId.Place, ignorePlaying: false);
             return;
         }
-        if (!Model.Placed.ContainsKey(InstanceId))
+        if (IsNew)
             Despawn();
         else
             ReturnToRecordedCell();
@@ -116,9 +121,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public override void TakeBack()
     {
-        if (!Model.Placed.ContainsKey(InstanceId))
+        if (IsNew)
             DropToOldBox();
-        else if (TranslatorWorldCellIndex != Data.worldCellIndex || IsFlipped != Data.IsFlipped)
+        else if (IsMoved)
             SetData(Data);
     }
 

@@ -45,7 +45,8 @@ public sealed class ItemLook
     /// <summary>Animation frames drawn over the body.</summary>
     public Sprite[] Frames { get; }
 
-    public Sprite InSnow => field ??= spriteCache.Get($"{key}/InSnow", item.RenderInSnow, Unit, Layer.World);
+    /// <summary>What winter lays over the body.</summary>
+    public Sprite Snow => field ??= spriteCache.Get($"{key}/Snow", item.RenderSnow, Unit, Layer.World);
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 

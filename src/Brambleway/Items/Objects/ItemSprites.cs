@@ -19,6 +19,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
     private Picture body = null!;
     private Picture? front;
     private PictureLoop? loop;
+    private SceneObject? snow;
     private SceneObject group = null!;
     private IsoSpriteSorting sorting = null!;
     private Tween? lifting;
@@ -70,6 +71,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
         body = group.Find("Sprite").Get<Picture>();
         front = group.TryFind("Front")?.Get<Picture>();
         loop = group.TryFind("Frame")?.Get<PictureLoop>();
+        snow = group.TryFind(nameof(SettledSnow));
         sorting = Object.Get<IsoSpriteSorting>();
         Refresh();
     }
@@ -117,6 +119,8 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
             loop.Frames = shown.Frames;
             loop.Object.Position = shown.Corner;
         }
+        if (snow != null)
+            snow.Position = shown.Corner;
         (sorting.SorterPositionOffset, sorting.SorterPositionOffset2) =
             (shown.Middle + shown.Line.Left, shown.Middle + shown.Line.Right);
         if (sorting.IsEnabled)

@@ -18,7 +18,7 @@ public sealed class ItemTemplates(
 
     private const int TileOrder = -1000;
 
-    /// <summary>Within a tree: over its leaves, below the animals in it.</summary>
+    /// <summary>Within a thing: over its body, below the animals in it.</summary>
     private const int SnowOrder = 5;
 
     public Func<SceneObject> Furniture(Furniture.Id id)
@@ -27,9 +27,7 @@ public sealed class ItemTemplates(
         var look = new ItemLook(spriteCache, value.Key, value.Drawing);
         var variants = Furnishings.All.Where(drawing => drawing.Key.StartsWith($"{id}/", StringComparison.Ordinal)).ToDictionary(
             drawing => drawing.Key.Split('/')[1], drawing => new ItemLook(spriteCache, $"Furniture/{drawing.Key}", drawing.Value));
-        return value.Drawing.Frost > 0 ? () => WithSnow(Build(), look) : Build;
-
-        SceneObject Build() => Standing(
+        return () => WithSnow(Standing(
             $"{id}",
             Tag.FurnitureSelectable,
             [
@@ -40,14 +38,14 @@ public sealed class ItemTemplates(
                 new FurniturePlacableChecker(),
             ],
             look,
-            variants);
+            variants));
     }
 
     public Func<SceneObject> Fence(Fence.Id id)
     {
         var value = fenceDic.Get(id);
         var look = new ItemLook(spriteCache, value.Key, value.Drawing);
-        return () => Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look);
+        return () => WithSnow(Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look));
     }
 
     public Func<SceneObject> Tile(Tile.Id id) => () => new SceneObject($"{id}")
@@ -63,10 +61,10 @@ public sealed class ItemTemplates(
         ],
     };
 
-    private static SceneObject WithSnow(SceneObject tree, ItemLook look)
+    private static SceneObject WithSnow(SceneObject thing)
     {
-        tree.Find("SortingGroup").Add(SettledSnow.Build(() => tree.Get<ItemSprites>().Look.InSnow, SnowOrder, look.Corner, hidesAfar: false));
-        return tree;
+        thing.Find("SortingGroup").Add(SettledSnow.Build(() => thing.Get<ItemSprites>().Look.Snow, SnowOrder, hidesAfar: false));
+        return thing;
     }
 
     /// <summary>A thing that stands on the ground, with the components of its kind.</summary>

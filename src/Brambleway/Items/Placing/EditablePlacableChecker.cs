@@ -32,15 +32,18 @@ public abstract class EditablePlacableChecker : Component
 
     public bool IsPlacable() => IsPlacable(Cell);
 
-    public bool IsPlacable(Vector2Int isoCellIndex)
-    {
-        var cells = Yard.WithoutEdges(FootprintAt(isoCellIndex));
-        return myArea.ContractedContains(cells) && IsFree(cells);
-    }
+    public bool IsPlacable(Vector2Int isoCellIndex) =>
+        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
 
-    public bool IsOverlapping() => !IsFree(FootprintAt(Cell));
+    public bool HasRoom() => HasRoom(Cell);
 
-    protected abstract Area FootprintAt(Vector2Int isoCellIndex);
+    /// <summary>Whether the player may put the thing there, even if something has to make room for it.</summary>
+    public virtual bool HasRoom(Vector2Int isoCellIndex) => IsPlacable(isoCellIndex);
+
+    public abstract Area FootprintAt(Vector2Int isoCellIndex);
+
+    protected bool IsOnOwnGround(Vector2Int isoCellIndex) =>
+        myArea.ContractedContains(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
 
     /// <summary>Whether the cells are free of other items on the same level.</summary>
     protected abstract bool IsFree(in Area cells);

@@ -9,6 +9,6 @@ public sealed class FencePlacableChecker : StandingPlacableChecker
 
     private FenceGameObject MyFence => (FenceGameObject)Editable;
 
-    protected override Area FootprintAt(Vector2Int isoCellIndex) =>
+    public override Area FootprintAt(Vector2Int isoCellIndex) =>
         fence.CalculateIsoBoundaryAt(MyFence.Id, isoCellIndex, MyFence.IsFlipped);
 }

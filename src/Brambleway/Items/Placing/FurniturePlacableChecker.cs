@@ -9,6 +9,6 @@ public sealed class FurniturePlacableChecker : StandingPlacableChecker
 
     private FurnitureGameObject MyFurniture => (FurnitureGameObject)Editable;
 
-    protected override Area FootprintAt(Vector2Int isoCellIndex) =>
+    public override Area FootprintAt(Vector2Int isoCellIndex) =>
         furniture.CalculateIsoBoundaryAt(MyFurniture.Id, isoCellIndex, MyFurniture.IsFlipped);
 }

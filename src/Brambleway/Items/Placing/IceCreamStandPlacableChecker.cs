@@ -5,6 +5,6 @@ namespace Brambleway;
 
 public sealed class IceCreamStandPlacableChecker : StandingPlacableChecker
 {
-    protected override Area FootprintAt(Vector2Int isoCellIndex) =>
+    public override Area FootprintAt(Vector2Int isoCellIndex) =>
         ((IceCreamStand)Editable).CalculateIsoBoundaryAt(isoCellIndex);
 }

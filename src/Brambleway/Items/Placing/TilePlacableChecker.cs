@@ -11,7 +11,10 @@ public sealed class TilePlacableChecker : EditablePlacableChecker
 
     private TileGameObject MyTile => (TileGameObject)Editable;
 
-    protected override Area FootprintAt(Vector2Int isoCellIndex) => tile.CalculateIsoBoundaryAt(MyTile.Id, isoCellIndex);
+    public override Area FootprintAt(Vector2Int isoCellIndex) => tile.CalculateIsoBoundaryAt(MyTile.Id, isoCellIndex);
+
+    /// <summary>Other tiles make room for it.</summary>
+    public override bool HasRoom(Vector2Int isoCellIndex) => IsOnOwnGround(isoCellIndex);
 
     protected override bool IsFree(in Area cells) => !tileGameObjectList.IsTaken(cells, except: MyTile);
 }

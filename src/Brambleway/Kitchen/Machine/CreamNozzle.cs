@@ -18,7 +18,6 @@ public sealed class CreamNozzle : Component
     [Inject] private readonly IceCreamScriptableDictionary flavors = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly IceCreamMachineHandle handle = null!;
-    [Inject] private readonly OpenStartSubject openStartSubject = null!;
     [Inject] private readonly TouchIceCreamConeSubject touchConeSubject = null!;
     [Inject] private readonly CloseCompleteSubject closeCompleteSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -56,7 +55,6 @@ public sealed class CreamNozzle : Component
             .Append(points[1].MoveTo(settings.Point2To, settings.ExtractDuration).By(settings.ExtractCurve))
             .Join(points[2].MoveTo(settings.Point3To, settings.ExtractDuration).By(settings.ExtractCurve))
             .OnEnd(OnTouchCone);
-        openStartSubject.subject.OnNext(new());
     }
 
     public bool IsOpening() => opening is { IsPlaying: true };
@@ -77,7 +75,7 @@ public sealed class CreamNozzle : Component
     public void Close(bool isWithClearingEnd)
     {
         Retract();
-        closeCompleteSubject.subject.OnNext(new(isWithClearingEnd));
+        closeCompleteSubject.Publish(new(isWithClearingEnd));
     }
 
     public Sequence DropRemainsToCone()
@@ -116,7 +114,7 @@ public sealed class CreamNozzle : Component
 
     private void OnTouchCone()
     {
-        touchConeSubject.subject.OnNext(new());
+        touchConeSubject.Publish(new());
         if (!dropsRemains)
             return;
         dropsRemains = false;
@@ -148,12 +146,6 @@ public sealed class CreamNozzle : Component
         public Vector2 Point3From { get; init; } = new(0, .3f);
 
         public Vector2 Point3To { get; init; } = new(0, -3.8f);
-    }
-
-    /// <summary>The nozzle starts to open.</summary>
-    public sealed class OpenStartSubject : Subject<OpenStartSubject.Event>
-    {
-        public readonly record struct Event;
     }
 
     /// <summary>The stream has reached the cone.</summary>

@@ -17,8 +17,6 @@ public sealed class IceCreamMachine : Component
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly SelectedChangeSubject selectedChangeSubject = null!;
-    [Inject] private readonly TryToStartExtractSubject tryToStartSubject = null!;
     [Inject] private readonly StartExtractSubject startSubject = null!;
     [Inject] private readonly StopExtractSubject stopSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -37,19 +35,13 @@ public sealed class IceCreamMachine : Component
         set
         {
             field = value;
-            UpdateUI();
+            var flavor = flavors.Get(value);
+            Screen.Get<Picture>().Sprite = sprites.FlavorScreen(flavor.Swirl);
+            ((Label)Object.Find("SelectedIceCreamLED/Text")).Text = flavor.Name.Text();
         }
     } = Flavor.Vanilla;
 
     private SceneObject Screen => Object.Find("Display/SelectedIceCreamScreen");
-
-    public void UpdateUI()
-    {
-        var flavor = flavors.Get(Selected);
-        Screen.Get<Picture>().Sprite = sprites.FlavorScreen(flavor.Swirl);
-        ((Label)Object.Find("SelectedIceCreamLED/Text")).Text = flavor.Name.Text();
-        selectedChangeSubject.subject.OnNext(Selected);
-    }
 
     public void SelectPreviousIceCream() => Select(-1);
 
@@ -57,7 +49,6 @@ public sealed class IceCreamMachine : Component
 
     public void StartExtract()
     {
-        tryToStartSubject.subject.OnNext(new());
         if (!maker.IsReadyToIceCreamPut() || IsExtracting)
             return;
         IsExtracting = true;
@@ -67,12 +58,12 @@ public sealed class IceCreamMachine : Component
         soundPlayer.LoopEffect.Volume = 0;
         soundPlayer.PlayLoopEffect(SoundId.IcecreamMachineExtract);
         swelling = soundPlayer.FadeVolumeLoopEffect(1, 1);
-        startSubject.subject.OnNext(new());
+        startSubject.Publish(new());
     }
 
     public void StopExtract()
     {
-        stopSubject.subject.OnNext(new());
+        stopSubject.Publish(new());
         IsExtracting = false;
         swelling?.Stop();
         runningDown = soundPlayer.FadeOutPitchLoopEffect(1.6f).OnEnd(() =>
@@ -96,7 +87,6 @@ public sealed class IceCreamMachine : Component
     {
         IsExtracting = false;
         Selected = Flavor.Vanilla;
-        UpdateUI();
     }
 
     private void Select(int step)
@@ -109,15 +99,6 @@ public sealed class IceCreamMachine : Component
         Screen.Position = Screen.Position with { X = step * .4f };
         Screen.MoveXTo(0, animPresetSettings.Duration);
         soundPlayer.PlayOneShotEffect(SoundId.IceCreamMachineFlavorButton);
-    }
-
-    /// <summary>A flavour was selected.</summary>
-    public sealed class SelectedChangeSubject : Subject<Flavor>;
-
-    /// <summary>The handle was pulled, whether or not there is a cone to fill.</summary>
-    public sealed class TryToStartExtractSubject : Subject<TryToStartExtractSubject.Event>
-    {
-        public readonly record struct Event;
     }
 
     /// <summary>The pour starts.</summary>

@@ -72,13 +72,13 @@ public sealed class IceCreamMachineHandle : Component
         isArmed = false;
         pulling = down.Finger;
         Object.RotateTo(settings.EndPullAngle, .26f);
-        startSubject.subject.OnNext(down);
+        startSubject.Publish(down);
     }
 
     private void OnFingerSet(TouchSubject.Event held)
     {
         if (held.Finger == pulling)
-            rotateSubject.subject.OnNext(new(settings.Speed, Rate: 1, held.OverlapMainCamObj, held.OverlapUICamObj, held.Finger));
+            rotateSubject.Publish(new(settings.Speed, Rate: 1, held.OverlapMainCamObj, held.OverlapUICamObj, held.Finger));
     }
 
     /// <summary>Also called when the window loses the focus.</summary>
@@ -88,7 +88,7 @@ public sealed class IceCreamMachineHandle : Component
             return;
         Disarm();
         Object.RotateTo(settings.StartPullAngle, .16f).By(PopTweens.Curve);
-        endSubject.subject.OnNext(new());
+        endSubject.Publish(new());
     }
 
     public sealed record Settings

@@ -43,13 +43,13 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
 
     public void HoldIceCream()
     {
-        tryToHoldSubject.subject.OnNext(new());
+        tryToHoldSubject.Publish(new());
         if (!IsHoldable())
             return;
         IsHolding = true;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);
         OpenTray();
-        holdSubject.subject.OnNext(new());
+        holdSubject.Publish(new());
     }
 
     public void ReleaseIceCream()
@@ -58,7 +58,7 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
             return;
         IsHolding = false;
         CallLater(CloseTray, .3f);
-        releaseSubject.subject.OnNext(new());
+        releaseSubject.Publish(new());
     }
 
     public void OpenTray()

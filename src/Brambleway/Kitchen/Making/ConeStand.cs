@@ -26,16 +26,7 @@ public sealed class ConeStand : Component
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    [Inject] private readonly TryToConeSelectedSubject tryToSelectSubject = null!;
     [Inject] private readonly ConeSelectedSubject selectedSubject = null!;
-
-    public Cone OriginalTypeCone { get => Offer(ConeType.Original); set => Store(ConeType.Original, value); }
-
-    public Cone SpecialTypeCone { get => Offer(ConeType.Special); set => Store(ConeType.Special, value); }
-
-    public Cone CupType { get => Offer(ConeType.Cup); set => Store(ConeType.Cup, value); }
-
-    public void SetCone(Cone cone) => Store(cones.Get(cone).Type, cone);
 
     public void UpdateUI()
     {
@@ -90,20 +81,13 @@ public sealed class ConeStand : Component
 
     private void Take(ConeType type)
     {
-        tryToSelectSubject.subject.OnNext(new());
         if (!maker.IsReadyToSelectCone())
             return;
         foreach (var each in Enum.GetValues<ConeType>())
             TopOf(each).On = each != type;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);
-        selectedSubject.subject.OnNext(new(Offer(type), cones.Get(Offer(type))));
+        selectedSubject.Publish(new(Offer(type), cones.Get(Offer(type))));
         maker.GlideFrom(TopOf(type).Object.WorldPosition, .38f, ConeStandScene.ConeScale);
-    }
-
-    /// <summary>A slot was tapped, whether or not a cone may be taken.</summary>
-    public sealed class TryToConeSelectedSubject : Subject<TryToConeSelectedSubject.Event>
-    {
-        public readonly record struct Event;
     }
 
     /// <summary>A cone was taken.</summary>

@@ -24,9 +24,7 @@ public sealed class Cream : Component
     [Inject] private readonly Random random = null!;
     [Inject] private readonly FloorChangeSubject floorChangeSubject = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
-    [Inject] private readonly ConeFilledCompleteSubject coneFilledSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
-    [Inject] private readonly ClickSubject clickSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly CreamNozzle.TouchIceCreamConeSubject touchConeSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject rotateHandleSubject = null!;
@@ -62,8 +60,6 @@ public sealed class Cream : Component
     public float GetTopFloorMaxY() => Floor < 2 ? GetTopPos().Y : MathF.Max(floors[Floor - 1].Bounds.Top, GetTopPos().Y);
 
     public Vector2 GetMakeTipPos() => GetTopPos() - new Vector2(0, .25f * KitchenLayout.Scale);
-
-    public Picture GetTopCreamSpriteRenderer() => floors[Floor].Face;
 
     /// <summary>Moves a point inwards until a piece of the given half width has cream below all of it.</summary>
     public Vector2 KeepOn(Vector2 at, float halfWidth)
@@ -134,16 +130,6 @@ public sealed class Cream : Component
 
     public void DisableCreamCollider() => Object.Get<HitArea>().On = false;
 
-    public void OnDown() => fingerDownSubject.subject.OnNext(new());
-
-    public void OnClick(Pointing at)
-    {
-        maker.OnTryToAddTopping(at);
-        clickSubject.subject.OnNext(new());
-    }
-
-    public void OnUp() => fingerUpSubject.subject.OnNext(new());
-
     protected override void Created()
     {
         floors = [.. Object.Find("Floors").GetBelow<CreamPart>(alsoInactive: true)];
@@ -151,9 +137,9 @@ public sealed class Cream : Component
         coneFilled = Object.Find("ConeFilled").Get<CreamPart>();
         overflow = Object.Find("Overflow").Get<CreamOverflow>();
         var area = Object.Get<HitArea>();
-        Own(area.Pressed.Subscribe(_ => OnDown()));
-        Own(area.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(OnClick));
-        Own(area.Released.Subscribe(_ => OnUp()));
+        Own(area.Pressed.Subscribe(_ => fingerDownSubject.Publish(new())));
+        Own(area.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(maker.OnTryToAddTopping));
+        Own(area.Released.Subscribe(_ => fingerUpSubject.Publish(new())));
         Own(touchConeSubject.Stream.Subscribe(_ => FillCone()));
         Own(rotateHandleSubject.Stream.Subscribe(OnRotateHandle));
         Own(stopExtractSubject.Stream.Subscribe(_ => StopGrowing()));
@@ -175,14 +161,13 @@ public sealed class Cream : Component
         {
             if (machine.IsExtracting)
                 StartFloor(0);
-            coneFilledSubject.subject.OnNext(new());
         }));
     }
 
     private void StartFloor(int index)
     {
         Floor = index;
-        floorChangeSubject.subject.OnNext(index);
+        floorChangeSubject.Publish(index);
         var (floor, place) = (floors[index], floors[index].Object);
         var width = lastWidth = index == 0 ? settings.CreamWidth : lastWidth * random.Within(settings.NextFloorPutableRate);
         place.Active = true;
@@ -226,20 +211,8 @@ public sealed class Cream : Component
     /// <summary>A floor was started; the payload is its index.</summary>
     public sealed class FloorChangeSubject : Subject<int>;
 
-    /// <summary>The cone's opening has filled.</summary>
-    public sealed class ConeFilledCompleteSubject : Subject<ConeFilledCompleteSubject.Event>
-    {
-        public readonly record struct Event;
-    }
-
     /// <summary>A finger came down on the cream.</summary>
     public sealed class FingerDownSubject : Subject<FingerDownSubject.Event>
-    {
-        public readonly record struct Event;
-    }
-
-    /// <summary>The cream was clicked, and a topping was tried.</summary>
-    public sealed class ClickSubject : Subject<ClickSubject.Event>
     {
         public readonly record struct Event;
     }

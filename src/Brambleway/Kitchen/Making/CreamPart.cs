@@ -26,8 +26,6 @@ public sealed class CreamPart(Picture face, Picture rim) : Component
     /// <summary>In the world.</summary>
     public Area Bounds => Area.Around(Vector2.Zero, Size).Transform(Object.ToWorld);
 
-    public Picture Face => face;
-
     public static SceneObject Build(string name, int order, int rimOrder)
     {
         var (face, rim) = (new Picture { Order = order }, new Picture { Order = rimOrder });

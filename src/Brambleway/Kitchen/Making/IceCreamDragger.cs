@@ -94,7 +94,7 @@ public sealed class IceCreamDragger : Component
         finger = at.Finger;
         grip = Object.WorldPosition - at.Point;
         Contacts.On = true;
-        selectSubject.subject.OnNext(new(finger));
+        selectSubject.Publish(new(finger));
     }
 
     private void Drop(Pointing at)
@@ -102,7 +102,7 @@ public sealed class IceCreamDragger : Component
         if (at.Finger != finger)
             return;
         var taker = at.Finger.IsCancelled ? null : Contacts.Last?.TryGet<IDragAndDropable>();
-        selectUpSubject.subject.OnNext(new(finger, taker));
+        selectUpSubject.Publish(new(finger, taker));
         if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
             maker.MoveIceCreamToToppingDrawerReadyPos();
         else
@@ -123,6 +123,6 @@ public sealed class IceCreamDragger : Component
             return;
         finger = null;
         Contacts.On = false;
-        selectUpSubject.subject.OnNext(new(holding, null));
+        selectUpSubject.Publish(new(holding, null));
     }
 }

@@ -114,7 +114,7 @@ public sealed partial class IceCreamMaker : Component
         if (slot.AddedAmount > before)
             toppingSpots.Take(spot, piece);
         body.Punch(new Vector2(.018f, -.018f), .3f, swings: 2);
-        addToppingSubject.subject.OnNext(new(slot.GetTopping(), slot.AddedAmount));
+        addToppingSubject.Publish(new(slot.GetTopping(), slot.AddedAmount));
     }
 
     public Tween MoveIceCreamToReadyPos(float duration = DefaultDuration) => MoveTo(settings.IceCreamLocalPos, duration);

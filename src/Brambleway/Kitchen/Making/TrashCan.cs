@@ -146,7 +146,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         {
             RestCapacity--;
             Swallow();
-            putTrashSubject.subject.OnNext(new());
+            putTrashSubject.Publish(new());
         }
     }
 
@@ -155,7 +155,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         if (maker.IsThrowableToTrashCan())
             analytics.LogEvent("tutorial_use_trash_can", 1);
         Swallow();
-        putTrashSubject.subject.OnNext(new());
+        putTrashSubject.Publish(new());
     }
 
     private void Swallow()

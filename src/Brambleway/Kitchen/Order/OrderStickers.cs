@@ -6,6 +6,12 @@ namespace Brambleway;
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
 public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
 {
+    /// <summary>Leaves a margin beside "Strawberry".</summary>
+    private const float StickerWidth = 176;
+
+    /// <summary>12 pixels in a low landscape window.</summary>
+    private const float TextSize = 28;
+
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
@@ -16,7 +22,7 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
     public static Element Build() => new Column(nameof(OrderStickers))
     {
         Pin = new(.5f, 1, 0, -436),
-        Width = 156,
+        Width = StickerWidth,
         Height = 780,
         Gap = Gaps.S,
         Components = [new OrderStickers()],
@@ -60,19 +66,25 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = new Drawing("Sticker", 156, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
-        var name = new Label("Text", line.Name, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 140, Height = 72, LineHeight = 1 };
+        var sticker = new Drawing("Sticker", StickerWidth, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
+        var name = new Label("Text", line.Name, TextSize)
+        {
+            Pin = new(.5f, 0, 0, 12),
+            Width = StickerWidth - 12,
+            Height = 72,
+            LineHeight = 1,
+            Smallest = TextSize,
+        };
         sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 70) { Pin = new(.5f, 1, 0, -8) });
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
         name.Pin = new(.5f, 0, 0, 50);
         name.Height = 56;
-        name.TextSize = FontSize.Small - 4;
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
             Pin = new(.5f, 0, 0, 4),
-            Width = 140,
+            Width = StickerWidth - 16,
             Height = 46,
             Wraps = false,
             Color = Theme.Close.Line(),

@@ -38,7 +38,7 @@ public sealed class TipJar(
         var amount = type == TakeOutType.Multiflied ? GetAdsMultifliedTip() : TipCoin;
         tipCoinPersistence.Reset();
         credit(amount);
-        takeCoinOutSubject.subject.OnNext(new(type, amount));
+        takeCoinOutSubject.Publish(new(type, amount));
     }
 
     public void Put(int tipCoin)

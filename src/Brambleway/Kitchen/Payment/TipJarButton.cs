@@ -56,8 +56,6 @@ public sealed class TipJarButton : Component, IShowable
 
     public void Hide() => Slide(isShown: false);
 
-    public void PlayJumpBalloonAnim() => animPreset.Jump(balloon, .25f).After(.5f).InRealTime();
-
     protected override void Created()
     {
         jar.Clicked = OnClick;

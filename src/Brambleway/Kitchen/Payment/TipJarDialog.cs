@@ -12,7 +12,7 @@ public sealed class TipJarDialog : Dialog
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
     private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = Pin.Bottom };
-    private readonly Label moreCoin = new("MoreCoin", size: FontSize.Label) { Wraps = false, Color = Theme.Free.Line() };
+    private readonly Label moreCoin = new("MoreCoin", size: FontSize.Body) { Wraps = false, Color = Theme.Hint };
     private readonly TipJarAdsButton adsButton = new();
     private Action<TipJar.TakeOutType>? onTakeOut;
 
@@ -43,10 +43,10 @@ public sealed class TipJarDialog : Dialog
             Height = 440,
             Children = [new Rays(Theme.Sunny, 480), new Icon(Till.JarSign, 330) { Pin = new(.5f, 1, 0, -Gaps.S) }, originCoin],
         },
-        new Row("More") { Wide = false, Gap = Gaps.S, Children = [new Icon(Icons.Ad, 60), new Icon(Currency.Coin, 56), moreCoin] },
-        Windows.Answers(
+        new Row("More") { Wide = false, Gap = Gaps.S, Children = [new Icon(Icons.Ad, 44), new Icon(Currency.Coin, 44), moreCoin] },
+        Windows.AnswersWithAd(
             new Button("OriginCoinButton", Language.Id.GetFromJar.Text(), Theme.Pay) { Clicked = () => Complete(TipJar.TakeOutType.Normal) },
-            new Button("MoreCoinButton", "", Theme.Free, Icons.Ad) { Clicked = GetMoreCoin, Components = [adsButton] }),
+            new Button("MoreCoinButton", "", Theme.Extra, Icons.Ad) { Clicked = GetMoreCoin, Components = [adsButton] }),
         NoAdsSuggestion.Build(adsButton.UpdateView));
 
     private void GetMoreCoin() => rewardedVideo.Watch(

@@ -57,7 +57,7 @@ public sealed class Evaluator : Component
         AdsRate = orderPad.Guest.Species == Species.Dog ? EvaluateBonus(Topping.DogSnack, dogSnack) : EvaluateBonus(Topping.Catnip, catnip);
         FeedbackText = MakeFeedback();
         takings.Settle(PureRate, AdsRate);
-        evaluateCompleteSubject.subject.OnNext(new(PureRate, AdsRate, FeedbackText));
+        evaluateCompleteSubject.Publish(new(PureRate, AdsRate, FeedbackText));
     }
 
     protected override void Created() => Own(takeIceCreamSubject.Stream.Subscribe(_ => Evaluate(waitingGuest.Satisfaction)));

@@ -20,7 +20,7 @@ public static class GuestStation
     {
         Children =
         [
-            sprites.Show("ServingWindow", Zoomed(ServingWindow.Window), GuestOrder - 50, 0, SillY, isOutlined: false),
+            Window(sprites),
             sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, -5.27f, 5.9f),
             DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 4.9f, GuestOrder - 40, size: 2, stands: false),
             WindowGuest.Build(-.7f, SillY),
@@ -46,6 +46,14 @@ public static class GuestStation
             FriendshipProgress.Build(),
         ],
     };
+
+    private static SceneObject Window(KitchenSprites sprites)
+    {
+        var window = sprites.Show("ServingWindow", Zoomed(ServingWindow.Window), GuestOrder - 50, 0, SillY, isOutlined: false);
+        window.Add(SettledSnow.Over(
+            window.Get<Picture>(), () => sprites.Get("ServingWindowInWinter", Zoomed(ServingWindow.WindowInWinter), isOutlined: false)));
+        return window;
+    }
 
     private static Figure Zoomed(Figure figure)
     {

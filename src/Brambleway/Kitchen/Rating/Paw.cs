@@ -68,7 +68,7 @@ public sealed class Paw : Component, IDragAndDropable
         hand.Position = Rest;
         hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
-        takeIceCreamSubject.subject.OnNext(new(orderPad.Guest));
+        takeIceCreamSubject.Publish(new(orderPad.Guest));
 
         // After the listeners, so that it includes the toppings they take from the stock and the tasks they count.
         takings.Save();

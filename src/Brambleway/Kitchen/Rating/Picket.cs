@@ -127,7 +127,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
             {
                 soundPlayer.PlayOneShotEffect(SoundId.HeartShow);
                 if (isFirst)
-                    heartShowSubject.subject.OnNext(new((count - 1) * PopInterval + PopSeconds));
+                    heartShowSubject.Publish(new((count - 1) * PopInterval + PopSeconds));
             });
             if (i == count - 1)
                 pop.OnEnd(ShowBonusHearts);
@@ -165,9 +165,9 @@ public sealed class Picket(KitchenSprites sprites) : Component
         {
             StopRoutines();
             CallLater(FlyHearts, 1.6f);
-            showCompleteSubject.subject.OnNext(default);
+            showCompleteSubject.Publish(new());
         });
-        adsHeartShowCompleteSubject.subject.OnNext(default);
+        adsHeartShowCompleteSubject.Publish(new());
     }
 
     private IEnumerable<Wait> PlayTextSound()
@@ -184,7 +184,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
         var (pure, total) = (evaluator.PureRate, evaluator.TotalRate);
         if (pure == 0 || !orderPad.Guest.CanGainFriendship)
         {
-            heartMoveCompleteSubject.subject.OnNext(default);
+            heartMoveCompleteSubject.Publish(new());
             return;
         }
 
@@ -208,9 +208,9 @@ public sealed class Picket(KitchenSprites sprites) : Component
         void Arrive()
         {
             soundPlayer.PlayOneShotEffect(SoundId.HeartArrive);
-            heartArriveSubject.subject.OnNext(default);
+            heartArriveSubject.Publish(new());
             if (--flying == 0)
-                heartMoveCompleteSubject.subject.OnNext(default);
+                heartMoveCompleteSubject.Publish(new());
         }
     }
 

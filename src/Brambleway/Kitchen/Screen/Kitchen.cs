@@ -58,7 +58,7 @@ public sealed class Kitchen : Component
     {
         Guest = guest;
         SlideIn();
-        transitSubject.subject.OnNext(new(guest));
+        transitSubject.Publish(new(guest));
     }
 
     public void MoveOut() => world.Transit(this);
@@ -108,7 +108,7 @@ public sealed class Kitchen : Component
         background.Active = false;
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
         Own(Ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
-        Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.subject.OnNext));
+        Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.Publish));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
         Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(order.Wildlife)));
         Own(petTakingOrderSubject.Stream.Subscribe(order => Expect(order.PetGo)));
@@ -150,7 +150,7 @@ public sealed class Kitchen : Component
         ahead = null;
         Container.Active = background.Active = true;
         Container.Position = new(0, -5);
-        Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() => transitCompleteSubject.subject.OnNext(new(Guest)));
+        Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() => transitCompleteSubject.Publish(new(Guest)));
         scrollView.ResetToBeginning();
         FitWindow();
         stripLock.IsLocked = false;
@@ -194,7 +194,7 @@ public sealed class Kitchen : Component
     private void OnSnapComplete(SceneObject station)
     {
         LastStation = station;
-        snapCompleteSubject.subject.OnNext(station);
+        snapCompleteSubject.Publish(station);
     }
 
     /// <summary>The kitchen begins to slide in for exactly one guest; its components reset themselves.</summary>

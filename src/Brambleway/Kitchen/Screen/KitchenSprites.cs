@@ -39,10 +39,10 @@ public sealed class KitchenSprites(Stage stage)
         new(name) { Position = new(x, y), Components = [new Picture(Get(name, figure, isOutlined)) { Order = order }] };
 
     /// <summary>Requests painting of every sprite that was fetched through this class.</summary>
-    public void RequestAll()
+    public void RequestAll(bool isLater = false)
     {
         foreach (var sprite in all)
-            stage.SpriteCache.Request(sprite);
+            stage.SpriteCache.Request(sprite, isLater);
     }
 
     private static void Draw(SKCanvas canvas, Figure figure, bool isOutlined)

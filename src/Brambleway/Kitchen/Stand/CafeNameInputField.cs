@@ -24,7 +24,6 @@ public sealed class CafeNameInputField : UpdatableUIView
     public static Element Build() => new Layers("CafeSign")
     {
         Inset = new(116, 8, 28, 0),
-        Components = [new CafeSign()],
         Children =
         [
             new Input(nameof(CafeNameInputField))
@@ -62,7 +61,7 @@ public sealed class CafeNameInputField : UpdatableUIView
         cafeName.Value = text;
         toaster.ToastNewName(random);
         achievementReporter.ReportNamingCafe();
-        editSubject.subject.OnNext(text);
+        editSubject.Publish(text);
     }
 
     /// <summary>The player has given the café this name.</summary>

@@ -60,6 +60,8 @@ public sealed class IceCreamStand : Editable
     public bool IsLeonardInvited => preferences.Get(LeonardKey, false);
 
     /// <summary>Where it was last put down. Writing it moves the stand there.</summary>
+    public override bool IsMoved => TranslatorWorldCellIndex != WorldCellIndex;
+
     public Vector2Int WorldCellIndex
     {
         get => worldCellIndex ??= preferences.FindRecord<Vector2Int>(CellKey) ?? StartWorldCellIndex;
@@ -87,8 +89,6 @@ public sealed class IceCreamStand : Editable
 
     public void InviteLeonard() => Invite(LeonardKey);
 
-    public int GetOwnSkinNum() => skinPersistence.Available.Count;
-
     /// <summary>The footprint at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(Vector2Int worldCell) =>
         CalculateIsoBoundaryAt(isometric.ConvertToIsometricCell(worldCell));
@@ -111,7 +111,7 @@ public sealed class IceCreamStand : Editable
 
     public override void TakeBack()
     {
-        if (TranslatorWorldCellIndex != WorldCellIndex)
+        if (IsMoved)
             Translator.Translate(WorldCellIndex);
     }
 
@@ -154,7 +154,7 @@ public sealed class IceCreamStand : Editable
     {
         var value = skinDic.Get(skin);
         Object.Get<ItemSprites>().Change(new(Stage.SpriteCache, value.Key, value.Drawing));
-        currentSkinChangeSubject.subject.OnNext(skin);
+        currentSkinChangeSubject.Publish(skin);
     }
 
     private void Invite(string key)

@@ -13,7 +13,6 @@ public sealed class AdsToppingEffect : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     private BonusTopping.Tuning settings = new Catnip.Settings();
-    private string soundId = SoundId.ToppingBonus;
 
     public static Element Build() => new("AdsToppingEffect")
     {
@@ -41,7 +40,7 @@ public sealed class AdsToppingEffect : Component
         var pieces = Math.Clamp(addedAmount, 1, settings.ToppingAddMax);
         ((Label)container.Find("Percent")).Text =
             $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
-        soundPlayer.PlayOneShotEffect(soundId);
+        soundPlayer.PlayOneShotEffect(SoundId.ToppingBonus);
         container.StopTweens();
         container.Active = true;
         container.Scale = Vector2.One;
@@ -55,12 +54,6 @@ public sealed class AdsToppingEffect : Component
     public AdsToppingEffect SetChances(BonusTopping.Tuning values)
     {
         settings = values;
-        return this;
-    }
-
-    public AdsToppingEffect SetSoundId(string id)
-    {
-        soundId = id;
         return this;
     }
 

@@ -19,7 +19,6 @@ public sealed class ToppingDrawer : Component
 
     private Vector2 closePos;
     private SceneObject heap = null!;
-    private int openToppingAmount;
 
     public ToppingDrawer(Key topping, ToppingBehaviour behaviour)
     {
@@ -44,7 +43,6 @@ public sealed class ToppingDrawer : Component
     public void Open()
     {
         Slide(isOpen: true).OnEnd(() => OnOpenComplete?.Invoke());
-        openToppingAmount = Behaviour.AddedAmount;
         OnOpen?.Invoke();
     }
 
@@ -55,9 +53,6 @@ public sealed class ToppingDrawer : Component
     }
 
     public void OnClick() => drawers.OpenedToppingDrawer = IsOpen ? null : this;
-
-    public bool IsFeedbackShowable() =>
-        Behaviour.AddedAmount != 0 && Behaviour.AddedAmount != openToppingAmount && Topping is not (Key.DogSnack or Key.Catnip);
 
     protected override void Created()
     {

@@ -30,7 +30,7 @@ public sealed class ToppingDrawers : Component
             opened?.Close();
             opened = value;
             opened?.Open();
-            changeSubject.subject.OnNext(value);
+            changeSubject.Publish(value);
         }
     }
 

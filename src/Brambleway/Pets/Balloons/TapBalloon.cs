@@ -19,8 +19,6 @@ public abstract class TapBalloon : Clickable
 
     public Vector2 GetIconPosition() => Look.Icon.WorldPosition;
 
-    public Vector2 GetBalloonPosition() => Look.Balloon.WorldPosition;
-
     public void Show(SceneObject anchor, bool isImmediate)
     {
         IsShowing = true;

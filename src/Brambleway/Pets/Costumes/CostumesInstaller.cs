@@ -32,13 +32,9 @@ public sealed class CostumesInstaller : PlayInstaller
         .Instance(play.Container.Get<Album>().Profile)
         .Single<CostumeShop.OpenSubject>()
         .Single<CostumeShop.CloseSubject>()
-        .Single<CostumeShop.TabChangeSubject>()
-        .Single<CostumeShopSpecialDeal.PurchaseCompleteSubject>()
         .Single<Closet.OpenSubject>()
-        .Single<Closet.CloseSubject>()
         .Single<BreedNavigation.ChangeBreedSubject>()
         .Single<CostumeElement.ClickSubject>()
         .Single<Album.OpenSubject>()
-        .Single<Album.CloseSubject>()
-        .Single<Album.TabChangeSubject>();
+        .Single<Album.CloseSubject>();
 }

@@ -9,10 +9,9 @@ namespace Brambleway;
 public sealed class AnimalImage : Element
 {
     private readonly AnimalPart part;
-    private readonly float unit;
+    private float unit;
     private PuppetSprites? sprites;
 
-    /// <summary>The height is that of a sitting animal of the usual size.</summary>
     public AnimalImage(BreedScriptableDictionary.Key breed, float height, Pose pose = Pose.Sit, Facing facing = Facing.Left)
         : this(new Actor(breed, pose) { Facing = facing }, height)
     {
@@ -23,14 +22,25 @@ public sealed class AnimalImage : Element
     {
         Actor = actor;
         this.part = part;
-        unit = height / Puppet.Height;
-        (Width, Height) = (height, height);
+        AnimalHeight = height;
         actor.UpdateMode = UpdateMode.UnscaledTime;
         if (part is AnimalPart.Whole or AnimalPart.Behind or AnimalPart.WithoutShadow)
             Add(actor);
     }
 
     public Actor Actor { get; }
+
+    /// <summary>The height of a sitting animal of the usual size.</summary>
+    public float AnimalHeight
+    {
+        get => Height;
+        set
+        {
+            unit = value / Puppet.Height;
+            (Width, Height) = (value, value);
+            sprites = null;
+        }
+    }
 
     protected override void Draw(Painter painter)
     {

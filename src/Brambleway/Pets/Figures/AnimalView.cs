@@ -41,6 +41,9 @@ public sealed class AnimalView : Picture
     /// <summary>The point of the world above the head, for balloons.</summary>
     public Vector2 Top => Vector2.Transform(new(Actor.Puppet.Head.X * Unit, Extent.Top), Object.ToWorld);
 
+    /// <summary>Whether it can be shown whole.</summary>
+    public bool IsPainted => Sprites.IsPainted;
+
     private PuppetSprites Sprites => sprites ??= new(
         Actor, Stage.SpriteCache, Object.Layer, Object.Layer == Layer.World ? Unit / ItemLook.Unit : Unit * ScreenUnits);
 

@@ -34,7 +34,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public void ShowBreedInfo()
     {
         if (breed is { } key)
-            infoSubject.subject.OnNext(new(key, IsKnown: pet.IsOwn(key) || breedDic.Get(key).Source == Source.ChristmasBox));
+            infoSubject.Publish(new(key, IsKnown: pet.IsOwn(key) || breedDic.Get(key).Source == Source.ChristmasBox));
     }
 
     protected override void Created() => ((Touchable)Object).Clicked = ShowBreedInfo;

@@ -10,7 +10,7 @@ public sealed class PetIdleChangeCostumeButton : Component
     public void SearchCloset()
     {
         if (menu.SelectedPet is { } selected)
-            requestSubject.subject.OnNext(selected.Breed);
+            requestSubject.Publish(selected.Breed);
     }
 
     protected override void Created() => ((Touchable)Object).Clicked = SearchCloset;

@@ -65,7 +65,7 @@ public sealed class PetNameInputField : UpdatableUIView
         }
         pet.SetNickName(Breed, text);
         toaster.ToastNewName(random);
-        editSubject.subject.OnNext(text);
+        editSubject.Publish(text);
     }
 
     /// <summary>The player gave a pet this name.</summary>

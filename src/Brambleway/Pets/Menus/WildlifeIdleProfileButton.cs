@@ -10,7 +10,7 @@ public sealed class WildlifeIdleProfileButton : Component
     public void SearchAlbum()
     {
         if (menu.SelectedWildlife is { } selected)
-            requestSubject.subject.OnNext(new(selected.Breed, Focus: true));
+            requestSubject.Publish(new(selected.Breed, Focus: true));
     }
 
     protected override void Created() => ((Touchable)Object).Clicked = SearchAlbum;

@@ -77,7 +77,7 @@ public sealed class WildlifeStatusView : UpdatableUIView
         if (wildlifeList.All.Any(wildlife => wildlife.IsTakingOrder))
             return;
         if (Representatives.TryGetValue(areas.Current, out var breed))
-            profileSubject.subject.OnNext(new(breed, Focus: false));
+            profileSubject.Publish(new(breed, Focus: false));
     }
 
     protected override void Created()

@@ -48,8 +48,6 @@ public sealed class FriendshipProgress : Component
     /// <summary>From 0 to 1.</summary>
     public float Shown => bar.Value;
 
-    public bool IsShowing => container.Active;
-
     public bool IsShining => shine.Active;
 
     private int Target => breedDic.Get(kitchen.Guest.Breed).Friendship;

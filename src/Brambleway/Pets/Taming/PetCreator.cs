@@ -26,7 +26,7 @@ public sealed class PetCreator : Component
         ownableCount.AddOwn(breed);
         var record = pet.Create(breed, saveData: true, diskSave: true);
         pet.Invite(record.instanceId);
-        tamingSubject.subject.OnNext(record);
+        tamingSubject.Publish(record);
     }
 
     protected override void Created()

@@ -99,7 +99,15 @@ public sealed class TamedDirector : Component
         yield return Wait.Until(isPainted);
         PlayShowAnim(petGo);
         yield return Wait.Seconds(LingerSeconds);
+        ShowSurroundings();
         appearing--;
+    }
+
+    /// <summary>The friend fills the view, and the stand may lie under the HUD. A player who has zoomed or gone elsewhere is left alone.</summary>
+    private void ShowSurroundings()
+    {
+        if (subScene.Current == SubScene.Scene.World && areas.Current == Areas.Id.My && mainCamera.Size <= MainCamera.ZoomMin)
+            mainCamera.GlideToSize(MainCamera.ZoomDefault);
     }
 
     private void StartSeating()

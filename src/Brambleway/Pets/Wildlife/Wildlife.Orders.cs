@@ -49,7 +49,7 @@ public sealed partial class Wildlife
         HideWantIceCreamBalloon();
         Status = StatusType.WaitIceCream;
         orderBalloon.Show(PlaceAnchor());
-        takingOrderSubject.subject.OnNext(new(this));
+        takingOrderSubject.Publish(new(this));
         IsTookFirstOrder = true;
     }
 
@@ -63,7 +63,7 @@ public sealed partial class Wildlife
         // Not only when it has read the flyer: the game may end before.
         Hunger = 1;
         Tell(FlyerPlayers, player => player.Play());
-        promoteSubject.subject.OnNext(new(this));
+        promoteSubject.Publish(new(this));
         CallLater(Hooked, ReadSeconds);
     }
 
@@ -80,7 +80,7 @@ public sealed partial class Wildlife
             View.Actor.Joy();
             soundPlayer.PlayOneShotEffect(SoundId.HeartShow);
         }
-        hookSubject.subject.OnNext(new(this));
+        hookSubject.Publish(new(this));
     }
 
     private void ListenForOrders()

@@ -18,6 +18,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     [Inject] private readonly BreedOwnableCountPersistence breedOwnableCountPersistence = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly StatusChangeSubject statusChangeSubject = null!;
     [Inject] private readonly FriendShipChangeSubject friendShipChangeSubject = null!;
 
@@ -25,6 +26,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     private WildlifeZone myZone = null!;
     private SceneObject balloonAnchor = null!;
     private string saveKey = "";
+    private Routine? arrival;
 
     public enum StatusType
     {
@@ -41,8 +43,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     public AnimalView View { get; private set; } = null!;
 
     public WildlifeArea.Id AreaId => myArea.Id;
-
-    public Grade Grade => Entry.Grade;
 
     public BreedScriptableDictionary.Species Species => Entry.Species;
 
@@ -62,7 +62,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         {
             var from = field;
             field = value;
-            statusChangeSubject.subject.OnNext(new(this, from, value));
+            statusChangeSubject.Publish(new(this, from, value));
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
                 return;
             var (old, next) = (Friendship, Math.Min(value, Entry.Friendship));
             preferences.Set(saveKey + "FriendShip", next);
-            friendShipChangeSubject.subject.OnNext(new(this, next - old));
+            friendShipChangeSubject.Publish(new(this, next - old));
         }
     }
 
@@ -117,9 +117,18 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
             Status = StatusType.WantIceCream;
     }
 
+    /// <summary>To be called when the player comes to its place: an animal that is still being painted then appears in a puff of dust.</summary>
+    public void Greet()
+    {
+        View.Prepare();
+        if (!View.IsPainted)
+            StartRoutine(ref arrival, AppearWhenPainted());
+    }
+
     /// <summary>Hunger, friendship and the recipe stay as they are.</summary>
     public void Hide()
     {
+        arrival?.Stop();
         Status = StatusType.Hide;
         HideWantIceCreamBalloon();
         CancelFeedback();
@@ -159,8 +168,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public bool IsHungry() => Hunger > 0;
 
-    public bool IsNomad() => myArea.IsNomad;
-
     public void PlayIdleAnim() => Tell(IdlePlayers, player => player.Play());
 
     public void PauseIdleAnim() => Tell(IdlePlayers, player => player.Pause());
@@ -196,6 +203,13 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     }
 
     protected override void FirstFrame() => PlayIdleAnim();
+
+    private IEnumerable<Wait> AppearWhenPainted()
+    {
+        yield return Wait.Until(() => View.IsPainted);
+        dusts.Show(Object.WorldPosition, Dusts.Order);
+        animPreset.PunchScale(Object);
+    }
 
     private static void Tell(IReadOnlyList<Playable> players, Action<Playable> command)
     {

@@ -3,7 +3,7 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>The places outside the park that wild animals visit.</summary>
-public sealed class WildlifeArea(WildlifeArea.Persistence persistence)
+public static class WildlifeArea
 {
     /// <summary>The numbers are stored, and equal those of <see cref="Areas.Id"/>.</summary>
     public enum Id
@@ -20,8 +20,6 @@ public sealed class WildlifeArea(WildlifeArea.Persistence persistence)
     }
 
     public static bool IsNomad(Id id) => id is Id.NomadCatArea1 or Id.NomadDogArea1;
-
-    public bool IsOwn(Id id) => persistence.IsOwn(id);
 
     public sealed class Persistence() : EnumOwnPersistence<Id>("IsOwnWildlifeArea");
 }

@@ -90,8 +90,6 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
 
     public void StartTryToRefreshGen() => StartRoutine(ref tryToRefreshGen, TryToRefreshGen());
 
-    public void StopTryToRefreshGen() => tryToRefreshGen?.Stop();
-
     protected override void Created()
     {
         list.All.Add(this);

@@ -6,6 +6,4 @@ public sealed class WildlifeAreaList
     public List<WildlifeAreaGameObject> All { get; } = [];
 
     public WildlifeAreaGameObject? Find(WildlifeArea.Id id) => All.Find(area => area.Id == id);
-
-    public int CountOfUnlock() => All.Count(area => area.IsUnlock());
 }

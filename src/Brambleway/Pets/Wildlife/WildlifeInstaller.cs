@@ -14,7 +14,6 @@ public sealed class WildlifeInstaller(SpriteCache spriteCache) : PlayInstaller
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
-        .Single<WildlifeArea>()
         .Single<WildlifeArea.Persistence>()
         .Single<WildlifeAreaScriptableDictionary>()
         .Instance(new WildlifePopulationController.Settings());

@@ -12,21 +12,25 @@ public static class AdBanner
 
     private const float HeadSize = 190;
 
-    public static Element Build(AdSpot spot) => new Drawing($"AdBanner {spot.Brand}", 1000, Height - 28, (pen, box) => Paint(new(pen.Canvas), box, spot))
+    public static Element Build(AdSpot spot)
     {
-        Pin = new(.5f, 0, 0, Gaps.S),
-        Children =
-        [
-            new Drawing($"AdAnimal {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintAnimal(pen, box, spot))
-            {
-                Pin = new(0, 0, Gaps.M, 0),
-                Components = [new Pulse(.03f)],
-            },
-            Line("Brand", spot.Brand, FontSize.Heading, Tone.Sun.Light(.45f), spot.Color.Line(), y: 6),
-            Line("Tagline", spot.Tagline, FontSize.Body, Theme.Paper, default, y: -38),
-            new Icon(Icons.Ad, 50) { Pin = new(1, 0, -Gaps.S, Gaps.S) },
-        ],
-    };
+        var tagline = Line("Tagline", spot.Tagline, FontSize.Body, Theme.Paper, default, y: -38);
+        return new Drawing($"AdBanner {spot.Brand}", 1000, Height - 28, (pen, box) => Paint(new(pen.Canvas), box, spot))
+        {
+            Components = [new Fitting(tagline)],
+            Children =
+            [
+                new Drawing($"AdAnimal {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintAnimal(pen, box, spot))
+                {
+                    Pin = new(0, 0, Gaps.M, 0),
+                    Components = [new Pulse(.03f)],
+                },
+                Line("Brand", spot.Brand, FontSize.Heading, Tone.Sun.Light(.45f), spot.Color.Line(), y: 6),
+                tagline,
+                new Icon(Icons.Ad, 50) { Pin = new(1, 0, -Gaps.S, Gaps.S) },
+            ],
+        };
+    }
 
     private static Label Line(string name, Language.Id words, float size, SKColor color, SKColor rim, float y) =>
         new(name, words.Text(), size) { Pin = new(0, .5f, 232, y), Width = 560, Height = 60, Align = 0, Wraps = false, Color = color, Rim = rim };
@@ -60,5 +64,25 @@ public static class AdBanner
         });
         pen.Line(frame, night.Line(), 5);
         pen.At(box.Right - 124, box.MidY + 10, 8, 46 / spot.GoodsReach, () => spot.Goods(pen));
+    }
+
+    /// <summary>In landscape the strip is small and lies in the right corner. Its words stay readable.</summary>
+    private sealed class Fitting(Label tagline) : Component
+    {
+        private const float SizeInLandscape = .7f;
+
+        protected override void Created()
+        {
+            Own(Stage.View.Resized.Subscribe(_ => Fit()));
+            Fit();
+        }
+
+        private void Fit()
+        {
+            var (banner, isWide) = ((Element)Object, Stage.View.IsLandscape);
+            banner.Pin = isWide ? new(1, 0, -Gaps.M, Gaps.S) : new(.5f, 0, 0, Gaps.S);
+            banner.Scale = new(isWide ? SizeInLandscape : 1);
+            tagline.TextSize = isWide ? FontSize.Small / SizeInLandscape : FontSize.Body;
+        }
     }
 }

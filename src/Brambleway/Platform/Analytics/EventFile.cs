@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
 using Engine;
-using Vesk.Test;
 
 namespace Brambleway;
 

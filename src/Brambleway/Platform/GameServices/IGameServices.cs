@@ -1,6 +1,6 @@
 namespace Brambleway;
 
-/// <summary>The player's sign-in, achievements and leaderboards.</summary>
+/// <summary>The player's sign-in and achievements.</summary>
 public interface IGameServices
 {
     bool IsAuthenticated { get; }
@@ -10,10 +10,5 @@ public interface IGameServices
     /// <summary>Progress is in percent.</summary>
     void ReportProgress(string achievementId, double progress);
 
-    void ReportScore(string leaderBoardId, long score);
-
     void ShowAchievements();
-
-    /// <summary>Null shows all leaderboards.</summary>
-    void ShowLeaderBoard(string? leaderBoardId);
 }

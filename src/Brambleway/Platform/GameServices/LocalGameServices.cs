@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 
@@ -34,12 +33,6 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [I
         file.Save();
     }
 
-    public void ReportScore(string leaderBoardId, long score)
-    {
-        file.Set($"{leaderBoardId}_score", Math.Max(score, file.Get($"{leaderBoardId}_score", long.MinValue)));
-        file.Save();
-    }
-
     public void ShowAchievements()
     {
         Element view = null!;
@@ -48,8 +41,6 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [I
 
         void Close() => screens.Close(view);
     }
-
-    public void ShowLeaderBoard(string? leaderBoardId) => Logger.Warning("There are no leaderboards.", nameof(LocalGameServices));
 
     private DateOnly? DateOf(string achievementId) =>
         file.Get($"{achievementId}_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? date : null;

@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 

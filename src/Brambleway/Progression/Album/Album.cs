@@ -10,14 +10,20 @@ namespace Brambleway;
 /// <summary>The book with a profile of every breed, and with the pets to invite or send home.</summary>
 public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
 {
+    /// <summary>The distance from the window's upper edge to the book in landscape.</summary>
+    private const float BookTop = 150;
+
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
-    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly BreedRequests.ProfileSubject requestSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
+    private readonly Drawing bed = new(nameof(Quilt), Quilt.Draw);
+
+    private Layers screen = null!;
     private Tabs titles = null!;
-    private Column[] pages = [];
+    private Drawing book = null!;
+    private Layers[] pages = [];
 
     public enum Tab
     {
@@ -39,7 +45,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         Switch(tab);
         if (tab == Tab.Profile && target is { } breed)
             Profile.ScrollSnapTo(breed, playFocusAnim);
-        openSubject.subject.OnNext(new(tab, target, playFocusAnim));
+        openSubject.Publish(new(tab, target, playFocusAnim));
     }
 
     public void Close()
@@ -47,48 +53,62 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         if (!IsShowing)
             return;
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     protected override Element Build()
     {
-        pages = [BuildPage(nameof(AlbumProfile), Profile.Build()), BuildPage(nameof(AlbumInvitation), new AlbumInvitation().Build())];
+        pages = [Profile.Build(), new AlbumInvitation().Build()];
         pages[(int)Tab.Invitation].Active = false;
         titles = new("Tabs", (Language.Id.Profile.Text(), Icons.Paw), (Language.Id.Invitation.Text(), Icons.Home))
         {
             Requested = index => Switch((Tab)index),
-            Pad = new(120, 0),
         };
         foreach (var tab in Enum.GetValues<Tab>())
             titles.Children[(int)tab].Name = $"{tab}Title";
-        var book = new Layers("Book")
-        {
-            Grow = 1,
-            Children = [new Drawing(nameof(AlbumBook), AlbumBook.Draw) { Inset = new(6, Gaps.S, 6, 3), Children = pages }],
-        };
+        book = new(nameof(AlbumBook), AlbumBook.Draw) { Children = pages };
         Element[] purses = [StatusBars.Coin("AlbumCoinStatusBarView"), StatusBars.Clover("AlbumCloverStatusBarView")];
-        return Windows.Screen("Container", Tone.Sun, Close, purses, titles, book);
+        screen = Windows.Screen("Container", Tone.Sun, Close, purses, titles, new Layers("Book") { Grow = 1, Children = [book] });
+        screen.Add(bed);
+        bed.SiblingIndex = 0;
+        return screen;
     }
 
     protected override void Created()
     {
         base.Created();
+        Own(Stage.View.Resized.Subscribe(_ => Fit()));
+        Fit();
         Own(requestSubject.Stream.Subscribe(request => Open(Tab.Profile, request.Breed, request.Focus)));
     }
 
-    private static Column BuildPage(string name, Element content) =>
-        new($"{name}Page") { Scrolls = true, Inset = new(30, 46, 30, 32), Pad = new(Gaps.M - 4, Gaps.XL), Children = [content] };
+    /// <summary>
+    /// In landscape the book lies on a bed, between the purses and the lower edge of the window, and the tabs stick out of it at the top.
+    /// </summary>
+    private void Fit()
+    {
+        var isWide = Stage.View.IsLandscape;
+        screen.Children.OfType<Awning>().Single().Active = !isWide;
+        bed.Active = titles.Floats = isWide;
+        book.Inset = isWide ? new(Gaps.M, Gaps.M, Gaps.M, BookTop - Windows.HeaderHeight) : new(6, Gaps.S, 6, 3);
+        titles.Inset = 0;
+        titles.Pad = new(isWide ? 0 : 120, 0);
+        titles.Height = 136;
+        if (!isWide)
+            return;
+        titles.Pin = new(1, 1, -200, 136 - BookTop);
+        titles.Width = 900;
+    }
 
     private void Switch(Tab next)
     {
         foreach (var (index, page) in pages.Index())
             page.Active = index == (int)next;
-        pages[(int)next].Scroller!.GoTo(0, atOnce: true);
+        pages[(int)next].Get<AlbumGrid>().GoToStart();
         if (CurrentTab == next)
             return;
         CurrentTab = next;
         titles.Chosen = (int)next;
-        tabChangeSubject.subject.OnNext(next);
     }
 
     /// <summary>The album begins to slide in.</summary>
@@ -102,6 +122,4 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
     {
         public readonly record struct Event;
     }
-
-    public sealed class TabChangeSubject : Subject<Tab>;
 }

@@ -1,47 +1,112 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
 
 /// <summary>
-/// Cells of one height on the album's left and right page. A cell's content is built when it first comes near the view and
-/// is active only there, so that opening the album costs the same with any number of animals.
+/// The cells of one tab of the album: a list in two columns in a phone-shaped window, the pages of an open book in a wide one. A
+/// cell's content is built when it first comes near the view and is active only there, so that opening the album costs the same with
+/// any number of animals.
 /// </summary>
-public sealed class AlbumGrid(float cellHeight, float rowGap) : Component
+public sealed class AlbumGrid : Component
 {
     private const int Columns = 2;
 
     /// <summary>The cells in view at an opening are built at once, so that they can be painted ahead.</summary>
     private const int FirstCells = 4;
 
-    private readonly List<Cell> cells = [];
+    /// <summary>Fewer cells would leave the list's first page half empty.</summary>
+    private const int FewestInList = 6;
 
-    private Scroller scroller = null!;
+    private readonly List<Cell> cells = [];
+    private readonly Vector2 cellSize;
+    private readonly float rowGap;
+    private readonly Column list;
+    private readonly Table table;
+    private readonly AlbumSpread spread;
+
+    /// <summary>The size is that of a cell in the list.</summary>
+    public AlbumGrid(string name, Vector2 cellSize, float rowGap, bool hasCraftPaper = false)
+    {
+        (this.cellSize, this.rowGap) = (cellSize, rowGap);
+        table = new("Cells", Columns) { Gap = 72, RowGap = rowGap };
+        list = new($"{name}Page") { Scrolls = true, Inset = new(30, 46, 30, 32), Pad = new(Gaps.M - 4, Gaps.XL), Children = [table] };
+        spread = new(cellSize, hasCraftPaper) { Active = false };
+    }
 
     public int Count => cells.Count;
 
-    public Table Build(string name) => new(name, Columns) { Gap = 72, RowGap = rowGap, Components = [this] };
+    /// <summary>How many cells fill the pages, if there are so many animals.</summary>
+    public int CountWithBlanks(int animals) => spread.Active ? spread.CountWithBlanks(animals) : Math.Max(FewestInList, animals);
+
+    public Layers Build(string name, Component owner) => new(name) { Components = [owner, this], Children = [list, spread] };
 
     public Element AddCell(string name, Func<Element> buildContent)
     {
-        var cell = new Cell(name, buildContent) { Height = cellHeight };
+        var cell = new Cell(name, buildContent) { SizeDelta = cellSize, Wide = false, Tall = false };
         cells.Add(cell);
-        Object.Add(cell);
+        table.Add(cell);
+        spread.IsOutdated = true;
         if (cells.Count <= FirstCells)
             cell.Show();
         return cell;
     }
 
-    protected override void Created() => scroller = Object.GetAbove<Scroller>()!;
+    public void GoToStart()
+    {
+        Arrange();
+        list.Scroller!.GoTo(0, atOnce: true);
+        spread.Open(0);
+    }
+
+    public void GoTo(Element cell)
+    {
+        Arrange();
+        if (spread.Active)
+            spread.Open(cells.FindIndex(other => other == cell));
+        else
+            list.Scroller!.Centre(cell, atOnce: true);
+    }
+
+    protected override void FirstFrame() => Arrange();
 
     /// <summary>Activates at most one cell a frame, the nearest to the middle of the view first.</summary>
     protected override void Updated(float seconds)
     {
-        var halfView = ((Element)scroller.Object).Height / 2;
-        var (nearest, nearestDistance) = ((Cell?)null, halfView + cellHeight);
+        Arrange();
+        if (spread.Active)
+            cells.Find(static cell => cell is { IsActive: true, IsShown: false })?.Show();
+        else
+            ShowNearest();
+    }
+
+    /// <summary>Moves the cells into the list or the book when the window's shape has changed.</summary>
+    private void Arrange()
+    {
+        var isBook = Stage.View.IsLandscape;
+        if (isBook)
+            spread.Arrange(cells);
+        if (spread.Active == isBook)
+            return;
+        (spread.Active, list.Active) = (isBook, !isBook);
+        if (isBook)
+            return;
+        foreach (var cell in cells)
+        {
+            cell.MoveTo(table);
+            cell.SizeDelta = cellSize;
+        }
+        spread.IsOutdated = true;
+    }
+
+    private void ShowNearest()
+    {
+        var halfView = list.Height / 2;
+        var (nearest, nearestDistance) = ((Cell?)null, halfView + cellSize.Y);
         for (var i = 0; i < cells.Count; i++)
         {
-            var distance = MathF.Abs((i / Columns + .5f) * (cellHeight + rowGap) - scroller.Offset - halfView);
-            if (distance > halfView + cellHeight)
+            var distance = MathF.Abs((i / Columns + .5f) * (cellSize.Y + rowGap) - list.Scroller!.Offset - halfView);
+            if (distance > halfView + cellSize.Y)
             {
                 cells[i].Hide();
             }

@@ -6,20 +6,27 @@ namespace Brambleway;
 /// <summary>A photo of every pet, sorted by breed.</summary>
 public sealed class AlbumInvitation : UpdatableUIView
 {
-    /// <summary>Blank places fill the first pages.</summary>
-    private const int FewestPlaces = 6;
-
-    private readonly AlbumGrid grid = new(AlbumInvitationPhotoElement.Height, rowGap: 48);
+    private readonly AlbumGrid grid = new(nameof(AlbumInvitation), new(470, 474), rowGap: 48);
 
     [Inject] private readonly Pet pet = null!;
 
-    public Column Build() => new(nameof(AlbumInvitation)) { Components = [this], Children = [grid.Build("Photos")] };
+    public Layers Build() => grid.Build(nameof(AlbumInvitation), this);
 
     public override void UpdateView()
     {
         pet.SortByBreed();
-        foreach (var place in Enumerable.Range(0, Math.Max(FewestPlaces, pet.All.Count)).Skip(grid.Count))
-            grid.AddCell($"Invitation{place}", () => new AlbumInvitationPhotoElement(place).Build());
+        AddPlaces();
         base.UpdateView();
     }
+
+    protected override void Updated(float seconds) => AddPlaces();
+
+    /// <summary>Blank places fill the pages in view, of which a larger window has larger ones.</summary>
+    private void AddPlaces()
+    {
+        for (var place = grid.Count; place < grid.CountWithBlanks(pet.All.Count); place++)
+            AddPlace(place);
+    }
+
+    private void AddPlace(int place) => grid.AddCell($"Invitation{place}", () => new AlbumInvitationPhotoElement(place).Build());
 }

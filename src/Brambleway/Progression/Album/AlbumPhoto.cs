@@ -4,24 +4,19 @@ using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>A snapshot of a breed with a white border, slightly tilted under a piece of tape.</summary>
+/// <summary>A snapshot of a breed with a white border, slightly tilted under a piece of tape. It fills its parent.</summary>
 public sealed class AlbumPhoto : Touchable
 {
-    public const float PhotoWidth = 470;
-
     private const float Border = 20;
-    private const float PictureHeight = 350;
-    private const float Unit = 2.1f;
 
-    private readonly Snapshot snapshot = new() { Pin = new(.5f, 1, 0, -Border) };
+    private readonly Snapshot snapshot;
     private readonly Label questionMark = CostumePictures.QuestionMark(130);
 
     /// <summary>The caption is the white space below the picture; the number chooses the tape and the tilt.</summary>
     public AlbumPhoto(string name, float captionHeight, int number)
         : base(name)
     {
-        Width = PhotoWidth;
-        Height = Border + PictureHeight + captionHeight;
+        snapshot = new() { Inset = new(Border, captionHeight, Border, Border) };
         Rotation = number * 7 % 9 / 2f - 2;
         Add(new Drawing("PhotoPaper", (pen, box) => pen.Slab(box, 14, Tone.White, lip: 3, line: 2.5f, shadow: .25f)));
         Add(snapshot);
@@ -41,7 +36,7 @@ public sealed class AlbumPhoto : Touchable
         snapshot.Show(breed, isKnown, worn?.Select(id => $"{id}").ToArray() ?? []);
     }
 
-    private sealed class Snapshot() : Drawing(nameof(Snapshot), PhotoWidth - 2 * Border, PictureHeight, (_, _) => { })
+    private sealed class Snapshot() : Drawing(nameof(Snapshot), (_, _) => { })
     {
         public void Show(Key breed, bool isKnown, string[] worn) => Change($"Snapshot {breed} {isKnown} {string.Join(' ', worn)}", (pen, box) =>
         {
@@ -53,7 +48,7 @@ public sealed class AlbumPhoto : Touchable
             if (isKnown)
                 AlbumBook.Model(pen, box, figure, number, [.. worn.Select(Costumes.Find).OfType<Art.Costume>()]);
             else
-                pen.At(box.MidX, box.Bottom - 34, 0, Unit, () => Stills.Silhouette(figure).Draw(pen));
+                pen.At(box.MidX, box.Bottom - 34, 0, AlbumBook.Enlarge(box, 2.1f), () => Stills.Silhouette(figure).Draw(pen));
         });
     }
 }

@@ -10,7 +10,7 @@ public sealed class AlbumProfile(NotificationDot buttonDot) : Component
 {
     private const float FocusDelay = .6f;
 
-    private readonly AlbumGrid grid = new(AlbumProfilePhotoElement.Height, rowGap: 56);
+    private readonly AlbumGrid grid = new(nameof(AlbumProfile), new(470, 724), rowGap: 58, hasCraftPaper: true);
     private readonly Dictionary<Key, (Element Cell, NotificationDot Dot)> profiles = [];
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -18,13 +18,13 @@ public sealed class AlbumProfile(NotificationDot buttonDot) : Component
     [Inject] private readonly Wildlife.TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
 
-    public Column Build() => new("AlbumProfileContainer") { Components = [this], Children = [grid.Build("Profiles")] };
+    public Layers Build() => grid.Build("AlbumProfileContainer", this);
 
     public void ScrollSnapTo(Key breed, bool playFocusAnim)
     {
         if (!profiles.TryGetValue(breed, out var profile))
             return;
-        Object.GetAbove<Scroller>()!.Centre(profile.Cell, atOnce: true);
+        grid.GoTo(profile.Cell);
         if (playFocusAnim)
             animPreset.ShakeLocalRotationZLongly(profile.Cell).After(FocusDelay).InRealTime();
     }

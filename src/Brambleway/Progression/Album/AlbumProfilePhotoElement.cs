@@ -8,13 +8,12 @@ namespace Brambleway;
 /// <summary>One breed in the album: a silhouette while it is a stranger, in colour as a guest, and with its level as a friend.</summary>
 public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value breed) : UpdatableUIView
 {
-    public const float Height = 726;
-
+    private const float ThingsWidth = 470;
     private const float TileSize = 128;
     private const float TextSize = FontSize.Small - 2;
 
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 168, (int)breed.Key);
-    private readonly Progress friendship = new(0, Theme.Love.Light(.25f)) { Pin = new(.5f, 0, 0, 26), Width = 420, HasInkWords = true };
+    private readonly Progress friendship = new(0, Theme.Love.Light(.25f)) { Pin = new(.5f, 0, 0, 26), SizeDelta = new(-50, 44), Wide = true, HasInkWords = true };
     private readonly Row source = new("Source")
     {
         Pin = new(0, 0, 28, 26),
@@ -41,10 +40,12 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
     {
         var (name, isLeft) = (PetNameInputField.BuildCaption(Breed), (int)Breed % 3 == 0);
         name.Pin = new(.5f, 0, 0, 80);
-        name.Width = 420;
-        name.Height = 76;
+        name.SizeDelta = new(-50, 76);
+        name.Wide = true;
         sticker.Pin = new(isLeft ? 0 : 1, 1, isLeft ? -12 : 12, 10);
         sticker.Rotation = isLeft ? 14 : -14;
+        photo.Height = 0;
+        photo.Grow = 1;
         photo.Clicked = () => breedInfoPopUp.SetBreed(Breed).Show();
         photo.Add(name);
         photo.Add(pencil);
@@ -57,7 +58,7 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
             Inset = 0,
             Gap = Gaps.M - 2,
             Components = [this],
-            Children = [photo, BreedThings.Build(breed, AlbumPhoto.PhotoWidth, TileSize, TextSize)],
+            Children = [photo, BreedThings.Build(breed, ThingsWidth, TileSize, TextSize)],
         };
     }
 

@@ -127,7 +127,7 @@ public sealed class CoinSupporter : SideButton
         dialog.ShowAdsButtonRight(
             new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign), AmountTag()),
             language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType),
-            new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Hollow),
+            new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Go),
             OnAdsReward,
             Current.Placement);
         dialog.Dialog.OnHide += EndOffer;

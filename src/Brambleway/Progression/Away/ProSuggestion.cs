@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>The card in the welcome-back dialog that offers the pro part-timer.</summary>
 public sealed class ProSuggestion
 {
-    private readonly Card card = new("ProSuggestion") { Color = Theme.Sunny.Light(.4f) };
+    private readonly Card card = new("ProSuggestion");
     private readonly Price hours = new(Icons.Clock, "", FontSize.Small) { Name = "Hours" };
     private readonly Price estimation = new(Currency.Coin, "", FontSize.Small) { Name = "Estimation" };
 
@@ -33,11 +33,10 @@ public sealed class ProSuggestion
                         new Row { Gap = Gaps.S, Children = [hours, estimation] },
                     ],
                 },
-                new Button("Buy", "", Theme.Go)
+                new Button("Buy", "", Theme.Extra)
                 {
-                    Width = 200,
                     Height = Gaps.Touch,
-                    TextSize = FontSize.Body,
+                    TextSize = FontSize.Small,
                     Clicked = purchaser.RequestIAP,
                     Components = [purchaser, new IAPPriceTextLocalizer(IAP.Id.ProPartTimer)],
                 },

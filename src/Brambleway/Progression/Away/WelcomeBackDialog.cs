@@ -45,7 +45,7 @@ public sealed class WelcomeBackDialog : Dialog
     private readonly Layers figure = new("PartTimer") { Width = 400, Height = 360, Pin = new(0, 0, 20, 24) };
     private readonly Purse earnings = new("Earnings", Currency.Coin, 0) { Pin = new(.5f, 0, 200, 316), Scale = new(1.5f) };
     private readonly AdsButton adsButton = new();
-    private readonly Price multiplied = new(Currency.Coin, "", FontSize.Label);
+    private readonly Price multiplied = new(Currency.Coin, "", FontSize.Small);
     private readonly ProSuggestion proSuggestion = new();
 
     private Button[] multipleButtons = [];
@@ -81,17 +81,14 @@ public sealed class WelcomeBackDialog : Dialog
         var byClovers = new Purchaser(PaymentMethod.Clover) { Price = MultiplePriceInClovers, Guard = () => multiple == 1, OnReward = OnMultiplePaid };
         multipleButtons =
         [
-            new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Go, Currency.Clover) { Components = [byClovers] },
-            new Button("Ads", Language.Id.WatchAd.Text(), Theme.Free, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
+            new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Extra, Currency.Clover) { Components = [byClovers] },
+            new Button("Ads", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
         foreach (var button in multipleButtons)
         {
-            button.Grow = 1;
             button.Height = Gaps.Touch;
-            button.TextSize = FontSize.Body;
+            button.TextSize = FontSize.Small;
         }
-        var ok = Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick);
-        ok.Grow = 1;
         return Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
@@ -110,18 +107,13 @@ public sealed class WelcomeBackDialog : Dialog
                     earnings,
                 ],
             },
-            new Card("Multiply")
+            new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] },
+            new Row("Multiply")
             {
-                Gap = Gaps.M,
-                Pad = new(Gaps.M, Gaps.M + 8, Gaps.M, Gaps.M),
-                Children =
-                [
-                    new Row("Offer") { Gap = Gaps.M, Wide = false, Children = [new Label("Income", MultipleText, FontSize.Label) { Wraps = false }, multiplied] },
-                    new Row("Payments") { Gap = Gaps.M, Children = multipleButtons },
-                ],
+                Gap = Gaps.S,
+                Children = [new Label("Income", MultipleText, FontSize.Small) { Wraps = false }, multiplied, new Space { Grow = 1 }, new Row("Payments") { Wide = false, Gap = Gaps.S, Children = multipleButtons }],
             },
-            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
-            new Row("Answers") { Children = [ok] });
+            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
     }
 
     protected override void Created()

@@ -1,14 +1,12 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Scheduler;
-using Vesk.Test;
 
 namespace Brambleway;
 
 /// <summary>Starts the timed bonuses and says whether one is on. Their time runs while the game is closed.</summary>
 public sealed class Buffer : Component
 {
-    [Inject] private readonly BuffStartSubject buffStartSubject = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
     [Inject] private readonly RewardedVideoShowSubject rewardedVideoShowSubject = null!;
     [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
@@ -43,7 +41,6 @@ public sealed class Buffer : Component
             return;
         timer.ResetAndStart();
         achievementReporter.ReportBuff();
-        buffStartSubject.subject.OnNext(new(id));
     }
 
     public void PauseBuff(Id id)
@@ -72,12 +69,6 @@ public sealed class Buffer : Component
         pausedList.Clear();
         foreach (var item in items.Where(item => item.Timer.IsRunning()))
             PauseBuff(item.Id);
-    }
-
-    /// <summary>A buff has started.</summary>
-    public sealed class BuffStartSubject : Subject<BuffStartSubject.Event>
-    {
-        public readonly record struct Event(Id Id);
     }
 
     private sealed class Item(Id id, int seconds)

@@ -5,7 +5,7 @@ namespace Brambleway;
 /// <summary>Opens a calendar. It blinks while a gift waits, and is gone when all are claimed.</summary>
 public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign) : BlinkingButton(sign)
 {
-    private bool isBehindMenu;
+    private readonly BehindMenu behindMenu = new();
 
     protected virtual bool IsLive => true;
 
@@ -21,29 +21,12 @@ public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign) : Blin
 
     protected override void Open() => calendar.Show();
 
-    /// <summary>The menu unfolds on the same side.</summary>
-    protected override bool? IsShownAfter(object happened)
-    {
-        var (wasBehindMenu, shown) = (isBehindMenu, base.IsShownAfter(happened));
-        isBehindMenu = happened is DropDownMenu.OpenSubject.Event ? IsShowing : isBehindMenu && shown == null;
-        return happened switch
-        {
-            DropDownMenu.OpenSubject.Event => false,
-            DropDownMenu.CloseSubject.Event when wasBehindMenu => true,
-            _ => shown,
-        };
-    }
+    protected override bool? IsShownAfter(object happened) => behindMenu.IsShownAfter(happened, base.IsShownAfter(happened));
 
     protected override void Created()
     {
         base.Created();
         Own(calendar.Claims.Stream.Subscribe(_ => UpdateView()));
-    }
-
-    public override void Show(Action? whenThere)
-    {
-        isBehindMenu = false;
-        base.Show(whenThere);
     }
 
     protected override void Resumed() => UpdateView();

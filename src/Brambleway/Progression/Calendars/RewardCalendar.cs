@@ -32,9 +32,6 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     private Button claimButton = null!;
     private Button okButton = null!;
 
-    /// <summary>The day of the month of the last claim.</summary>
-    public int LastUpdateDay => preferences.Get(LastUpdateDayKey, -1);
-
     /// <summary>The gift that comes next; it stays at the last one.</summary>
     public int RewardIndex => Math.Clamp(preferences.Get(RewardIndexKey, 0), 0, gifts.Length - 1);
 
@@ -82,7 +79,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
 
         element.Close(() => soundPlayer.PlayOneShotEffect(SoundId.SlotReward));
         ShowButtons();
-        Claims.subject.OnNext(element.Gift.Type);
+        Claims.Publish(element.Gift.Type);
     }
 
     /// <summary>Days count from 1.</summary>

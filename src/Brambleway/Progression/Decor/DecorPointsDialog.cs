@@ -51,13 +51,9 @@ public sealed class DecorPointsDialog : Dialog
         Theme.Normal,
         Hide,
         Helpers.Penny,
-        new Row("Points")
-        {
-            Gap = Gaps.M,
-            Height = 104,
-            Children = [new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Small) { Grow = 1, Align = 0 }, pointsText],
-        },
-        new Drawing("Trellis", Trellis.Lattice) { Height = 1140, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
+        pointsText,
+        new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
+        new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {

@@ -44,12 +44,6 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         shownLevel = level.Value;
     }
 
-    public void ProgressTo(float value, float duration)
-    {
-        isProgressing = true;
-        FillTo(value, duration).OnEnd(OnProgressingComplete);
-    }
-
     protected override void Created()
     {
         Own(heartShowSubject.Stream.Subscribe(shown => OnHeartShow(shown.Duration)));

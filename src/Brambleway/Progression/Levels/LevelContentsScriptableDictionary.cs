@@ -44,8 +44,6 @@ public sealed class LevelContentsScriptableDictionary
         .. dictionary.Where(row => row.Key >= from && row.Key <= to).Select(row => row.Value.WildlifeAreas).OfType<WildlifeArea.Id>(),
     ];
 
-    public void SetRewardCoin(User.Level level, int coin) => dictionary[level] = Get(level) with { RewardCoin = coin };
-
     private int FirstLevel(Func<Value, bool> brings) =>
         dictionary.Where(row => brings(row.Value)).Select(row => (int)row.Key).FirstOrDefault(-1);
 

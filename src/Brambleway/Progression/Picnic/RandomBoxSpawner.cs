@@ -39,8 +39,6 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     [Inject] private readonly SlotRewardAdsDialog dialog = null!;
     [Inject] private readonly Random random = null!;
 
-    private int skin = SkinOf(row);
-
     private string PositionKey => $"RandomBoxSpawnerPos{row.Id}";
 
     public static IEnumerable<SceneObject> BuildAll(SpriteCache spriteCache) => Rows.Select(row => Build(row, spriteCache));
@@ -57,12 +55,6 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     }
 
     public void Despawn() => hamper.Active = false;
-
-    public void ShuffleSkin()
-    {
-        skin = random.Next(Skins.Length);
-        ShowSkin();
-    }
 
     protected override void Created()
     {
@@ -129,7 +121,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     private void ShowSkin()
     {
         var skins = box.SlotRewards.All(static slot => slot.IsOpen) ? Skins : OpenedSkins;
-        hamper.Find("Body").Get<Picture>().Sprite = SignSprites.InPark(Stage.SpriteCache, skins[skin], Cells);
+        hamper.Find("Body").Get<Picture>().Sprite = SignSprites.InPark(Stage.SpriteCache, skins[SkinOf(row)], Cells);
     }
 
     /// <summary>The probability is the percentage of completions after which the box is there.</summary>

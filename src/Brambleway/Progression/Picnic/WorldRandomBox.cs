@@ -24,7 +24,7 @@ public sealed class WorldRandomBox(int id) : PicnicBox(id, new(
     protected override void Publish(SlotReward won)
     {
         base.Publish(won);
-        rewardSubject.subject.OnNext(new(won.Id, won.FurnitureId));
+        rewardSubject.Publish(new(won.Id, won.FurnitureId));
     }
 
     /// <summary>The name of this type is stored, so it cannot be shared with the shop's box.</summary>

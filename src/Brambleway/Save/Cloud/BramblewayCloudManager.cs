@@ -1,6 +1,5 @@
 using System.Text;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 

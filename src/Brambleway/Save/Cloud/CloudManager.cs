@@ -2,7 +2,6 @@ using System.Globalization;
 using Brambleway;
 using Engine;
 using Vesk.Localize;
-using Vesk.Test;
 
 namespace Vesk.Persistence;
 

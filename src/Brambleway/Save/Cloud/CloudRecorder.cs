@@ -3,7 +3,6 @@ using System.Text.Json.Nodes;
 using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Third;
 using static Vesk.Util.Util;
 

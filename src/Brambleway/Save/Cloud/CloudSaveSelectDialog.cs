@@ -13,7 +13,6 @@ public sealed class CloudSaveSelectDialog : Dialog
 {
     private const float InactiveOpacity = .5f;
     private const float StepSeconds = 3;
-    private const float WarningSeconds = 5;
 
     private readonly Label lastSaveTimeText = new("LastSaveTime") { Color = Theme.Hint };
     private readonly Label emptyText = new("Empty", Id.ThereIsNoDataToLoadFromTheCloud.Text()) { Color = Theme.Hint, Active = false };
@@ -62,9 +61,6 @@ public sealed class CloudSaveSelectDialog : Dialog
 
     public void OnClickLoad() => Confirm(CloudIllustrations.Returning, Id.LoadDataFromCloudDialogDescription, LoadDataFromCloud);
 
-    public void ShowLoadPlayTimeWarningDialog() =>
-        Confirm(CloudIllustrations.Returning, Id.CloudLoadPlayTimeSmallerWarning, () => StartRoutine(ReserveLoad(WarningSeconds)));
-
     public void SaveDataToCloud()
     {
         if (!IsConnected() || !IsVersionKnown())
@@ -78,7 +74,7 @@ public sealed class CloudSaveSelectDialog : Dialog
         if (!IsConnected())
             return;
         if (Require(cloudManager.IsCloudDataExist(), Id.ThereIsNoDataToLoadFromTheCloud) && IsVersionKnown())
-            StartRoutine(ReserveLoad(StepSeconds));
+            StartRoutine(ReserveLoad());
     }
 
     public void ShowRestartGameDialog()
@@ -208,11 +204,11 @@ public sealed class CloudSaveSelectDialog : Dialog
         ShowState(canSave: true, canLoad: cloudManager.IsCloudDataExist());
     }
 
-    private IEnumerable<Wait> ReserveLoad(float delay)
+    private IEnumerable<Wait> ReserveLoad()
     {
         ShowLoading(Id.Loading, "......");
         stacker.IsLock = true;
-        yield return Wait.RealSeconds(delay);
+        yield return Wait.RealSeconds(StepSeconds);
         cloudManager.ReserveLoad();
         recordPlace.MoveToFiles();
         yield return Wait.RealSeconds(StepSeconds);

@@ -1,10 +1,9 @@
 using Brambleway;
 using Engine;
-using Vesk.Test;
 
 namespace Vesk.Third;
 
-/// <summary>The game's interface to sign-in, achievements and leaderboards. Reports are dropped while signed out.</summary>
+/// <summary>The game's interface to sign-in, achievements. Reports are dropped while signed out.</summary>
 public sealed class Socials(IGameServices services) : Component
 {
     private Action<bool>? onAuthenticateComplete;
@@ -35,8 +34,6 @@ public sealed class Socials(IGameServices services) : Component
         new("Take a photo", "photo"),
     ];
 
-    public IReadOnlyList<LeaderBoard> LeaderBoards { get; init; } = [];
-
     public bool IsAuthenticated() => services.IsAuthenticated;
 
     /// <summary>When already signed in, the callback is not called.</summary>
@@ -61,38 +58,12 @@ public sealed class Socials(IGameServices services) : Component
             services.ReportProgress(id, progress);
     }
 
-    /// <summary>Completes the group's rows whose value is at most (descending) or at least the given one.</summary>
-    public void ReportAchievementGroup(int groupID, int achievementValue, bool isDescending)
-    {
-        foreach (var row in Achievements.Where(row => row.GroupID == groupID))
-        {
-            if (isDescending ? row.Value <= achievementValue : row.Value >= achievementValue)
-                ReportAchievementByID(row.Id, 100);
-        }
-    }
-
-    public void ReportLeaderBoard(string name, long score)
-    {
-        if (IsAuthenticated() && LeaderBoardId(name) is { } id)
-            services.ReportScore(id, score);
-    }
-
     public void ShowAchievement()
     {
         if (IsAuthenticated())
             services.ShowAchievements();
         else
             services.Authenticate(OnAuthenticated);
-    }
-
-    public void ShowLeaderBoard(string name)
-    {
-        if (name == "all")
-            services.ShowLeaderBoard(null);
-        else if (!IsAuthenticated())
-            services.Authenticate(OnAuthenticated);
-        else if (LeaderBoardId(name) is { } id)
-            services.ShowLeaderBoard(id);
     }
 
     protected override void FirstFrame()
@@ -108,16 +79,11 @@ public sealed class Socials(IGameServices services) : Component
         return found;
     }
 
-    private string? LeaderBoardId(string name) => IdOf(name, LeaderBoards.FirstOrDefault(row => row.Name == name).Id);
-
     private void OnAuthenticated(bool isSuccess)
     {
         wasAnswered = true;
         onAuthenticateComplete?.Invoke(isSuccess);
     }
 
-    /// <summary>The value is the threshold of group reports.</summary>
-    public readonly record struct Achievement(string Name, string Id, int Value = 0, int GroupID = 0);
-
-    public readonly record struct LeaderBoard(string Name, string Id);
+    public readonly record struct Achievement(string Name, string Id);
 }

@@ -52,7 +52,7 @@ public sealed class Ads : Component
             if (value == NoAds)
                 return;
             preferences.Set(NoAdsKey, value);
-            noAdsChangeSubject.subject.OnNext(value);
+            noAdsChangeSubject.Publish(value);
         }
     }
 
@@ -65,7 +65,7 @@ public sealed class Ads : Component
             if (value == NoAdsDaily)
                 return;
             preferences.Set(DailyKey, value);
-            noAdsDailyChangeSubject.subject.OnNext(value);
+            noAdsDailyChangeSubject.Publish(value);
         }
     }
 
@@ -151,15 +151,15 @@ public sealed class Ads : Component
         {
             showResult?.Invoke(true);
             rewardResult?.Invoke(true);
-            rewardedVideoShowSubject.subject.OnNext(new(true));
-            rewardedVideoRewardSubject.subject.OnNext(new(true));
+            rewardedVideoShowSubject.Publish(new(true));
+            rewardedVideoRewardSubject.Publish(new(true));
         }
         finally
         {
             isSkipping = false;
         }
         if (HasDailySkips)
-            noAdsDailyChangeSubject.subject.OnNext(NoAdsDaily);
+            noAdsDailyChangeSubject.Publish(NoAdsDaily);
         stores.Save();
     }
 
@@ -176,13 +176,13 @@ public sealed class Ads : Component
     private void OnRewardShow(bool isSuccess, Action<bool>? showResult)
     {
         OnShow(isSuccess, showResult);
-        rewardedVideoShowSubject.subject.OnNext(new(isSuccess));
+        rewardedVideoShowSubject.Publish(new(isSuccess));
     }
 
     private void OnRewardReward(bool isSuccess, Action<bool>? rewardResult)
     {
         rewardResult?.Invoke(isSuccess);
-        rewardedVideoRewardSubject.subject.OnNext(new(isSuccess));
+        rewardedVideoRewardSubject.Publish(new(isSuccess));
         if (!isSuccess)
             return;
         ConsumeNoAdsDaily();
@@ -214,7 +214,7 @@ public sealed class Ads : Component
             if (isAvailable != isRewardAdsAvailable)
             {
                 isRewardAdsAvailable = isAvailable;
-                rewardAdsAvailableChangeSubject.subject.OnNext(isAvailable);
+                rewardAdsAvailableChangeSubject.Publish(isAvailable);
             }
             yield return Wait.RealSeconds(PollSeconds);
         }

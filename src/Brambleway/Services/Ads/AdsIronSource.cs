@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Vesk.Test;
 using Vesk.Util;
 
 namespace Vesk.Third;

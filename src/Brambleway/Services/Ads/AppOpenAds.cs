@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Brambleway;
 
@@ -34,7 +33,7 @@ public sealed class AppOpenAds(IAppOpenNetwork network, Clocks clocks, AppOpenAd
         set
         {
             if (field != value)
-                changeStatusSubject.subject.OnNext(new(field, value));
+                changeStatusSubject.Publish(new(field, value));
             field = value;
         }
     }

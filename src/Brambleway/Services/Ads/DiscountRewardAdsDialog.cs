@@ -96,10 +96,10 @@ public sealed class DiscountRewardAdsDialog : Dialog
             },
             new Column("Discounted")
             {
-                Grow = 1.2f,
+                Grow = 1,
                 Children =
                 [
-                    new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Free, Icons.Ad)
+                    new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad)
                     {
                         Wide = true,
                         Height = ButtonHeight,
@@ -107,7 +107,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
                         SecondLine = Amount(value),
                         Clicked = BuyDiscountedPrice,
                         Components = [new AdsButton(Language.Id.WatchAd.Text())],
-                        Children = [new Flash($"{value.DiscountPercentage}% Off")],
+                        Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],
                     },
                 ],
             },
@@ -121,9 +121,9 @@ public sealed class DiscountRewardAdsDialog : Dialog
         Wide = false,
         Children =
         [
-            new OldPrice($"{value.OriginPrice:N0}") { Color = Theme.Paper, Rim = Theme.Free.Line() },
+            new OldPrice($"{value.OriginPrice:N0}"),
             new Icon(Currency.Coin, 58),
-            new Label("Coins", $"{value.DiscountedPrice:N0}", FontSize.Heading) { Color = Theme.Paper, Rim = Theme.Free.Line(), Wraps = false },
+            new Label("Coins", $"{value.DiscountedPrice:N0}", FontSize.Heading) { Wraps = false },
         ],
     };
 

@@ -40,6 +40,6 @@ public class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionDialog, 
     private DoubleOptionDialog.Option AdsOption(Action<bool> onAdsReward, string adsPlacementName, string adsButtonText) => new(
         adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
         () => rewardedVideo.Watch(adsPlacementName, onAdsReward),
-        Brambleway.Theme.Free,
+        Brambleway.Theme.Extra,
         Ads: true);
 }

@@ -14,11 +14,9 @@ public class SingleRewardAdsOptionDialog(SingleOptionDialog singleOptionDialog, 
             .SetOption(new(
                 adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
                 () => rewardedVideo.Watch(adsPlacementName, onComplete),
-                Brambleway.Theme.Free,
+                Brambleway.Theme.Extra,
                 Ads: true))
             .Show();
-
-    public void Hide() => singleOptionDialog.Hide();
 
     protected virtual Element? Footer(Action<bool> onComplete) => null;
 }

@@ -7,15 +7,6 @@ public sealed class Analytics(Ads ads)
 {
     public IEventLoggable? Logger { get; set; }
 
-    public ITrackable? Tracker { get; set; }
-
-    /// <summary>When already initialised, <paramref name="onComplete"/> is not called.</summary>
-    public void Initialize(Action? onComplete = null)
-    {
-        if (!IsInitialized())
-            Logger?.Initialize(onComplete);
-    }
-
     public bool IsInitialized() => Logger?.IsInitialized() ?? false;
 
     public void LogEvent(string eventName, int value = 1) => Logger?.LogEvent(eventName, value);
@@ -32,6 +23,4 @@ public sealed class Analytics(Ads ads)
     public void LogAdsEvent(string id) => Logger?.LogAdsEvent(id, ads.IsDailyAdsSkipable());
 
     public void LogScreenEvent(string screenName) => Logger?.LogScreenEvent(screenName);
-
-    public void LogPurchaseEvent(string revenue) => Tracker?.LogPurchaseEvent(revenue);
 }

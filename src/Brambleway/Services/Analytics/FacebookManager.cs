@@ -2,7 +2,6 @@ using System.Globalization;
 using Brambleway;
 using Engine;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Vesk.Third;
 
@@ -17,8 +16,6 @@ public sealed class FacebookManager(ISocialEvents service, Clocks clocks, Facebo
         else
             service.Initialize(OnInitialized, isGameShown => clocks.GameSpeed = isGameShown ? 1 : 0);
     }
-
-    public bool IsInitialized() => service.IsInitialized;
 
     public void EnableTracking() => service.IsTracking = true;
 
@@ -49,7 +46,7 @@ public sealed class FacebookManager(ISocialEvents service, Clocks clocks, Facebo
         {
             Logger.Warning("Failed to initialize the social SDK", nameof(FacebookManager));
         }
-        initializeCompleteSubject.subject.OnNext(service.IsInitialized);
+        initializeCompleteSubject.Publish(service.IsInitialized);
     }
 
     /// <summary>The social SDK is ready, or has failed to start.</summary>

@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Analysis;
 using Vesk.Application;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Vesk.Third;
 
@@ -28,7 +27,7 @@ public sealed class FireBaseManager(
         {
             Logger.Error($"The dependencies of the analytics service are unavailable: {missing}", nameof(FireBaseManager));
         }
-        initializeCompleteSubject.subject.OnNext(missing == null);
+        initializeCompleteSubject.Publish(missing == null);
     });
 
     public bool IsInitialized() => isInitialize;

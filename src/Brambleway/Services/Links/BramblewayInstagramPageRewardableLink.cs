@@ -50,6 +50,5 @@ public sealed class BramblewayInstagramPageRewardableLink(LinkSettings settings)
     {
         tag.Active = false;
         payout.GiveClovers(settings.RewardCloverAmount, tag.WorldPosition);
-        base.OnReward();
     }
 }

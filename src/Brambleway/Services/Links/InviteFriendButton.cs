@@ -14,8 +14,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
     [Inject] private readonly TutorialManager tutorials = null!;
     [Inject] private readonly SubScene subScene = null!;
 
-    /// <summary>The menu also publishes its close event when another screen hides it.</summary>
-    private bool isBehindMenu;
+    private readonly BehindMenu behindMenu = new();
 
     private bool IsDue => level.Value >= FirstLevel && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
 
@@ -52,16 +51,13 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
         {
             GameStarter.StartGameSubject.Event => ShowIf(level.Value >= FirstLevel),
             TutorialManager.Tutorial => null,
-            DropDownMenu.OpenSubject.Event => false,
-            DropDownMenu.CloseSubject.Event => ShowIf(isBehindMenu && IsDue && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome)),
             Overlay.HideSubject.Event { Obj: Closet } => true,
             World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop } => ShowIf(IsDue && !tutorials.IsInTutorialProgress()),
             Overlay.HideSubject.Event { Obj: Window } or ScreenCapture.HideSubject.Event => ShowIf(IsDue),
             Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event => ShowIf(IsDue),
             _ => base.IsShownAfter(happened),
         };
-        isBehindMenu = happened is DropDownMenu.OpenSubject.Event || (isBehindMenu && shown == null);
-        return shown;
+        return behindMenu.IsShownAfter(happened, shown, comesBack: IsDue);
     }
 
     private static bool? ShowIf(bool condition) => condition ? true : null;

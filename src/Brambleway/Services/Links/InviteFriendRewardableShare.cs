@@ -24,6 +24,5 @@ public sealed class InviteFriendRewardableShare(LinkSettings settings) : Rewarda
     {
         Tag.Active = false;
         payout.GiveClovers(settings.RewardCloverAmount, Tag.WorldPosition);
-        base.OnReward();
     }
 }

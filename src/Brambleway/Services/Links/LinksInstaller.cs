@@ -18,5 +18,5 @@ public sealed class LinksInstaller(LinkSettings settings) : PlayInstaller
     public override IEnumerable<Element> Dialogs => [Place(new RateUs())];
 
     /// <summary>Binds the application-wide services.</summary>
-    public static void Install(Container container) => container.Single<LinkSettings>().Single<DeepLinkHandler>();
+    public static void Install(Container container) => container.Single<LinkSettings>();
 }

@@ -10,8 +10,6 @@ public abstract class Rewardable(params string[] keys) : Component
 
     private bool needReward;
 
-    public event Action? OnRewardEvent;
-
     public bool IsRewarded
     {
         get => keys.Any(key => preferences.Get(key, false));
@@ -24,7 +22,7 @@ public abstract class Rewardable(params string[] keys) : Component
 
     public virtual void OnClickLink() => needReward |= !IsRewarded;
 
-    protected virtual void OnReward() => OnRewardEvent?.Invoke();
+    protected abstract void OnReward();
 
     protected void RewardIfDue()
     {

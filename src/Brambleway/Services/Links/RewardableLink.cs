@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Vesk.Test;
 
 namespace Vesk.Engage;
 

@@ -22,28 +22,26 @@ public sealed class NoAdsSuggestion : Component
         };
         return new("NoAdsSuggestion")
         {
-            Color = Theme.Sunny.Mix(Theme.Paper, .55f),
             Components = [new NoAdsSuggestion(), purchaser],
             Children =
             [
                 new Row("Offer")
                 {
-                    Height = 132,
+                    Height = Gaps.Touch,
                     Gap = Gaps.M,
                     Pad = new(Gaps.S, 0),
                     Children =
                     [
-                        new Icon(Picture, 108),
-                        new Label("Description") { Grow = 1, Align = 0, Height = 120, Components = [new NoAdsTextView()] },
-                        new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Go)
+                        new Icon(Picture, 72),
+                        new Label("Description", size: FontSize.Small) { Grow = 1, Align = 0, Color = Theme.Hint, Components = [new NoAdsTextView()] },
+                        new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Extra)
                         {
-                            Width = 210,
+                            TextSize = FontSize.Small,
                             Clicked = purchaser.RequestIAP,
                             Components = [new IAPPriceTextLocalizer(IAP.Id.SkipAdsDaily)],
                         },
                     ],
                 },
-                new Label("Notice", Language.Id.StoreTakesNoMoney.Text(), FontSize.Small) { Color = Theme.Hint, Wide = true },
             ],
         };
     }

@@ -1,7 +1,6 @@
 using Brambleway;
 using Engine;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Vesk.Third;
 

@@ -119,7 +119,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         container.Opacity = 1;
         Slide(0, ShowDuration);
         buttons.PopUp();
-        showSubject.subject.OnNext(default);
+        showSubject.Publish(new());
     }
 
     public void Hide()
@@ -130,14 +130,14 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         stacker.Remove(this);
         Slide(HidePos, HideDuration);
         container.FadeTo(0, HideDuration).InRealTime().OnEnd(() => container.Active = print.Active = false);
-        hideSubject.subject.OnNext(default);
+        hideSubject.Publish(new());
     }
 
     public void SwitchMode() => Mode = (ModeType)(((int)Mode + 1) % ModeSpecs.Length);
 
     public void CaptureAndShare()
     {
-        captureButtonPressSubject.subject.OnNext(new(this));
+        captureButtonPressSubject.Publish(new(this));
         if (permission.IsGranted)
             Capture();
         else if (permissionRoutine is not { IsRunning: true })
@@ -253,8 +253,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private void Capture()
     {
         soundPlayer.PlayOneShotEffect(SoundId.Camera);
-        captureStartSubject.subject.OnNext(default);
-        captureEndSubject.subject.OnNext(screenshots.Take(Crop));
+        captureStartSubject.Publish(new());
+        captureEndSubject.Publish(screenshots.Take(Crop));
         achievementReporter.ReportTakeAPhoto();
     }
 

@@ -2,7 +2,6 @@ using Brambleway;
 using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Util;
 
 namespace Vesk.Privacy;
@@ -24,9 +23,6 @@ public sealed class AdmobGDPRCMP(
         Authorized,
         Denied,
     }
-
-    /// <summary>Whether the service has answered, with or without an error.</summary>
-    public bool IsUpdated { get; private set; }
 
     /// <summary>Whether <see cref="IsEAA"/> comes from an answer of the service.</summary>
     public bool IsRegionKnown { get; private set; }
@@ -74,20 +70,19 @@ public sealed class AdmobGDPRCMP(
 
     private void OnUpdated(string? error)
     {
-        IsUpdated = true;
         IsRegionKnown = error == null;
         timeOut?.Stop();
         LogState();
         if (error != null)
             Logger.Error(error, Tag);
-        initializeCompleteSubject.subject.OnNext(error == null);
+        initializeCompleteSubject.Publish(error == null);
     }
 
     private IEnumerable<Wait> GiveUp()
     {
         yield return Wait.RealSeconds(TimeOut);
         Logger.Warning("[ AdmobGDPRCMP ] ======================== TimeOut!! ========================", Tag);
-        initializeCompleteSubject.subject.OnNext(false);
+        initializeCompleteSubject.Publish(false);
     }
 
     private void LogState() => Logger.Debug($"Status {Status}, form available {IsEAA()}", Tag);

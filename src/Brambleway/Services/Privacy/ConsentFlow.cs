@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Analysis;
 using Vesk.Event;
-using Vesk.Test;
 using Vesk.Third;
 using StatusType = Vesk.Privacy.AdmobGDPRCMP.StatusType;
 
@@ -41,7 +40,7 @@ public sealed class ConsentFlow : Component
         }
         onATTConsentComplete = onComplete;
         isATTInProgress = true;
-        startPrepermissionATTConsentSubject.subject.OnNext(default);
+        startPrepermissionATTConsentSubject.Publish(new());
     }
 
     /// <summary>The player has read the message that explains the tracking prompt.</summary>

@@ -3,7 +3,6 @@ using Brambleway;
 using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.UI;
 
 namespace Vesk.Third;
@@ -124,7 +123,7 @@ public sealed partial class IAP : Component
     private void OnInitialized(string? failure)
     {
         isInitialized |= failure == null;
-        initializedSubject.subject.OnNext(failure == null);
+        initializedSubject.Publish(failure == null);
         if (failure != null)
             Log($"OnInitializeFailed InitializationFailureReason:{failure}");
         RequestUndelivered();

@@ -2,7 +2,6 @@ using Brambleway;
 using Engine;
 using Vesk.Analysis;
 using Vesk.Localize;
-using Vesk.Test;
 using Vesk.UI;
 
 namespace Vesk.Third;

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Test;
 
 namespace Brambleway;
 
@@ -52,10 +51,6 @@ public sealed class SaveDataDispatcher(Clocks clocks)
 
     /// <summary>Whether a result of the fetch has arrived.</summary>
     public bool IsReady { get; private set; }
-
-    public bool GameData => flags.GetValueOrDefault("game_data");
-
-    public bool GameIData => flags.GetValueOrDefault("game_ios_data");
 
     /// <summary>Whether the time away is measured by the network's time instead of the device's.</summary>
     public bool IsOfflineTimerByNtp => flags.GetValueOrDefault("is_offline_timer_by_ntp");

@@ -1,7 +1,6 @@
 using Brambleway;
 using Engine;
 using Vesk.Event;
-using Vesk.Test;
 
 namespace Vesk.Third;
 
@@ -23,7 +22,7 @@ public sealed class UnityServiceInitializer(ICloudServices services, UnityServic
     {
         if (failure != null)
             Logger.Error($"Initialize Fail : {failure}", nameof(UnityServiceInitializer));
-        initializedSubject.subject.OnNext(failure == null);
+        initializedSubject.Publish(failure == null);
     }
 
     /// <summary>The player is signed in, or a step has failed.</summary>

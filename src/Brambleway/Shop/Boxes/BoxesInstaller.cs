@@ -43,8 +43,6 @@ public sealed class BoxesInstaller : PlayInstaller
         .Single<SlotRewardTable>()
         .Single<ShopRandomBox.RewardSubject>()
         .Single<ShopCloverBox.RewardSubject>()
-        .Single<CostumeShopRandomBox.RewardSubject>()
-        .Single<Catalog.OpenSubject>()
         .Single<Catalog.CloseSubject>()
         .Single<Recycle.RecycleSubject>()
         .Single<Recycle>();

@@ -12,7 +12,6 @@ public sealed class Catalog : Window, IOpenable
 {
     private const float FocusDelay = .6f;
 
-    [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
@@ -37,7 +36,6 @@ public sealed class Catalog : Window, IOpenable
         soundPlayer.PlayOneShotEffect(SoundId.Map);
         total.Amount = $"{groups.Sum(group => group.Refresh())}/{elements.Count}";
         list.Scroller!.GoTo(0, atOnce: true);
-        openSubject.subject.OnNext(new(target as Furniture.Id?, target as Fence.Id?, target as Tile.Id?));
         if (target != null && elements.TryGetValue(target, out var element))
             StartRoutine(ref snap, SnapTo(element));
     }
@@ -46,7 +44,7 @@ public sealed class Catalog : Window, IOpenable
     {
         snap?.Stop();
         Hide();
-        closeSubject.subject.OnNext(new());
+        closeSubject.Publish(new());
     }
 
     protected override Element Build()
@@ -99,12 +97,6 @@ public sealed class Catalog : Window, IOpenable
         list.Scroller!.Centre((Element)element.Object, atOnce: true);
         yield return Wait.RealSeconds(FocusDelay);
         element.Focus();
-    }
-
-    /// <summary>The catalog begins to open, on at most one target.</summary>
-    public sealed class OpenSubject : Subject<OpenSubject.Event>
-    {
-        public readonly record struct Event(Furniture.Id? TargetFurniture, Fence.Id? TargetFence, Tile.Id? TargetTile);
     }
 
     /// <summary>The catalog begins to close.</summary>

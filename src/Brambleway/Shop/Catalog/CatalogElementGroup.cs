@@ -7,31 +7,38 @@ namespace Brambleway;
 /// <summary>The catalog's entries of one unlock level, with how many of them the player has.</summary>
 public sealed class CatalogElementGroup : Column
 {
-    private const int Columns = 4;
+    private const int LeastColumns = 4;
+    private const int MostColumns = 10;
 
     private readonly CatalogListElement[] elements;
-    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420 };
+    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420, Pivot = new(1, .5f) };
 
     public CatalogElementGroup(int requiredLevel, CatalogListElement[] elements)
         : base($"Level{requiredLevel}")
     {
         this.elements = elements;
-        Gap = Gaps.S;
-        var cards = new Table("Cards", Columns)
+        var heading = new Table("Heading", columns: 1)
         {
+            ColumnWidth = 450,
+            MostColumns = 2,
             Gap = Gaps.S,
-            Children = [.. elements.Select(element => element.Build()), .. EmptyPlaces()],
+            Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go) { Pivot = new(0, .5f) }, ownCount],
         };
-        Children =
-        [
-            new Row("Heading") { Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go), new Space { Grow = 1 }, ownCount] },
-            new Card("Page") { Wide = true, Color = Theme.Go.Mix(Theme.Paper, .88f), Children = [cards] },
-        ];
+        var cards = new Table("Cards", LeastColumns)
+        {
+            ColumnWidth = 260,
+            MostColumns = MostColumns,
+            Gap = Gaps.S,
+
+            // They fill the last row, as in an album.
+            Fillers = MostColumns - 1,
+            Children = [.. elements.Select(element => element.Build()), .. Enumerable.Range(1, MostColumns - 1).Select(_ => EmptyPlace())],
+        };
+        var page = new Card("Page") { Wide = true, Color = Theme.Go.Mix(Theme.Paper, .88f), Children = [cards] };
+        Children = [new SideBySide("Level", heading, page) { Gap = Gaps.M, SideWidth = (.1f, 300, 360) }];
     }
 
-    /// <summary>They fill the last row, as in an album.</summary>
-    private IEnumerable<Element> EmptyPlaces() =>
-        Enumerable.Range(0, (Columns - elements.Length % Columns) % Columns).Select(_ => new Drawing("Empty place", PaintEmptyPlace));
+    private static Drawing EmptyPlace() => new("Empty place", PaintEmptyPlace);
 
     private static void PaintEmptyPlace(Pen pen, SKRect box)
     {

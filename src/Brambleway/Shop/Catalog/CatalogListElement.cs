@@ -25,7 +25,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly Well ground = new();
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
     private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock", Pin = MarkPlace };
-    private readonly Label title = new("Name", size: FontSize.Least) { Wide = true, Height = 60, LineHeight = 1 };
+    private readonly Label title = new("Name", size: FontSize.Small - 2) { Wide = true, Height = 60, LineHeight = 1 };
     private readonly Drawing circle = new("Circle", 44, 44, PaintCircle) { Pin = MarkPlace };
     private readonly Seal tick = new() { Name = "Tick", Floats = false, Pin = MarkPlace, Scale = new(.62f) };
 

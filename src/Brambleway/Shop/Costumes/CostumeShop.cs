@@ -6,6 +6,7 @@ using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
+using static Brambleway.Spread.Side;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
@@ -20,7 +21,6 @@ public sealed class CostumeShop : Window, IOpenable
 
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
-    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -31,20 +31,6 @@ public sealed class CostumeShop : Window, IOpenable
     private ScrollList list = null!;
 
     public CostumeShopMakeYarn MakeYarn { get; } = new();
-
-    /// <summary>The shop has one tab. Null before the first opening.</summary>
-    public Element? CurrentTab
-    {
-        get;
-        private set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            tabChangeSubject.subject.OnNext(value);
-        }
-    }
 
     /// <summary>A making ended while the window was closed; its result is drawn at the next opening.</summary>
     public bool IsMakeYarnComplete
@@ -63,8 +49,7 @@ public sealed class CostumeShop : Window, IOpenable
         Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
-        CurrentTab = list;
-        openSubject.subject.OnNext(default);
+        openSubject.Publish(new());
     }
 
     public void Close()
@@ -77,7 +62,7 @@ public sealed class CostumeShop : Window, IOpenable
             return;
         }
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     public void ScrollToTop(Element section)
@@ -103,11 +88,12 @@ public sealed class CostumeShop : Window, IOpenable
             Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
             Children =
             [
-                MakeYarn.Build(),
-                new CostumeShopSpecialDeal().Build(),
-                new RandomCostume().Build(),
-                BuildBoxAndExchange(),
-                ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10),
+                new SideBySide("Workshop", MakeYarn.Build(), BuildOffers())
+                {
+                    Gap = Gaps.XL,
+                    SideWidth = (.34f, SpinningRoom.Width, 1500),
+                    FillsHeight = true,
+                },
             ],
         };
         var screen = Windows.Screen("Container", Tone.Lilac, Close, purses, list);
@@ -123,6 +109,16 @@ public sealed class CostumeShop : Window, IOpenable
         Own(MakeYarn.Timer.OnComplete.Subscribe(_ => OnMakeButtonTimerComplete()));
         Own(ownedCostumes.OwnAsObservable.Subscribe(_ => RedrawRows()));
     }
+
+    private static Column BuildOffers() => new("Offers")
+    {
+        Gap = Gaps.XL,
+        Children =
+        [
+            new Spread((Left, new CostumeShopSpecialDeal().Build()), (Right, new RandomCostume().Build()), (Right, BuildBoxAndExchange())),
+            ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10),
+        ],
+    };
 
     private static ShopSection BuildBoxAndExchange() => new("Exchange", Language.Id.YarnCorner.Text(), Theme.Love, ShopSection.Grid(
         3,
@@ -170,7 +166,4 @@ public sealed class CostumeShop : Window, IOpenable
     {
         public readonly record struct Event;
     }
-
-    /// <summary>Another tab is on display.</summary>
-    public sealed class TabChangeSubject : Subject<Element?>;
 }

@@ -28,8 +28,16 @@ public sealed class CostumeShopButton() : DockPiece(slot: 2)
 
     public static IconButton Build(BramblewayNotificationDot dot)
     {
-        var button = IconButton.Large(nameof(CostumeShopButton), Currency.GoldYarn, "", new CostumeShopButton(), dot);
-        button.Add(new Icon(Icons.Lock, 56) { Name = "UnlockLevel", Pin = new(.5f, .5f, 40, -2) });
+        var button = IconButton.Large(nameof(CostumeShopButton), Currency.GoldYarn, Language.Id.Costume.Text(), new CostumeShopButton(), dot);
+        button.Add(new Drawing("UnlockLevel", 142, 50, static (pen, box) => pen.Slab(box, 25, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
+        {
+            Pin = new(.5f, .5f, 0, -8),
+            Children =
+            [
+                new Icon(Icons.Lock, 44) { Pin = new(0, .5f, 6, 1) },
+                new Label("Level", $"Lv. {UnlockLevel}", FontSize.Small) { Wraps = false, Inset = new(48, 0, 12, 0) },
+            ],
+        });
         return button;
     }
 
@@ -55,9 +63,8 @@ public sealed class CostumeShopButton() : DockPiece(slot: 2)
 
     public override void UpdateView()
     {
-        var isLocked = level.Value < UnlockLevel;
-        Object.Find("UnlockLevel").Active = isLocked;
-        ((IconButton)Object).Caption = isLocked ? $"Lv. {UnlockLevel}" : Language.Id.Costume.Text();
+        Object.Find("UnlockLevel").Active = level.Value < UnlockLevel;
+        ((IconButton)Object).Caption = Language.Id.Costume.Text();
         base.UpdateView();
     }
 

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Scheduler;
-using Vesk.Test;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -22,7 +21,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     private static readonly YarnResult TutorialResult = new(Bronze: 3, Silver: 2, Gold: 1);
 
     private readonly MemorableTimer cooldown = new RemoteConfigMemorableTimer(CooldownId, "make_yarn_complete_timer") { RestartOnComplete = false };
-    private readonly SpinningPlace place = new();
+    private readonly SpinningPlace place = new() { Grow = 1 };
     private readonly MakeYarnCompleteAdsButton doneNowView = new();
 
     [Inject] private readonly Settings settings = null!;
@@ -59,7 +58,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         [
             place,
             makeButton = new("MakeButton", "", Theme.Pay, Currency.FurBall) { Width = ButtonWidth, Clicked = OnMakeYarnButtonClick },
-            doneNowButton = new("MakeCompleteButton", "", Theme.Free, Icons.Ad)
+            doneNowButton = new("MakeCompleteButton", "", Theme.Extra, Icons.Ad)
             {
                 Width = ButtonWidth,
                 Clicked = OnMakeCompleteButtonClick,
@@ -75,12 +74,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     {
         var drawn = settings.Draw(random);
         return tutorialManager.CurrentTutorial == Step.ClickClaimButton ? TutorialResult : drawn;
-    }
-
-    public void TestDraw()
-    {
-        var (bronze, silver, gold) = DrawYarn();
-        Logger.Debug($" Bronze : {bronze}  Silver : {silver}  Gold : {gold} ", nameof(CostumeShopMakeYarn));
     }
 
     public void DrawAndShowYarnResult()

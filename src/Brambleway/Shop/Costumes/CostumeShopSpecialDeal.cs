@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Tutorial;
@@ -85,17 +84,9 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
         [Stored("isOpen")] public bool isOpen;
     }
 
-    /// <summary>A deal was bought.</summary>
-    public sealed class PurchaseCompleteSubject : Subject<PurchaseCompleteSubject.Event>
-    {
-        public readonly record struct Event(PaymentMethod PaymentMethod, Id CostumeId);
-    }
-
     private sealed class DealRow(CostumeShopSpecialDeal deals, int index)
         : ShopRow($"CostumeDeal{index}", CostumeOffers.YarnOf(SlotGrades[index]), CostumeOffers.PictureHeight)
     {
-        [Inject] private readonly PurchaseCompleteSubject purchaseCompleteSubject = null!;
-
         private Id? shown;
 
         public override RowState State => deals[index].isOpen && !IsOwn ? RowState.Open : RowState.SoldOut;
@@ -134,7 +125,6 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
         {
             deals.costume.SetOwn(Value.Id);
             deals[index] = deals[index] with { isOpen = false };
-            purchaseCompleteSubject.subject.OnNext(new(Method, Value.Id));
         }
     }
 }

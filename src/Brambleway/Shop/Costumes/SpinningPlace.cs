@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 
@@ -7,6 +8,7 @@ namespace Brambleway;
 public sealed class SpinningPlace : Drawing
 {
     private const float WheelSize = SpinningRoom.WheelRadius * 2;
+    private const float MostWidth = 1500;
 
     private readonly Actor spinner = new(Helpers.Penny) { Facing = Facing.Right, Costumes = Helpers.PennyUniform };
     private readonly Spin spin = new(degreesPerSecond: 170) { On = false };
@@ -18,26 +20,42 @@ public sealed class SpinningPlace : Drawing
     private readonly Balloon balloon;
     private readonly Basket basket = new() { Pin = new(0, 0, 36, 44) };
 
+    /// <summary>Everything that stands in the room; larger in a wider one, and further from the edge in a higher one.</summary>
+    private readonly Layers scene;
+
     public SpinningPlace()
-        : base(nameof(SpinningPlace), SpinningRoom.Width, SpinningRoom.Height, (pen, _) => SpinningRoom.Draw(pen)) => Children =
-    [
-        new Drawing("SpinningWheel", WheelSize, WheelSize, (pen, box) => pen.At(box.MidX, box.MidY, 0, 1, () => SpinningRoom.Wheel(pen)))
-        {
-            AnchoredPosition = new(SpinningRoom.Hub.X - SpinningRoom.Width / 2, SpinningRoom.Height / 2 - SpinningRoom.Hub.Y),
-            Components = [spin],
-        },
-        thread,
-        basket,
-        ball,
-        penny = new(spinner, height: 350),
-        new Layers("Speech")
-        {
-            Pin = new(.5f, 1, 0, -56),
-            Width = 520,
-            Height = 160,
-            Children = [balloon = new("MentionBalloon", tail: .45f) { Pin = Pin.Top, Gap = Gaps.S, Align = .5f, Children = [words, progress] }],
-        },
-    ];
+        : base(nameof(SpinningPlace), SpinningRoom.Draw)
+    {
+        Wide = Tall = false;
+        Children =
+        [
+            scene = new("Scene")
+            {
+                Pin = Pin.Bottom,
+                Width = SpinningRoom.Width,
+                Height = SpinningRoom.Height,
+                Children =
+                [
+                new Drawing("SpinningWheel", WheelSize, WheelSize, (pen, box) => pen.At(box.MidX, box.MidY, 0, 1, () => SpinningRoom.Wheel(pen)))
+                {
+                    AnchoredPosition = new(SpinningRoom.Hub.X - SpinningRoom.Width / 2, SpinningRoom.Height / 2 - SpinningRoom.Hub.Y),
+                    Components = [spin],
+                },
+                thread,
+                basket,
+                ball,
+                penny = new(spinner, height: 350),
+                new Layers("Speech")
+                {
+                    Pin = new(.5f, 1, 0, -56),
+                    Width = 520,
+                    Height = 160,
+                    Children = [balloon = new("MentionBalloon", tail: .45f) { Pin = Pin.Top, Gap = Gaps.S, Align = .5f, Children = [words, progress] }],
+                },
+                ],
+            },
+        ];
+    }
 
     public bool IsSpeaking { set => balloon.Active = value; }
 
@@ -61,6 +79,19 @@ public sealed class SpinningPlace : Drawing
             _ => (Pose.Hold, Prop.Yarn),
         };
         basket.Show(basketFill);
+    }
+
+    protected override Vector2 Measure(float room)
+    {
+        var width = MathF.Min(room, MostWidth);
+        return new(width, width * SpinningRoom.Height / SpinningRoom.Width);
+    }
+
+    protected override void Resized()
+    {
+        var (scale, above) = SpinningRoom.PlaceIn(Width, Height);
+        scene.Scale = new(scale);
+        scene.AnchoredPosition = new(0, above);
     }
 
     private sealed class Basket() : Drawing("Basket 0", 230, 290, Paint(0))

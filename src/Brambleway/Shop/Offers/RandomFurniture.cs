@@ -31,15 +31,19 @@ public sealed class RandomFurniture() : TimedOffer(
         Children =
         [
             BuildRestockBar(),
-            ShopSection.Of("Packs", Language.Id.ShopSets, columns: 2, packSlots),
-            ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots),
-            ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots),
+            new Spread(
+                (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 2, packSlots)),
+                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots)),
+                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots)))
+            {
+                Gap = Gaps.L,
+            },
         ],
     };
 
     public override void RefillContents()
     {
-        restockSubject.subject.OnNext(default);
+        restockSubject.Publish(new());
         packs.Refill(furniturePackDic.GetShopList(Level));
         if (Level > 1)
         {

@@ -19,7 +19,7 @@ public sealed class RefreshButton : UpdatableUIView
     {
         this.payment = payment;
         payment.Ads!.WatchedLastAds = () => OnWatched(refresh);
-        Button = new("Refresh", Language.Id.UpdateNow.Text(), Theme.Free, Icons.Ad)
+        Button = new("Refresh", Language.Id.UpdateNow.Text(), Theme.Extra, Icons.Ad)
         {
             Height = ShopCard.ButtonHeight,
             TextSize = FontSize.Body - 2,

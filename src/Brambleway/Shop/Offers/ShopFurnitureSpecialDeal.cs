@@ -119,7 +119,7 @@ public sealed class ShopFurnitureSpecialDeal()
             analytics.LogEvent("purchase_furniture", 1, "name", name, "method", method);
             furniture.Create(Piece.Id, diskSave: false);
             deals[index] = deals[index] with { isOpen = false };
-            purchaseCompleteSubject.subject.OnNext(new(Method, Piece.Id));
+            purchaseCompleteSubject.Publish(new(Method, Piece.Id));
         }
     }
 }

@@ -67,7 +67,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     {
         if (Guard?.Invoke() == false)
             return;
-        trySubject.subject.OnNext(new(Method));
+        trySubject.Publish(new(Method));
         if (!IsAffordable)
             RefuseShortfall();
         else if (Confirm != null)

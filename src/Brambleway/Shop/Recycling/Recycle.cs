@@ -39,7 +39,7 @@ public sealed class Recycle(
         // The preferences hold the coins, and which piece was deleted for them.
         if (optimizer.SaveImmediately())
             stores.Save();
-        recycleSubject.subject.OnNext(new(furnitureGo, type));
+        recycleSubject.Publish(new(furnitureGo, type));
     }
 
     public sealed record Settings(

@@ -14,7 +14,7 @@ public sealed class RecycleDialog : Dialog
     private readonly Layers picture = new("Picture") { Width = 400, Height = 320 };
     private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
     private readonly Button origin = new("OriginCoin", "", Theme.Pay, Currency.RecycleCoin) { TextSize = FontSize.Heading };
-    private readonly Button more = new("MoreCoin", "", Theme.Free, Currency.RecycleCoin) { TextSize = FontSize.Heading };
+    private readonly Button more = new("MoreCoin", "", Theme.Extra, Currency.RecycleCoin);
     private readonly Label percentage = new("MorePercentage", size: FontSize.Small)
     {
         Inset = new(Gaps.S, 8, Gaps.S, 0),
@@ -60,10 +60,10 @@ public sealed class RecycleDialog : Dialog
         more.Clicked = () => rewardedVideo.Watch(
             AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
         more.Add(new RecycleAdsButton(this));
-        more.Add(new Icon(Icons.Ad, 76) { Pin = new(0, 1, -8, 36), Rotation = 8 });
-        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.NewsPlate, 6))
+        more.Add(new Icon(Icons.Ad, 56) { Pin = new(0, .5f, Gaps.S, 4) });
+        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.Hint, 6))
         {
-            Pin = new(1, 1, 12, 36),
+            Pin = new(1, 1, 12, 48),
             Children = [percentage],
         });
         var exchange = new Row("Exchange")
@@ -82,7 +82,7 @@ public sealed class RecycleDialog : Dialog
             "Container", Language.Id.Recycling.Text(), Theme.Normal, Hide, Breeds.Get("Brandy"),
             exchange,
             new Column { Children = [name, new Label("Detail", Language.Id.RecycleSellItFor.Text()) { Color = Theme.Hint }] },
-            Windows.Answers(origin, more),
+            Windows.AnswersWithAd(origin, more),
             NoAdsSuggestion.Build());
     }
 

@@ -128,7 +128,7 @@ public abstract class ShopRow : UpdatableUIView
     private Button BuildAdsButton(AdsPurchaser videos, AdsButton view)
     {
         videos.WatchedLastAds = DeliverForAds;
-        return new("Buy", "", Theme.Free, Icons.Ad)
+        return new("Buy", "", Theme.Extra, Icons.Ad)
         {
             Components = [videos, view],
             Clicked = () =>
@@ -142,7 +142,7 @@ public abstract class ShopRow : UpdatableUIView
     private Button BuildStoreButton(IAP.Id product)
     {
         var store = new IAPPurchaser(product) { Rewarded = Deliver };
-        return new("Buy", "…", Theme.Go)
+        return new("Buy", "…", Theme.Extra)
         {
             Components = [store, new IAPPriceTextLocalizer(product)],
             Clicked = () =>

@@ -13,12 +13,9 @@ public sealed class ComboPackagePromotionButton : HudPiece
     [Inject] private readonly StoreGoods goods = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    /// <summary>The menu also closes when something else takes the screen; the button must not come back then.</summary>
-    private bool isHiddenByMenu;
+    private readonly BehindMenu behindMenu = new();
 
     public bool IsLock { get; set; }
-
-    private bool IsWelcomeDone => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 
     public static IconButton Build() => IconButton.Small(nameof(ComboPackagePromotionButton), Icons.Offer, new ComboPackagePromotionButton());
 
@@ -43,20 +40,12 @@ public sealed class ComboPackagePromotionButton : HudPiece
             base.UpdateView();
     }
 
-    protected override bool? IsShownAfter(object happened)
+    protected override bool? IsShownAfter(object happened) => behindMenu.IsShownAfter(happened, happened switch
     {
-        var isShown = happened switch
-        {
-            World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop }
-                when tutorialManager.IsInTutorialProgress() => null,
-            DropDownMenu.OpenSubject.Event => false,
-            DropDownMenu.CloseSubject.Event when isHiddenByMenu && IsWelcomeDone => true,
-            _ => base.IsShownAfter(happened),
-        };
-        if (isShown != null)
-            isHiddenByMenu = happened is DropDownMenu.OpenSubject.Event;
-        return isShown;
-    }
+        World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop }
+            when tutorialManager.IsInTutorialProgress() => null,
+        _ => base.IsShownAfter(happened),
+    });
 
     protected override void Created()
     {

@@ -16,14 +16,21 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
 
     public override int Price => price;
 
-    /// <summary>The five store packs from the given one on: three small cards over two large ones.</summary>
+    /// <summary>The five store packs from the given one on: three small cards over two large ones, or beside them on a wide page.</summary>
     public static ShopSection Section(Language.Id title, IAP.Id smallest)
     {
         var cards = Enumerable.Range(0, 5).Select(size => InStore(smallest + size, size).Card).ToArray();
         cards[3].SetMarks(Sticker(Language.Id.MostPopular));
         cards[4].SetMarks(Sticker(Language.Id.BestOffer));
         cards[3].Button.IsPale = cards[4].Button.IsPale = false;
-        return new($"{title}Packs", title.Text(), Theme.Normal, ShopSection.Grid(3, cards[..3]), ShopSection.Grid(2, cards[3..]));
+        var packs = new Spread((Spread.Side.Left, ShopSection.Grid(3, cards[..3])), (Spread.Side.Right, ShopSection.Grid(2, cards[3..])))
+        {
+            Gap = ShopSection.CardGap,
+            ColumnGap = ShopSection.CardGap,
+            LeftShare = .6f,
+            IsLevel = true,
+        };
+        return new($"{title}Packs", title.Text(), Theme.Normal, packs);
     }
 
     protected override void Created()

@@ -13,12 +13,25 @@ public sealed class InventoryShopButton(Shop.DeepLink target) : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
 
-    /// <summary>It stands above the titles of the inventory's tabs.</summary>
-    public static Button Build(Shop.DeepLink target) => new($"{target}ShopButton", Language.Id.ShopBuyMore.Text(), Theme.Go, Icons.Plus)
+    /// <summary>The last card of the inventory.</summary>
+    public static Touchable Build(Shop.DeepLink target) => new($"{target}ShopButton")
     {
-        Pin = new(0, 1, Gaps.M, 252),
-        TextSize = FontSize.Body,
+        Width = StockCard.UsualWidth,
+        Height = StockCard.UsualHeight,
         Components = [new InventoryShopButton(target)],
+        Children =
+        [
+            new Card
+            {
+                Tall = true,
+                Wide = true,
+                Children =
+                [
+                    new Well { Color = Theme.Go.Light(.75f), Wide = true, Height = StockCard.PictureHeight, Children = [new Icon(Icons.Plus, 110) { Floats = true }] },
+                    new Label("Name", Language.Id.ShopBuyMore.Text(), FontSize.Small) { Wide = true, Height = 60, LineHeight = 1 },
+                ],
+            },
+        ],
     };
 
     protected override void Created() => ((Touchable)Object).Clicked = Open;

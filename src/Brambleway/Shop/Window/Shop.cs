@@ -14,7 +14,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
 {
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
-    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -54,7 +53,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
         Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         Switch(tabs[(int)tab]);
-        openSubject.subject.OnNext(new(tab, target));
+        openSubject.Publish(new(tab, target));
         if (target != null)
             StartRoutine(PointAt(tabs[(int)tab], target.Value));
     }
@@ -69,7 +68,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             return;
         }
         Hide();
-        closeSubject.subject.OnNext(default);
+        closeSubject.Publish(new());
     }
 
     protected override Element Build()
@@ -81,7 +80,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             title.Name = $"{tab.Kind}Title";
             title.Add(tab.Dot).Parent = Dot;
         }
-        var sheet = new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List)] };
+        var sheet = new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List), new ShopHelper()] };
         return Windows.Screen("Container", Tone.Coral, Close, [.. purses.All], sheet);
     }
 
@@ -128,7 +127,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             return;
         titles.Chosen = (int)next.Kind;
         purses.ShowFor(next.Kind);
-        tabChangeSubject.subject.OnNext(next);
     }
 
     private IEnumerable<Wait> PointAt(ShopTab tab, DeepLink target)
@@ -148,6 +146,4 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     {
         public readonly record struct Event;
     }
-
-    public sealed class TabChangeSubject : Subject<ShopTab>;
 }

@@ -7,10 +7,12 @@ namespace Brambleway;
 /// <summary>A ribbon with cards below it. A section named after a <see cref="Shop.DeepLink"/> is that link's target.</summary>
 public sealed class ShopSection : Column
 {
+    public const float CardGap = Gaps.M - 4;
+
     public ShopSection(string name, string title, SKColor color, params Element[] content)
         : base(name)
     {
-        Gap = Gaps.M - 4;
+        Gap = CardGap;
         Heading = new("Heading") { Gap = Gaps.S, Children = [new Ribbon(title, color, FontSize.Heading - 4), new Space { Grow = 1 }] };
         Children = [Heading, .. content];
     }
@@ -22,7 +24,7 @@ public sealed class ShopSection : Column
         new(name, title.Text(), Theme.Normal, Grid(columns, rows.Select(row => row.Card)));
 
     public static Table Grid(int columns, params IEnumerable<Element> cards) =>
-        new("Cards", columns) { Gap = Gaps.M - 4, Children = [.. cards] };
+        new("Cards", columns) { Gap = CardGap, FillsHeight = true, Children = [.. cards] };
 
     /// <summary>The board on which the daily deals are shown.</summary>
     public static Panel Deals(IEnumerable<ShopRow> rows) => new("Deals")

@@ -1,6 +1,8 @@
 using Art;
+using Engine;
 using Vesk.Localize;
 using Vesk.Third;
+using static Brambleway.Spread.Side;
 using Link = Brambleway.Shop.DeepLink;
 using Pay = Brambleway.PaymentMethod;
 using Word = Vesk.Localize.Language.Id;
@@ -23,108 +25,120 @@ public sealed class ShopTabs(
         Word.ShopToday,
         Icons.Calendar,
         new Well("Tomorrow") { Children = [TimeLeft.UntilMidnight()] },
-        ShopSlotBoxes.Build(),
-        new ShopFurnitureSpecialDeal().Build(),
-        new ShopSection(nameof(Link.Flyer), Word.ShopFlyers.Text(), Theme.Normal, new ShopFlyerCharge().Build(columns: 3)),
-        new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().BuildPairs()),
-        new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2)));
+        new Spread(
+            (Left, ShopSlotBoxes.Build()),
+            (Right, new ShopFurnitureSpecialDeal().Build()),
+            (Left, new ShopSection(nameof(Link.Flyer), Word.ShopFlyers.Text(), Theme.Normal, new ShopFlyerCharge().Build(columns: 3))),
+            (Right, new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().BuildPairs())),
+            (Left, new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2)))));
 
     private static ShopTab FurnitureTab() => new(
         ShopTab.Id.Furniture,
         Word.Furniture,
         Icons.Chair,
-        FurnitureBoxes.Build(),
-        ShopSection.Of(
-            "Classics",
-            Word.ShopClassics,
-            columns: 2,
-            new ShopFurniture(0, Furniture.Id.GreenMat, Pay.Coin, price: 400),
-            new ShopFurniture(1, Furniture.Id.RockingChair, Pay.Clover, price: 30)),
+        new Spread(
+            (Left, FurnitureBoxes.Build()),
+            (Right, ShopSection.Of(
+                "Classics",
+                Word.ShopClassics,
+                columns: 2,
+                new ShopFurniture(0, Furniture.Id.GreenMat, Pay.Coin, price: 400),
+                new ShopFurniture(1, Furniture.Id.RockingChair, Pay.Clover, price: 30)))),
         new RandomFurniture().Build());
 
     private ShopTab IceCreamTab() => new(
         ShopTab.Id.IceCream,
         Word.ShopIceCream,
         Icons.IceCream,
-        ShopSection.Of(nameof(Link.Flavor), Word.ShopFlavors, columns: 3, iceCreamDic.KeysToList().Select(key => new ShopFlavor(key))),
-        ShopSection.Of(
-            "Toppings",
-            Word.ShopToppings,
-            columns: 3,
-            toppingDic.KeysToList()
-                .Where(key => toppingDic.Get(key).Price > 0)
-                .OrderBy(levelContents.GetLevel)
-                .Select(key => new ShopTopping(key))),
-        ShopSection.Of(
-            "Upgrades",
-            Word.ShopUpgrades,
-            columns: 1,
-            new ShopBonusTopping<DogSnack>(Word.DogSnack, ToppingPiece.DogSnack),
-            new ShopBonusTopping<Catnip>(Word.Catnip, ToppingPiece.Catnip),
-            new ShopTrashCan()),
-        ShopSection.Of(
-            nameof(Link.Skin),
-            Word.ShopStands,
-            columns: 2,
-            Enum.GetValues<IceCreamStand.Skin>().OrderBy(levelContents.GetLevel).Select(skin => new ShopIceCreamStand(skin))));
+        new Spread(
+            (Left, ShopSection.Of(
+                nameof(Link.Flavor), Word.ShopFlavors, columns: 3, iceCreamDic.KeysToList().Select(key => new ShopFlavor(key)))),
+            (Right, ShopSection.Of(
+                "Toppings",
+                Word.ShopToppings,
+                columns: 3,
+                toppingDic.KeysToList()
+                    .Where(key => toppingDic.Get(key).Price > 0)
+                    .OrderBy(levelContents.GetLevel)
+                    .Select(key => new ShopTopping(key)))),
+            (Left, ShopSection.Of(
+                "Upgrades",
+                Word.ShopUpgrades,
+                columns: 1,
+                new ShopBonusTopping<DogSnack>(Word.DogSnack, ToppingPiece.DogSnack),
+                new ShopBonusTopping<Catnip>(Word.Catnip, ToppingPiece.Catnip),
+                new ShopTrashCan())),
+            (Right, ShopSection.Of(
+                nameof(Link.Skin),
+                Word.ShopStands,
+                columns: 2,
+                Enum.GetValues<IceCreamStand.Skin>().OrderBy(levelContents.GetLevel).Select(skin => new ShopIceCreamStand(skin))))));
 
     private ShopTab BuffTab() => new(
         ShopTab.Id.Buff,
         Word.ShopBuffs,
         Icons.Flower,
-        ShopSection.Of(
-            "Buffs",
-            Word.ShopForAWhile,
-            columns: 2,
-            new ShopBuffContainer(Buffer.Id.DogCatBook),
-            new ShopBuffContainer(Buffer.Id.HotWheather)),
-        ShopSection.Of(
-            nameof(Link.Deco),
-            Word.ShopDecorations,
-            columns: 2,
-            decoDic.KeysToList().Select(decoDic.Get).Where(deco => deco.PaymentMethod != Pay.IAP).Select(deco => new ShopDeco(deco))));
+        new Spread(
+            (Left, new ShopSection("Buffs", Word.ShopForAWhile.Text(), Theme.Normal, new Table("Cards", columns: 1)
+            {
+                ColumnWidth = 500,
+                Gap = ShopSection.CardGap,
+                Children = [new ShopBuffContainer(Buffer.Id.DogCatBook).Card, new ShopBuffContainer(Buffer.Id.HotWheather).Card],
+            })),
+            (Right, new ShopSection(nameof(Link.Deco), Word.ShopDecorations.Text(), Theme.Normal, new Table("Cards", columns: 2)
+            {
+                ColumnWidth = 340,
+                MostColumns = 5,
+                Gap = ShopSection.CardGap,
+                Children = [.. decoDic.KeysToList().Select(decoDic.Get).Where(deco => deco.PaymentMethod != Pay.IAP).Select(deco => new ShopDeco(deco).Card)],
+            })))
+        {
+            LeftShare = .19f,
+        });
 
     private static ShopTab OfferTab() => new(
         ShopTab.Id.Offer,
         Word.ShopOffers,
         Icons.Offer,
-        new ShopCombo().Build(),
-        ShopSection.Of("Helpers", Word.ShopHelpers, columns: 1, new ShopOfflinePartTimer(), new ShopIAPOfflinePartTimer()),
-        new ShopSection(
-            "ForGood",
-            Word.ShopForGood.Text(),
-            Theme.Normal,
-            new ShopNoAds().Card,
-            ShopSection.Grid(
-                2,
-                new ShopStoreDeco(IAP.Id.FishBowl, Deco.Id.FishBowl).Card,
-                new ShopStoreDeco(IAP.Id.MySock, Deco.Id.MySock).Card)),
-        ShopSection.Of(
-            "Clubs",
-            Word.ShopClubs,
-            columns: 1,
-            new ShopMembership(IAP.Id.SilverMembership),
-            new ShopMembership(IAP.Id.GoldMembership),
-            new ShopMembership(IAP.Id.DiamondMembership)).With(new AppliedMembership().Build()),
-        ShopSection.Of(
-            "CoinPacks",
-            Word.Coins,
-            columns: 3,
-            new ShopCurrencyPack(Pay.Coin, 600, size: 1, Pay.Clover, price: 20),
-            new ShopCurrencyPack(Pay.Coin, 2000, size: 2, Pay.Clover, price: 60),
-            new ShopCurrencyPack(Pay.Coin, 5500, size: 4, Pay.Clover, price: 150)),
-        ShopCurrencyPack.Section(Word.Clovers, IAP.Id.Clover100));
+        new Spread(
+            (Right, new ShopCombo().Build()),
+            (Left, ShopSection.Of("Helpers", Word.ShopHelpers, columns: 1, new ShopOfflinePartTimer(), new ShopIAPOfflinePartTimer())),
+            (Right, new ShopSection(
+                "ForGood",
+                Word.ShopForGood.Text(),
+                Theme.Normal,
+                new ShopNoAds().Card,
+                ShopSection.Grid(
+                    2,
+                    new ShopStoreDeco(IAP.Id.FishBowl, Deco.Id.FishBowl).Card,
+                    new ShopStoreDeco(IAP.Id.MySock, Deco.Id.MySock).Card))),
+            (Left, ShopSection.Of(
+                "Clubs",
+                Word.ShopClubs,
+                columns: 1,
+                new ShopMembership(IAP.Id.SilverMembership),
+                new ShopMembership(IAP.Id.GoldMembership),
+                new ShopMembership(IAP.Id.DiamondMembership)).With(new AppliedMembership().Build())),
+            (Left, ShopSection.Of(
+                "CoinPacks",
+                Word.Coins,
+                columns: 3,
+                new ShopCurrencyPack(Pay.Coin, 600, size: 1, Pay.Clover, price: 20),
+                new ShopCurrencyPack(Pay.Coin, 2000, size: 2, Pay.Clover, price: 60),
+                new ShopCurrencyPack(Pay.Coin, 5500, size: 4, Pay.Clover, price: 150))),
+            (Right, ShopCurrencyPack.Section(Word.Clovers, IAP.Id.Clover100))));
 
     private ShopTab ReturnsTab() => new(
         ShopTab.Id.Returns,
         Word.ShopReturns,
         Icons.Gift,
-        GiftBoxes.Special(),
-        ShopSection.Of("CouponGoods", Word.ShopCouponGoods, columns: 3, BundlesFor(Pay.BestFriendCoupon)),
-        GiftBoxes.Christmas(),
-        ShopSection.Of("CandyGoods", Word.ShopCandyGoods, columns: 3, BundlesFor(Pay.ChristmasCandy)),
-        ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80),
-        ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80));
+        new Spread(
+            (Left, GiftBoxes.Special()),
+            (Left, ShopSection.Of("CouponGoods", Word.ShopCouponGoods, columns: 3, BundlesFor(Pay.BestFriendCoupon))),
+            (Right, GiftBoxes.Christmas()),
+            (Right, ShopSection.Of("CandyGoods", Word.ShopCandyGoods, columns: 3, BundlesFor(Pay.ChristmasCandy))),
+            (Left, ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80)),
+            (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80))));
 
     private ShopRow[] BundlesFor(Pay currency) =>
     [

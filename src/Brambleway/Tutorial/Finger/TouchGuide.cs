@@ -19,12 +19,10 @@ public class TouchGuide : Component
     private const float CircleSize = 84;
     private const float PulseDepth = .1f;
 
-    [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject] private readonly AnimationPreset.Settings animationPreset = null!;
 
     private readonly Follower follower = new();
     private readonly DragArrow path = new();
-    private GuideKeyFrames storedKeyFrames = null!;
     private Sequence? touchSeq;
     private float pause;
     private float alpha = 1;
@@ -59,8 +57,6 @@ public class TouchGuide : Component
 
     public void SetGuidePosition(Vector2 worldPos) => Guide.WorldPosition = worldPos;
 
-    public void ResetAnimationKeyFrame() => KeyFrames = storedKeyFrames;
-
     public Sequence PlayTouchGuide(GuidePlace place, float? repeatInterval = null) => Play(place, null, KeyFrames.Touch, 0, repeatInterval);
 
     public Sequence PlayTouchAndHoldGuide(GuidePlace place, float? repeatInterval = null) =>
@@ -68,9 +64,6 @@ public class TouchGuide : Component
 
     public Sequence PlayDragGuide(GuidePlace from, GuidePlace to, float? repeatInterval = null) =>
         Play(from, to, KeyFrames.Drag, 0, repeatInterval);
-
-    public Sequence PlayDragAndHoldGuide(GuidePlace from, GuidePlace to, float? repeatInterval = null) =>
-        Play(from, to, KeyFrames.DragAndHold, KeyFrames.DragAndHoldHoldFadeDuration, repeatInterval);
 
     public Sequence PlayTouchGuideInARow(IReadOnlyList<Vector2> worldPoses, float? repeatInterval = null)
     {
@@ -112,7 +105,6 @@ public class TouchGuide : Component
 
     protected override void Created()
     {
-        storedKeyFrames = KeyFrames;
         Tip.Add(Circle);
         Guide.Add(path);
         Guide.Add(Tip);
@@ -133,7 +125,7 @@ public class TouchGuide : Component
         var timeline = Begin(place, repeatInterval);
         Touch(timeline, gesture.Touch);
         if (to is { } end)
-            Move(timeline, gesture.Middle, Guide.FromWorld(end.InWorld(uiCamera)));
+            Move(timeline, gesture.Middle, Guide.FromWorld(end.InWorld));
         if (pulseSeconds > 0)
             Pulse(timeline, gesture, pulseSeconds);
         Release(timeline, gesture.Release);
@@ -144,7 +136,7 @@ public class TouchGuide : Component
     {
         StopGuide();
         Guide.Active = true;
-        SetGuidePosition(place.InWorld(uiCamera));
+        SetGuidePosition(place.InWorld);
         if (place is { Target: { } parent, BeChild: true })
         {
             Guide.MoveTo(parent, keepWorldPlace: true);

@@ -1,6 +1,5 @@
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Vesk.Tutorial;
 
@@ -73,22 +72,10 @@ public sealed partial class FeatureGuide
         Logger.Error($"There is no feature id {id}", nameof(FeatureGuide));
     }
 
-    public void Step(Feature.Id id)
-    {
-        if (CurrentFeature != null && Find(current, id) is { } feature)
-            SetCurrent(feature);
-    }
-
     public void StepNext()
     {
         if (CurrentFeature != null && !IsCurrentLast())
             SetCurrent(current.Features[Position + 1]);
-    }
-
-    public void StepPrevious()
-    {
-        if (Position > 0)
-            SetCurrent(current.Features[Position - 1]);
     }
 
     public bool IsCurrentLast() => CurrentFeature != null && CurrentFeature == current.Features[^1];
@@ -109,7 +96,7 @@ public sealed partial class FeatureGuide
 
         SetCurrent(null);
         preferences.Set(KeyOf(sequence), true);
-        doneSubject.subject.OnNext(sequence);
+        doneSubject.Publish(sequence);
     }
 
     /// <summary>Sets the count of the current feature; it doesn't add to it.</summary>
@@ -118,9 +105,9 @@ public sealed partial class FeatureGuide
         if (CurrentFeature is not { Key: var id } || amount == GetDoneCurrentFeatureTaskAmount())
             return;
         preferences.Set(KeyOf(id), amount);
-        changeTaskAmountSubject.subject.OnNext(new(id, amount));
+        changeTaskAmountSubject.Publish(new(id, amount));
         if (IsAllCurrentFeatureTaskDone())
-            allTaskDoneAmountSubject.subject.OnNext(new(id, amount));
+            allTaskDoneAmountSubject.Publish(new(id, amount));
     }
 
     public int GetDoneCurrentFeatureTaskAmount() =>
@@ -136,7 +123,7 @@ public sealed partial class FeatureGuide
             return;
         CurrentFeature = feature;
         preferences.Set(CurrentFeatureKey, (int)(feature?.Key ?? Feature.Id.None));
-        changeSubject.subject.OnNext(feature);
+        changeSubject.Publish(feature);
     }
 
     /// <summary>Another feature is current, or none.</summary>

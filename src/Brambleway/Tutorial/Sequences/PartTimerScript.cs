@@ -16,10 +16,10 @@ public sealed class PartTimerScript : Component
         [Step.WelcomeMessage] = [HelloBoss, OurPicnicArea, WeedNeedFurniture, LetsGoToShop],
         [Step.Gift] = [Good, PutGreenMat, Word.Gift],
         [Step.Great] = [LooksGreat, TimeToSellIceCream, LetsMoveToBench],
-        [Step.DoneSellMessage] = [CongratsGoldieFriend, HeartMaxInvitePicnic, DecoratePicnic, LookForwardPicnic, DontForgetTipJar, SeeYouOnShift],
+        [Step.DoneSellMessage] = [CongratsGoldieFriend, HeartMaxInvitePicnic, SeeYouOnShift],
         [Step.MoreContentDev1Message] = [CongratsMaxLevel, UpdateSoonNewWildlifeZone, GiftFromDev, TakeCarePicnic],
         [Step.NoPlaceForFriendMessage] = [NoPlaceForFriend, InstallMoreFurniture, BuyMoreFurnitureAtShop],
-        [Step.BossItsSnowing] = [BossItsSnowing, YouCanGetChristmasCandies, CollectCandyAndBuyPresent],
+        [Step.BossItsSnowing] = [BossItsSnowing, YouCanGetChristmasCandies],
         [Step.BossYouGetBestFriendCoupon] =
             [BossYouReceivedBestFriendCoupon, TrySellIceCreamYouCanReceiveCoupon, CollectCoupons, PurchaseSpecialItems],
         [Step.CongratsLevel3] =

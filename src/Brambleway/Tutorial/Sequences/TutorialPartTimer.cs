@@ -49,9 +49,10 @@ public sealed class TutorialPartTimer : Component
 
     private Action? GiftOf(Step step) => step switch
     {
-        Step.GetLittleTree => () => PresentFurniture(Furniture.Id.LittleTree),
+        // It can't be placed before the end of the tutorial.
+        Step.GetLittleTree => () => PresentFurniture(Furniture.Id.LittleTree, Language.Id.PlantLater),
         Step.GetFlyer => PresentFlyer,
-        Step.GetMoreContentDev1Gift => () => PresentFurniture(Furniture.Id.WorkTable),
+        Step.GetMoreContentDev1Gift => () => PresentFurniture(Furniture.Id.WorkTable, Language.Id.FurniturePurpose),
         Step.GetCandy => () => PresentOnce("DidPresentCandy", candies, Currency.Candy, Language.Id.ChristmasCandy),
         Step.GetBestFriendCoupon => () => PresentOnce("DidPresentCoupon", coupons, Currency.Coupon, Language.Id.BestFriendCoupon),
         Step.GetFurball => PresentFurball,
@@ -60,11 +61,11 @@ public sealed class TutorialPartTimer : Component
 
     private void Present() => GiftOf(tutorialManager.CurrentTutorial)?.Invoke();
 
-    private void PresentFurniture(Furniture.Id id)
+    private void PresentFurniture(Furniture.Id id, Language.Id use)
     {
         furniture.Create(id, diskSave: true);
         notifier.SetItem(furnitureDic.Get(id));
-        Notify(furnitureDic.Get(id).Name, 1, Language.Id.FurniturePurpose);
+        Notify(furnitureDic.Get(id).Name, 1, use);
     }
 
     private void PresentFlyer()

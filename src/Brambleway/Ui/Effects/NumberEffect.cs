@@ -13,7 +13,6 @@ public sealed class NumberEffect : Component
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private string soundId = SoundId.NumberShow;
     private Element container = null!;
     private Label number = null!;
 
@@ -36,7 +35,7 @@ public sealed class NumberEffect : Component
     {
         Stop();
         this.number.Text = $"{Math.Clamp(number, 0, Highest)}";
-        soundPlayer.PlayOneShotEffect(soundId);
+        soundPlayer.PlayOneShotEffect(SoundId.NumberShow);
         container.Active = true;
         container.Scale = Vector2.One;
         container.Punch(.08f, .16f * duration);
@@ -50,12 +49,6 @@ public sealed class NumberEffect : Component
     {
         container.StopTweens();
         container.Active = false;
-    }
-
-    public NumberEffect SetSoundId(string id)
-    {
-        soundId = id;
-        return this;
     }
 
     protected override void Created()

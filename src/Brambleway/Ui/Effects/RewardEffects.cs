@@ -26,23 +26,11 @@ public class RewardEffects : Component
     public RewardEffects SetArriveSoundId(string id, int playProb = 100) =>
         Set(next with { ArriveSoundId = id, ArriveSoundPlayProb = playProb });
 
-    /// <summary>The departure angle from the straight line, in degrees clockwise.</summary>
-    public RewardEffects SetHandleAAngle(float angle) => SetRandomizeHandleAAngle(angle, angle);
-
-    /// <summary>The length of the departure handle.</summary>
-    public RewardEffects SetHandleARate(float rate) => Set(next with { Leave = next.Leave with { Rate = rate } });
-
     /// <summary>Every icon leaves in a direction of its own.</summary>
     public RewardEffects SetRandomizeHandleAAngle(float least, float most) =>
         Set(next with { Leave = next.Leave with { Least = least, Most = most } });
 
-    /// <summary>The arrival angle from the straight line, in degrees clockwise.</summary>
-    public RewardEffects SetHandleBAngle(float angle) => SetRandomizeHandleBAngle(angle, angle);
-
     public RewardEffects SetHandleBRate(float rate) => Set(next with { Arrive = next.Arrive with { Rate = rate } });
-
-    public RewardEffects SetRandomizeHandleBAngle(float least, float most) =>
-        Set(next with { Arrive = next.Arrive with { Least = least, Most = most } });
 
     /// <summary>Whether the icons keep flying while game time is paused.</summary>
     public RewardEffects SetUpdate(bool update) => Set(next with { IsInRealTime = update });

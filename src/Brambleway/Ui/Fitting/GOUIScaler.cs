@@ -7,7 +7,5 @@ public sealed class GOUIScaler(params (float SmallerThanRatio, float Value)[] sc
     /// <summary>1 when no row fits.</summary>
     public float GetScale() => Find() ?? 1;
 
-    public void SetScale() => SetByRatio();
-
     protected override void Set(float value) => Object.Scale = new(value);
 }

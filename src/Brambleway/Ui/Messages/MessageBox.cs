@@ -80,13 +80,6 @@ public class MessageBox : Component, IShowable
         return this;
     }
 
-    public MessageBox SetShowSound(string? id, float interval)
-    {
-        ShowSoundId = id;
-        ShowSoundInterval = interval;
-        return this;
-    }
-
     /// <summary>The callback is called on every close until another one replaces it.</summary>
     public void Show(Action whenClosed)
     {

@@ -32,8 +32,6 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
 
     public void ToastNotEnoughCoin() => ToastNegative(Language.Id.NotEnoughCoin.Text());
 
-    public void ToastRewardSuccess() => ToastPositive(Language.Id.RewardSuccess.Text());
-
     public void ToastRewardFail() => ToastNegative(Language.Id.RewardFail.Text());
 
     public void ToastRetryAfterAdsLoading() => ToastPositive(Language.Id.RetryAfterAdsLoading.Text());

@@ -12,8 +12,11 @@ public sealed class AndroidQuitDialog : Component, IShowable
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly IAPOfflinePartTimerPersistence iapOfflinePartTimerPersistence = null!;
 
+    [Inject] private readonly SubScene subScene = null!;
+
     private readonly Dimmer background = new("Background");
     private readonly Layers partTimer = new("PartTimer") { Width = 300, Height = 300, Pin = new(.5f, 0, 10, 30) };
+    private readonly Label wayOut = new("WayOut", Language.Id.HowToEndOrder.Text()) { Color = Theme.Hint };
     private DialogBody container = null!;
 
     public bool IsShowing { get; private set; }
@@ -24,6 +27,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
         Stage.Clocks.Hold(this);
         Object.SiblingIndex = int.MaxValue;
         partTimer.ReplaceChildren(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro(height: 290) : PartTimers.Clumsy(height: 290));
+        wayOut.Active = subScene.Current == SubScene.Scene.Kitchen;
         background.FadeIn();
         container.Active = true;
         container.Open();
@@ -59,6 +63,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
         guest: null,
         new Vignette(ParkIllustrations.Bedtime, partTimer),
         new Label("Message", Language.Id.QuitDialogMessage.Text(), FontSize.Label),
+        wayOut,
         Windows.Answers(
             new Button("Quit", Language.Id.Leave.Text(), Theme.Close) { Clicked = Stage.Quit },
             new Button("Stay", Language.Id.Stay.Text(), Theme.Pay) { Clicked = Hide }));

@@ -21,17 +21,6 @@ public sealed class AndroidUIStacker : Component
 
     public void Push(IShowable showable) => stackedUI.Add(showable);
 
-    /// <summary>Removes the top entry without hiding it.</summary>
-    public IShowable? Pop()
-    {
-        var top = stackedUI.LastOrDefault();
-        if (top != null)
-            stackedUI.RemoveAt(stackedUI.Count - 1);
-        return top;
-    }
-
-    public void Clear() => stackedUI.Clear();
-
     /// <summary>Removes a closed entry from any position, if it is there.</summary>
     public void Remove(IShowable showable) => stackedUI.Remove(showable);
 

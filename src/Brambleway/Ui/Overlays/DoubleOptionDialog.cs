@@ -2,15 +2,21 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>A question with two answers; the preferred one is on the right and wider.</summary>
+/// <summary>A question with two answers. The preferred one is on the right and wider, unless it plays an advertisement.</summary>
 public sealed class DoubleOptionDialog : OptionDialog<DoubleOptionDialog>
 {
-    private readonly Layers leftOption = PlaceOf("LeftOption", .7f);
+    private const float SmallShare = .7f;
+
+    private readonly Layers leftOption = PlaceOf("LeftOption", SmallShare);
     private readonly Layers rightOption = PlaceOf("RightOption", 1);
 
     protected override Layers[] Places => [leftOption, rightOption];
 
     public DoubleOptionDialog SetLeftOption(Option answer) => SetOption(leftOption, answer);
 
-    public DoubleOptionDialog SetRightOption(Option answer) => SetOption(rightOption, answer);
+    public DoubleOptionDialog SetRightOption(Option answer)
+    {
+        (leftOption.Grow, rightOption.Grow) = answer.Ads ? (1f, SmallShare) : (SmallShare, 1);
+        return SetOption(rightOption, answer);
+    }
 }

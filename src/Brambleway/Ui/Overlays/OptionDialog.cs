@@ -72,17 +72,18 @@ public abstract class OptionDialog<TDialog> : Dialog
     protected TDialog SetOption(Layers place, Option option)
     {
         var icon = option.Ads ? Icons.Ad : option.Icon;
-        place.ReplaceChildren(new Button(place.Name, option.Text, option.Ads ? Theme.Free : option.Color, icon)
+        place.ReplaceChildren(new Button(place.Name, option.Text, option.Ads ? Theme.Extra : option.Color, icon)
         {
-            Tall = true,
+            Tall = !option.Ads,
             Wide = true,
+            TextSize = option.Ads ? FontSize.Body : FontSize.Label,
             Clicked = option.OnOptionClick,
             Components = option.Ads ? [new AdsButton(option.Text)] : [],
         });
         return (TDialog)this;
     }
 
-    /// <summary>An answer. One that plays an advertisement gets the advertisement colour and icon.</summary>
+    /// <summary>An answer. One that plays an advertisement is small and quiet.</summary>
     public readonly record struct Option(
         string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false);
 }

@@ -25,7 +25,7 @@ public abstract class Overlay : Component, IShowable
             overlays.Showing.Add(this);
             androidUIStacker.Push(this);
         }
-        showSubject.subject.OnNext(new(this, isCold));
+        showSubject.Publish(new(this, isCold));
     }
 
     public virtual void Hide()
@@ -33,7 +33,7 @@ public abstract class Overlay : Component, IShowable
         IsShowing = false;
         overlays.Showing.Remove(this);
         androidUIStacker.Remove(this);
-        hideSubject.subject.OnNext(new(this, overlays.Showing.Count == 0));
+        hideSubject.Publish(new(this, overlays.Showing.Count == 0));
     }
 
     /// <summary>Disables the close button of an overlay that must stay open for a while.</summary>

@@ -47,7 +47,7 @@ public abstract class Window : ModalOverlay
         Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
         {
             Background.Active = false;
-            coverSubject.subject.OnNext(true);
+            coverSubject.Publish(true);
             OnShowComplete?.Invoke();
         });
     }
@@ -55,7 +55,7 @@ public abstract class Window : ModalOverlay
     protected sealed override void Leave()
     {
         Background.Active = true;
-        coverSubject.subject.OnNext(false);
+        coverSubject.Publish(false);
         Container.AnchoredXTo(Container.Width, SlideOutSeconds).InRealTime().OnEnd(() =>
         {
             Container.Active = false;

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Util;
 
 namespace Vesk.UI;
 
@@ -34,11 +33,6 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
     }
 
     public void FocusInNearest() => FocusIn(scrollView.GetNearestElementIndex());
-
-    public void FocusOutAll() => FocusIn(-1);
-
-    /// <summary>Hides the dots until the next redraw.</summary>
-    public void ClearDots() => dots.SetActiveAll(false);
 
     protected override void Created()
     {

@@ -89,9 +89,6 @@ public abstract class XScrollView : Component
 
     public bool IsSnaping() => snap is { IsPlaying: true };
 
-    /// <summary>How far the current drag has come.</summary>
-    public float GetScrollDeltaX() => travel;
-
     /// <summary>Less than 0 when there is none.</summary>
     public virtual int GetNearestElementIndex()
     {

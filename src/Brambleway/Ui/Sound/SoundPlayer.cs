@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 
@@ -167,15 +166,7 @@ public sealed class SoundPlayer
 
     public void StopJingle() => jingles.Stop();
 
-    public void StopEffect() => effects.Stop();
-
     public void StopLoopEffect() => LoopEffect.Stop();
-
-    public void StopBGM()
-    {
-        music.Stop();
-        kitchenMusic.Stop();
-    }
 
     public void PlayBGM()
     {
@@ -220,15 +211,6 @@ public sealed class SoundPlayer
     {
         ApplyTrack();
         ApplyMutes();
-    }
-
-    public void LogSettings()
-    {
-        Logger.Plain($"CurrentBGM {CurrentBGM}");
-        Logger.Plain($"MuteEffect {MuteEffect}");
-        Logger.Plain($"MuteLoopEffect {MuteLoopEffect}");
-        Logger.Plain($"MuteBGM {MuteBGM}");
-        Logger.Plain($"MuteHaptic {MuteHaptic}");
     }
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;

@@ -40,8 +40,11 @@ public static class Theme
     /// <summary>Text about something gained, on a pale ground.</summary>
     public static readonly SKColor Gain = Tone.Hex("47702E");
 
-    /// <summary>An advertisement instead of a price.</summary>
+    /// <summary>Golden: gifts, and what the player may take.</summary>
     public static readonly SKColor Free = Tone.Hex("FFB43C");
+
+    /// <summary>An advertisement or a price in money: never brighter than what the game itself gives or sells.</summary>
+    public static readonly SKColor Extra = Hollow;
 
     /// <summary>Closes, declines or removes.</summary>
     public static readonly SKColor Close = Tone.Hex("F9766C");

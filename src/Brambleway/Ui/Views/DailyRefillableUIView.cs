@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Util;
 
 namespace Vesk.UI;

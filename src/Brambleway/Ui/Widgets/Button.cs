@@ -16,7 +16,6 @@ public sealed class Button : Touchable
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
-    private readonly Icon padlock = new(Icons.Lock, 40) { Name = "Padlock", Floats = true, Pin = new(1, 1, 6, 8), Active = false };
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
@@ -27,7 +26,6 @@ public sealed class Button : Touchable
         this.icon = icon == null ? null : new(icon);
         content = new("Content") { Gap = Gaps.S, Children = this.icon == null ? [label] : [this.icon, label] };
         Add(content);
-        Add(padlock);
         Add(new ButtonClickSoundEffector());
         Wide = false;
         Tall = false;
@@ -62,7 +60,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Pale with a lock: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Pale with a red price: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
     {
         get;
@@ -102,6 +100,13 @@ public sealed class Button : Touchable
     /// <summary>A button in the colour of a <see cref="Well"/> is secondary, and has plain dark text.</summary>
     private bool IsQuiet => color == Theme.Hollow;
 
+    private SKColor Ink => (IsUnaffordable, IsQuiet) switch
+    {
+        (true, _) => Theme.NewsPlate,
+        (_, true) => Theme.Text,
+        _ => Theme.Paper,
+    };
+
     protected override Vector2 Measure(float room) => new(
         content.PreferredSize(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
 
@@ -120,10 +125,8 @@ public sealed class Button : Touchable
             face = face.Shade(.14f);
         var tone = isOff ? Theme.Off : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
-        var ink = IsUnaffordable || IsQuiet ? Theme.Text : Theme.Paper;
-        label.Color = isOff ? Theme.Hint : ink;
+        label.Color = isOff ? Theme.Hint : Ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
-        padlock.Active = IsUnaffordable && !isOff;
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)

@@ -61,8 +61,6 @@ public sealed class Purse : Touchable
         }
     }
 
-    public Element Icon => icon;
-
     /// <summary>Whether it counts to every new balance instead of jumping there.</summary>
     public bool CountsToChanges { get; set; }
 

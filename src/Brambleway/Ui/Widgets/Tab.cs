@@ -9,6 +9,7 @@ namespace Brambleway;
 internal sealed class Tab : Touchable
 {
     private const float Rise = 24;
+    private const float IconSize = 72;
 
     private readonly Surface surface;
     private readonly Icon icon;
@@ -20,8 +21,8 @@ internal sealed class Tab : Touchable
     {
         this.alwaysNamed = alwaysNamed;
         surface = new(this);
-        this.icon = new(icon, 72);
-        label = new("Name", name, FontSize.Small + 2) { Wraps = false, Pin = new(.5f, 0, 0, 7), Wide = true, SizeDelta = new(-24, 40) };
+        this.icon = new(icon, IconSize);
+        label = new("Name", name, FontSize.Small + 2) { Wraps = false };
         Add(this.icon);
         Add(new ButtonClickSoundEffector());
         Add(label);
@@ -30,7 +31,20 @@ internal sealed class Tab : Touchable
         IsChosen = false;
     }
 
-    public Badge Badge { get; } = new(0) { Pin = new(1, 1, 4, 4) };
+    public Badge Badge { get; } = new(0);
+
+    /// <summary>It is on the left of the page, with its name beside its icon.</summary>
+    public bool IsOnRail
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Show();
+        }
+    }
 
     public bool IsChosen
     {
@@ -39,11 +53,7 @@ internal sealed class Tab : Touchable
         {
             field = value;
             Grow = value ? 1.55f : 1;
-            var isNamed = label.Active = value || alwaysNamed;
-            label.Color = value ? Theme.Text : Theme.Hint;
-            icon.AnchoredPosition = new(0, isNamed ? 20 : 0);
-            icon.Scale = new(isNamed && !value ? .8f : 1);
-            surface.Set($"Tab {value}", (pen, box) => Paint(pen, box, value));
+            Show();
             if (IsActive)
                 this.SizeTo(new(0, value ? 0 : -Rise), .1f).InRealTime();
             else
@@ -55,13 +65,42 @@ internal sealed class Tab : Touchable
 
     protected override Vector2 Measure(float room) => default;
 
-    private static void Paint(Pen pen, SKRect box, bool isChosen)
+    private void Show()
+    {
+        var (isChosen, isOnRail) = (IsChosen, IsOnRail);
+        var isNamed = label.Active = isChosen || isOnRail || alwaysNamed;
+        label.Color = isChosen ? Theme.Text : Theme.Hint;
+        if (isOnRail)
+        {
+            icon.Pin = new(0, .5f, Gaps.M);
+            label.Align = 0;
+            label.TextSize = FontSize.Label;
+            label.Inset = new(IconSize + 2 * Gaps.M - 6, 0, Gaps.M, 0);
+        }
+        else
+        {
+            icon.Pin = new(.5f, .5f, 0, isNamed ? 20 : 0);
+            label.Align = .5f;
+            label.TextSize = FontSize.Small + 2;
+            label.Pin = new(.5f, 0, 0, 7);
+            label.Wide = true;
+            label.SizeDelta = new(-24, 40);
+        }
+        icon.Scale = new(isNamed && !isChosen && !isOnRail ? .8f : 1);
+        Badge.Pin = isOnRail ? new(0, 1, -4, 4) : new(1, 1, 4, 4);
+        surface.Set($"Tab {isChosen} {isOnRail}", (pen, box) => Paint(pen, box, isChosen, isOnRail));
+    }
+
+    private static void Paint(Pen pen, SKRect box, bool isChosen, bool isOnRail)
     {
         var tone = isChosen ? Theme.Page : Theme.Page.Shade(.1f).Mix(Tone.Coral, .16f);
-        using var path = Bodies.Round(box with { Bottom = box.Bottom + 60 }, 34);
 
-        // The chosen tab covers the page's line.
-        pen.Canvas.ClipRect(new(box.Left - 10, box.Top - 30, box.Right + 10, box.Bottom + (isChosen ? 3 : -1)));
+        // Its body goes on behind the page, and the chosen tab covers the page's line.
+        var cover = isChosen ? 3 : -1;
+        using var path = Bodies.Round(isOnRail ? box with { Right = box.Right + 60 } : box with { Bottom = box.Bottom + 60 }, 34);
+        pen.Canvas.ClipRect(isOnRail
+            ? new(box.Left - 30, box.Top - 10, box.Right + cover, box.Bottom + 10)
+            : new(box.Left - 10, box.Top - 30, box.Right + 10, box.Bottom + cover));
         pen.Fill(path, tone.Light(.4f), tone);
         pen.Edge(path);
         pen.Line(path, Theme.Page.Line(), 4);

@@ -1,13 +1,19 @@
+using System.Numerics;
 using Art;
 using Engine;
 
 namespace Brambleway;
 
-/// <summary>Tabs over a <see cref="Sheet"/>; the chosen one is taller. Names show where there is room.</summary>
+/// <summary>
+/// Tabs over a <see cref="Sheet"/>; the chosen one is taller. Names show where there is room. When they are given more height than
+/// width, they stand below each other on the left of the page.
+/// </summary>
 public sealed class Tabs : Row
 {
     /// <summary>With more tabs, only the chosen one shows its name.</summary>
     private const int MostNames = 3;
+
+    private const float RailTabHeight = 144;
 
     private readonly Tab[] tabs;
 
@@ -30,6 +36,9 @@ public sealed class Tabs : Row
     /// <summary>Takes every tap on a tab; the owner then sets <see cref="Chosen"/>, or refuses.</summary>
     public Action<int>? Requested { get; set; }
 
+    /// <summary>How high they are below each other.</summary>
+    public float RailHeight => tabs.Length * (RailTabHeight + Gap) - Gap;
+
     public int Chosen
     {
         get;
@@ -39,5 +48,16 @@ public sealed class Tabs : Row
             for (var i = 0; i < tabs.Length; i++)
                 tabs[i].IsChosen = i == value;
         }
+    }
+
+    protected override Vector2 Place(Vector2 inner)
+    {
+        var isRail = inner.Y > inner.X;
+        Array.ForEach(tabs, tab => tab.IsOnRail = isRail);
+        if (!isRail)
+            return base.Place(inner);
+        foreach (var (index, tab) in tabs.Index())
+            Place(tab, -tab.SizeDelta.Y, index * (RailTabHeight + Gap), new(inner.X + Pad.Right + tab.SizeDelta.Y, RailTabHeight));
+        return inner;
     }
 }

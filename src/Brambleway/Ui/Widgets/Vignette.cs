@@ -7,6 +7,9 @@ namespace Brambleway;
 /// <summary>An <see cref="Illustration"/> in a frame. Its animals move; goods and labels may lie over it.</summary>
 public sealed class Vignette : Drawing
 {
+    /// <summary>In a wider frame, the scenery is stretched a little.</summary>
+    private const float PaintedWidth = 1300;
+
     public Vignette(Illustration picture, params Element[] overlays)
         : base($"Vignette {picture.Name}", (pen, box) => Paint(new(pen.Canvas), box, picture.Scenery))
     {
@@ -32,7 +35,8 @@ public sealed class Vignette : Drawing
     private static void Paint(Brush brush, SKRect box, Action<Brush> layer)
     {
         using var frame = Bodies.Round(box, 32);
-        brush.Inside(frame, () => brush.At(box.MidX, box.Bottom, 0, Illustration.Zoom, () => layer(brush)));
+        var stretch = MathF.Max(1, box.Width / PaintedWidth);
+        brush.Inside(frame, () => brush.At(box.MidX, box.Bottom, 0, Illustration.Zoom * stretch, Illustration.Zoom, () => layer(brush)));
         brush.Line(frame, Theme.Hollow.Line(), 4);
     }
 }

@@ -47,4 +47,15 @@ public static class Windows
         other.Tall = best.Tall = true;
         return new("Answers") { Gap = Gaps.M, Height = 128, Children = [other, best] };
     }
+
+    /// <summary>An answer that costs nothing comes first and is wider than one that takes an advertisement.</summary>
+    public static Row AnswersWithAd(Button free, Button byAd)
+    {
+        free.Grow = 1;
+        byAd.Grow = .6f;
+        byAd.TextSize = FontSize.Body;
+        free.Tall = true;
+        byAd.Height = Gaps.Touch;
+        return new("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = [free, byAd] };
+    }
 }

@@ -986,7 +986,7 @@ public sealed partial class Language
         ShareCopied,
         RateLater,
         SecondDayNotice,
-        LawnIsTiles,
+        DragLaysRows,
         NoRoom,
         InfoSize,
         InfoSeats,
@@ -1103,5 +1103,7 @@ public sealed partial class Language
         PocketMoney,
         PocketMoneyGrows,
         CopyInvitation,
+        PlantLater,
+        HowToEndOrder,
     }
 }

@@ -2,7 +2,6 @@ using Brambleway;
 using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Vesk.Localize;
@@ -49,7 +48,7 @@ public sealed partial class Language
         preferences.Set(StoredLanguage, SerializeObjToString(lang));
         preferences.Save();
         SelectedLanguage = lang;
-        selectedLanguageChangeSubject.subject.OnNext(lang);
+        selectedLanguageChangeSubject.Publish(lang);
     }
 
     /// <summary>Looks up a word by name, for catalogs.</summary>

@@ -39,7 +39,7 @@ public sealed class Areas : Component
         var (left, entered) = (areas[Current], areas[to]);
         Current = to;
         mainCamera.Focus(entered.Object.WorldPosition + relate);
-        moveSubject.subject.OnNext(new(left, entered));
+        moveSubject.Publish(new(left, entered));
     }
 
     /// <summary>To be called when the park has grown: the view shows the new boundary from its usual size.</summary>

@@ -7,8 +7,8 @@ namespace Brambleway;
 /// <summary>The world camera. It applies the current area's limits to the gestures on its object.</summary>
 public sealed class MainCamera : Component
 {
-    /// <summary>An animal is a tenth of the view wide, and a yard does not quite fit in.</summary>
-    public const float ZoomDefault = 14;
+    /// <summary>On a phone, an animal is a ninth of the view wide, and a yard does not quite fit in.</summary>
+    public const float ZoomDefault = 13;
 
     /// <summary>World sprites are painted at the resolution of this zoom.</summary>
     public const float ZoomMin = 7;

@@ -12,6 +12,15 @@ public abstract class Editable : Selectable
     /// <summary>The cell over which the thing is now, while it is dragged as well.</summary>
     public Vector2Int TranslatorWorldCellIndex => Translator.ToWorldCell;
 
+    /// <summary>Whether it was taken out of the inventory and not put down yet.</summary>
+    public virtual bool IsNew => false;
+
+    /// <summary>Whether it is not where it was put down last.</summary>
+    public abstract bool IsMoved { get; }
+
+    /// <summary>Whether the player has chosen its place. A new piece first lies where there was room.</summary>
+    public bool IsAimed { get; protected set; }
+
     public EditableTranslator Translator => field ??= Object.Get<EditableTranslator>();
 
     protected SpriteSorter Sorter => field ??= Object.Get<SpriteSorter>();
@@ -38,6 +47,12 @@ public abstract class Editable : Selectable
         ZDepth = z;
     }
 
+    /// <summary>Whether it would continue what lies there. The pointer may then be farther away.</summary>
+    public virtual bool IsInLine(Vector2Int isoCellIndex) => false;
+
+    /// <summary>Called when the player has moved the thing to a place.</summary>
+    public virtual void Settle() => IsAimed = true;
+
     /// <summary>Mirrors the item, if it can be flipped.</summary>
     public virtual void Flip() { }
 
@@ -48,8 +63,13 @@ public abstract class Editable : Selectable
     /// <summary>Whether the thing could stand at another place.</summary>
     public bool IsPlacable(Vector2Int isoCellIndex) => PlacableChecker.IsPlacable(isoCellIndex);
 
-    /// <summary>Whether other items of its level are in its place. Tiles are a level of their own.</summary>
-    public bool IsOverlapping() => PlacableChecker.IsOverlapping();
+    /// <summary>Whether the player may put it down where it is.</summary>
+    public bool HasRoom() => PlacableChecker.HasRoom();
+
+    public bool HasRoom(Vector2Int isoCellIndex) => PlacableChecker.HasRoom(isoCellIndex);
+
+    /// <summary>The cells that it would cover at another place.</summary>
+    public Area FootprintAt(Vector2Int isoCellIndex) => PlacableChecker.FootprintAt(isoCellIndex);
 
     /// <summary>Shows on a selected thing whether it can stand where it is.</summary>
     public void CheckPlacable() => PlacableChecker.Check();

@@ -29,7 +29,7 @@ public sealed class EditableTranslator : Component
     }
 
     /// <summary>Publishes that the item's footprint has changed, even if it has not moved.</summary>
-    public void Announce() => translateSubject.subject.OnNext(new(Object.Get<Editable>()));
+    public void Announce() => translateSubject.Publish(new(Object.Get<Editable>()));
 
     /// <summary>A thing of the park was moved.</summary>
     public sealed class TranslateSubject : Subject<TranslateSubject.Event>

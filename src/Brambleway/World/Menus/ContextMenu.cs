@@ -34,7 +34,7 @@ public class ContextMenu : Component, IShowable, IOpenable
 
     protected virtual float HidePosY => -500;
 
-    private Element Panel => (Element)Object;
+    protected Element Panel => (Element)Object;
 
     public virtual void Show()
     {

@@ -19,7 +19,7 @@ public sealed class ContextMenus : Component
             field?.Hide();
             field = value;
             value?.Show();
-            changeSubject.subject.OnNext(value);
+            changeSubject.Publish(value);
         }
     }
 

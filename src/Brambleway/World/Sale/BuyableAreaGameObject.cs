@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Vesk.Analysis;
 using Vesk.Event;
@@ -39,15 +38,6 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
 
     private bool IsForSale => isArranging && !IsOwn() && IsOnFrontier;
 
-    /// <summary>For laying out the scene: shifts the yard by one place, as the other three do.</summary>
-    public void MoveRight() => Move(Vector2.UnitX);
-
-    public void MoveLeft() => Move(-Vector2.UnitX);
-
-    public void MoveTop() => Move(Vector2.UnitY);
-
-    public void MoveBottom() => Move(-Vector2.UnitY);
-
     protected override void Created()
     {
         container = Object.Find("Container");
@@ -62,12 +52,6 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         Own(worldTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: false)));
         Own(selectSubject.Stream.Subscribe(_ => UpdateView(isArranging)));
         Own(deselectSubject.Stream.Subscribe(_ => UpdateView(isArranging)));
-    }
-
-    private void Move(Vector2 slots)
-    {
-        Object.Position += Isometric.PositionOf(slots * Yard.Size);
-        Yard = new(Yard.Id, Yard.Ring, Yard.Direction, Yard.Center + slots * Yard.Size);
     }
 
     private void UpdateView(bool isArranging)

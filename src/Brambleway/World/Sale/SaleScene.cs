@@ -47,11 +47,11 @@ public sealed class SaleScene(SpriteCache spriteCache)
         };
     }
 
-    /// <summary>Props shown only while the lot's ring is for sale. Plants are part of the lot's picture.</summary>
+    /// <summary>What moves on a lot, shown only while its ring is for sale. Plants are part of the lot's picture.</summary>
     public SceneObject Props(Yard yard) => new("Props")
     {
         Position = Land.InWorld(Yard.Size / 2f, Yard.Size / 2f),
-        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default)],
+        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard)],
     };
 
     /// <summary>Shows how large the land is: a rope on pegs in the grass, inside the stones of its edge and below the plants.</summary>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Serializable;
-using Vesk.Test;
 
 namespace Brambleway;
 
@@ -46,19 +45,6 @@ public sealed class IsoSpriteSorting : SpriteSorter
     public Vector2 SortingPoint1 => Object.WorldPosition + SorterPositionOffset;
 
     public Vector2 SortingPoint2 => Object.WorldPosition + SorterPositionOffset2;
-
-    /// <summary>Meant for lines; a point logs an error and gives its own height.</summary>
-    public float SortingLineCenterHeight
-    {
-        get
-        {
-            if (Type == SortType.Line)
-                return (SortingPoint1.Y + SortingPoint2.Y) / 2;
-
-            Logger.Error("calling line center height on point type", nameof(IsoSpriteSorting));
-            return SortingPoint1.Y;
-        }
-    }
 
     /// <summary>Its bounds in the plane of the screen.</summary>
     public Area Bounds { get; private set; }

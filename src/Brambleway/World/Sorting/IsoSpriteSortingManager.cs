@@ -60,8 +60,6 @@ public sealed class IsoSpriteSortingManager : Component
         StartRoutine(ref updateSorting, Sort());
     }
 
-    public void StopSorting() => updateSorting?.Stop();
-
     /// <summary>One pass, over what is seen or over everything.</summary>
     public void UpdateSorting(bool filterListByVisibility)
     {

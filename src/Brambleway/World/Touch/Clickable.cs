@@ -27,9 +27,6 @@ public class Clickable : Component
         }
     }
 
-    /// <summary>Clicks as a tap would.</summary>
-    public void ForceClick() => FindTouchSelectable()?.Select();
-
     public virtual void OnClick()
     {
         PlayClickAnim();

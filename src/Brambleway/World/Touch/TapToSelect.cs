@@ -12,11 +12,14 @@ public sealed class TapToSelect : Component
     /// <summary>Set by the touch controller only.</summary>
     public bool IsLock { get; set; }
 
+    /// <summary>Asked first; returns true for a tap that has another meaning.</summary>
+    public Func<Finger, bool>? Instead { get; set; }
+
     protected override void Created() => Own(taps.Stream.Subscribe(OnTap));
 
     private void OnTap(Finger finger)
     {
-        if (!IsLock)
+        if (!IsLock && Instead?.Invoke(finger) != true)
             touchSelect.SelectScreenPosition(finger);
     }
 }

@@ -69,8 +69,6 @@ public sealed class TouchController : Component
 
     public void LockSwipeToMoveUntilFingerUp() => LockUntilFingerUp(Gestures.Swipe);
 
-    public void LockTapToSelectUntilFingerUp() => LockUntilFingerUp(Gestures.Select);
-
     /// <summary>For things that are tapped many times in a row.</summary>
     public void LockDoubleTapFor(float seconds)
     {

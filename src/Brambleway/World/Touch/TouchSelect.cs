@@ -22,8 +22,6 @@ public sealed class TouchSelect : IDisposable
     /// <summary>Selecting more than this deselects the oldest.</summary>
     public int MaxSelectables { get; set; } = 1;
 
-    public IReadOnlyList<TouchSelectable> Selected => selected;
-
     /// <summary>The nearest thing under a finger.</summary>
     public TouchSelectable? Find(Finger finger)
     {

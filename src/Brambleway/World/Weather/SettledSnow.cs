@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 
 namespace Brambleway;
@@ -17,13 +18,14 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
     }
 
     /// <summary>
-    /// The winter look of a part of the land, which can also be seen from afar. The covered picture stays until this one is painted,
+    /// The winter look of a picture, which can also be seen from afar. The covered picture stays until this one is painted,
     /// unless it is a copy: then the original below shows the winter already.
     /// </summary>
-    public static SceneObject Over(Picture covered, Sprite winter, bool isCopy = false)
+    public static SceneObject Over(Picture covered, Func<Sprite> winter, bool isCopy = false)
     {
         var picture = new Picture { Order = covered.Order + 1 };
-        return new(nameof(SettledSnow)) { Components = [picture, new SettledSnow(picture, () => winter, covered, isCopy)] };
+        Sprite? sprite = null;
+        return new(nameof(SettledSnow)) { Components = [picture, new SettledSnow(picture, () => sprite ??= winter(), covered, isCopy)] };
     }
 
     /// <summary>
@@ -35,7 +37,10 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
         if (weather.Settled == 0 && settled == 0)
             return;
         if (weather.Settled != settled)
-            picture.Alpha = settled = weather.Settled;
+        {
+            settled = weather.Settled;
+            picture.Look = settled is 0 or 1 ? default : Look.Through(Settling.Of(settled));
+        }
         picture.Sprite = settled > 0 ? snow() : null;
         if (covered == null)
             return;

@@ -43,17 +43,20 @@ public sealed class BorderPath(Yard lot) : Component
     {
         var (isFront, along) = (way.X + way.Y > 0, way.X == 0 ? Vector2.UnitX : Vector2.UnitY);
         var (isFirstRound, isLastRound) = (!RunsOn(way, along), !RunsOn(way, -along));
-        var sprite = spriteCache.Get(
-            $"Lot/Border/{isFront}/{isFirstRound}/{isLastRound}",
-            scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, scale),
-            Land.Unit,
-            Layer.World,
-            finest: Finest);
+        var path = new Picture(Path(isWinter: false)) { Order = Land.BorderOrder };
         return new("Side")
         {
             Position = Isometric.PositionOf(way * Yard.Size),
             Scale = new(way.X == 0 ? -1 : 1, 1),
-            Components = [new Picture(sprite) { Order = Land.BorderOrder }],
+            Components = [path],
+            Children = [SettledSnow.Over(path, () => Path(isWinter: true))],
         };
+
+        Sprite Path(bool isWinter) => spriteCache.Get(
+            $"Lot/Border/{isFront}/{isFirstRound}/{isLastRound}/{isWinter}",
+            scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, isWinter, scale),
+            Land.Unit,
+            Layer.World,
+            finest: Finest);
     }
 }

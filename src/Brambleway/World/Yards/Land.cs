@@ -69,10 +69,10 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         }
     }
 
-    /// <summary>A point of a drawing on the ground, given in cells.</summary>
-    public static Vector2 InWorld(float x, float y)
+    /// <summary>A point of a drawing, given in cells.</summary>
+    public static Vector2 InWorld(float x, float y, float z = 0)
     {
-        var point = Grid.Point(x, y);
+        var point = Grid.Point(x, y, z);
         return new Vector2(point.X, -point.Y) * Unit;
     }
 
@@ -88,7 +88,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         {
             Scale = scale,
             Components = [ground, new Lot(zone, kind)],
-            Children = [SettledSnow.Over(ground, LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)))],
+            Children = [SettledSnow.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)))],
         };
     }
 
@@ -97,9 +97,10 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
-        var winter = LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
         var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
-        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, winter, isCopy: true)] };
+        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, Winter, isCopy: true)] };
+
+        Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
     }
 
     private Sprite LotSprite(string name, DrawPicture draw) =>

@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 
@@ -51,16 +50,6 @@ public sealed class MyArea(
         return Id.Default;
     }
 
-    /// <summary>The middle of a yard on the isometric grid.</summary>
-    public Vector2 GetCenter(Id id)
-    {
-        if (Enum.IsDefined(id))
-            return Yard.Of(id).Center;
-
-        Logger.Error($"There is no id for myAreaId {id}", nameof(MyArea));
-        return default;
-    }
-
     /// <summary>Whether the four corners lie in owned yards, be it in different ones.</summary>
     public bool ContractedContains(in Area cells) =>
         CornersOf(cells).All(corner => Yard.At(corner) is { } yard && IsOwn(yard.Id));
@@ -72,7 +61,7 @@ public sealed class MyArea(
             return;
         persistence.SetOwn(id);
         analytics.LogEvent("contract_buyable_area", 1, "area_id", id.ToString());
-        contractCompleteSubject.subject.OnNext(new(id));
+        contractCompleteSubject.Publish(new(id));
     }
 
     /// <summary>How many yards were bought.</summary>

@@ -7,7 +7,7 @@ public class MyAreaGameObject(Yard yard) : Component
 {
     [Inject] private readonly MyArea myArea = null!;
 
-    public Yard Yard { get; protected set; } = yard;
+    public Yard Yard { get; } = yard;
 
     protected MyArea MyArea => myArea;
 

@@ -1,6 +1,5 @@
 using Vesk.Isometric;
 using Vesk.Serializable;
-using Vesk.Test;
 
 namespace Brambleway;
 

@@ -4,6 +4,15 @@ namespace Vesk.Util;
 
 public static partial class MoreUtil
 {
+    public static void SetActiveAll(this IEnumerable<SceneObject> objects, bool active)
+    {
+        foreach (var switched in objects)
+            switched.Active = active;
+    }
+
+    public static void SetActiveAll(this IEnumerable<Component> components, bool active) =>
+        components.Select(component => component.Object).SetActiveAll(active);
+
     /// <summary>A child of that name or path, or else the first one further down. Finds inactive objects too.</summary>
     public static SceneObject? FindDeeply(this SceneObject root, string gameObjectName) =>
         root.TryFind(gameObjectName) ?? root.Children.Select(child => child.FindDeeply(gameObjectName)).FirstOrDefault(found => found != null);

@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Isometric;
 using Vesk.Serializable;
-using Vesk.Test;
 
 namespace Brambleway;
 

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Test;
 
 namespace Brambleway;
 

@@ -12,14 +12,20 @@ namespace Brambleway;
 public sealed class BreedNavigation : UpdatableUIView
 {
     private const float AnimalHeight = 610;
+    private const float ReflectionHeight = 268;
     private const float ButtonsHeight = 812;
+
+    // In landscape the buttons lie beside the name.
+    private const float ButtonsReach = 400;
+    private const float NameY = 84;
+
     private const float ProudSeconds = 1.4f;
 
     private static readonly SKColor GlassTint = Tone.Hex("F4F4FF");
 
     private readonly AnimalImage animal = new(new Actor(Key.Goldie) { IsCloseUp = true }, AnimalHeight) { Pin = Pin.Bottom };
     private readonly Label questionMark = CostumePictures.QuestionMark(200);
-    private readonly Ribbon name = new("", Tone.Coral) { Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 172), MostWidth = 620 };
+    private readonly Ribbon name = new("", Tone.Coral) { MostWidth = 620 };
     private readonly Rays light = new(Theme.Paper, 900) { Opacity = 0 };
 
     [Inject] private readonly Closet closet = null!;
@@ -32,6 +38,7 @@ public sealed class BreedNavigation : UpdatableUIView
     [Inject] private readonly ChangeBreedSubject changeBreedSubject = null!;
 
     private AnimalImage reflection = null!;
+    private Touchable figure = null!;
     private RoundButton previousButton = null!;
     private RoundButton nextButton = null!;
     private Routine? showingOff;
@@ -44,26 +51,28 @@ public sealed class BreedNavigation : UpdatableUIView
         Components = [this],
         Children =
         [
-            reflection = new(animal.Actor, height: 268, AnimalPart.Copy)
-            {
-                Name = "Reflection",
-                Pin = new(.5f, 0, DressingRoom.MirrorX + 4, DressingRoom.ReflectionHeight),
-                Scale = new(-1, 1),
-                Tint = GlassTint,
-            },
-            new Touchable("BreedInfoButton")
-            {
-                Pin = new(.5f, 0, DressingRoom.RugX, DressingRoom.RugHeight - 16),
-                Width = 600,
-                Height = AnimalHeight,
-                Clicked = ShowBreedInfoPopUp,
-                Children = [light, animal, questionMark],
-            },
+            reflection = new(animal.Actor, ReflectionHeight, AnimalPart.Copy) { Name = "Reflection", Tint = GlassTint },
+            figure = new("BreedInfoButton") { Clicked = ShowBreedInfoPopUp, Children = [light, animal, questionMark] },
             name,
-            previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Pin = new(0, 0, Gaps.M, ButtonsHeight), Clicked = () => Turn(-1) },
-            nextButton = new("NextButton", Icons.Right, Theme.Go) { Pin = new(1, 0, -Gaps.M, ButtonsHeight), Clicked = () => Turn(1) },
+            previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Clicked = () => Turn(-1) },
+            nextButton = new("NextButton", Icons.Right, Theme.Go) { Clicked = () => Turn(1) },
         ],
     };
+
+    public void Arrange(DressingRoomPlan plan)
+    {
+        animal.AnimalHeight = AnimalHeight * plan.Detail;
+        figure.Pin = new(.5f, 0, plan.RugX, plan.RugY - 16 * plan.AnimalSize);
+        (figure.Width, figure.Height) = (600 * plan.Detail, AnimalHeight * plan.Detail);
+        figure.Scale = new(plan.Share);
+        light.Scale = questionMark.Scale = new(plan.Detail);
+        reflection.AnimalHeight = ReflectionHeight * plan.MirrorSize;
+        reflection.Pin = new(.5f, 0, plan.MirrorX + 4 * plan.MirrorSize, plan.MirrorY + 152 * plan.MirrorSize);
+        reflection.Scale = new(-1, 1);
+        name.Pin = plan.IsWide ? new(.5f, 0, plan.RugX, NameY) : new(.5f, 0, 0, plan.RugY - 172);
+        previousButton.Pin = plan.IsWide ? new(.5f, 0, plan.RugX - ButtonsReach, NameY - 16) : new(0, 0, Gaps.M, ButtonsHeight);
+        nextButton.Pin = plan.IsWide ? new(.5f, 0, plan.RugX + ButtonsReach, NameY - 16) : new(1, 0, -Gaps.M, ButtonsHeight);
+    }
 
     public override void UpdateView()
     {
@@ -102,7 +111,7 @@ public sealed class BreedNavigation : UpdatableUIView
     private void Select(int position)
     {
         index = Math.Clamp(position, 0, closet.BreedList.Count - 1);
-        changeBreedSubject.subject.OnNext(CurrentBreed);
+        changeBreedSubject.Publish(CurrentBreed);
         UpdateView();
         Flash();
     }

@@ -13,8 +13,12 @@ namespace Brambleway;
 /// <summary>The window in which the player dresses the pets, one breed at a time.</summary>
 public sealed class Closet : Window, IOpenable
 {
+    private const float RoomHeight = 2150;
+    private const float NarrowestRoom = 2800;
+
+    private readonly CostumeShelf shelf = new();
+
     [Inject] private readonly OpenSubject openSubject = null!;
-    [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly BreedRequests.ClosetSubject requestSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -23,6 +27,8 @@ public sealed class Closet : Window, IOpenable
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly ConsentFlow consentFlow = null!;
+
+    private Room room = null!;
 
     /// <summary>Owned breeds first; each opening re-sorts the previous order.</summary>
     public IReadOnlyList<Key> BreedList { get; private set; } = [];
@@ -36,7 +42,7 @@ public sealed class Closet : Window, IOpenable
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
         BreedList = [.. BreedList.OrderByDescending(pet.IsOwn)];
-        openSubject.subject.OnNext(new(targetBreed));
+        openSubject.Publish(new(targetBreed));
     }
 
     public void Close()
@@ -44,7 +50,6 @@ public sealed class Closet : Window, IOpenable
         if (!IsShowing || RefusesInTutorial())
             return;
         Hide();
-        closeSubject.subject.OnNext(default);
     }
 
     /// <summary>True, with a toast, while the tutorial waits for the tap on Goldie's costume.</summary>
@@ -62,7 +67,7 @@ public sealed class Closet : Window, IOpenable
         var coins = StatusBars.Coin("ClosetCoinStatusBarView");
         var clovers = StatusBars.Clover("ClosetCloverStatusBarView");
         var screen = Windows.Screen("Container", Tone.Lilac, Close, [title, coins, clovers]);
-        var room = new Drawing(nameof(DressingRoom), DressingRoom.Draw) { Children = [CostumeShelf.Build(), Navigation.Build()] };
+        room = new() { Children = [shelf.Build(), Navigation.Build()] };
         screen.Add(room);
         room.SiblingIndex = 0;
         return screen;
@@ -72,9 +77,24 @@ public sealed class Closet : Window, IOpenable
     {
         BreedList = breedDic.KeysToList();
         base.Created();
+        Own(Stage.View.Resized.Subscribe(_ => Arrange()));
+        Arrange();
         OnShowComplete += ShowBanner;
         OnHide += ads.HideBanner;
         Own(requestSubject.Stream.Subscribe(breed => Open(breed)));
+    }
+
+    /// <summary>In landscape the room always has the same height, and is drawn as large as the window.</summary>
+    private void Arrange()
+    {
+        var (isWide, screen) = (Stage.View.IsLandscape, Container.Size);
+        var scale = isWide ? MathF.Min(screen.X / NarrowestRoom, screen.Y / RoomHeight) : 1;
+        var beyond = (screen / scale - screen) / 2;
+        room.Scale = new(scale);
+        room.Inset = new(-beyond.X, -beyond.Y);
+        room.Show(isWide);
+        shelf.Arrange(isWide);
+        Navigation.Arrange(isWide ? DressingRoomPlan.Wide(screen.X / scale) : DressingRoomPlan.Tall);
     }
 
     private void ShowBanner()
@@ -89,9 +109,14 @@ public sealed class Closet : Window, IOpenable
         public readonly record struct Event(Key? TargetBreed);
     }
 
-    /// <summary>The closet begins to slide out.</summary>
-    public sealed class CloseSubject : Subject<CloseSubject.Event>
+    private sealed class Room() : Drawing(nameof(DressingRoom), DressingRoom.Draw)
     {
-        public readonly record struct Event;
+        public void Show(bool isWide)
+        {
+            if (isWide)
+                Change("WideDressingRoom", DressingRoom.DrawWide);
+            else
+                Change(nameof(DressingRoom), DressingRoom.Draw);
+        }
     }
 }

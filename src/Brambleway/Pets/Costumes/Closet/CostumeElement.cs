@@ -97,7 +97,7 @@ public sealed class CostumeElement : UpdatableUIView
         Swing();
 
         // This may end a tutorial and store that, so the pet has to be dressed first.
-        clickSubject.subject.OnNext(this);
+        clickSubject.Publish(this);
     }
 
     private void Swing()

@@ -9,25 +9,28 @@ public sealed class CostumeShelf : UpdatableUIView
 {
     public const int Places = 3;
 
-    private readonly Row rail = new("Places") { Pin = new(.5f, 1, 0, -124), Height = CostumeElement.Height };
+    private readonly Row rail = new("Places") { Height = CostumeElement.Height };
     private readonly CostumeElement[] elements = [.. Enumerable.Range(0, Places).Select(_ => new CostumeElement())];
+
+    private Wardrobe wardrobe = null!;
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
     [Inject] private readonly BreedNavigation.ChangeBreedSubject changeBreedSubject = null!;
     [Inject] private readonly CostumeElement.ClickSubject clickSubject = null!;
 
-    public static Drawing Build()
+    public Drawing Build()
     {
-        var shelf = new CostumeShelf();
-        foreach (var (place, element) in shelf.elements.Index())
-            shelf.rail.Add(element.Build(place));
-        return new(nameof(CostumeShelf), DressingRoom.WardrobeWidth, DressingRoom.WardrobeHeight, (pen, _) => DressingRoom.Wardrobe(pen))
-        {
-            Pin = new(.5f, 0, 0, AdBanner.Height + 4),
-            Components = [shelf],
-            Children = [shelf.rail],
-        };
+        foreach (var (place, element) in elements.Index())
+            rail.Add(element.Build(place));
+        return wardrobe = new() { Components = [this], Children = [rail] };
+    }
+
+    public void Arrange(bool isWide)
+    {
+        wardrobe.Show(isWide);
+        rail.Pin = new(.5f, 1, 0, isWide ? -DressingRoom.WideRail : -DressingRoom.Rail);
+        rail.Scale = new(isWide ? DressingRoom.WidePlaceSize : 1);
     }
 
     public override void UpdateView()
@@ -51,5 +54,19 @@ public sealed class CostumeShelf : UpdatableUIView
         for (var place = 0; place < Places; place++)
             elements[place].Object.Active = elements[place].CostumeId != null || (place == 0 && costumes.Count == 0);
         UpdateView();
+    }
+
+    private sealed class Wardrobe() : Drawing(nameof(CostumeShelf), static (_, _) => { })
+    {
+        public void Show(bool isWide)
+        {
+            Pin = isWide ? new(1, 0, 0, 130) : new(.5f, 0, 0, AdBanner.Height + 4);
+            Width = isWide ? DressingRoom.WideWardrobeWidth : DressingRoom.WardrobeWidth;
+            Height = isWide ? DressingRoom.WideWardrobeHeight : DressingRoom.WardrobeHeight;
+            if (isWide)
+                Change("WideWardrobe", static (pen, _) => DressingRoom.WideWardrobe(pen));
+            else
+                Change("Wardrobe", static (pen, _) => DressingRoom.Wardrobe(pen));
+        }
     }
 }

@@ -21,8 +21,6 @@ public static class BoxTypes
     {
         public bool IsChristmasBox => type is BoxType.ChristmasNormal or BoxType.ChristmasRare or BoxType.ChristmasUnique;
 
-        public bool IsSpecialBox => type is BoxType.SpecialNormal or BoxType.SpecialRare or BoxType.SpecialUnique;
-
         public ParcelStyle Style => type switch
         {
             BoxType.Normal => ParcelStyle.Normal,

@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Util;
@@ -16,7 +15,6 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
     private const int LevelsAhead = 2;
 
     [Inject] private readonly CostumeBox.Settings settings = null!;
-    [Inject] private readonly RewardSubject rewardSubject = null!;
     [Inject] private readonly Costume costume = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
@@ -42,8 +40,6 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
     protected override SlotReward? Find(string key) => Find<SlotRewardSave>(
         key, static record => new() { Id = record.id, CostumeId = record.costumeId, IsOpen = record.isOpen });
 
-    protected override void Publish(SlotReward won) => rewardSubject.subject.OnNext(new(won.Id, won.CostumeId));
-
     private SlotReward Candidate(Costume.Id id)
     {
         var grade = costumeDic.Get(id).Grade;
@@ -56,11 +52,5 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
         [Stored("id")] public RewardId id;
         [Stored("costumeId")] public Costume.Id costumeId;
         [Stored("isOpen")] public bool isOpen;
-    }
-
-    /// <summary>A slot was won.</summary>
-    public sealed class RewardSubject : Subject<RewardSubject.Event>
-    {
-        public readonly record struct Event(RewardId RewardId, Costume.Id CostumeId);
     }
 }

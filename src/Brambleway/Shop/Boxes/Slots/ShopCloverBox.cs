@@ -38,7 +38,7 @@ public sealed class ShopCloverBox() : SlotBox(new(
     protected override void Publish(SlotReward won)
     {
         achievementReporter.ReportRandomBox();
-        rewardSubject.subject.OnNext(table.AmountOf(won.Id));
+        rewardSubject.Publish(table.AmountOf(won.Id));
     }
 
     [Stored("ShopCloverBox+SlotRewardSave")]

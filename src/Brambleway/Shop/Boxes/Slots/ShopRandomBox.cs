@@ -24,7 +24,7 @@ public sealed class ShopRandomBox() : PicnicBox(randomBoxId: -1, new(
     protected override void Publish(SlotReward won)
     {
         base.Publish(won);
-        rewardSubject.subject.OnNext(new(won.Id, won.FurnitureId));
+        rewardSubject.Publish(new(won.Id, won.FurnitureId));
     }
 
     [Stored("ShopRandomBox+SlotRewardSave")]

@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Analysis;
 using Vesk.Localize;
 using Vesk.Persistence;
-using Vesk.Test;
 using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
@@ -66,7 +65,9 @@ public abstract class SlotBox(SlotBox.Info info) : Component
     protected SlotReward? Find<TRecord>(string key, Func<TRecord, SlotReward> convert)
         where TRecord : struct => preferences.FindRecord<TRecord>(key) is { } record ? convert(record) : null;
 
-    protected abstract void Publish(SlotReward won);
+    protected virtual void Publish(SlotReward won)
+    {
+    }
 
     /// <summary>Loads the slots; missing, unreadable or out-of-range ones refill the box.</summary>
     protected override void Created()

@@ -4,7 +4,6 @@ using Vesk.Android;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Scheduler;
-using Vesk.Test;
 using Vesk.Third;
 using Vesk.UI;
 using Vesk.Util;
@@ -40,7 +39,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private readonly RewardSlotFrame frame = new();
     private readonly SlotMarquee marquee = new() { Height = 460, Speed = IdleLights };
     private readonly SlotShowcase showcase = new();
-    private readonly Button spinButton = new("Spin", "", Theme.Free, Icons.Ad) { Width = 620, Height = 128 };
+    private readonly Button doneButton = new("Done", Language.Id.OkCheck.Text(), Theme.Pay);
+    private readonly Button spinButton = new("Spin", "", Theme.Extra, Icons.Ad);
     private readonly Label remark = new("Remark", size: FontSize.Heading) { Inset = 0, Color = Theme.Love.Line() };
     private SpinButton adsButton = null!;
     private Card noAdsSuggestion = null!;
@@ -113,12 +113,13 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         marquee.Add(frame);
         foreach (var slot in slots)
             marquee.Add(slot.PlaceCheck());
+        doneButton.Clicked = Hide;
         spinButton.Clicked = RequestAds;
         adsButton = spinButton.Add(new SpinButton(this));
         noAdsSuggestion = NoAdsSuggestion.Build();
         var body = Windows.Dialog(
             "Container", "", Theme.Love, Hide, guest: null,
-            showcase, marquee, new Layers("Buttons") { Height = 128, Children = [spinButton, remark] }, noAdsSuggestion);
+            showcase, marquee, new Layers("Buttons") { Height = 128, Children = [Windows.AnswersWithAd(doneButton, spinButton), remark] }, noAdsSuggestion);
         body.Width = 1040;
         body.AnchoredPosition = new(0, -RoomForBanner);
         return body;
@@ -141,7 +142,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         var target = Draw();
         IsSpinning = androidUIStacker.IsLock = true;
         SetHideButtonInteractable(false);
-        spinButton.Active = noAdsSuggestion.IsTouchable = false;
+        doneButton.Active = spinButton.Active = noAdsSuggestion.IsTouchable = false;
         remark.Text = Language.Id.PawsCrossed.Text();
         foreach (var slot in slots)
         {
@@ -225,7 +226,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         var total = Math.Max(1, OpenSlots.Sum(id => reward.SlotRewards[id].Prob));
         foreach (var (id, slot) in reward.SlotRewards.Index())
             slots[id].Percent = slot.IsOpen ? (int)((float)slot.Prob / total * 100) : null;
-        spinButton.Active = OpenSlots.Length > 0;
+        doneButton.Active = spinButton.Active = OpenSlots.Length > 0;
         remark.Text = spinButton.Active ? "" : Language.Id.AllWon.Text();
         noAdsSuggestion.IsTouchable = true;
         SetHideButtonInteractable(true);

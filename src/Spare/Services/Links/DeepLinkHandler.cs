@@ -1,5 +1,3 @@
-using Vesk.Test;
-
 namespace Brambleway;
 
 /// <summary>Notes the address that the game was opened with. The desktop program registers no address of its own.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Vesk.Util;
 
@@ -35,28 +34,6 @@ public static class ParameterTweens
 
     public static Engine.Tween DOFade(this Element faded, TweenFloatParameter way) =>
         Begin(way, from => faded.Opacity = from, faded.FadeTo);
-
-    /// <summary>
-    /// Moves to a world position along a Bézier curve. Each handle is a clockwise angle from the straight line, and a length as a
-    /// share of half the distance.
-    /// </summary>
-    public static Engine.Tween DOBezierPath(
-        this SceneObject moved,
-        Vector2 to,
-        float handleAAngle,
-        float handleALengthRate,
-        float handleBAngle,
-        float handleBLengthRate,
-        float duration)
-    {
-        var from = moved.WorldPosition;
-        var half = (to - from) / 2;
-        return moved.FlyTo(
-            from + (half * handleALengthRate).RotateZ(handleAAngle),
-            to - (half * handleBLengthRate).RotateZ(handleBAngle),
-            to,
-            duration);
-    }
 
     private static Engine.Tween Begin<T>(TweenParameter<T> way, Action<T> set, Func<T, float, Engine.Tween> move)
         where T : struct

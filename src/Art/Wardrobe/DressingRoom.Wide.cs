@@ -1,0 +1,167 @@
+using SkiaSharp;
+using static Art.Interior;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>The room in landscape: mirror and animal on the left, a wardrobe as high as the wall on the right.</content>
+public static partial class DressingRoom
+{
+    public const float WideWardrobeWidth = 1400;
+    public const float WideWardrobeHeight = 1540;
+
+    /// <summary>The distance from the wardrobe's upper edge to its rail.</summary>
+    public const float WideRail = 396;
+
+    /// <summary>The size of the places for costumes, as a multiple of that in a phone-shaped window.</summary>
+    public const float WidePlaceSize = 1.3f;
+
+    public static void DrawWide(Pen pen, SKRect box)
+    {
+        var plan = DressingRoomPlan.Wide(box.Width);
+        var floor = DrawShell(pen, box, plan);
+        var (rug, mirror, room) = (box.MidX + plan.RugX, box.MidX + plan.MirrorX, box.Width - WideWardrobeWidth);
+        var swags = MathF.Round(box.Width / 1100);
+        for (var i = 0; i < swags; i++)
+            Bunting(pen, box.Width * i / swags, box.Width * (i + 1) / swags, 186, 74);
+
+        DrawWallShelf(pen, MathF.Max(rug - 100 * plan.AnimalSize, mirror + 214 * plan.MirrorSize + 340), floor - 990);
+        var besideHead = rug + 175 * plan.AnimalSize;
+        var windowSize = Math.Clamp((room - besideHead - 40) / 260, .9f, 2.3f);
+        pen.At((besideHead + room) / 2, floor - 690, 0, windowSize, () => Window(pen, Lilac));
+        if (room - besideHead > 560)
+            DrawHatBoxes(pen, room - 150, floor + 46, 1.5f);
+
+        var besideMirror = mirror - 214 * plan.MirrorSize;
+        if (besideMirror > 170)
+            pen.At(MathF.Min(besideMirror / 2 + 8, 130), floor + 60, 0, .88f, () => DrawLamp(pen));
+        if (besideMirror > 420)
+            pen.At(besideMirror - 130, floor + 70, 0, 1.7f, () => Plant(pen));
+        DrawPlaces(pen, box, plan);
+        pen.At(mirror - 40, box.Bottom - 330, -4, 1.2f, () => DrawSlippers(pen, Pink));
+    }
+
+    /// <summary>
+    /// From top to bottom: a shelf with hats, the rail, a shelf with folded clothes, drawers. The places for costumes are 1066 wide
+    /// together.
+    /// </summary>
+    public static void WideWardrobe(Pen pen)
+    {
+        const float middle = WideWardrobeWidth / 2;
+        const float shelf = 326;
+        const float lowerShelf = 946;
+        const float ground = 1176;
+        pen.Soft(Paths.Rect(110, WideWardrobeHeight - 34, 1180, 44, 20), Ink.Opacity(.3f), 12);
+        foreach (var side in Paths.Sides)
+        {
+            pen.At(middle, 0, 0, side, 1, () =>
+            {
+                pen.Shape(Paths.Poly(8, 540, 1470, 460, 1470, 480, 1536, 522, 1536), DarkWood, LineWidth);
+                DrawWideDoor(pen);
+            });
+        }
+        pen.Panel(middle - 570, 56, 1140, 1434, 20, Wood, LineWidth, .5f);
+        DrawInside(pen, new(middle - 540, 96, middle + 540, ground), WideRail);
+
+        pen.Panel(middle - 542, shelf, 1084, 20, 6, Wood.Light(.25f), LineWidth);
+        HatBox(pen, 270, shelf, 170, 112, Sky);
+        HatBox(pen, 278, shelf - 118, 124, 60, Pink);
+        DrawStrawHat(pen, 512, shelf);
+        DrawFolded(pen, 760, shelf, 190, [Coral, Cream, Sun]);
+        Spool(pen, 902, shelf, 84, Lilac);
+        Spool(pen, 954, shelf, 66, Sky);
+        HatBox(pen, 1110, shelf, 190, 132, Sun);
+        pen.At(1110, shelf - 146, 0, 1, () => Icons.Bow(pen, Coral, 5));
+
+        pen.Panel(middle - 542, lowerShelf, 1084, 20, 6, Wood.Light(.25f), LineWidth);
+        DrawFolded(pen, 284, ground, 190, [Sky, White, Pink, Lilac]);
+        pen.At(486, ground - 4, 0, 1.25f, () => DrawBoots(pen, Sun));
+        DrawFolded(pen, 700, ground, 190, [Mint, Cream, Coral]);
+        pen.At(912, ground - 4, 0, 1.25f, () => DrawBoots(pen, Rose));
+        HatBox(pen, 1118, ground, 190, 118, Lilac);
+
+        pen.Panel(middle - 580, ground, 1160, 28, 10, Wood.Light(.25f), LineWidth);
+        foreach (var x in new[] { middle - 536, middle + 12 })
+        {
+            pen.Panel(x, ground + 56, 524, 222, 16, Wood.Light(.2f), 3, .6f);
+            pen.Line(Paths.Rect(x + 18, ground + 74, 488, 186, 10), DarkWood.Opacity(.35f), 3);
+            pen.At(x + 262, ground + 166, 0, .8f, () => Icons.Heart(pen, Sun));
+        }
+        pen.At(middle, 30, 0, 1, () => pen.Shape(Paths.Mirror(0, -70, 90, -58, 190, -22, 260, 4, 0, 4), Wood.Light(.1f), LineWidth, .6f));
+        pen.At(middle, -2, 0, .5f, () => Icons.Heart(pen, Rose));
+        pen.Panel(middle - 604, 28, 1208, 48, 16, Wood.Light(.25f), LineWidth);
+    }
+
+    private static void DrawWideDoor(Pen pen)
+    {
+        pen.Shape(Paths.Poly(10, 566, 86, 690, 40, 690, 1500, 566, 1452), Wood.Light(.2f), LineWidth, .6f);
+        foreach (var (top, bottom, slant) in new[] { (130f, 730f, 34f), (800, 1396, -6) })
+            pen.Shape(Paths.Poly(8, 590, top, 666, top - slant, 666, bottom + 20, 590, bottom), Mint.Light(.35f), 3, .5f);
+        pen.At(628, 420, 0, .5f, .7f, () => Icons.Heart(pen, Rose));
+        pen.At(628, 1100, 0, .5f, .7f, () => Icons.Heart(pen, Rose));
+        pen.Shape(Paths.Oval(667, 766, 13, 17), Sun, 3);
+    }
+
+    private static void DrawWallShelf(Pen pen, float x, float y)
+    {
+        Shelf(pen, x - 320, y, 640);
+        HatBox(pen, x - 210, y, 150, 92, Coral);
+        pen.At(x - 40, y, 0, .8f, () => Plant(pen));
+        DrawStrawHat(pen, x + 120, y);
+        Spool(pen, x + 262, y, 72, Mint);
+    }
+
+    /// <summary>Lies on (x, y).</summary>
+    private static void DrawStrawHat(Pen pen, float x, float y) => pen.At(x, y, 0, 1, () =>
+    {
+        pen.Shape(Paths.Oval(0, -16, 100, 17), Sand.Shade(.06f), LineWidth);
+        pen.Shape(Paths.Mirror(0, -92, 34, -86, 54, -60, 58, -18, 0, -12), Sand, LineWidth, .6f);
+        pen.Shape(Paths.Poly(4, -57, -42, 57, -42, 59, -20, -59, -20), Coral, 3, .5f);
+        pen.Fill(Paths.Petals(34, -32, 17, 5, .3f), White);
+        pen.Oval(34, -32, 6, 6, Sun);
+    });
+
+    /// <summary>Stands on (x, y).</summary>
+    private static void DrawFolded(Pen pen, float x, float y, float width, SKColor[] colors)
+    {
+        foreach (var (i, color) in colors.Index())
+        {
+            var (top, inset) = (y - 42 * (i + 1), i % 2 * 8);
+            pen.Panel(x - width / 2 + inset, top, width - 2 * inset, 42, 16, color.Light(.15f), LineWidth, .6f);
+            pen.Stroke(color.Shade(.25f), 3, x - width / 2 + inset + 22, top + 23, x + width / 2 - inset - 12, top + 23);
+        }
+    }
+
+    /// <summary>A pair that stands on (0, 0).</summary>
+    private static void DrawBoots(Pen pen, SKColor color)
+    {
+        foreach (var x in new[] { 26f, -34 })
+        {
+            pen.Shape(Paths.Poly(12, x - 22, -104, x + 22, -104, x + 24, -44, x + 52, -30, x + 54, 0, x - 24, 0), color, LineWidth, .6f);
+            pen.Panel(x - 27, -112, 54, 20, 8, White, 3);
+            pen.Panel(x - 26, -9, 82, 12, 5, DarkWood, 3);
+        }
+    }
+
+    /// <summary>Seen from above, around (0, 0).</summary>
+    private static void DrawSlippers(Pen pen, SKColor color)
+    {
+        foreach (var x in new[] { -46f, 46 })
+        {
+            pen.Soft(Paths.Oval(x + 3, 8, 42, 28), Ink.Opacity(.25f), 6);
+            pen.Shape(Paths.Oval(x, 0, 40, 27), Cream, LineWidth);
+            pen.Shape(Paths.Fluffy(Paths.Oval(x, 7, 41, 22), 18, .3f), color, LineWidth, .5f);
+        }
+    }
+
+    /// <summary>Stands on (0, 0) and is 900 high.</summary>
+    private static void DrawLamp(Pen pen)
+    {
+        FloorShadow(pen, 0, 0, 80);
+        pen.Soft(Paths.Oval(0, -760, 230, 190), Sun.Light(.5f).Opacity(.4f), 60);
+        pen.Panel(-8, -700, 16, 690, 6, Wood, LineWidth);
+        pen.Shape(Paths.Oval(0, -8, 66, 17), DarkWood, LineWidth);
+        pen.Shape(Paths.Poly(10, -52, -890, 52, -890, 92, -700, -92, -700), Sun.Light(.45f), LineWidth, .6f);
+        pen.Panel(-96, -714, 192, 20, 8, Coral.Light(.3f), 3);
+    }
+}

@@ -1,0 +1,46 @@
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Notices where pieces of one kind have been put, and returns them to where they were.</summary>
+public sealed class ItemHistory<TId, TData, TObject>(
+    ItemModel<TId, TData, TObject> model, GameObjectList<TId, TData, TObject> placed, Func<TId, TObject?> spawn) : IItemHistory
+    where TId : struct, Enum
+    where TData : ItemData<TId>, new()
+    where TObject : ItemGameObject<TId, TData, TObject>
+{
+    /// <summary>Null for a piece in the inventory.</summary>
+    private readonly Dictionary<int, Spot?> spots = [];
+
+    public Action? TakeChanges()
+    {
+        List<(TData Record, Spot? Before)> changes = [];
+        foreach (var record in model.All.Values)
+        {
+            Spot? now = record.Status == ItemStatus.Placed ? new(record.worldCellIndex, record.IsFlipped) : null;
+            if (spots.TryGetValue(record.instanceId, out var before) && before != now)
+                changes.Add((record, before));
+            spots[record.instanceId] = now;
+        }
+        return changes.Count == 0 ? null : () => Undo(changes);
+    }
+
+    /// <summary>All come up first, since they may have changed places.</summary>
+    private void Undo(List<(TData Record, Spot? Before)> changes)
+    {
+        foreach (var (record, _) in changes)
+            placed.Find(record)?.DropToOldBox();
+        foreach (var (record, before) in changes)
+        {
+            if (before is not { } spot || record.Status != ItemStatus.InInventory || spawn(record.id) is not { } thing)
+                continue;
+            thing.TakeOut(record, spot.Cell, spot.IsFlipped);
+            thing.IsMute = true;
+            thing.Place();
+            thing.IsMute = false;
+            thing.PlayShowUpAnim();
+        }
+    }
+
+    private readonly record struct Spot(Vector2Int Cell, bool IsFlipped);
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+using Engine;
+using Vesk.Event;
+using Vesk.Isometric;
+using Vesk.Serializable;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>
+/// While a piece out of the inventory is in the hand, a click on the player's ground puts it there. Floors and fences go on with
+/// the next of their kind, and a drag lays a row of them.
+/// </summary>
+public sealed class SpotPicker : Component
+{
+    /// <summary>In cells; a shorter way is a click.</summary>
+    private const float LeastRow = 1;
+
+    /// <summary>Quick clicks beside each other are no double tap, which would zoom.</summary>
+    private const float DoubleTapSeconds = 1;
+
+    [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
+    [Inject] private readonly Fingers fingers = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly MyArea myArea = null!;
+    [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly TouchSelect touchSelect = null!;
+    [Inject] private readonly TapToSelect tapToSelect = null!;
+    [Inject] private readonly TilePlaceHelper tilePlaceHelper = null!;
+    [Inject] private readonly FencePlaceHelper fencePlaceHelper = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    /// <summary>The finger that lays floors or fences.</summary>
+    private Finger? laying;
+
+    /// <summary>The last finger that has laid something, so that its tap selects nothing.</summary>
+    private Finger? used;
+
+    private Vector2 start;
+
+    /// <summary>Whether a finger beside the piece in the hand lays the next one.</summary>
+    public bool LaysRow => Helper != null && InHand is { IsAimed: true };
+
+    /// <summary>The only selected piece, if it was taken out of the inventory.</summary>
+    public Editable? InHand =>
+        subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [{ IsNew: true } only] ? only : null;
+
+    /// <summary>Lays the piece in the hand, if its kind is laid in rows.</summary>
+    private PlaceHelper? Helper => InHand switch
+    {
+        TileGameObject => tilePlaceHelper,
+        FenceGameObject => fencePlaceHelper,
+        _ => null,
+    };
+
+    /// <summary>Where a click at a place of the world would put a piece.</summary>
+    public Vector2Int? SpotAt(Editable piece, Vector2 place) => IsOnOwnGround(place) ? SpotFinder.Find(piece, place) : null;
+
+    /// <summary>To be called when a finger comes down beside the piece in the hand. The view stays where it is if it lays something.</summary>
+    public void Begin(Finger finger)
+    {
+        start = PlaceOf(finger);
+        if (Helper == null || !IsOnOwnGround(start))
+            return;
+        laying = finger;
+        touchController.LockSwipeToMoveUntilFingerUp();
+        touchController.LockDoubleTapFor(DoubleTapSeconds);
+    }
+
+    protected override void Created()
+    {
+        tapToSelect.Instead = finger => finger == used || IsTakenAsSpot(finger);
+        Own(fingerUpSubject.Stream.Subscribe(EndLaying));
+    }
+
+    protected override void Updated(float seconds) => LayRow();
+
+    /// <summary>Two fingers zoom.</summary>
+    private void LayRow()
+    {
+        if (fingers.Down.Count > 1)
+            laying = null;
+        if (laying == null)
+            return;
+        var place = PlaceOf(laying);
+        var isFirst = laying != used;
+        if (isFirst && Vector2.Distance(Isometric.PointAt(start), Isometric.PointAt(place)) < LeastRow)
+            return;
+        used = laying;
+        if (!isFirst)
+            Helper?.LayTowards(place);
+        else if (Helper?.BeginRow(start, place) != true)
+            StopLaying();
+    }
+
+    private void StopLaying()
+    {
+        laying = null;
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+
+    private void EndLaying(Finger finger)
+    {
+        LayRow();
+        if (laying == finger && finger != used && !finger.IsCancelled && !IsGhost(touchSelect.Find(finger)))
+        {
+            used = finger;
+            if (Helper?.LayAt(start) == false)
+                StopLaying();
+        }
+        laying = null;
+    }
+
+    /// <summary>Whether a tap in the editor means the ground, where it would otherwise select a floor or a fence.</summary>
+    private bool IsTakenAsSpot(Finger finger)
+    {
+        if (subScene.Current != SubScene.Scene.BaseEditor || touchSelect.Find(finger) is var found && IsGhost(found))
+            return false;
+        var touched = found?.Object.GetAbove<Editable>();
+        if (InHand is { } piece)
+            return touched == piece ? finger.TapCount > 1 : touched is null or TileGameObject or FenceGameObject && MoveTo(piece, PlaceOf(finger));
+        if (touched is not TileGameObject || touched.IsSelected() || selectSubject.Selected.Count == 0 || baseEditor.CurrentTab is TileTab)
+            return false;
+        touchController.DeselectAll();
+        return true;
+    }
+
+    /// <summary>False outside the player's yards.</summary>
+    private bool MoveTo(Editable piece, Vector2 place)
+    {
+        if (!IsOnOwnGround(place))
+            return false;
+        if (SpotFinder.Find(piece, place) is { } cell)
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.Tick);
+            piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
+        }
+        else
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.Negative);
+        }
+        return true;
+    }
+
+    private bool IsOnOwnGround(Vector2 place) => Yard.At(Isometric.PointAt(place)) is { } yard && myArea.IsOwn(yard.Id);
+
+    private static bool IsGhost(TouchSelectable? touched) => touched?.Object.GetAbove<PlaceGhost>() != null;
+
+    private Vector2 PlaceOf(Finger pointing) => mainCamera.Camera.WindowToWorld(pointing.Position);
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+using Vesk.Isometric;
+
+namespace Brambleway;
+
+/// <summary>Shows under the mouse where a click would put the piece in the hand.</summary>
+public sealed class SpotPreview : Component
+{
+    /// <summary>Over the faded furniture and the ghosts of a row.</summary>
+    private const int Order = 9950;
+
+    private static readonly SKColor Translucent = SKColors.White.WithAlpha(190);
+
+    [Inject] private readonly SpotPicker spotPicker = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly Isometric isometric = null!;
+
+    private readonly Picture picture = new() { Order = Order, Tint = Translucent, On = false };
+    private (Editable? Piece, Vector2 Pointer, Vector2 View) before;
+
+    public static SceneObject Build()
+    {
+        var preview = new SpotPreview();
+        return new(nameof(SpotPreview)) { Components = [preview], Children = [new("Sprite") { Components = [preview.picture] }] };
+    }
+
+    protected override void Updated(float seconds)
+    {
+        var piece = Stage.Input.Down.Count == 0 ? spotPicker.InHand : null;
+        var now = (piece, Stage.Input.Pointer, mainCamera.Object.Position);
+        if (now == before)
+            return;
+        before = now;
+        picture.On = piece != null && ShowAt(piece, Stage.Input.Pointer);
+    }
+
+    /// <summary>False where a click does something else, or nothing.</summary>
+    private bool ShowAt(Editable piece, Vector2 pixel)
+    {
+        var touched = Stage.Input.AreaAt(pixel)?.Object;
+        var thing = touched?.GetAbove<Editable>();
+        var isGround = thing != piece && thing is null or TileGameObject or FenceGameObject;
+        if (!isGround || (touched != null && (Canvas.Over(touched) != null || touched.GetAbove<PlaceGhost>() != null)))
+            return false;
+        if (spotPicker.SpotAt(piece, mainCamera.Camera.WindowToWorld(pixel)) is not { } spot)
+            return false;
+        Object.WorldPosition = isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(spot));
+        PlaceGhost.Copy(piece, picture);
+        return true;
+    }
+}

@@ -1,0 +1,22 @@
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Notices where the ice-cream stand has been put, and returns it to where it was.</summary>
+public sealed class StandHistory(IceCreamStand stand) : IItemHistory
+{
+    private Vector2Int cell;
+
+    public Action? TakeChanges()
+    {
+        var before = cell;
+        cell = stand.WorldCellIndex;
+        return cell == before ? null : () => Undo(before);
+    }
+
+    private void Undo(Vector2Int before)
+    {
+        stand.Translator.Translate(before);
+        stand.Place();
+    }
+}

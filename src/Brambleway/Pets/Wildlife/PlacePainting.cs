@@ -1,0 +1,280 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>
+/// A wild place in one season: its ground, and the details that move over it. A low-resolution still is shown until the full sprites
+/// are ready. The sprite cache may free all of them.
+/// </summary>
+public sealed class PlacePainting
+{
+    /// <summary>A painting takes four orders from its own on; details lie over the ground of both seasons.</summary>
+    public const int SummerOrder = 90;
+    public const int WinterOrder = SummerOrder + 4;
+
+    private const int DetailOrder = WinterOrder + 4;
+    private const int CloudShadowOrder = 1000;
+    private const int ForegroundOrder = 1100;
+    private const float Finest = 2;
+    private const float StillScale = .6f;
+    private const float SideStillScale = .4f;
+
+    /// <summary>
+    /// Sides have a fraction of the backdrop's detail, which is all that the usual view shows. They are painted smaller by this factor
+    /// and shown larger.
+    /// </summary>
+    private const float SideReduction = 2;
+
+    private const float Wind = .7f;
+
+    private readonly Place place;
+    private readonly SpriteCache spriteCache;
+    private readonly int order;
+    private readonly List<(SceneObject Object, Detail Detail)> moving = [];
+    private readonly List<SceneObject> details = [];
+    private readonly List<Sprite> sprites = [];
+    private readonly List<Sprite> sideSprites = [];
+    private readonly SceneObject still;
+    private SceneObject? scenery;
+    private bool isWide;
+
+    public PlacePainting(string season, Place place, SpriteCache spriteCache, int order)
+    {
+        (this.place, this.spriteCache, this.order) = (place, spriteCache, order);
+        var middle = SpriteOf($"{place.Name} still", place.RenderStill, Place.Bounds, StillScale);
+        Object = new(season)
+        {
+            Active = false,
+            Children =
+            [
+                still = new("Still")
+                {
+                    Children =
+                    [
+                        new("Middle") { Components = [new Picture(middle) { Order = order }] },
+                        new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
+                    ],
+                },
+            ],
+        };
+    }
+
+    public SceneObject Object { get; }
+
+    /// <summary>Whether all that the window shows is ready. Also requests what is missing.</summary>
+    public bool IsPainted => scenery != null && ArePainted(sprites) & (!isWide || ArePainted(sideSprites));
+
+    /// <summary>The look of the ground, which differs while snow settles.</summary>
+    public Look Look
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            ApplyLook();
+        }
+    }
+
+    public bool HasDetails
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            ApplyDetails();
+        }
+    } = true;
+
+    public void Show(bool isShown)
+    {
+        if (isShown == Object.Active)
+            return;
+        Object.Active = isShown;
+        if (!isShown)
+            return;
+        if (scenery == null)
+        {
+            Object.Add(scenery = BuildScenery());
+            ApplyLook();
+            ApplyDetails();
+        }
+        RequestStill();
+        ShowFinest();
+    }
+
+    public void FitWindow(bool isWideWindow)
+    {
+        isWide = isWideWindow;
+        still.Find("Sides").Active = isWide;
+        if (scenery == null)
+            return;
+        scenery.Find("Wide").Active = isWide;
+        scenery.Find("Narrow").Active = !isWide;
+
+        // Until the sides are painted, their stills lie beside the backdrop.
+        still.Active |= Object.Active && !IsPainted;
+    }
+
+    public void RequestStill()
+    {
+        foreach (var picture in still.GetBelow<Picture>(alsoInactive: true))
+        {
+            if (isWide || picture.Object.Name == "Middle")
+                spriteCache.Request(picture.Sprite!);
+        }
+    }
+
+    public void Animate(float time)
+    {
+        if (still.Active)
+            ShowFinest();
+        if (!scenery!.Active)
+            return;
+        foreach (var (moved, detail) in moving)
+            Move(moved, detail, detail.Movement!(time));
+    }
+
+    private void ApplyLook()
+    {
+        foreach (var picture in Object.GetBelow<Picture>(alsoInactive: true))
+        {
+            if (picture.Order < DetailOrder)
+                picture.Look = Look;
+        }
+    }
+
+    private void ApplyDetails()
+    {
+        foreach (var detail in details)
+            detail.Active = HasDetails;
+    }
+
+    private void ShowFinest()
+    {
+        scenery!.Active = IsPainted;
+        still.Active = !scenery.Active;
+    }
+
+    private Sprite SpriteOf(string name, DrawPicture draw, SKRect bounds, float finest, float reduction = 1) =>
+        PlaceView.SpriteOf(spriteCache, name, draw, bounds, finest, reduction);
+
+    private static void Move(SceneObject moved, Detail detail, Shift shift)
+    {
+        var size = detail.Size * shift.Size;
+        moved.Position = PlaceView.InWorld(detail.X + shift.X, detail.Y + shift.Y);
+        moved.Rotation = -(detail.Turn + shift.Turn);
+        moved.Scale = new(detail.IsMirrored ? -size : size, size);
+        moved.Get<Picture>().Alpha = shift.Opacity;
+    }
+
+    private bool ArePainted(List<Sprite> parts)
+    {
+        var isPainted = true;
+        foreach (var sprite in parts)
+        {
+            spriteCache.Request(sprite);
+            isPainted &= sprite.IsPainted || sprite.HasFailed;
+        }
+        return isPainted;
+    }
+
+    private SceneObject BuildScenery()
+    {
+        var ground = place.SunnyGround;
+        var backdrop = SpriteOf(place.Name, place.RenderBackdrop, Place.Bounds, Finest);
+        sprites.Add(backdrop);
+        return new("Scenery")
+        {
+            Active = false,
+            Children =
+            [
+                new("Backdrop") { Components = [new Picture(backdrop) { Order = order + 2 }] },
+                .. BuildDetails(place.Details, DetailOrder, sprites),
+                .. BuildDetails(place.Foreground.Where(detail => !detail.IsNarrowOnly), ForegroundOrder, sprites),
+                new("Narrow")
+                {
+                    Active = !isWide,
+                    Children =
+                    [
+                        .. BuildDetails(place.Foreground.Where(detail => detail.IsNarrowOnly), ForegroundOrder, sprites),
+                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, ground.Top + ground.Height * .3f),
+                            new(260, ground.Top + ground.Height * .8f)),
+                    ],
+                },
+                new("Wide")
+                {
+                    Active = isWide,
+                    Children =
+                    [
+                        .. Paths.Sides.Select(BuildSide),
+                        .. BuildDetails(place.SideDetails, DetailOrder + place.Details.Count, sideSprites),
+                        .. BuildDetails(place.SideForeground, ForegroundOrder + place.Foreground.Count, sideSprites),
+                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, ground.Top + ground.Height * .7f),
+                            new(-700, ground.Top + ground.Height * .3f),
+                            new(260, ground.Top + ground.Height * .8f), new(1200, ground.Top + ground.Height * .4f)),
+                    ],
+                },
+            ],
+        };
+    }
+
+    private SceneObject BuildSideStill(int side)
+    {
+        // The cache keeps the drawing, so it must not refer to this painting.
+        var painted = place;
+        var sprite = SpriteOf($"{place.Name} still {side}", scale => painted.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
+        return new("Side") { Components = [new Picture(sprite) { Order = order + 1 }] };
+    }
+
+    private SceneObject BuildSide(int side)
+    {
+        var painted = place;
+        var sprite = SpriteOf(
+            $"{place.Name} side {side}",
+            scale => painted.RenderSide(side, scale),
+            Place.BoundsOf(side),
+            Finest / SideReduction,
+            SideReduction);
+        sideSprites.Add(sprite);
+        return new("Side") { Scale = new(SideReduction), Components = [new Picture(sprite) { Order = order + 3 }] };
+    }
+
+    /// <summary>From back to front.</summary>
+    private IEnumerable<SceneObject> BuildDetails(IEnumerable<Detail> list, int first, List<Sprite> needed) =>
+        list.Select((detail, i) => BuildDetail(detail, first + i, needed));
+
+    private SceneObject BuildDetail(Detail detail, int detailOrder, List<Sprite> needed)
+    {
+        var sprite = PlaceView.SpriteOf(spriteCache, detail.Cutout);
+        var shown = new SceneObject("Detail") { Components = [new Picture(sprite) { Order = detailOrder }] };
+        Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
+        if (detail.Movement != null)
+            moving.Add((shown, detail));
+        if (!needed.Contains(sprite))
+            needed.Add(sprite);
+        details.Add(shown);
+        return shown;
+    }
+
+    private SceneObject BuildCloudShadows(float width, params SKPoint[] shadows)
+    {
+        var clouds = new SceneObject("CloudShadows")
+        {
+            Components = [new CloudShadowManager(Area.Around(Vector2.Zero, PlaceView.InWorld(width, 0)), Wind)],
+            Children = place.SunnyGround.IsEmpty ? [] : [.. shadows.Select(at => new SceneObject("Shadow")
+            {
+                Position = PlaceView.InWorld(at.X, at.Y),
+                Components = [new Picture(PlaceView.SpriteOf(spriteCache, Places.CloudShadow)) { Order = CloudShadowOrder }],
+            })],
+        };
+        details.Add(clouds);
+        return clouds;
+    }
+}

@@ -1,0 +1,44 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>One page of the album's open book; even ones lie on the left. It turns around the spine.</summary>
+internal sealed class AlbumLeaf : Drawing
+{
+    /// <summary>The distances from the page's edges to its cells.</summary>
+    public static readonly Insets Margins = new(48, 44, 48, 50);
+
+    /// <summary>The craft paper lies lower than its cell: photos reach over its upper edge, and nothing over the lower one.</summary>
+    private const float Drop = 18;
+
+    /// <summary>Craft paper lies under so many rows of cells.</summary>
+    public AlbumLeaf(int page, int columns, int rows)
+        : base($"AlbumLeaf {page % 10} {columns}x{rows}", (pen, box) => AlbumBook.Leaf(pen, box, page, [.. Places(box, columns, rows)]))
+    {
+        var isLeft = page % 2 == 0;
+        AnchorMin = new(isLeft ? 0 : .5f, 0);
+        AnchorMax = new(isLeft ? .5f : 1, 1);
+        Pivot = new(isLeft ? 1 : 0, .5f);
+        Cells = new("Cells", columns) { Gap = AlbumSpread.Gap, Inset = Margins };
+        Add(Cells);
+    }
+
+    public Table Cells { get; }
+
+    private static IEnumerable<SKRect> Places(SKRect page, int columns, int rows)
+    {
+        var (width, height) = (PitchOf(page.Width, Margins.Left + Margins.Right, columns), PitchOf(page.Height, Margins.Top + Margins.Bottom, rows));
+        for (var i = 0; i < columns * rows; i++)
+        {
+            yield return SKRect.Create(
+                Margins.Left + i % columns * width,
+                Margins.Top + i / columns * height + Drop,
+                width - AlbumSpread.Gap,
+                height - AlbumSpread.Gap);
+        }
+    }
+
+    private static float PitchOf(float length, float margins, int count) => (length - margins + AlbumSpread.Gap) / count;
+}

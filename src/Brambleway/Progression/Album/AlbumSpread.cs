@@ -1,0 +1,138 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// The open book of a wide window: two pages at a time, with as many cells on each as fit. Buttons at its edges and the mouse wheel turn
+/// the pages.
+/// </summary>
+public sealed class AlbumSpread : Layers
+{
+    private const float TurnSeconds = .4f;
+    public const float Gap = 40;
+
+    /// <summary>In a low window, a row may be that much lower than in the list.</summary>
+    private const float LowestRow = .89f;
+
+    /// <summary>A wide page has wider photos than the list, up to this.</summary>
+    private const float WidestCell = 1.13f;
+
+    private readonly Vector2 cellSize;
+    private readonly bool hasCraftPaper;
+    private readonly Layers leafPlace = new("Leaves");
+    private readonly RoundButton previousButton;
+    private readonly RoundButton nextButton;
+    private AlbumLeaf[] leaves = [];
+    private int cellsOnLeaf = 1;
+    private Vector2 arrangedSize;
+
+    /// <summary>Takes the size of a cell in the list.</summary>
+    public AlbumSpread(Vector2 cellSize, bool hasCraftPaper)
+        : base("Spread")
+    {
+        (this.cellSize, this.hasCraftPaper) = (cellSize, hasCraftPaper);
+        Inset = new(32, 44, 32, 30);
+        Add(new HitArea());
+        Add(new Wheel(this));
+        Add(leafPlace);
+        Add(new Drawing(nameof(AlbumBook.Seam), AlbumBook.Seam) { Pin = new(.5f, .5f), Width = 20, Tall = true });
+        Add(previousButton = new("PreviousPage", Icons.Left, Theme.Go, Gaps.Touch) { Pin = new(0, .5f, -42), Clicked = () => Turn(-1) });
+        Add(nextButton = new("NextPage", Icons.Right, Theme.Go, Gaps.Touch) { Pin = new(1, .5f, 42), Clicked = () => Turn(1) });
+    }
+
+    /// <summary>Whether cells were added or taken away since they were last arranged.</summary>
+    public bool IsOutdated { get; set; } = true;
+
+    /// <summary>The number of the left page, from 0.</summary>
+    public int LeftPage { get; private set; }
+
+    private int CellsInView => 2 * cellsOnLeaf;
+
+    public int CountWithBlanks(int animals) => Math.Max(1, (animals + CellsInView - 1) / CellsInView) * CellsInView;
+
+    /// <summary>Distributes the cells among the pages if their number or the size of the book has changed.</summary>
+    public void Arrange(IReadOnlyList<Element> cells)
+    {
+        if (Size == arrangedSize && !IsOutdated)
+            return;
+        var firstCell = LeftPage * cellsOnLeaf;
+        (arrangedSize, IsOutdated) = (Size, false);
+        var room = new Vector2(Width / 2, Height) - AlbumLeaf.Margins.Size;
+        var rows = Math.Max(1, (int)((room.Y + Gap) / (cellSize.Y * LowestRow + Gap)));
+        var height = (room.Y - Gap * (rows - 1)) / rows;
+        var width = height * cellSize.X / cellSize.Y;
+        var columns = Math.Max(1, (int)((room.X + Gap) / (width + Gap)));
+        width = MathF.Min((room.X - Gap * (columns - 1)) / columns, width * WidestCell);
+        cellsOnLeaf = rows * columns;
+        var former = leaves;
+        leaves = [.. Enumerable.Range(0, CountWithBlanks(cells.Count) / cellsOnLeaf).Select(page => new AlbumLeaf(page, columns, hasCraftPaper ? rows : 0))];
+        Array.ForEach(leaves, leafPlace.Add);
+        for (var i = 0; i < cells.Count; i++)
+        {
+            cells[i].MoveTo(leaves[i / cellsOnLeaf].Cells);
+            cells[i].SizeDelta = new(width, height);
+        }
+        Array.ForEach(former, static leaf => leaf.Destroy());
+        Open(firstCell);
+    }
+
+    /// <summary>Shows the pages with this cell at once.</summary>
+    public void Open(int cell)
+    {
+        LeftPage = cell / cellsOnLeaf / 2 * 2;
+        ShowPages();
+    }
+
+    /// <summary>Turns one leaf: its front folds up to the spine, then its back comes down on the other side.</summary>
+    public void Turn(int step)
+    {
+        var (former, next) = (LeftPage, LeftPage + 2 * step);
+        if (next < 0 || next >= leaves.Length)
+            return;
+        ShowPages();
+        LeftPage = next;
+        ShowButtons();
+        var (front, back, below) = step > 0
+            ? (leaves[former + 1], leaves[next], leaves[next + 1])
+            : (leaves[former], leaves[next + 1], leaves[next]);
+        below.Active = true;
+        below.SiblingIndex = 0;
+        front.ScaleXTo(0, TurnSeconds / 2).By(Easing.InQuad).InRealTime().OnEnd(() =>
+        {
+            front.Active = false;
+            back.Active = true;
+            back.SiblingIndex = int.MaxValue;
+            back.Scale = new(0, 1);
+            back.ScaleXTo(1, TurnSeconds / 2).By(Easing.OutQuad).InRealTime().OnEnd(ShowPages);
+        });
+    }
+
+    private void ShowPages()
+    {
+        foreach (var (page, leaf) in leaves.Index())
+        {
+            leaf.StopTweens();
+            leaf.Scale = Vector2.One;
+            leaf.Active = page / 2 == LeftPage / 2;
+        }
+        ShowButtons();
+    }
+
+    private void ShowButtons()
+    {
+        previousButton.Active = LeftPage > 0;
+        nextButton.Active = LeftPage + 2 < leaves.Length;
+    }
+
+    /// <summary>Turns a page for a step of the wheel, unless one is turning.</summary>
+    private sealed class Wheel(AlbumSpread spread) : Component, IScrollable
+    {
+        public void Scroll(float turns)
+        {
+            if (spread.leaves.All(static leaf => leaf.Scale.X == 1))
+                spread.Turn(-Math.Sign(turns));
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Penny leans over her desk below the tabs of a wide shop. A narrow one has no room for her.</summary>
+public sealed class ShopHelper : Layers
+{
+    private const float PennyHeight = 400;
+
+    /// <summary>Of Penny with the till beside her.</summary>
+    private const float SceneWidth = 610;
+
+    private readonly Layers scene;
+
+    public ShopHelper()
+        : base(nameof(ShopHelper))
+    {
+        var penny = new Actor(Helpers.Penny, Pose.Peek) { Facing = Facing.Front, Costumes = Helpers.PennyUniform };
+        Floats = true;
+        Clips = true;
+        IsTouchable = false;
+        Pin = new(0, 0);
+        Height = ShopDesk.Height + PennyHeight;
+        Children =
+        [
+            scene = new("Scene")
+            {
+                Pin = new(1, 0),
+                Width = SceneWidth,
+                Height = ShopDesk.Height + PennyHeight,
+                Children =
+                [
+                    Part(penny, AnimalPart.Behind),
+                    new Drawing(nameof(ShopDesk), ShopDesk.Width, ShopDesk.Height, ShopDesk.Draw) { Pin = new(1, 0) },
+                    Part(penny, AnimalPart.Front),
+                    new Drawing("Till", 240, 200, static (pen, box) => pen.At(box.MidX, box.Bottom, 0, .52f, () => Till.Body.Draw(pen)))
+                    {
+                        Pin = new(1, 0, -24, ShopDesk.Height - 14),
+                    },
+                ],
+            },
+        ];
+    }
+
+    protected override Vector2 Measure(float room) => Sheet.RailIn(room) is var (_, right) ? new(right, 0) : default;
+
+    protected override void Resized() =>
+        scene.Scale = new(Sheet.RailIn(((Element)Parent!).Width) is var (left, right) ? (right - left) / SceneWidth : 1);
+
+    private static AnimalImage Part(Actor penny, AnimalPart part) =>
+        new(penny, PennyHeight, part) { Pin = new(.5f, 0, -100, ShopDesk.Height) };
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// A heading or a picture with content below it, in a list that scrolls. On a wide page it stands on the left of the content and stays
+/// in sight while that scrolls past.
+/// </summary>
+public sealed class SideBySide : Group
+{
+    private readonly Element side;
+    private readonly Element content;
+
+    public SideBySide(string name, Element side, Element content)
+        : base(name)
+    {
+        (this.side, this.content) = (side, content);
+        Children = [side, content];
+        side.Add(new Follower(this));
+    }
+
+    /// <summary>From which width on they stand beside each other.</summary>
+    public float WidePage { get; init; } = 1900;
+
+    /// <summary>In a wider list, they stand in its middle.</summary>
+    public float MostWidth { get; init; } = 4300;
+
+    /// <summary>The share of a wide page that the left side takes, within these limits.</summary>
+    public (float Share, float Least, float Most) SideWidth { get; init; }
+
+    /// <summary>On a wide page, the left side is as high as the visible part of the list.</summary>
+    public bool FillsHeight { get; init; }
+
+    private Group List => (Group)GetAbove<Scroller>()!.Object;
+
+    protected override Vector2 MeasureChildren(float room)
+    {
+        if (room < WidePage)
+            return new(room, side.PreferredSize(room).Y + Gap + content.PreferredSize(room).Y);
+        var (sideWidth, contentWidth) = Divide(room);
+        return new(room, MathF.Max(FillsHeight ? 0 : side.PreferredSize(sideWidth).Y, content.PreferredSize(contentWidth).Y));
+    }
+
+    protected override Vector2 Place(Vector2 inner)
+    {
+        if (inner.X < WidePage)
+        {
+            var top = side.PreferredSize(inner.X).Y;
+            Place(side, 0, 0, new(inner.X, top));
+            Place(content, 0, top + Gap, new(inner.X, inner.Y - top - Gap));
+            return inner;
+        }
+        var (sideWidth, contentWidth) = Divide(inner.X);
+        var left = (inner.X - sideWidth - Gap - contentWidth) / 2;
+        var height = FillsHeight ? List.Height - List.Pad.Size.Y : side.PreferredSize(sideWidth).Y;
+        Place(side, left, 0, new(sideWidth, height));
+        Place(content, left + sideWidth + Gap, 0, new(contentWidth, content.PreferredSize(contentWidth).Y));
+        return inner;
+    }
+
+    private (float Side, float Content) Divide(float room)
+    {
+        var width = MathF.Min(room, MostWidth);
+        var sideWidth = Math.Clamp(width * SideWidth.Share, SideWidth.Least, SideWidth.Most);
+        return (sideWidth, width - sideWidth - Gap);
+    }
+
+    /// <summary>Moves the left side down as far as the list has scrolled past its top.</summary>
+    private void Follow()
+    {
+        var passed = 0f;
+        if (Width >= WidePage)
+        {
+            var (list, top) = (List, WorldArea.Top);
+            passed = Math.Clamp(list.FromWorld(new(0, top)).Y - list.Area.Top + list.Pad.Top, 0, MathF.Max(0, Height - side.Height));
+        }
+        side.AnchoredPosition = new(0, -passed);
+    }
+
+    private sealed class Follower(SideBySide pair) : Component
+    {
+        protected override void LateUpdated(float seconds) => pair.Follow();
+    }
+}

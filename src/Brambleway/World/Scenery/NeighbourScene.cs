@@ -1,0 +1,42 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Animals on the benches and the path around the first yard. They can't be tapped, and leave when the land is bought.</summary>
+public static class NeighbourScene
+{
+    /// <summary>Over the yard behind it.</summary>
+    private const int FrontOrder = 9000;
+
+    /// <summary>Over the lot, below all that stands in the yard before it.</summary>
+    private const int BackOrder = ItemTemplates.ShadowOrder - 5;
+
+    /// <summary>By the slot of the yard: where on it, in cells and their height, and how.</summary>
+    private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing)[] All =
+    [
+        (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 15.8f, 4.4f, .9f), 1), Pose.Sleep, Facing.Right),
+        (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left),
+        (new(1, 0), Neighbours.Spaniel, SeatOf(new("Bench", 15.5f, 23), 1), Pose.Sit, Facing.Left),
+    ];
+
+    /// <summary>Relative to the middle of the yard.</summary>
+    public static IEnumerable<SceneObject> On(Yard yard) => All.Where(neighbour => neighbour.Slot == yard.Slot).Select(neighbour => new SceneObject("Neighbour")
+    {
+        Position = Land.InWorld(neighbour.At.X - Yard.Size / 2f, neighbour.At.Y - Yard.Size / 2f, neighbour.At.Z),
+        Components =
+        [
+            new AnimalView(new Actor(neighbour.Breed, neighbour.Pose) { Facing = neighbour.Facing })
+            {
+                Order = yard.Slot.X + yard.Slot.Y > 0 ? BackOrder : FrontOrder,
+            },
+        ],
+    });
+
+    private static Point3 SeatOf(LotProp bench, int seat)
+    {
+        var at = bench.Item.Seats[seat].At;
+        return new(bench.Cells.Left + at.X * bench.Size, bench.Cells.Top + at.Y * bench.Size, at.Z * bench.Size);
+    }
+}

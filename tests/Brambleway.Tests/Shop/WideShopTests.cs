@@ -1,0 +1,93 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+/// <summary>The shop, the costume shop and the catalog while the player gives the window another shape.</summary>
+public sealed class WideShopTests : ShopVisit
+{
+    public static TheoryData<int, int> Shapes => new()
+    {
+        { 540, 960 }, { 900, 900 }, { 1024, 768 }, { 1440, 900 }, { 1600, 900 }, { 2160, 900 }, { 2560, 1440 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Shapes))]
+    public void Every_tab_opens_and_sells_and_its_cards_keep_apart(int width, int height)
+    {
+        Enter(ShopTab.Id.Today);
+        Resize(width, height);
+        foreach (var tab in Enum.GetValues<ShopTab.Id>())
+        {
+            Play.Tap($"{tab}Title");
+            var list = Shop.CurrentTab!.List;
+            Assert.Equal(tab, Shop.CurrentTab.Kind);
+            var cards = list.GetBelow<HitArea>().Select(area => area.Object).OfType<Button>().Select(button => button.WorldArea.Grow(-.01f)).ToList();
+            Assert.True(cards.Count > 5, $"{tab} shows only {cards.Count} buttons.");
+            Assert.All(cards, card => Assert.InRange(card.Middle.X, list.WorldArea.Left + card.Width / 2, list.WorldArea.Right - card.Width / 2));
+            Assert.All(cards.Index(), card => Assert.DoesNotContain(cards[..card.Index], other => card.Item.Overlaps(other)));
+        }
+
+        Play.Tap("FurnitureTitle");
+        Play.Buy("GreenMatRow");
+        Assert.Equal(8000, Get<CoinPersistence>().Value);
+        Play.Buy("TileSlot0");
+        Assert.True(Get<CoinPersistence>().Value < 8000);
+    }
+
+    [Fact]
+    public void The_wheel_scrolls_a_tab_wherever_the_mouse_is_on_the_page()
+    {
+        Enter(ShopTab.Id.Returns);
+        Resize(1600, 900);
+        var scroller = Shop.CurrentTab!.List.Scroller!;
+        foreach (var x in (int[])[500, 1400])
+        {
+            var before = scroller.Offset;
+            Play.Stage.Input.Wheel(new(x, 600), turns: -2);
+            Play.Wait(seconds: 1);
+            Assert.True(scroller.Offset > before + 100);
+        }
+    }
+
+    [Fact]
+    public void The_spinning_room_stays_beside_the_costumes_while_they_scroll_and_leads_them_in_a_phone()
+    {
+        Play.OpenPark();
+        Resize(1600, 900);
+        Play.Tap(nameof(CostumeShopButton));
+        Play.Wait(seconds: 1);
+        var scroller = Play.Find("CostumeShopMainTab").Get<Scroller>();
+        scroller.GoTo(scroller.End, atOnce: true);
+        Play.Wait(seconds: .1);
+        Play.Tap("MakeButton");
+        Assert.True(Play.Get<CostumeShop>().MakeYarn.Timer.IsRunning());
+
+        Resize(540, 960);
+        scroller.GoTo(0, atOnce: true);
+        Play.Wait(seconds: .1);
+        var (room, deals) = ((Element)Play.Find(nameof(SpinningPlace)), (Element)Play.Find(nameof(CostumeShopSpecialDeal)));
+        Assert.True(room.WorldArea.Bottom > deals.WorldArea.Top);
+        Assert.Equal(room.WorldArea.Middle.X, deals.WorldArea.Middle.X, .01f);
+    }
+
+    [Fact]
+    public void The_catalog_shows_the_level_of_what_is_in_sight_beside_it()
+    {
+        Play.OpenPark();
+        Resize(1600, 900);
+        Play.Get<Catalog>().Open(Tile.Id.Dirt);
+        Play.Wait(seconds: 1);
+        var page = (Element)Play.Find("Catalog").GetBelow<Scroller>().Single().Object;
+        var ribbon = (Element)Play.Find("Level1").FindActive(nameof(Ribbon))!;
+        Assert.True(page.WorldArea.Contains(ribbon.WorldArea.Middle));
+        Play.Tap("TileDirt");
+        Assert.True(Play.Get<EditableInfoPopUp>().IsShowing);
+    }
+
+    private void Resize(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        Play.Wait(seconds: .2);
+    }
+}
