@@ -143,7 +143,7 @@ public sealed partial class MapPanorama
         using var far = Brush.Below(Height / 2, downs);
         brush.Blend(far, isAcross: false, Hex("C6EA9C"), Hex("B4E086"), Ramp.Lawn[.6f], Ramp.Lawn[.5f], Ramp.Lawn[.42f]);
         DrawFields(brush);
-        brush.Scatter(0, 180, -Left, 740, (int)(130 * spread), (x, y) => brush.Wash(x, y, 190, 62, Ramp.Lawn[brush.OneOf(.1f, 1)], .4f));
+        brush.Scatter(0, 250, -Left, 640, (int)(130 * spread), (x, y) => brush.Wash(x, y, 190, 62, Ramp.Lawn[brush.OneOf(.1f, 1)], .4f));
         foreach (var (x, y, width) in new[]
         {
             (-1400f, -150f, 330f), (-60, -230, 360), (1000, -250, 300), (-1420, 330, 300), (-760, 330, 330), (80, 200, 260), (760, 330, 300),
@@ -186,7 +186,7 @@ public sealed partial class MapPanorama
         }
         foreach (var (x, y) in new[]
         {
-            (-1150f, -150f), (-980, 12), (-300, -130), (-30, -90), (300, -30), (370, 110), (180, 380), (270, 440), (235, 700), 
+            (-1150f, -150f), (-980, 12), (-300, -130), (-30, -90), (300, -30), (370, 110), (180, 380), (270, 440), (235, 700),
             (60, 850), (560, 140), (840, 120),
         })
         {
