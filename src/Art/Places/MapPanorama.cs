@@ -24,7 +24,7 @@ public sealed partial class MapPanorama
         ["DogStatue"] = new(new(-95, 450), new(260, 400)),
         ["Fountain"] = new(new(520, 700), new(370, 440)),
         ["Gazebo"] = new(new(1120, 620), new(370, 460)),
-        ["Pond"] = new(new(650, 50), new(380, 350)) { Resident = new(120, -58) },
+        ["Pond"] = new(new(650, 50), new(380, 350)) { Resident = new(20, -2) },
         ["Busking"] = new(new(1190, -75), new(440, 405)),
         ["Lake"] = new(new(-690, -90), new(430, 375)),
     };
@@ -43,14 +43,14 @@ public sealed partial class MapPanorama
         spread = box.Width / scale / UsualWidth;
         water = new(
             Spread(
-                -430, -110, -330, -76, -210, -40, -60, -62, 90, -30, 230, 14, 370, 16, 520, 40, 470, 110, 340, 190, 250, 290, 215, 400,
+                -690, -110, -330, -76, -210, -40, -60, -62, 90, -30, 230, 14, 370, 16, 520, 40, 470, 110, 340, 190, 250, 290, 215, 400,
                 238, 510, 232, 610, 180, 710, 140, 800, 60, 950),
             [
-                Spread(
+                Shore(
                     -1150, -120, -1090, -196, -960, -232, -800, -222, -640, -244, -470, -226, -350, -170, -320, -100, -390, -40,
                     -520, -6, -690, 14, -880, 0, -1060, -40),
-                Spread(
-                    330, 20, 380, -50, 500, -86, 660, -80, 780, -94, 856, -56, 876, 6, 850, 74, 770, 112, 640, 120, 500, 128, 390, 90),
+                Shore(
+                    330, 20, 380, -50, 500, -86, 660, -80, 780, -94, 856, -56, 872, 0, 826, 66, 740, 106, 640, 120, 500, 128, 390, 90),
             ]);
     }
 
@@ -83,6 +83,13 @@ public sealed partial class MapPanorama
         brush.Inside(sheet, () => brush.At(box.MidX, box.MidY, 0, scale, () => Draw(brush, land)));
         brush.Line(sheet, Cream.Line(), 22);
         brush.Line(sheet, White, 15);
+    }
+
+    /// <summary>A lake grows no wider than in a window of 16:9, or the animal at its shore would stand in the water.</summary>
+    private float[] Shore(params float[] xy)
+    {
+        var middle = xy.Where((_, i) => i % 2 == 0).Average();
+        return [.. xy.Select((value, i) => i % 2 == 0 ? middle * spread + (value - middle) * MathF.Min(spread, 1) : value)];
     }
 
     private float[] Spread(params float[] xy) => [.. xy.Select((value, i) => i % 2 == 0 ? value * spread : value)];

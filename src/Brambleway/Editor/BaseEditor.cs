@@ -8,6 +8,10 @@ namespace Brambleway;
 public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 {
     private const int LeastCards = 4;
+
+    /// <summary>With its tabs.</summary>
+    private const float Height = 500;
+
     private const float CardStep = StockCard.UsualWidth + Gaps.S;
 
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
@@ -18,6 +22,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
     /// <summary>Null while the editor is closed.</summary>
@@ -86,7 +91,8 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         var most = Math.Max(LeastCards, (int)((room - margins) / CardStep));
         CardsOnPage = Math.Clamp(count, LeastCards, most);
         var width = CardsOnPage * CardStep + margins;
-        var x = isOpening ? 0 : Math.Min(Panel.AnchoredPosition.X + (width - Width) / 2, (room - width) / 2);
+        var beside = MathF.Max(0, (room - width) / 2);
+        var x = isOpening ? 0 : Math.Clamp(Panel.AnchoredPosition.X + (width - Width) / 2, -beside, beside);
         if (width == Width && x == Panel.AnchoredPosition.X)
             return;
         Panel.Width = width;
@@ -97,7 +103,14 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     public override void Show()
     {
         base.Show();
+        platformScreens.CoveredHeight = Height;
         CurrentTab?.UpdateView();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        platformScreens.CoveredHeight = 0;
     }
 
     protected override void GoBack() => editToggleButton.Toggle();

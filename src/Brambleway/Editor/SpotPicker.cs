@@ -26,6 +26,7 @@ public sealed class SpotPicker : Component
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TouchSelect touchSelect = null!;
     [Inject] private readonly TapToSelect tapToSelect = null!;
@@ -122,7 +123,7 @@ public sealed class SpotPicker : Component
         var touched = found?.Object.GetAbove<Editable>();
         if (InHand is { } piece)
             return touched == piece ? finger.TapCount > 1 : touched is null or TileGameObject or FenceGameObject && MoveTo(piece, PlaceOf(finger));
-        if (touched is not TileGameObject || selectSubject.Editables().All(static thing => thing is TileGameObject))
+        if (touched is not TileGameObject || touched.IsSelected() || selectSubject.Selected.Count == 0 || baseEditor.CurrentTab is TileTab)
             return false;
         touchController.DeselectAll();
         return true;

@@ -14,6 +14,10 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 {
     private const int WarnBeforeSeconds = 5;
     private const float StartDelay = .9f;
+    private const float TopInPhone = -284;
+
+    /// <summary>A wide window shows the machine smaller, and the gauge would cover its lever.</summary>
+    private const float TopInWideWindow = -186;
 
     private static readonly (float BiggerThan, SKColor Color, Action<Pen> Face)[] Faces =
     [
@@ -54,7 +58,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         var gauge = new WaitingGuest();
         return new(nameof(WaitingGuest))
         {
-            Pin = new(.5f, 1, 0, -284),
+            Pin = new(.5f, 1, 0, TopInPhone),
             Width = 144,
             Height = 150,
             Components = [gauge.timer, gauge],
@@ -72,6 +76,12 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     }
 
     protected override bool? IsShownAfter(object happened) => null;
+
+    protected override Tween Move()
+    {
+        Element.AnchoredPosition = Element.AnchoredPosition with { Y = Stage.View.WindowShare.X > 1 ? TopInWideWindow : TopInPhone };
+        return base.Move();
+    }
 
     protected override void Created()
     {
