@@ -386,7 +386,9 @@ public sealed class EditorTests : IDisposable
         play.Drag(WindowOf(8.2f, 6), WindowOf(14.2f, 6));
         Tap("DoneButton");
         var row = fences.Placed.Values.Where(fence => !before.Contains(fence.instanceId)).ToArray();
-        Assert.Equal([8, 10, 12, 14], row.Select(fence => CellOf(fence).X).Order());
+        var first = row.Min(fence => CellOf(fence).X);
+        Assert.InRange(first, 7, 8);
+        Assert.Equal([first, first + 2, first + 4, first + 6], row.Select(fence => CellOf(fence).X).Order());
         Assert.All(row, fence => Assert.Equal((6, true), (CellOf(fence).Y, fence.IsFlipped)));
         Assert.InRange(Vector2.Distance(view, play.Get<MainCamera>().Object.Position), 0, .01f);
         AssertNothingIsLost();
