@@ -38,8 +38,6 @@ public sealed class View
 
     internal SKRectI Window => SKRectI.Create(WindowWidth, WindowHeight);
 
-    internal SKRect Part => SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y);
-
     /// <summary>The part of the window that the scenes fill.</summary>
     public SKRect Filled { get; private set; } = new(0, 0, 540, 960);
 
