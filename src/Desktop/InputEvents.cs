@@ -55,7 +55,10 @@ public sealed unsafe class InputEvents(Stage stage)
                 stage.Input.Release();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                stage.Input.Move(Pixel(happened.motion.x, happened.motion.y));
+                var pixel = Pixel(happened.motion.x, happened.motion.y);
+                stage.Input.Move(pixel);
+                if ((happened.motion.state & (SDL_MouseButtonFlags.SDL_BUTTON_RMASK | SDL_MouseButtonFlags.SDL_BUTTON_MMASK)) != 0)
+                    stage.Input.Pan(pixel - new Vector2(happened.motion.xrel, happened.motion.yrel) * Density, pixel);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 stage.Input.Wheel(Pixel(happened.wheel.mouse_x, happened.wheel.mouse_y), happened.wheel.y);

@@ -49,6 +49,7 @@ using var play = new BenchGame(isWide);
     ("wide_worst_frame_map", "ms", () => Shopping.WorstMapFrame(play)), // 16
     ("wide_memory_park", "MB", () => FullPark.Memory(play)), // 650
     ("wide_memory_places", "MB", () => FullPark.Memory(play, travels: true)), // 650
+    ("wide_worst_frame_album", "ms", () => Shopping.WorstAlbumFrame(play)), // 16
     ("wide_worst_frame_shop", "ms", () => Shopping.WorstFrame(play)), // 16
     ("wide_worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
     ("wide_worst_frame_play", "ms", () => FirstHalfHour.WorstFrame(play)), // 16

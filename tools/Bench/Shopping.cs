@@ -62,6 +62,19 @@ internal static class Shopping
         var scroller = window.Object.GetBelow<Scroller>().FirstOrDefault();
         while (scroller != null && scroller.Offset < scroller.End)
             worst = Math.Max(worst, Frame(bench, () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true)));
+        return Math.Max(worst, TurnPages(bench, window));
+    }
+
+    /// <summary>In a wide window the album is a book.</summary>
+    private static double TurnPages(BenchGame bench, Component window)
+    {
+        var worst = 0.0;
+        while (window.Object.FindActive("NextPage") is Touchable next)
+        {
+            worst = Math.Max(worst, Frame(bench, next.Clicked!));
+            for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
+                worst = Math.Max(worst, Frame(bench, static () => { }));
+        }
         return worst;
     }
 

@@ -76,11 +76,11 @@ public static partial class ShopCounter
     /// <summary>Photos of happy buyers.</summary>
     private static void Board(Brush brush)
     {
-        brush.Soft(Paths.Rect(-1600, -530, 380, 330, 16), Shadow.Opacity(.3f), 12);
-        brush.Panel(-1604, -540, 380, 330, 16, Wood, 4);
-        brush.Fill(Paths.Rect(-1582, -518, 336, 286, 6), Hex("EFC795"), Hex("E2B07C"));
+        brush.Soft(Paths.Rect(-1736, -530, 380, 330, 16), Shadow.Opacity(.3f), 12);
+        brush.Panel(-1740, -540, 380, 330, 16, Wood, 4);
+        brush.Fill(Paths.Rect(-1718, -518, 336, 286, 6), Hex("EFC795"), Hex("E2B07C"));
         foreach (var (x, y, turn, sky, breed) in new[]
-            { (-1505f, -440f, -5f, Sky, "Cheese"), (-1330, -450, 4, Pink, "Tabby"), (-1425, -310, 3, Mint, "Corgi") })
+            { (-1641f, -440f, -5f, Sky, "Cheese"), (-1466, -450, 4, Pink, "Tabby"), (-1561, -310, 3, Mint, "Corgi") })
         {
             brush.At(x, y, turn, 1, () =>
             {
@@ -92,7 +92,7 @@ public static partial class ShopCounter
                 brush.Shape(Paths.Oval(0, -60, 8, 8), Red, 2);
             });
         }
-        foreach (var (x, y, color) in new[] { (-1295f, -300f, Sun), (-1540, -300, Pink) })
+        foreach (var (x, y, color) in new[] { (-1431f, -300f, Sun), (-1676, -300, Pink) })
             brush.At(x, y, 6, 1, () => brush.Shape(Paths.Rect(-28, -28, 56, 56, 3), color, 2));
     }
 
@@ -158,7 +158,7 @@ public static partial class ShopCounter
     /// <summary>Rolls of paper, ribbon and a cup of tea.</summary>
     private static void WrappingTable(Brush brush)
     {
-        foreach (var (x, y, turn, color) in new[] { (1180f, 380f, -6f, Lilac), (1150, 436, 2, Sun), (1210, 494, -3, Mint) })
+        foreach (var (x, y, turn, color) in new[] { (1110f, 380f, -6f, Lilac), (1080, 436, 2, Sun), (1130, 494, -3, Mint) })
         {
             brush.At(x, y, turn, 1, () =>
             {
@@ -174,7 +174,7 @@ public static partial class ShopCounter
                 brush.Oval(176, 0, 6, 13, DarkWood);
             });
         }
-        foreach (var (x, y, color) in new[] { (900f, 400f, Coral), (968, 452, Sky) })
+        foreach (var (x, y, color) in new[] { (830f, 400f, Coral), (898, 452, Sky) })
         {
             brush.Shadow(x + 6, y + 6, 56, 18);
             brush.Drum(x, y, 48, 14, Ramp.Of(Cream));

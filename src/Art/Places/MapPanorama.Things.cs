@@ -55,8 +55,7 @@ public sealed partial class MapPanorama
         (-1030, -96, brush => brush.At(0, 0, 0, .5f, () => LakeShore.Dinghy.Draw(brush))),
         (-1150, 90, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
         (-1240, 110, brush => brush.At(0, 0, 0, -.8f, .8f, () => BenchHill.Sheep.Draw(brush))),
-        (1300, 150, brush => brush.Put("CampFire", 0, 0, .9f)),
-        (1470, 180, brush => brush.Put("Tent", 0, 0, .95f)),
+        (1470, 180, DrawCamp),
         (-1450, 300, DrawCottage),
         (-1180, 330, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
     ];
@@ -138,6 +137,12 @@ public sealed partial class MapPanorama
 
     private static void DrawHut(Brush brush, SKColor color) => brush.At(0, 0, 0, .62f, () =>
         brush.Outlined(new(-90, -210, 90, 20), () => LakeShore.PaintHut(brush, color)));
+
+    private static void DrawCamp(Brush brush)
+    {
+        brush.Put("CampFire", -160, -20, .9f);
+        brush.Put("Tent", 0, 0, .95f);
+    }
 
     private static void DrawCottage(Brush brush) => brush.At(0, 0, 0, .8f, () =>
     {

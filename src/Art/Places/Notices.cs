@@ -43,10 +43,9 @@ public static class Notices
 
     public static readonly Cutout AdButton = new("Note button", new(-86, -32, 86, 32), brush =>
     {
-        brush.Rect(-81, -29, 162, 57, 26, White);
-        brush.Panel(-76, -19, 152, 43, 19, Orange.Shade(.4f), 2.4f);
-        brush.Panel(-76, -24, 152, 41, 19, Orange.Mix(Sun, .5f), 2.4f);
-        brush.At(-55, -3, 0, .31f, () => Icons.Ad(brush));
+        brush.Panel(-76, -19, 152, 43, 19, Cream.Shade(.25f), 2.4f);
+        brush.Panel(-76, -24, 152, 41, 19, Cream, 2.4f);
+        brush.At(-53, -3, 0, .28f, () => Icons.Ad(brush));
     });
 
     private static void DrawBoard(Brush brush, float half, float top, float bottom)

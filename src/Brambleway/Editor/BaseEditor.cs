@@ -8,6 +8,10 @@ namespace Brambleway;
 public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 {
     private const int LeastCards = 4;
+
+    /// <summary>With its tabs.</summary>
+    private const float Height = 500;
+
     private const float CardStep = StockCard.UsualWidth + Gaps.S;
 
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
@@ -18,6 +22,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
     /// <summary>Null while the editor is closed.</summary>
@@ -58,6 +63,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         transitSubject.Publish(new(editable));
+        platformScreens.CoveredHeight = Height;
         Object.Find("Container").Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -72,6 +78,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         CurrentTab = null;
+        platformScreens.CoveredHeight = 0;
         contextMenus.CurrentMenu = null;
         world.Transit(this);
     }
@@ -86,7 +93,8 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         var most = Math.Max(LeastCards, (int)((room - margins) / CardStep));
         CardsOnPage = Math.Clamp(count, LeastCards, most);
         var width = CardsOnPage * CardStep + margins;
-        var x = isOpening ? 0 : Math.Min(Panel.AnchoredPosition.X + (width - Width) / 2, (room - width) / 2);
+        var beside = MathF.Max(0, (room - width) / 2);
+        var x = isOpening ? 0 : Math.Clamp(Panel.AnchoredPosition.X + (width - Width) / 2, -beside, beside);
         if (width == Width && x == Panel.AnchoredPosition.X)
             return;
         Panel.Width = width;
@@ -116,6 +124,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     protected override void Created()
     {
         base.Created();
+        platformScreens.CoveredHeight = 0;
         titles.Requested = OnTabTitleClick;
 
         // The shop may have filled the inventory.

@@ -43,7 +43,7 @@ public static class EditorScene
                 {
                     Children =
                     [
-                        new Sheet(tabs)
+                        new Sheet(tabs, isLow: true)
                         {
                             Inset = 0,
                             Children =

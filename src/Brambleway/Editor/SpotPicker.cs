@@ -26,6 +26,7 @@ public sealed class SpotPicker : Component
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TouchSelect touchSelect = null!;
     [Inject] private readonly TapToSelect tapToSelect = null!;
@@ -46,7 +47,11 @@ public sealed class SpotPicker : Component
 
     /// <summary>The only selected piece, if it was taken out of the inventory.</summary>
     public Editable? InHand =>
-        subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [{ IsNew: true } only] ? only : null;
+        subScene.Current == SubScene.Scene.BaseEditor
+        && selectSubject.Selected is [var only]
+        && only.TryGet<Editable>() is { IsNew: true } piece
+            ? piece
+            : null;
 
     /// <summary>Lays the piece in the hand, if its kind is laid in rows.</summary>
     private PlaceHelper? Helper => InHand switch
@@ -122,7 +127,7 @@ public sealed class SpotPicker : Component
         var touched = found?.Object.GetAbove<Editable>();
         if (InHand is { } piece)
             return touched == piece ? finger.TapCount > 1 : touched is null or TileGameObject or FenceGameObject && MoveTo(piece, PlaceOf(finger));
-        if (touched is not TileGameObject || selectSubject.Editables().All(static thing => thing is TileGameObject))
+        if (touched is not TileGameObject || touched.IsSelected() || selectSubject.Selected.Count == 0 || baseEditor.CurrentTab is TileTab)
             return false;
         touchController.DeselectAll();
         return true;

@@ -40,7 +40,9 @@ public sealed class SpotPreview : Component
     private bool ShowAt(Editable piece, Vector2 pixel)
     {
         var touched = Stage.Input.AreaAt(pixel)?.Object;
-        if (touched != null && (Canvas.Over(touched) != null || touched.GetAbove<PlaceGhost>() != null || touched.GetAbove<Editable>() == piece))
+        var thing = touched?.GetAbove<Editable>();
+        var isGround = thing != piece && thing is null or TileGameObject or FenceGameObject;
+        if (!isGround || (touched != null && (Canvas.Over(touched) != null || touched.GetAbove<PlaceGhost>() != null)))
             return false;
         if (spotPicker.SpotAt(piece, mainCamera.Camera.WindowToWorld(pixel)) is not { } spot)
             return false;

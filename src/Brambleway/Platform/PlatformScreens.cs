@@ -18,6 +18,9 @@ public sealed class PlatformScreens
     /// <summary>Set while a play scene exists: the back key then closes the top screen.</summary>
     public AndroidUIStacker? Stacker { get; set; }
 
+    /// <summary>How much of the lower corners the game needs for its own buttons.</summary>
+    public float CoveredHeight { get; set; }
+
     /// <summary>Whether a modal screen covers the game.</summary>
     public bool IsAnyOpen => open.Count > 0;
 
@@ -38,7 +41,7 @@ public sealed class PlatformScreens
     public void Announce(TopBanners.Banner banner)
     {
         if (banners == null)
-            Add(new Layers(nameof(TopBanners)) { Components = [banners = new()] });
+            Add(new Layers(nameof(TopBanners)) { Components = [banners = new(this)] });
         banners.Enqueue(banner);
     }
 

@@ -8,7 +8,7 @@ namespace Brambleway;
 /// Slides achievements and reminders in over everything else, one after the other: from the upper edge or, where there is room beside
 /// the dialogs, into the lower left corner. They take no touches.
 /// </summary>
-public sealed class TopBanners : Component
+public sealed class TopBanners(PlatformScreens screens) : Component
 {
     private const float SlideSeconds = .35f;
     private const float HiddenY = 220;
@@ -77,7 +77,7 @@ public sealed class TopBanners : Component
             {
                 card.Pin = new(0, 0, Gaps.M, -HiddenY);
                 card.Scale = new(MathF.Min(1, besideDialogs / Width));
-                shownY = Gaps.M;
+                shownY = Gaps.M + screens.CoveredHeight;
             }
             var hiddenY = card.AnchoredPosition.Y;
             card.AnchoredYTo(shownY, SlideSeconds).By(PopTweens.Curve).InRealTime();

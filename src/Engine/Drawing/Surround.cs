@@ -22,31 +22,16 @@ public sealed class Surround
     /// <summary>Lazy, since a phone-shaped window never needs it.</summary>
     internal Lazy<SKImage>? Picture { get; set; }
 
-    /// <summary>Draws it around the view. Below 1, its two sides are still on their way in from the edges of the window.</summary>
-    public void DrawAroundView(Painter painter, View view, float closed) => Draw(painter.Canvas, view, view.Part, closed);
-
     /// <summary>Draws it where the scenes do not reach in windows of an extreme shape.</summary>
-    public void DrawAroundScenes(Painter painter, View view) => Draw(painter.Canvas, view, view.Filled, closed: 1);
-
-    private void Draw(SKCanvas canvas, View view, SKRect part, float closed)
+    public void Draw(SKCanvas canvas, View view)
     {
-        if (Picture == null || closed == 0 || (part.Width == view.WindowWidth && part.Height == view.WindowHeight))
+        var part = view.Filled;
+        if (Picture == null || (part.Width == view.WindowWidth && part.Height == view.WindowHeight))
             return;
         canvas.Save();
         canvas.ResetMatrix();
-        var away = (1 - closed) * (part.Left + 1);
-        DrawSide(canvas, view, part, new(0, 0, part.MidX, view.WindowHeight), -away);
-        DrawSide(canvas, view, part, new(part.MidX, 0, view.WindowWidth, view.WindowHeight), away);
-        canvas.Restore();
-    }
-
-    private void DrawSide(SKCanvas canvas, View view, SKRect part, SKRect side, float away)
-    {
-        canvas.Save();
-        canvas.Translate(away, 0);
-        canvas.ClipRect(side);
         canvas.ClipRect(part, SKClipOperation.Difference);
-        DrawCovering(canvas, Picture!.Value, view);
+        DrawCovering(canvas, Picture.Value, view);
         DrawFrame(canvas, part, MathF.Round(view.Size.Y * FrameShare));
         canvas.Restore();
     }

@@ -29,6 +29,7 @@ public sealed class Fingers
     private readonly Subject<Finger> released = new();
     private readonly Subject<Finger> tapped = new();
     private readonly Subject<Pinch> pinched = new();
+    private readonly Subject<(Vector2 From, Vector2 To)> panned = new();
     private readonly Subject<Unit> backPressed = new();
 
     /// <summary>The mouse while its button is up.</summary>
@@ -66,6 +67,9 @@ public sealed class Fingers
     public Observable<Finger> Tapped => tapped;
 
     public Observable<Pinch> Pinched => pinched;
+
+    /// <summary>The mouse moves with its right or middle button down, which only moves the view. In pixels.</summary>
+    public Observable<(Vector2 From, Vector2 To)> Panned => panned;
 
     /// <summary>Escape, or the back key of a phone.</summary>
     public Observable<Unit> BackPressed => backPressed;
@@ -124,6 +128,12 @@ public sealed class Fingers
 
     /// <summary>A touch pad pinch: above 1 the fingers move apart.</summary>
     public void Spread(Vector2 pixel, float ratio) => pinched.OnNext(new(pixel, ratio));
+
+    public void Pan(Vector2 from, Vector2 to)
+    {
+        if (!IsOverInterface(from))
+            panned.OnNext((from, to));
+    }
 
     public void PressBack() => backPressed.OnNext(Unit.Default);
 

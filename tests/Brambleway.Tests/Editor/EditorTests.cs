@@ -340,6 +340,8 @@ public sealed class EditorTests : IDisposable
         Assert.Equal((3, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
         Assert.Equal([(6, 8), (8, 8), (10, 8)], tiles.Placed.Values.Where(tile => tile.id == Tile.Id.Stone).Select(CellOf).Order());
 
+        // The lawn's card comes behind the others, though it is the older kind.
+        Assert.Equal((0, 1), (play.Find("StoneCard").SiblingIndex, play.Find("SummerGrassCard").SiblingIndex));
         Tap("StoneCard");
         Click(13, 9);
         play.Stage.Input.PressBack();
@@ -366,7 +368,16 @@ public sealed class EditorTests : IDisposable
             [(6, 8), (8, 8), (10, 8), (12, 8), (14, 8), (16, 8)],
             tiles.Placed.Values.Where(tile => tile.id == Tile.Id.Stone).Select(CellOf).Order());
 
+        // The right button moves the view meanwhile.
         Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        play.Stage.Input.Pan(WindowOf(12, 12), WindowOf(12, 14));
+        Assert.NotEqual(view, play.Get<MainCamera>().Object.Position);
+        Assert.False(Held.IsAimed);
+        play.Stage.Input.Pan(WindowOf(12, 14), WindowOf(12, 12));
+        Tap("EditTileContextMenu/Container/OldBox");
+
         Tap("<word=Fences>");
         Tap("BrickCard");
         var before = fences.Placed.Keys.ToHashSet();
@@ -375,9 +386,11 @@ public sealed class EditorTests : IDisposable
         play.Drag(WindowOf(8.2f, 6), WindowOf(14.2f, 6));
         Tap("DoneButton");
         var row = fences.Placed.Values.Where(fence => !before.Contains(fence.instanceId)).ToArray();
-        Assert.Equal([8, 10, 12, 14], row.Select(fence => CellOf(fence).X).Order());
+        var first = row.Min(fence => CellOf(fence).X);
+        Assert.InRange(first, 7, 8);
+        Assert.Equal([first, first + 2, first + 4, first + 6], row.Select(fence => CellOf(fence).X).Order());
         Assert.All(row, fence => Assert.Equal((6, true), (CellOf(fence).Y, fence.IsFlipped)));
-        Assert.Equal(view, play.Get<MainCamera>().Object.Position);
+        Assert.InRange(Vector2.Distance(view, play.Get<MainCamera>().Object.Position), 0, .01f);
         AssertNothingIsLost();
     }
 

@@ -97,8 +97,26 @@ public sealed class WindowShapeTests : IDisposable
         Resize(1280, 720);
         var body = PixelsOf("DailyRewardDialog/Container");
         Assert.True(dialog.IsShowing && body.Bottom > 0 && body.Top < 720, $"{body}");
+        Assert.True(FontSize.Small * PixelsPerUnit * play.Find("DailyRewardDialog/Container").Scale.X >= 12);
         play.Tap("DailyRewardDialog/Container/Close");
         Assert.False(dialog.IsShowing);
+    }
+
+    [Theory]
+    [InlineData(900, 600)]
+    [InlineData(800, 600)]
+    [InlineData(540, 960)]
+    public void The_patience_gauge_leaves_the_lever_of_the_machine_free(int width, int height)
+    {
+        Resize(width, height);
+        var cook = new Cook(play);
+        cook.Welcome(play.Get<PetAttacher>().Attached[0], Recipes.JustACone);
+        play.Wait(seconds: 2);
+        cook.GoTo(Kitchen.IceCreamRootName);
+        play.Wait(seconds: .5);
+        var gauge = PixelsOf("WaitingGuest/WaitingPercent");
+        var topOfKnob = cook.PixelAt(4.9f, 1.1f);
+        Assert.True(gauge.Top < topOfKnob.Y, $"{gauge} {topOfKnob}");
     }
 
     [Theory]
@@ -113,6 +131,18 @@ public sealed class WindowShapeTests : IDisposable
         play.Wait(seconds: 1);
         var (banner, dialog) = (PixelsOf("AchievementBanner"), PixelsOf("SettingsDialog/Container"));
         Assert.True(banner.Left > 0 && banner.Right < dialog.Left && banner.Bottom > 0 && banner.Top < height, $"{banner} {dialog}");
+    }
+
+    [Fact]
+    public void An_achievement_is_announced_over_the_open_inventory()
+    {
+        Resize(1600, 900);
+        play.Application.Get<Furniture>().Give([.. Enum.GetValues<Furniture.Id>().Take(10)]);
+        play.Tap("EditButton");
+        play.Wait(seconds: 1);
+        play.Get<AchievementReporter>().ReportUseFlyer();
+        play.Wait(seconds: 1);
+        Assert.False(PixelsOf("AchievementBanner").Overlaps(PixelsOf("BaseEditor/Container/Sheet/FurnitureTab")));
     }
 
     [Fact]

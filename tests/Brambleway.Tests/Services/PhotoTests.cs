@@ -57,6 +57,21 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void The_print_fits_into_a_window_that_has_become_narrower()
+    {
+        play.Stage.View.Resize(1600, 900);
+        Open();
+        play.Tap("SwitchModeButton");
+        play.Tap("SwitchModeButton");
+        Camera.CaptureAndShare();
+        play.Wait(seconds: .5);
+        play.Stage.View.Resize(400, 800);
+        play.Paint();
+        var (print, card) = ((Element)play.Find("PhotoPrint"), (Element)play.Find("PhotoPrint/Card"));
+        Assert.InRange(card.Width * card.Scale.X, print.Width / 2, print.Width);
+    }
+
+    [Fact]
     public void The_interface_leaves_and_returns_and_nothing_is_selected_meanwhile()
     {
         var stand = play.Get<MainCamera>().Camera.WorldToWindow(play.Get<IceCreamStand>().GetSpriteCenter());

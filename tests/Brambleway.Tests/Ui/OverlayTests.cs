@@ -39,6 +39,21 @@ public sealed class OverlayTests : IDisposable
             ["+One cold", "-One last", "+Two cold", "-Two last", "+Three cold", "-Three last", "+One cold", "-One last"], events);
     }
 
+    [Theory]
+    [InlineData("LeftOption", "RightOption")]
+    [InlineData("RightOption", "LeftOption")]
+    public void The_answer_that_takes_an_advertisement_is_the_smaller_one(string byAd, string free)
+    {
+        var dialog = play.Get<DoubleRewardAdsOptionDialog>();
+        Action<Element?, string, DoubleOptionDialog.Option, Action<bool>, string, string> show =
+            byAd == "LeftOption" ? dialog.ShowAdsButtonLeft : dialog.ShowAdsButtonRight;
+        show(null, "", new("Free", dialog.Hide, Theme.Pay), _ => { }, "", "Ad");
+        play.Wait(seconds: .5);
+        Assert.True(SizeOf(byAd).X < SizeOf(free).X * .8f && SizeOf(byAd).Y < SizeOf(free).Y, $"{SizeOf(byAd)} {SizeOf(free)}");
+
+        System.Numerics.Vector2 SizeOf(string answer) => ((Element)play.Find($"DoubleOptionDialog/Container/Panel/Answers/{answer}/{answer}")).Size;
+    }
+
     [Fact]
     public void The_back_key_closes_what_lies_on_top_and_then_asks_whether_to_quit()
     {

@@ -37,7 +37,7 @@ public static class SplashMeadow
                 else
                     DrawWideLand(brush, box.Width / 2);
                 if (new SplashShape(box.Width, box.Height) is { IsWide: true } shape)
-                    brush.At(shape.TitleX, 0, 0, 1, () => DrawStand(brush));
+                    brush.At(shape.TitleX, 0, 0, 1, () => DrawStand(brush, shape.TitleRoom / 2));
             });
         });
     }
@@ -87,15 +87,17 @@ public static class SplashMeadow
         }
     }
 
-    /// <summary>The stand at the path, with both helpers and their first guests.</summary>
-    private static void DrawStand(Brush brush)
+    /// <summary>The stand at the path with its guests, and a table beside it if there is room for one.</summary>
+    private static void DrawStand(Brush brush, float room)
     {
+        if (room > 930)
+            brush.Put("PicnicTable", 890, -480, 1.9f);
         new FrontStand(brush, Tone.Coral, 1.9f).Draw(0, -330);
         CastMember[] cast =
         [
             new(new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform }, -345, -320, 1.9f),
             new("Goldie", Pose.Lick, Facing.Left, 360, -320, 1.8f),
-            new("Cheese", Pose.Lick, Facing.Right, -560, -285, 1.6f),
+            new("Cheese", Pose.Lick, Facing.Right, -MathF.Min(560, room - 115), -285, 1.6f),
             new("Snow", Pose.Cheer, Facing.Left, 580, -285, 1.6f),
         ];
         foreach (var member in cast)

@@ -18,7 +18,10 @@ public readonly record struct SplashShape(float Width, float Height)
     /// <summary>From the middle of the screen.</summary>
     public float PostX => IsWide ? (Width - PostRoom) / 2 : 0;
 
-    public float TitleScale => IsWide ? MathF.Min(LargestTitle, (Width - PostRoom) / TitleWidth) : 1;
+    public float TitleScale => IsWide ? MathF.Min(LargestTitle, TitleRoom / TitleWidth) : 1;
+
+    /// <summary>The width of what lies beside the post.</summary>
+    public float TitleRoom => Width - PostRoom;
 
     private float PostRoom => 1000 + (Width - 2000) * .28f;
 }

@@ -16,7 +16,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private const float FarScale = .35f;
 
     /// <summary>Snow has soft edges.</summary>
-    private const float FinestSnow = .6f;
+    private const float FinestSnow = .4f;
 
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
@@ -52,6 +52,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     private Sprite? oldSnow;
     private int snowfalls;
 
+    /// <summary>While the player lays floors, no snow hides them.</summary>
+    private bool isSwept;
+
     private Sprite? fine;
     private Sprite? coarse;
     private int fineFrames;
@@ -68,7 +71,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         get
         {
-            if (tiles.Count == 0)
+            if (tiles.Count == 0 || isSwept)
                 return null;
             snow ??= PaintSnow();
             if (oldSnow == null)
@@ -95,8 +98,8 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Created()
     {
-        Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab is FenceTab ? Faded : SKColors.White));
-        Own(worldTransitSubject.Stream.Subscribe(_ => Tint = SKColors.White));
+        Own(tabChangeSubject.Stream.Subscribe(Show));
+        Own(worldTransitSubject.Stream.Subscribe(_ => Show(null)));
     }
 
     protected override void Destroyed() => Change();
@@ -116,6 +119,12 @@ public sealed class YardFloor(Yard yard) : Renderer
             if (sight.Contains(place))
                 Draw(painter, sprite, place);
         }
+    }
+
+    private void Show(EditorTab? tab)
+    {
+        Tint = tab is FenceTab ? Faded : SKColors.White;
+        isSwept = tab is TileTab;
     }
 
     private void Lay()

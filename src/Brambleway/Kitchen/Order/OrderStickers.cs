@@ -9,6 +9,9 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
     /// <summary>Leaves a margin beside "Strawberry".</summary>
     private const float StickerWidth = 176;
 
+    /// <summary>12 pixels in a low landscape window.</summary>
+    private const float TextSize = 28;
+
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
@@ -64,7 +67,14 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
         var sticker = new Drawing("Sticker", StickerWidth, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
-        var name = new Label("Text", line.Name, FontSize.Least) { Pin = new(.5f, 0, 0, 12), Width = StickerWidth - 16, Height = 72, LineHeight = 1 };
+        var name = new Label("Text", line.Name, TextSize)
+        {
+            Pin = new(.5f, 0, 0, 12),
+            Width = StickerWidth - 12,
+            Height = 72,
+            LineHeight = 1,
+            Smallest = TextSize,
+        };
         sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 70) { Pin = new(.5f, 1, 0, -8) });
         sticker.Add(name);
         if (line.Amount == 0)

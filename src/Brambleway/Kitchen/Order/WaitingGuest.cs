@@ -8,18 +8,23 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// Counts the guest's patience and shows it as a gauge at the edge of the screen. The animal itself is <see cref="WindowGuest"/>.
+/// Counts down the guest's <see cref="Patience"/>, shown as a gauge at the edge of the screen. The animal is <see cref="GuestFigure"/>.
 /// </summary>
 public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 {
     private const int WarnBeforeSeconds = 5;
     private const float StartDelay = .9f;
+    private const float TopInPhone = -284;
 
-    private static readonly (float BiggerThan, SKColor Color, Action<Pen> Face)[] Faces =
+    /// <summary>A wide window shows the machine smaller, and the gauge would cover its lever.</summary>
+    private const float TopInWideWindow = -186;
+
+    /// <summary>One for each <see cref="SatisfactionType"/>.</summary>
+    private static readonly (SKColor Color, Action<Pen> Face)[] Faces =
     [
-        (.35f, Tone.Grass, static pen => Stationery.Face(pen, 1)),
-        (.1f, Tone.Sun, static pen => Stationery.Face(pen, 0)),
-        (0, Tone.Coral, static pen => Stationery.Face(pen, -1)),
+        (Tone.Grass, static pen => Stationery.Face(pen, 1)),
+        (Tone.Sun, static pen => Stationery.Face(pen, 0)),
+        (Tone.Coral, static pen => Stationery.Face(pen, -1)),
     ];
 
     [Inject] private readonly OrderPad orderPad = null!;
@@ -44,17 +49,14 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         Dissatisfied,
     }
 
-    public SatisfactionType Satisfaction =>
-        progress > Faces[0].BiggerThan ? SatisfactionType.Satisfied
-        : progress > Faces[1].BiggerThan ? SatisfactionType.Neither
-        : SatisfactionType.Dissatisfied;
+    public SatisfactionType Satisfaction => Patience.SatisfactionAt(progress);
 
     public static Element Build()
     {
         var gauge = new WaitingGuest();
         return new(nameof(WaitingGuest))
         {
-            Pin = new(.5f, 1, 0, -284),
+            Pin = new(.5f, 1, 0, TopInPhone),
             Width = 144,
             Height = 150,
             Components = [gauge.timer, gauge],
@@ -72,6 +74,12 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     }
 
     protected override bool? IsShownAfter(object happened) => null;
+
+    protected override Tween Move()
+    {
+        Element.AnchoredPosition = Element.AnchoredPosition with { Y = Stage.View.WindowShare.X > 1 ? TopInWideWindow : TopInPhone };
+        return base.Move();
+    }
 
     protected override void Created()
     {
@@ -91,8 +99,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     private void Start()
     {
-        var breed = orderPad.Breed;
-        timer.Time = Math.Max(1, (int)(breed.Patience * .01f * orderPad.MakingTime) + deco.GetExtraWaitingSeconds(breed.Species));
+        timer.Time = Patience.SecondsOf(orderPad.Breed, orderPad.MakingTime, deco);
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
             return;
         timer.ResetAndStart();
@@ -111,7 +118,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     {
         progress = (float)left / timer.Time;
         percent.Text = $"{(int)MathF.Round(progress * 100)}%";
-        if (blink == null && (IsTimeToWarn(Faces[0].BiggerThan, left) || IsTimeToWarn(Faces[1].BiggerThan, left)))
+        if (blink == null && (IsTimeToWarn(Patience.SatisfiedAbove, left) || IsTimeToWarn(Patience.NeitherAbove, left)))
             blink = animPreset.Blink(disc, duration: 2, from: .6f).Loop();
         if (!faces[(int)Satisfaction].Active)
             ShowFace((int)Satisfaction, seconds: .6f);

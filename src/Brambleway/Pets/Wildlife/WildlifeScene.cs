@@ -130,7 +130,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
         static Layers ButtonWords(Language.Id words) => Words(
             Notices.ButtonWords, NoticeOrder + 3,
-                new($"{words}", words.Text(), 20) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Inset = 0 });
+                new($"{words}", words.Text(), 20) { Wraps = false, Smallest = 14, Inset = 0 });
     }
 
     private Picture Show(Cutout cutout, int order) => new(PlaceView.SpriteOf(spriteCache, cutout)) { Order = order };

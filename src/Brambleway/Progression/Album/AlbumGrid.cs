@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -18,20 +19,19 @@ public sealed class AlbumGrid : Component
     private const int FewestInList = 6;
 
     private readonly List<Cell> cells = [];
-    private readonly float cellWidth;
-    private readonly float cellHeight;
+    private readonly Vector2 cellSize;
     private readonly float rowGap;
     private readonly Column list;
     private readonly Table table;
     private readonly AlbumSpread spread;
 
     /// <summary>The size is that of a cell in the list.</summary>
-    public AlbumGrid(string name, float cellWidth, float cellHeight, float rowGap)
+    public AlbumGrid(string name, Vector2 cellSize, float rowGap, bool hasCraftPaper = false)
     {
-        (this.cellWidth, this.cellHeight, this.rowGap) = (cellWidth, cellHeight, rowGap);
+        (this.cellSize, this.rowGap) = (cellSize, rowGap);
         table = new("Cells", Columns) { Gap = 72, RowGap = rowGap };
         list = new($"{name}Page") { Scrolls = true, Inset = new(30, 46, 30, 32), Pad = new(Gaps.M - 4, Gaps.XL), Children = [table] };
-        spread = new(cellWidth, cellHeight) { Active = false };
+        spread = new(cellSize, hasCraftPaper) { Active = false };
     }
 
     public int Count => cells.Count;
@@ -43,7 +43,7 @@ public sealed class AlbumGrid : Component
 
     public Element AddCell(string name, Func<Element> buildContent)
     {
-        var cell = new Cell(name, buildContent) { Width = cellWidth, Height = cellHeight };
+        var cell = new Cell(name, buildContent) { SizeDelta = cellSize, Wide = false, Tall = false };
         cells.Add(cell);
         table.Add(cell);
         spread.IsOutdated = true;
@@ -94,7 +94,7 @@ public sealed class AlbumGrid : Component
         foreach (var cell in cells)
         {
             cell.MoveTo(table);
-            (cell.Width, cell.Height) = (cellWidth, cellHeight);
+            cell.SizeDelta = cellSize;
         }
         spread.IsOutdated = true;
     }
@@ -102,11 +102,11 @@ public sealed class AlbumGrid : Component
     private void ShowNearest()
     {
         var halfView = list.Height / 2;
-        var (nearest, nearestDistance) = ((Cell?)null, halfView + cellHeight);
+        var (nearest, nearestDistance) = ((Cell?)null, halfView + cellSize.Y);
         for (var i = 0; i < cells.Count; i++)
         {
-            var distance = MathF.Abs((i / Columns + .5f) * (cellHeight + rowGap) - list.Scroller!.Offset - halfView);
-            if (distance > halfView + cellHeight)
+            var distance = MathF.Abs((i / Columns + .5f) * (cellSize.Y + rowGap) - list.Scroller!.Offset - halfView);
+            if (distance > halfView + cellSize.Y)
             {
                 cells[i].Hide();
             }

@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>A photo of every pet, sorted by breed.</summary>
 public sealed class AlbumInvitation : UpdatableUIView
 {
-    private readonly AlbumGrid grid = new(nameof(AlbumInvitation), cellWidth: 470, cellHeight: 474, rowGap: 48);
+    private readonly AlbumGrid grid = new(nameof(AlbumInvitation), new(470, 474), rowGap: 48);
 
     [Inject] private readonly Pet pet = null!;
 

@@ -10,7 +10,7 @@ public sealed class AlbumProfile(NotificationDot buttonDot) : Component
 {
     private const float FocusDelay = .6f;
 
-    private readonly AlbumGrid grid = new(nameof(AlbumProfile), cellWidth: 470, cellHeight: 724, rowGap: 58);
+    private readonly AlbumGrid grid = new(nameof(AlbumProfile), new(470, 724), rowGap: 58, hasCraftPaper: true);
     private readonly Dictionary<Key, (Element Cell, NotificationDot Dot)> profiles = [];
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;

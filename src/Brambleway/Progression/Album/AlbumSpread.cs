@@ -10,8 +10,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class AlbumSpread : Layers
 {
-    private const float TurnSeconds = .4f;
     public const float Gap = 40;
+
+    private const float TurnSeconds = .4f;
 
     /// <summary>In a low window, a row may be that much lower than in the list.</summary>
     private const float LowestRow = .89f;
@@ -19,21 +20,20 @@ public sealed class AlbumSpread : Layers
     /// <summary>A wide page has wider photos than the list, up to this.</summary>
     private const float WidestCell = 1.13f;
 
-    private readonly float cellHeight;
-    private readonly float shape;
+    private readonly Vector2 cellSize;
+    private readonly bool hasCraftPaper;
     private readonly Layers leafPlace = new("Leaves");
     private readonly RoundButton previousButton;
     private readonly RoundButton nextButton;
-    private AlbumLeaf[] leaves = [];
+    private readonly List<AlbumLeaf> leaves = [];
     private int cellsOnLeaf = 1;
     private Vector2 arrangedSize;
 
     /// <summary>Takes the size of a cell in the list.</summary>
-    public AlbumSpread(float cellWidth, float cellHeight)
+    public AlbumSpread(Vector2 cellSize, bool hasCraftPaper)
         : base("Spread")
     {
-        this.cellHeight = cellHeight;
-        shape = cellWidth / cellHeight;
+        (this.cellSize, this.hasCraftPaper) = (cellSize, hasCraftPaper);
         Inset = new(32, 44, 32, 30);
         Add(new HitArea());
         Add(new Wheel(this));
@@ -61,20 +61,27 @@ public sealed class AlbumSpread : Layers
         var firstCell = LeftPage * cellsOnLeaf;
         (arrangedSize, IsOutdated) = (Size, false);
         var room = new Vector2(Width / 2, Height) - AlbumLeaf.Margins.Size;
-        var rows = Math.Max(1, (int)((room.Y + Gap) / (cellHeight * LowestRow + Gap)));
+        var rows = Math.Max(1, (int)((room.Y + Gap) / (cellSize.Y * LowestRow + Gap)));
         var height = (room.Y - Gap * (rows - 1)) / rows;
-        var columns = Math.Max(1, (int)((room.X + Gap) / (height * shape + Gap)));
-        var width = MathF.Min((room.X - Gap * (columns - 1)) / columns, height * shape * WidestCell);
+        var width = height * cellSize.X / cellSize.Y;
+        var columns = Math.Max(1, (int)((room.X + Gap) / (width + Gap)));
+        width = MathF.Min((room.X - Gap * (columns - 1)) / columns, width * WidestCell);
         cellsOnLeaf = rows * columns;
-        var former = leaves;
-        leaves = [.. Enumerable.Range(0, CountWithBlanks(cells.Count) / cellsOnLeaf).Select(page => new AlbumLeaf(page, columns, rows))];
-        Array.ForEach(leaves, leafPlace.Add);
+        var leavesNeeded = CountWithBlanks(cells.Count) / cellsOnLeaf;
+        while (leaves.Count < leavesNeeded)
+        {
+            leaves.Add(new(leaves.Count));
+            leafPlace.Add(leaves[^1]);
+        }
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].MoveTo(leaves[i / cellsOnLeaf].Cells);
-            (cells[i].Width, cells[i].Height) = (width, height);
+            cells[i].SiblingIndex = i % cellsOnLeaf;
+            cells[i].SizeDelta = new(width, height);
         }
-        Array.ForEach(former, static leaf => leaf.Destroy());
+        leaves.Skip(leavesNeeded).ToList().ForEach(static leaf => leaf.Destroy());
+        leaves.RemoveRange(leavesNeeded, leaves.Count - leavesNeeded);
+        leaves.ForEach(leaf => leaf.Arrange(columns, rows, hasCraftPaper));
         Open(firstCell);
     }
 
@@ -89,7 +96,7 @@ public sealed class AlbumSpread : Layers
     public void Turn(int step)
     {
         var (former, next) = (LeftPage, LeftPage + 2 * step);
-        if (next < 0 || next >= leaves.Length)
+        if (next < 0 || next >= leaves.Count)
             return;
         ShowPages();
         LeftPage = next;
@@ -123,7 +130,7 @@ public sealed class AlbumSpread : Layers
     private void ShowButtons()
     {
         previousButton.Active = LeftPage > 0;
-        nextButton.Active = LeftPage + 2 < leaves.Length;
+        nextButton.Active = LeftPage + 2 < leaves.Count;
     }
 
     /// <summary>Turns a page for a step of the wheel, unless one is turning.</summary>
@@ -131,7 +138,7 @@ public sealed class AlbumSpread : Layers
     {
         public void Scroll(float turns)
         {
-            if (spread.leaves.All(static leaf => leaf.Scale.X == 1))
+            if (spread.leaves.TrueForAll(static leaf => leaf.Scale.X == 1))
                 spread.Turn(-Math.Sign(turns));
         }
     }

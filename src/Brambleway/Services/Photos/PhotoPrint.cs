@@ -34,6 +34,9 @@ public sealed class PhotoPrint : Layers, IDisposable
         Add(card);
     }
 
+    /// <summary>The window may become narrower than the print.</summary>
+    private float ScaleInWindow => MathF.Min(1, (Width - 2 * Gaps.M) / card.Width);
+
     /// <summary>Takes ownership of the picture, which was framed by panels of these sizes.</summary>
     public void Show(SKImage picture, string savedIn, Insets panels)
     {
@@ -51,7 +54,7 @@ public sealed class PhotoPrint : Layers, IDisposable
         Active = true;
         Opacity = 1;
         card.Scale = new Vector2(.6f);
-        card.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
+        card.ScaleTo(ScaleInWindow, .25f).By(PopTweens.Curve).InRealTime();
         this.FadeTo(0, .3f).After(ShownSeconds).InRealTime().OnEnd(() => Active = false);
     }
 
@@ -60,6 +63,13 @@ public sealed class PhotoPrint : Layers, IDisposable
         thumbnail.Picture?.Dispose();
         backdrop.Picture?.Dispose();
         thumbnail.Picture = backdrop.Picture = null;
+    }
+
+    protected override void Resized()
+    {
+        base.Resized();
+        if (Active)
+            card.ScaleTo(ScaleInWindow, 0).InRealTime();
     }
 
     /// <summary>A small copy of the middle, without the logo, out of focus and in warm shade.</summary>

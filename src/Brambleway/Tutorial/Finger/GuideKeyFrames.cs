@@ -1,6 +1,6 @@
 namespace Vesk.Tutorial;
 
-/// <summary>The timelines of the five gestures, in seconds from the start of the gesture.</summary>
+/// <summary>The timelines of the four gestures, in seconds from the start of the gesture.</summary>
 public sealed record GuideKeyFrames
 {
     public Gesture Touch { get; init; } = new(Touch: new(.1f, .25f), Middle: default, Release: new(.6f, .25f));
@@ -9,11 +9,7 @@ public sealed record GuideKeyFrames
 
     public Gesture TouchAndHold { get; init; } = new(new(.1f, .25f), new(.6f, .5f), new(2.85f, .25f));
 
-    public Gesture DragAndHold { get; init; } = new(new(.1f, .25f), new(.6f, .5f), new(2.85f, .25f));
-
     public float TouchAndHoldHoldFadeDuration { get; init; } = .5f;
-
-    public float DragAndHoldHoldFadeDuration { get; init; } = .5f;
 
     /// <summary>The first of the touches in a row.</summary>
     public Part InARowTouch { get; init; } = new(.1f, .25f);

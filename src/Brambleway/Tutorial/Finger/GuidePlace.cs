@@ -3,8 +3,8 @@ using Engine;
 
 namespace Vesk.Tutorial;
 
-/// <summary>Where a gesture is shown: at a pixel, at a point of the world, or on an object that may move.</summary>
-public readonly record struct GuidePlace(Vector2 Point, bool IsOnScreen = false, SceneObject? Target = null, bool BeChild = false)
+/// <summary>Where a gesture is shown: at a point of the world or on an object that may move.</summary>
+public readonly record struct GuidePlace(Vector2 Point, SceneObject? Target = null, bool BeChild = false)
 {
     public static GuidePlace World(Vector2 point) => new(point);
 
@@ -12,5 +12,5 @@ public readonly record struct GuidePlace(Vector2 Point, bool IsOnScreen = false,
     public static GuidePlace On(SceneObject target, bool beChild = false, Vector2 fixPos = default) =>
         new(fixPos, Target: target, BeChild: beChild);
 
-    public Vector2 InWorld(Camera uiCamera) => IsOnScreen ? uiCamera.WindowToWorld(Point) : Point + (Target?.WorldPosition ?? default);
+    public Vector2 InWorld => Point + (Target?.WorldPosition ?? default);
 }

@@ -19,7 +19,6 @@ public class TouchGuide : Component
     private const float CircleSize = 84;
     private const float PulseDepth = .1f;
 
-    [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject] private readonly AnimationPreset.Settings animationPreset = null!;
 
     private readonly Follower follower = new();
@@ -126,7 +125,7 @@ public class TouchGuide : Component
         var timeline = Begin(place, repeatInterval);
         Touch(timeline, gesture.Touch);
         if (to is { } end)
-            Move(timeline, gesture.Middle, Guide.FromWorld(end.InWorld(uiCamera)));
+            Move(timeline, gesture.Middle, Guide.FromWorld(end.InWorld));
         if (pulseSeconds > 0)
             Pulse(timeline, gesture, pulseSeconds);
         Release(timeline, gesture.Release);
@@ -137,7 +136,7 @@ public class TouchGuide : Component
     {
         StopGuide();
         Guide.Active = true;
-        SetGuidePosition(place.InWorld(uiCamera));
+        SetGuidePosition(place.InWorld);
         if (place is { Target: { } parent, BeChild: true })
         {
             Guide.MoveTo(parent, keepWorldPlace: true);

@@ -25,7 +25,7 @@ public static class Theme
     /// <summary>Laid over the world behind a celebration: warm light in the middle, dusk at the edges of the window.</summary>
     public static readonly SKColor[] Afterglow =
     [
-        Tone.Hex("FFC48A").Opacity(.72f), Tone.Hex("F29AA8").Opacity(.7f), Tone.Hex("9C74CC").Opacity(.72f), Tone.Hex("5B50B4").Opacity(.76f),
+        Tone.Hex("FFC98F").Opacity(.84f), Tone.Hex("F59CA6").Opacity(.82f), Tone.Hex("A57BD2").Opacity(.82f), Tone.Hex("6257BC").Opacity(.84f),
     ];
 
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>

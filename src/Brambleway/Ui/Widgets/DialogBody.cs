@@ -11,6 +11,9 @@ public sealed class DialogBody : Layers
     /// <summary>How far the animal leans over the panel: on the ribbon, with its paws clear of the title.</summary>
     private const float RibbonEdge = 44;
 
+    /// <summary>The animal of a dialog that hardly fits into a low window, as a share of its usual size.</summary>
+    private const float SmallestAnimal = .45f;
+
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
@@ -92,14 +95,18 @@ public sealed class DialogBody : Layers
     private void FitHeadroom() => headroom.Height = ribbon.Active || ShowsGuest ? Gaps.L : 0;
 
     /// <summary>
-    /// A tall dialog moves down, as far as there is room, so that its animal stays below the status bar. In a low landscape window it
-    /// may also have to shrink.
+    /// A tall dialog moves down, as far as there is room, so that its animal stays below the status bar. In a low landscape window the
+    /// animal is smaller, and only if that is not enough, so is the dialog with its text.
     /// </summary>
     private void Fit()
     {
         var screen = MathF.Min(PlayScene.ShortestPhone, ((Element)Canvas.Over(this)!.Object).Height);
-        var above = RibbonEdge + (ShowsGuest ? Peek.AnimalHeight : 0);
-        var scale = screen < PlayScene.ShortestPhone ? MathF.Min(1, (screen - 2 * Gaps.M) / (Height + above)) : 1;
+        var isLow = screen < PlayScene.ShortestPhone;
+        var room = screen - 2 * Gaps.M;
+        var animal = isLow ? Math.Clamp((room - Height - RibbonEdge) / Peek.AnimalHeight, SmallestAnimal, 1) : 1;
+        peek?.Share = animal;
+        var above = RibbonEdge + (ShowsGuest ? Peek.AnimalHeight * animal : 0);
+        var scale = isLow ? MathF.Min(1, room / (Height + above)) : 1;
         Scale = new(scale);
         if (!ShowsGuest)
             return;

@@ -30,6 +30,12 @@ public sealed class Peek : Element
 
     public Element Paws => paws;
 
+    /// <summary>A share of the usual size.</summary>
+    public float Share
+    {
+        set => Scale = paws.Scale = new(value);
+    }
+
     /// <summary>How far above the window's edge the paws rest.</summary>
     public float Edge
     {

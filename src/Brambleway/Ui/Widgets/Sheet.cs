@@ -16,16 +16,19 @@ public sealed class Sheet : Board
     private const float RailTop = 36;
 
     private readonly Tabs tabs;
+    private readonly bool isLow;
 
-    public Sheet(Tabs tabs)
+    /// <param name="isLow">Too low for tabs on its left, like a tray.</param>
+    public Sheet(Tabs tabs, bool isLow = false)
         : base("Sheet")
     {
         this.tabs = tabs;
+        this.isLow = isLow;
         Grow = 1;
 
         // A list that scrolls ends below the line of the page.
         Gap = 3;
-        SetSurface("Sheet", Paint);
+        SetSurface(isLow ? "Low sheet" : "Sheet", (pen, box) => Paint(pen, box, isLow ? null : RailIn(box.Width)));
         Add(tabs);
     }
 
@@ -40,7 +43,7 @@ public sealed class Sheet : Board
 
     protected override Vector2 Place(Vector2 inner)
     {
-        if (RailIn(inner.X) is not var (left, right))
+        if (isLow || RailIn(inner.X) is not var (left, right))
             return base.Place(inner);
         foreach (var child in Placed)
         {
@@ -52,9 +55,9 @@ public sealed class Sheet : Board
         return inner;
     }
 
-    private static void Paint(Pen pen, SKRect box)
+    private static void Paint(Pen pen, SKRect box, (float Left, float Right)? rail)
     {
-        var page = RailIn(box.Width) is var (left, right)
+        var page = rail is var (left, right)
             ? new SKRect(right, box.Top, left > 0 ? box.Right - left : box.Right + 10, box.Bottom + 40)
             : new SKRect(box.Left - 10, box.Top + TabsHeight, box.Right + 10, box.Bottom + 40);
         using var path = Bodies.Round(page, 0);

@@ -7,7 +7,11 @@ public sealed class SwipeToMove : CameraGesture
 {
     [Inject] private readonly Fingers fingers = null!;
 
-    protected override void Created() => Own(fingers.Held.Subscribe(OnHeld));
+    protected override void Created()
+    {
+        Own(fingers.Held.Subscribe(OnHeld));
+        Own(fingers.Panned.Where(_ => !IsResting).Subscribe(way => MainCamera.Drag(way.From, way.To, 1)));
+    }
 
     protected override void LateUpdated(float seconds)
     {
