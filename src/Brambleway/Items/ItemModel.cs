@@ -1,10 +1,8 @@
-using System.Runtime.Serialization;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
-using static Vesk.Util.Util;
 
 namespace Brambleway;
 
@@ -12,7 +10,7 @@ namespace Brambleway;
 /// Everything of one kind that the player owns or has owned: what stands in the park, what lies in the inventory and what
 /// was thrown away. Records are shared: a caller that changes one must save it.
 /// </summary>
-public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TData> persistence)
+public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TData> persistence)
     where TId : struct, Enum
     where TData : ItemData<TId>, new()
     where TGameObject : ItemGameObject<TId, TData, TGameObject>
@@ -43,12 +41,6 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     public IReadOnlyList<TData> InInventory => inInventory;
 
     private string Kind => GetType().Name;
-
-    /// <summary>
-    /// The instance id of the last deleted thing, stored with the money for it. If the game is killed before the record's file is
-    /// written, the next start deletes the thing from there. Ids are never given out twice, so it can stay.
-    /// </summary>
-    private string LastDeletedKey => $"{Kind}LastDeleted";
 
     /// <summary>
     /// Puts a new thing into the inventory. With <paramref name="diskSave"/> it is written at once, together with what was
@@ -153,42 +145,6 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     /// <inheritdoc cref="GetOwnNum"/>
     public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.id).Count();
 
-    /// <summary>Clears the stored records, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
-    public void Reset()
-    {
-        preferences.Remove(LastDeletedKey);
-        persistence.Reset();
-    }
-
-    /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>
-    public void Initialize()
-    {
-        all.Clear();
-        placed.Clear();
-        deleted.Clear();
-        inInventory.Clear();
-        persistence.CheckCounter();
-        FinishDeletion();
-        for (var i = 0; i < persistence.Length; i++)
-        {
-            if (Read(i) is { } record)
-                Sort(record);
-            else
-                Logger.Error($"{Kind} initialize temp null", Kind);
-        }
-    }
-
-    /// <summary>The texts of all records by their index; null where one is missing.</summary>
-    public virtual string?[] SaveToCloud() =>
-        [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
-
-    /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
-    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
-    {
-        preferences.Remove(LastDeletedKey);
-        persistence.Replace(nextIndex, texts);
-    }
-
     /// <summary>The footprint of a thing at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(TId id, Vector2Int worldCell, bool isFlipped = false) =>
         CalculateIsoBoundaryAt(id, isometric.ConvertToIsometricCell(worldCell), isFlipped);
@@ -222,41 +178,6 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         record.Status = ItemStatus.Placed;
         placed.Add(instanceId, record);
         return true;
-    }
-
-    private void FinishDeletion()
-    {
-        if (Read(preferences.Get(LastDeletedKey, -1)) is not { Status: not ItemStatus.Deleted } record)
-            return;
-        record.Status = ItemStatus.Deleted;
-        Save(record, diskSave: false);
-    }
-
-    private TData? Read(int index)
-    {
-        try
-        {
-            return persistence[index];
-        }
-        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
-        {
-            Logger.Error($"Record {index} cannot be read: {exception.Message}", Kind);
-            return null;
-        }
-    }
-
-    private void Sort(TData record)
-    {
-        if (!Enum.IsDefined(record.Status))
-            return;
-        if (!Enum.IsDefined(record.id))
-            Logger.Error($"There is no {Kind} {record.id}: it is left in the store", Kind);
-        else if (!all.TryAdd(record.instanceId, record))
-            Logger.Error($"{Kind} initialize all alreay has instance id key", Kind);
-        else if (record.Status == ItemStatus.InInventory)
-            inInventory.Add(record);
-        else
-            (record.Status == ItemStatus.Placed ? placed : deleted).Add(record.instanceId, record);
     }
 
     /// <summary>The player got a new thing.</summary>

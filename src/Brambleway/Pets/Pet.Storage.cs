@@ -1,6 +1,4 @@
-using System.Runtime.Serialization;
 using Engine;
-using static Vesk.Util.Util;
 
 namespace Brambleway;
 
@@ -35,24 +33,16 @@ public sealed partial class Pet
     public void Reset() => persistence.Reset();
 
     /// <summary>The texts of all records by their index; null where one is missing.</summary>
-    public string?[] SaveToCloud() =>
-        [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
+    public string?[] SaveToCloud() => persistence.Export(Read);
 
     /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
     public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts) => persistence.Replace(nextIndex, texts);
 
     private Data? Read(int index)
     {
-        try
-        {
-            if (persistence[index] is { } record && record.instanceId == index && Enum.IsDefined(record.breed))
-                return record;
-            Logger.Error($"Pet record {index} is missing or invalid", nameof(Pet));
-        }
-        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
-        {
-            Logger.Error($"Pet record {index} cannot be read: {exception.Message}", nameof(Pet));
-        }
+        if (persistence.TryRead(index) is { } record && record.instanceId == index && Enum.IsDefined(record.breed))
+            return record;
+        Logger.Error($"Pet record {index} is missing or invalid", nameof(Pet));
         return null;
     }
 }

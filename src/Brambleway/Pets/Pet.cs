@@ -123,52 +123,6 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
             SaveCostumes(record);
     }
 
-    public int GetPetLevel(Data record)
-    {
-        var (level, reached) = (1, 0);
-        while (level <= balance.PetFriendship.Count && record.friendShip >= (reached += balance.PetFriendship[level - 1]))
-            level++;
-        return level;
-    }
-
-    public bool IsMaxLevel(Data record) => GetPetLevel(record) >= balance.PetMaxLevel;
-
-    public bool IsAllMaxLevel() => all.TrueForAll(IsMaxLevel);
-
-    public int GetFriendshipMax() => balance.PetFriendship.Sum();
-
-    /// <summary>The friendship at which the next level begins.</summary>
-    public int GetRequiredAccFriendship(Data record) => balance.PetFriendship.Take(GetPetLevel(record)).Sum();
-
-    /// <summary>What is missing to the next level.</summary>
-    public int GetRequiredFriendship(Data record) => Math.Max(0, GetRequiredAccFriendship(record) - record.friendShip);
-
-    /// <summary>The share of the current level that is earned; 0 at the top.</summary>
-    public float LevelFriendshipRate(Data record) =>
-        balance.PetFriendship.ElementAtOrDefault(GetPetLevel(record) - 1) is > 0 and var step
-            ? (float)(step - GetRequiredFriendship(record)) / step
-            : 0;
-
-    /// <summary>For an ice cream that was eaten. The caller saves the file, together with the payment.</summary>
-    public void Feed(Data record, int hearts)
-    {
-        record.hunger = Math.Max(record.hunger - 1, 0);
-        Save(record, diskSave: false);
-        AddFriendship(record, hearts);
-    }
-
-    /// <summary>The caller saves the file.</summary>
-    public void AddFriendship(Data record, int points)
-    {
-        if (IsMaxLevel(record))
-            return;
-        var from = GetPetLevel(record);
-        record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
-        Save(record, diskSave: false);
-        if (GetPetLevel(record) is var to && to != from)
-            levelUpSubject.Publish(new(record, from, to));
-    }
-
     private Data Get(int instanceId) => all.First(record => record.instanceId == instanceId);
 
     private void Change(Data? record, Action<Data> change)

@@ -95,12 +95,6 @@ public sealed partial class PetGameObject
             EndWish();
     }
 
-    private void Calm()
-    {
-        foreach (var animation in Animations)
-            animation.View.Actor.Mood = Mood.Calm;
-    }
-
     private void HideAllBalloons()
     {
         HideWish();

@@ -7,9 +7,11 @@ namespace Brambleway;
 /// <content>Hunger and fur balls, and their balloons. Fur balls come first.</content>
 public sealed partial class PetGameObject
 {
+    /// <summary>How far the balloon with a gain rises over the pet.</summary>
+    public const float GainRise = .5f;
+
     private const float WantAfterCombSeconds = .6f;
     private const float NoZoomSeconds = .5f;
-    private const float GainRise = .5f;
 
     [Inject] private readonly GameStarter gameStarter = null!;
     [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;

@@ -17,9 +17,6 @@ public sealed partial class PetGameObject : Selectable, IGuest
     private const float BalloonScale = .74f;
 
     private readonly BreedScriptableDictionary.Value breed;
-    private readonly NormalPetAnimation normalPetAnimation = new(Pose.Sit);
-    private readonly UniquePetAnimation[] uniquePetAnimations;
-    private readonly SortingGroup animationSortingGroup = new();
     private readonly SceneObject balloonAnchor = new("BalloonAnchor") { Scale = new(BalloonScale) };
 
     [Inject] private readonly Pet pet = null!;
@@ -31,6 +28,7 @@ public sealed partial class PetGameObject : Selectable, IGuest
     [Inject] private readonly Pet.StatusChangeSubject petChangeStatusSubject = null!;
     [Inject] private readonly Pet.ChangeCostumeSubject changeCostumeSubject = null!;
 
+    private readonly PicnicTips tips;
     private AttachableFurnitureGameObject? lastAttachable;
     private bool isFadedOut;
 
@@ -41,14 +39,13 @@ public sealed partial class PetGameObject : Selectable, IGuest
         CurrentPetAnimation = normalPetAnimation;
         SelectSoundEffect = breed.SoundId;
         balloonAnchor.Add(BalloonAnchor);
+        tips = new(this, balloonAnchor);
     }
 
     public Pet.Data Data { get; private set; } = null!;
 
     /// <summary>The furniture that the pet sits on.</summary>
     public AttachableFurnitureGameObject? Attachable { get; private set; }
-
-    public PetAnimation CurrentPetAnimation { get; private set; }
 
     public BreedScriptableDictionary.Key Breed => breed.Key;
 
@@ -74,14 +71,12 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     public bool IsAttaching => Attachable != null;
 
+    public bool IsPicnicTipBalloonShowing => tips.IsWaiting;
+
     /// <summary>Where the tail of a balloon points to.</summary>
     public Vector2 BalloonPos => balloonAnchor.WorldPosition;
 
     public BalloonAnchor BalloonAnchor { get; } = new();
-
-    private Actor Actor => CurrentPetAnimation.View.Actor;
-
-    private IEnumerable<PetAnimation> Animations => [normalPetAnimation, .. uniquePetAnimations];
 
     public static SceneObject Build(BreedScriptableDictionary.Value breed)
     {
@@ -97,7 +92,7 @@ public sealed partial class PetGameObject : Selectable, IGuest
                     Children = [.. petGo.Animations.Select(animation => animation.Build(breed.Key, breed.CostumeIds, () => petGo.Costumes))],
                 },
                 petGo.balloonAnchor,
-                new("PicnicTipTimer") { Components = [petGo.picnicTipTimer] },
+                petGo.tips.Build(),
             ],
         };
     }
@@ -120,39 +115,15 @@ public sealed partial class PetGameObject : Selectable, IGuest
         TouchSelectable.Object.Depth = ZDepth = TouchFrontZ + z;
     }
 
-    /// <summary>Takes the pose made for this furniture, or else any that fits the seat.</summary>
-    public void PlayPetAnimation()
-    {
-        var (attachable, slot) = (Attachable!, Attachable!.SlotOf(this));
-        var animation = Array.Find(uniquePetAnimations, animation => animation.IsPlayable(attachable)) ?? (PetAnimation)normalPetAnimation;
-        var actor = animation.View.Actor;
-        if (animation == normalPetAnimation)
-            actor.Pose = random.GetRandomElement(SeatPoses.Of(breed.Key, slot, hasNeighbour: attachable.NumOfAttached > 1));
-        else
-            actor.Prop = Poses.Special(Breed)!.Value.Prop;
-        actor.IsOnCushion = slot.IsSoft;
-        Play(animation);
-        balloonAnchor.Position = Object.FromWorld(CurrentPetAnimation.BalloonPos) + new Vector2(0, BalloonGap);
-    }
-
-    public void StopAllAnimation()
-    {
-        foreach (var animation in Animations)
-            animation.Stop();
-    }
-
-    public void SetAnimationMaskInteraction(MaskBehavior maskInteraction)
-    {
-        foreach (var animation in Animations)
-            animation.SetMaskInteraction(maskInteraction);
-    }
-
     public void PlayAttachAnim()
     {
         Object.StopTweens();
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object);
     }
+
+    /// <summary>Pays a waiting tip.</summary>
+    public void ForceClickPicnicTipBalloonIfShowing() => tips.PayWaiting();
 
     /// <summary>A little hop of delight.</summary>
     public void PlayJoy() => Actor.Joy();
@@ -180,7 +151,6 @@ public sealed partial class PetGameObject : Selectable, IGuest
         foreach (var animation in Animations)
             animation.TouchSelectable.Tag = Tag.WildlifeSelectable;
         base.Created();
-        PrepareTips();
         ListenForOrders();
         Own(worldTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(OnWorldTransit));
         Own(editorTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => OnEditorTransit()));
@@ -203,42 +173,19 @@ public sealed partial class PetGameObject : Selectable, IGuest
         else
             FadeOut(0);
         IsLock = false;
-        picnicTipTimer.Restart();
+        tips.Restart();
     }
 
     private void LeaveSeat()
     {
         ForceClickPicnicTipBalloonIfShowing();
-        picnicTipTimer.Stop();
+        tips.Stop();
         HideAllBalloons();
         lastAttachable = Attachable;
         Attachable = null;
         lastAttachable?.OnUpdateAttached -= PlayPetAnimation;
         SetAnimationMaskInteraction(MaskBehavior.None);
         pools.Despawn(this);
-    }
-
-    private void Play(PetAnimation animation)
-    {
-        if (animation == CurrentPetAnimation)
-        {
-            animation.Play();
-            return;
-        }
-        var wasSelected = IsSelected();
-        StopAllAnimation();
-        ResetColor();
-        CurrentPetAnimation = animation;
-        animation.Play();
-        UseTouchPart(animation.TouchSelectable);
-        if (isFadedOut)
-            animation.FadeOut(0);
-        else
-            animation.FadeIn(0);
-
-        // A neighbour has come or gone: the open menu must not close for that.
-        if (wasSelected)
-            SelectSilently();
     }
 
     private void ApplyStatusLock() => IsLock = Status is not (Pet.Status.Idle or Pet.Status.WantIceCream or Pet.Status.WantComb);

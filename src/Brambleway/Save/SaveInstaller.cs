@@ -5,7 +5,7 @@ namespace Brambleway;
 
 public sealed class SaveInstaller : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver()), Stand(new WelcomeTutorialDoneCloudSaver())];
+    public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver())];
 
     public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new SaveTroubleDialog())];
 

@@ -35,6 +35,7 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : Pla
         .Found<TouchController>()
         .Found<TapToSelect>("TouchController")
         .Found<TouchCursor>()
+        .Single<GestureLocks>()
         .Place("Butterflies")
         .Single<TouchSelect>()
         .Single<SelectSubject>()

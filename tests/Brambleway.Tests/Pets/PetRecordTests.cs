@@ -58,7 +58,7 @@ public sealed class PetRecordTests : IDisposable
         play.Application.Get<FileKV>("petFileKV").SetString("PetData1", "damaged");
         play.Application.Get<ItemStores>().Save();
 
-        using (new ExpectedErrors("Pet record 1"))
+        using (new ExpectedErrors("Pet record 1", "cannot be read"))
             play.Application.Get<GameDataLoader>().Load();
         Assert.Equal([Breed.Goldie, Breed.Milo], Pet.All.Select(record => record.breed));
         var milo = Assert.Single(Pet.Invited);

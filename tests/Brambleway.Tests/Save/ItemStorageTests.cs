@@ -49,7 +49,7 @@ public sealed class ItemStorageTests : IDisposable
     [InlineData(IndexedPersistenceType.Files)]
     public void Unreadable_records_are_left_out(IndexedPersistenceType place)
     {
-        using var errors = new ExpectedErrors("Furniture : ");
+        using var errors = new ExpectedErrors("Furniture : ", "cannot be read");
         Start(place);
         for (var i = 0; i < 5; i++)
             Furniture.Create(Furniture.Id.Box, diskSave: false);

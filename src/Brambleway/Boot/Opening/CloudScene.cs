@@ -22,7 +22,8 @@ public static class CloudScene
     ];
 
     /// <summary>The clouds of a group around its middle: place, and which of the shapes.</summary>
-    private static readonly (float X, float Y, int Shape)[] Clouds = [(-340, -100, 1), (430, -110, 0), (620, -10, 1), (-420, 40, 0), (420, 70, 1), (0, -70, 2)];
+    private static readonly (float X, float Y, int Shape)[] Clouds =
+        [(-340, -100, 1), (430, -110, 0), (620, -10, 1), (-420, 40, 0), (420, 70, 1), (0, -70, 2)];
 
     public static Element Build(SpriteCache spriteCache)
     {

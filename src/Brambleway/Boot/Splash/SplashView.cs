@@ -17,7 +17,13 @@ public sealed class SplashView(Container application)
     private readonly Image content = new("Content") { Inset = 0, Mode = ImageMode.Stretched };
     private readonly Label line = new("Line", size: FontSize.Label) { Width = 740, Height = 124 };
     private readonly Progress progress = new(0, Theme.Pay, thick: 40);
-    private readonly Label loadingText = new("Text", size: FontSize.Label) { Color = Theme.Paper, Rim = Theme.Pay.Line(), Wraps = false, Height = 56 };
+    private readonly Label loadingText = new("Text", size: FontSize.Label)
+    {
+        Color = Theme.Paper,
+        Rim = Theme.Pay.Line(),
+        Wraps = false,
+        Height = 56,
+    };
 
     /// <summary>Also binds the components that other classes inject.</summary>
     public Element Build(Camera camera)
@@ -116,6 +122,11 @@ public sealed class SplashView(Container application)
         Width = 660,
         Gap = Gaps.S,
         Components = [text, new HiddenUntilPainted()],
-        Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk, Art.Facing.Right) { Height = 170 }, progress, loadingText],
+        Children =
+        [
+            new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk, Art.Facing.Right) { Height = 170 },
+            progress,
+            loadingText,
+        ],
     };
 }

@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Engine;
 using static Vesk.Util.Util;
 
@@ -48,6 +49,24 @@ public abstract class IndexedPersistence<T>(string prefix, FileKV files)
             Write(prefix + index, SerializeObjToString(value!));
         }
     }
+
+    /// <summary>Null also where the stored text is damaged, which is logged.</summary>
+    public T? TryRead(int index)
+    {
+        try
+        {
+            return this[index];
+        }
+        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
+        {
+            Logger.Error($"{prefix}{index} cannot be read: {exception.Message}", "IndexedPersistence");
+            return null;
+        }
+    }
+
+    /// <summary>The text of each record that the function reads; null where it gives none.</summary>
+    public string?[] Export(Func<int, T?> read) =>
+        [.. Enumerable.Range(0, Length).Select(index => read(index) is { } record ? SerializeObjToString(record) : null)];
 
     /// <summary>Starts again at 0. The old records stay until <see cref="CheckCounter"/> or new ones replace them.</summary>
     public void Reset() => NextIndex = 0;

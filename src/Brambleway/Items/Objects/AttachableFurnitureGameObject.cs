@@ -6,20 +6,16 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>Furniture with seats for animals.</summary>
-public class AttachableFurnitureGameObject : FurnitureGameObject
+public partial class AttachableFurnitureGameObject : FurnitureGameObject
 {
     /// <summary>Animals sit between the body and the front, the later seats before the earlier ones.</summary>
     private const int FirstSeatOrder = 10;
 
     private const float DepthPerOrder = .001f;
 
-    /// <summary>In cells.</summary>
-    private const float HighestCushion = .42f;
-
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
-    [Inject] private readonly AttachableMarks attachableMarks = null!;
     [Inject] private readonly AttachCompleteSubject attachCompleteSubject = null!;
     [Inject] private readonly DetachCompleteSubject detachCompleteSubject = null!;
 
@@ -158,25 +154,6 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         Translator.OnTranslate += worldCell => OnTranslateAttachable?.Invoke(worldCell);
     }
 
-    protected override void OnSelectThis()
-    {
-        base.OnSelectThis();
-        if (SubScene.Current == SubScene.Scene.BaseEditor)
-            ShowAttachableMark();
-    }
-
-    protected override void OnDeselectThis()
-    {
-        base.OnDeselectThis();
-        HideAttachableMark();
-    }
-
-    protected override void OnTransitWorld()
-    {
-        base.OnTransitWorld();
-        HideAttachableMark();
-    }
-
     /// <summary>Switches to the occupied look.</summary>
     protected virtual void OnAttach() => Show(ItemSprites.Visited);
 
@@ -201,10 +178,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         var (look, seats) = (Sprites.Look, Sprites.Look.SeatsFor(NumOfAttached));
         for (var i = 0; i < slots.Length; i++)
             slots[i].Follow(look, KeepsFacing ? seats[i].Flip() with { At = seats[i].At } : seats[i]);
-        if (slots is not [{ Mark: not null }, ..])
-            return;
-        HideAttachableMark();
-        ShowAttachableMark();
+        if (slots is [{ Mark: not null }, ..])
+            RefreshAttachableMark();
     }
 
     private void SortSeat(int index, float z)
@@ -218,58 +193,6 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         foreach (var slot in slots)
             slot.PetGO?.GiveUpWishes();
         DetachAll();
-    }
-
-    /// <summary>Shows over each seat who may sit there. The marks keep the places of the empty furniture.</summary>
-    private void ShowAttachableMark()
-    {
-        for (var i = 0; i < slots.Length; i++)
-        {
-            var shift = Sprites.Look.PlaceOf(Sprites.Look.Seats[i]) - slots[i].SlotTrans.Position;
-            slots[i].Mark ??= attachableMarks.Spawn(slots[i].SlotTrans, shift, Value, i);
-        }
-    }
-
-    private void HideAttachableMark()
-    {
-        foreach (var slot in slots)
-        {
-            if (slot.Mark is { } mark)
-                attachableMarks.Despawn(mark);
-            slot.Mark = null;
-        }
-    }
-
-    /// <summary>A seat and its occupant.</summary>
-    public sealed class Slot(SceneObject slotTrans)
-    {
-        public SceneObject SlotTrans => slotTrans;
-
-        /// <summary>How one sits there.</summary>
-        public Pose Pose { get; private set; }
-
-        public bool IsSoft { get; private set; }
-
-        /// <summary>A mat or a cushion. Higher seats may have a back, which an animal must not face.</summary>
-        public bool IsLow { get; private set; }
-
-        /// <summary>Whether the furniture's front is drawn over the animal.</summary>
-        public bool IsMasked { get; private set; }
-
-        public PetGameObject? PetGO { get; internal set; }
-
-        internal AttachableMark? Mark { get; set; }
-
-        internal void Follow(ItemLook look, Seat seat)
-        {
-            Pose = seat.Pose;
-            IsSoft = seat.IsSoft;
-            IsLow = seat.At.Z < HighestCushion;
-            IsMasked = seat.IsMasked;
-            slotTrans.Position = look.PlaceOf(seat);
-            slotTrans.Rotation = -seat.Turn;
-            slotTrans.Scale = new(seat.LooksRight ? -1 : 1, 1);
-        }
     }
 
     /// <summary>An animal sat down.</summary>

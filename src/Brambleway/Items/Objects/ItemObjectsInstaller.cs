@@ -103,7 +103,10 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
 
     private SceneObject Cell(string name, float margin, int order) => new(name)
     {
-        Components = [new Picture(spriteCache.Get($"EditGridTile/{name}", scale => RenderCell(scale, margin), ItemLook.Unit, Layer.World)) { Order = order }],
+        Components =
+        [
+            new Picture(spriteCache.Get($"EditGridTile/{name}", scale => RenderCell(scale, margin), ItemLook.Unit, Layer.World)) { Order = order },
+        ],
     };
 
     private SceneObject Cross() => new("Cross")

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>What the ice cream consists of that is being made. <see cref="IceCreamMover"/> moves it.</summary>
+/// <summary>The ice cream that is being made: its cone, its flavour and its toppings. <see cref="IceCreamMover"/> moves it.</summary>
 public sealed partial class IceCreamMaker : Component
 {
     [Inject] private readonly IceCreamMover mover = null!;

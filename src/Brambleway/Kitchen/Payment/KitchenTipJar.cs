@@ -37,7 +37,13 @@ public sealed class KitchenTipJar : Component
         Action<Pen> icon = factor switch { 1 => Currency.Coin, 2 => Till.TwoCoins, _ => Till.FiveCoins };
         balloons.StopAll();
         balloons.Show(
-            Vector2.Transform(new(0, 2.6f), Object.ToWorld), payment.Tip, GuestStation.SignOrder + 10, icon, Object, factor > 1 ? .9f : 1.4f, Rise);
+            Vector2.Transform(new(0, 2.6f), Object.ToWorld),
+            payment.Tip,
+            GuestStation.SignOrder + 10,
+            icon,
+            Object,
+            scale: factor > 1 ? .9f : 1.4f,
+            Rise);
         soundPlayer.PlayOneShotEffect(factor > 1 ? SoundId.CoinHand : SoundId.CoinOne);
         Object.Find("Jar").Punch(.16f, .35f);
     }

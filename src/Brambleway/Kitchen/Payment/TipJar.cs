@@ -5,7 +5,11 @@ namespace Brambleway;
 
 /// <summary>Collects the tips until the player takes them out.</summary>
 public sealed class TipJar(
-    TipJar.TipCoinPersistence tipCoinPersistence, TipJar.TakeCoinOutSubject takeCoinOutSubject, TipJar.Settings settings, Balance.Settings balance, Deco deco)
+    TipJar.TipCoinPersistence tipCoinPersistence,
+    TipJar.TakeCoinOutSubject takeCoinOutSubject,
+    TipJar.Settings settings,
+    Balance.Settings balance,
+    Deco deco)
 {
     public enum TakeOutType
     {

@@ -49,7 +49,14 @@ public sealed class TipJarButton : Component, IShowable
         button.jar.Add(new Icon(Till.JarSign, 136) { Pin = Pin.Bottom });
         button.jar.Add(button.balloon);
         button.jar.Add(new ButtonClickSoundEffector());
-        return new(nameof(TipJarButton)) { Pin = new(.5f, 0, -440, HiddenY), Width = 170, Height = 320, Components = [button], Children = [button.jar] };
+        return new(nameof(TipJarButton))
+        {
+            Pin = new(.5f, 0, -440, HiddenY),
+            Width = 170,
+            Height = 320,
+            Components = [button],
+            Children = [button.jar],
+        };
     }
 
     public void Show() => Slide(isShown: true);
@@ -145,6 +152,7 @@ public sealed class TipJarButton : Component, IShowable
         }
         coins.AddValue(amount);
         soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
-        toaster.ToastPositive($"{language.GetTranslated(Language.Id.Get)} {amount} {language.GetTranslated(Language.Id.Coin).ToLowerInvariant()}");
+        var unit = language.GetTranslated(Language.Id.Coin).ToLowerInvariant();
+        toaster.ToastPositive($"{language.GetTranslated(Language.Id.Get)} {amount} {unit}");
     });
 }

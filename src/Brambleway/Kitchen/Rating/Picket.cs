@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
@@ -8,7 +7,7 @@ using Vesk.Tween;
 namespace Brambleway;
 
 /// <summary>The guest's sign: it pops the hearts, types the verdict and flies the hearts to the friendship bar.</summary>
-public sealed class Picket(KitchenSprites sprites) : Component
+public sealed class Picket(PicketSign sign) : Component
 {
     /// <summary>From <see cref="AdsHeartShowCompleteSubject"/> to the payment and the guest's reaction.</summary>
     public const float PayDelay = .2f;
@@ -16,11 +15,9 @@ public sealed class Picket(KitchenSprites sprites) : Component
     private const float PopSeconds = .22f;
     private const float PopInterval = .28f;
     private const float BonusPopSeconds = .18f;
-    private const float BonusSpacing = .997f;
-    private const float BonusY = .06f;
     private const float FlightInterval = .08f;
-    private const int Order = GuestStation.SignOrder;
 
+    /// <summary>To which side the path of each heart bends.</summary>
     private static readonly int[] CurveDir = [-1, -1, 1, 1, 1];
     private static readonly Curve RiseRotationCurve = new(new(0, 0, 3), new(.5f, 1.5f), new(1, 1));
     private static readonly Curve HeartShowCurveY = new(new(0, 0, 5), new(.4f, 1.45f), new(.75f, .9f), new(1, 1));
@@ -40,24 +37,12 @@ public sealed class Picket(KitchenSprites sprites) : Component
     [Inject] private readonly HeartArriveSubject heartArriveSubject = null!;
     [Inject] private readonly HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
 
-    private readonly SceneObject sign = new("Sprite");
-    private readonly Label text = new("Text", size: 60) { LineHeight = 1.1f };
-    private readonly SceneObject[] hearts = [.. CurveDir.Select(_ => Heart(sprites, "Heart", Emotes.Heart, 1.5f, Order + 3))];
-    private readonly SceneObject[] bonusHearts = [.. CurveDir.Select(_ => Heart(sprites, "CatnipHeart", Emotes.CatnipHeart, 1, Order + 3))];
-    private readonly SceneObject[] slots = [.. CurveDir.Select(_ => Heart(sprites, "EmptyHeart", Emotes.EmptyHeart, 1.4f, Order + 2))];
-    private readonly SceneObject bonusSlot = Heart(sprites, "EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1, Order + 2);
-    private readonly (Sprite Full, Sprite Empty)[] bonusSprites =
-    [
-        (Sprite(sprites, "CatnipHeart", Emotes.CatnipHeart, 1), Sprite(sprites, "EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1)),
-        (Sprite(sprites, "DogSnackHeart", Emotes.DogSnackHeart, 1), Sprite(sprites, "EmptyDogSnackHeart", Emotes.EmptyDogSnackHeart, 1)),
-    ];
-
     private Routine? typingSound;
 
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
-        var picket = new Picket(sprites);
-        return new(nameof(Picket)) { Position = new(x, y), Components = [picket], Children = [picket.BuildSign()] };
+        var sign = new PicketSign(sprites);
+        return new(nameof(Picket)) { Position = new(x, y), Components = [new Picket(sign)], Children = [sign] };
     }
 
     protected override void Created()
@@ -70,46 +55,11 @@ public sealed class Picket(KitchenSprites sprites) : Component
         Own(takeIceCreamSubject.Stream.Subscribe(_ => CallLater(Rise, .8f)));
     }
 
-    private static Vector2 PlaceOf(int heart) => new((heart - 2) * 1.62f, 1.42f);
-
-    private static Sprite Sprite(KitchenSprites sprites, string name, Action<Pen> heart, float size) =>
-        sprites.Get($"Picket {name}", OrderPlace.Sized(heart, size), isOutlined: false);
-
-    private static SceneObject Heart(KitchenSprites sprites, string name, Action<Pen> heart, float size, int order) =>
-        new(name) { Components = [new Picture(Sprite(sprites, name, heart, size)) { Order = order }] };
-
-    private SceneObject BuildSign()
-    {
-        sign.Add(sprites.Show("HeartSign", Stationery.HeartSign, Order, isOutlined: false));
-        sign.Add(KitchenLabel.Build("Verdict", text, new(0, -1.42f), new(900, 170), Order + 1));
-        for (var i = 0; i < hearts.Length; i++)
-        {
-            slots[i].Position = PlaceOf(i);
-            sign.Add(slots[i]);
-        }
-        bonusSlot.Position = new(.016f, BonusY);
-        sign.Add(bonusSlot);
-        sign.Add(new SceneObject("Hearts") { Children = hearts });
-        sign.Add(new SceneObject("AdsHearts") { Children = bonusHearts });
-        return sign;
-    }
-
     private void Rise()
     {
-        var (full, empty) = bonusSprites[(int)orderPad.Guest.Species];
-        text.Text = evaluator.FeedbackText;
-        text.Shown = 0;
-        bonusSlot.Get<Picture>().Sprite = empty;
-        bonusSlot.Active = evaluator.AdsRate == 0;
-        for (var i = 0; i < hearts.Length; i++)
-        {
-            slots[i].Get<Picture>().Sprite = Sprite(sprites, "EmptyHeart", Emotes.EmptyHeart, 1.4f);
-            hearts[i].Active = false;
-            hearts[i].Position = PlaceOf(i);
-            bonusHearts[i].Active = false;
-            bonusHearts[i].Get<Picture>().Sprite = full;
-            bonusHearts[i].Position = new((i - (evaluator.AdsRate - 1) / 2f) * BonusSpacing + .016f, BonusY);
-        }
+        sign.Clear(orderPad.Guest.Species, evaluator.AdsRate);
+        sign.Verdict.Text = evaluator.FeedbackText;
+        sign.Verdict.Shown = 0;
         sign.MoveYTo(-2.32f, .3f);
         sign.RotateTo(0, .4f).By(RiseRotationCurve).OnEnd(ShowHearts);
         soundPlayer.PlayOneShotEffect(SoundId.PicketShow, delay: .1f);
@@ -123,7 +73,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
         for (var i = 0; i < count; i++)
         {
             var isFirst = i == 0;
-            var pop = Pop(hearts[i], PopSeconds, .3f + PopInterval * i).OnStart(() =>
+            var pop = Pop(sign.Pure[i], PopSeconds, .3f + PopInterval * i).OnStart(() =>
             {
                 soundPlayer.PlayOneShotEffect(SoundId.HeartShow);
                 if (isFirst)
@@ -142,7 +92,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
             TypeVerdict();
             return;
         }
-        var pops = bonusHearts.Take(count).Select(heart => Pop(heart, BonusPopSeconds, .2f)).ToArray();
+        var pops = sign.Bonus.Take(count).Select(heart => Pop(heart, BonusPopSeconds, .2f)).ToArray();
         var sounds = count / 2 + 1;
         pops[0].OnStart(() => soundPlayer.PlayIntervalEffect(SoundId.AdsHeartShow, sounds, BonusPopSeconds / sounds));
         pops[^1].OnEnd(TypeVerdict);
@@ -158,10 +108,10 @@ public sealed class Picket(KitchenSprites sprites) : Component
 
     private void TypeVerdict()
     {
-        var speed = text.Length <= 15 ? 18 : 30;
+        var speed = sign.Verdict.Length <= 15 ? 18 : 30;
         if (language.SelectedLanguage == SystemLanguage.Korean)
             speed = 12;
-        text.Type(speed).After(.2f).OnStart(() => StartRoutine(ref typingSound, PlayTextSound())).OnEnd(() =>
+        sign.Verdict.Type(speed).After(.2f).OnStart(() => StartRoutine(ref typingSound, PlayTextSound())).OnEnd(() =>
         {
             StopRoutines();
             CallLater(FlyHearts, 1.6f);
@@ -192,13 +142,15 @@ public sealed class Picket(KitchenSprites sprites) : Component
         var flying = total;
         for (var i = 0; i < pure; i++)
         {
-            var (heart, bend) = (hearts[i], CurveDir[i]);
-            slots[i].Get<Picture>().Sprite = Sprite(sprites, "EarnedHeart", Emotes.Heart, 1.4f);
+            var (heart, bend) = (sign.Pure[i], CurveDir[i]);
+            sign.KeepTrace(i);
             var scatter = Vector2.Transform(new(MathF.Sqrt(random.NextSingle()), 0), Matrix3x2.CreateRotation(random.NextSingle() * MathF.Tau));
-            heart.MoveTo(heart.Position + scatter * random.Within(new(.2f, .4f)), .3f).After(i * FlightInterval).OnEnd(() => Fly(heart, bend, 0));
+            heart.MoveTo(heart.Position + scatter * random.Within(new(.2f, .4f)), .3f)
+                .After(i * FlightInterval)
+                .OnEnd(() => Fly(heart, bend, 0));
         }
         for (var i = 0; i < evaluator.AdsRate; i++)
-            Fly(bonusHearts[i], CurveDir[i], (pure + i) * FlightInterval);
+            Fly(sign.Bonus[i], CurveDir[i], (pure + i) * FlightInterval);
 
         void Fly(SceneObject heart, int bend, float delay) => heart
             .DOBezierPath(friendshipProgress.GetHeartDestinationPosition(), 20 * bend, .6f, -10 * bend, .3f, .2f)

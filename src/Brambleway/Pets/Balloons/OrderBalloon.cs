@@ -28,7 +28,10 @@ public sealed class OrderBalloon : Component
     public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
         spriteCache,
         new OrderBalloon(),
-        [BalloonLook.Part(spriteCache, "ConeThumb", null, order: 2, ThumbScale), BalloonLook.Part(spriteCache, "CreamThumb", null, order: 3, ThumbScale)]);
+        [
+            BalloonLook.Part(spriteCache, "ConeThumb", null, order: 2, ThumbScale),
+            BalloonLook.Part(spriteCache, "CreamThumb", null, order: 3, ThumbScale),
+        ]);
 
     public void Show(SceneObject anchor)
     {

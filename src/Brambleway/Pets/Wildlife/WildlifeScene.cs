@@ -67,7 +67,12 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         };
         if (spot.Movement != null)
             place.Float(animal, spot.Movement);
-        return new(slot.Name) { Position = PlaceView.InWorld(spot.X, spot.Y), Components = [new WildlifeZone { Light = spot.Light }], Children = [animal] };
+        return new(slot.Name)
+        {
+            Position = PlaceView.InWorld(spot.X, spot.Y),
+            Components = [new WildlifeZone { Light = spot.Light }],
+            Children = [animal],
+        };
     }
 
     private static Layers Words(SKRect room, int order, Label label) => new("Words")

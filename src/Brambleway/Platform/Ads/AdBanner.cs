@@ -32,7 +32,16 @@ public static class AdBanner
     }
 
     private static Label Line(string name, Language.Id words, float size, SKColor color, SKColor rim, float y) =>
-        new(name, words.Text(), size) { Pin = new(0, .5f, 232, y), Width = 560, Height = 60, Align = 0, Wraps = false, Color = color, Rim = rim };
+        new(name, words.Text(), size)
+        {
+            Pin = new(0, .5f, 232, y),
+            Width = 560,
+            Height = 60,
+            Align = 0,
+            Wraps = false,
+            Color = color,
+            Rim = rim,
+        };
 
     /// <summary>The animal stands behind the lower edge of the strip, and its ears rise over the upper one.</summary>
     private static void PaintAnimal(Pen pen, SKRect box, AdSpot spot)

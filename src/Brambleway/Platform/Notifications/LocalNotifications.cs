@@ -26,7 +26,8 @@ public sealed class LocalNotifications : StandIn, INotifications
         Watch();
     }
 
-    public IReadOnlyList<string> ScheduledIds => [.. file.Keys.Where(key => key.EndsWith(Due, StringComparison.Ordinal)).Select(key => key[..^Due.Length])];
+    public IReadOnlyList<string> ScheduledIds =>
+        [.. file.Keys.Where(key => key.EndsWith(Due, StringComparison.Ordinal)).Select(key => key[..^Due.Length])];
 
     public void Send(Reminder reminder)
     {

@@ -10,11 +10,27 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 {
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 104, place);
     private readonly Label name =
-        new("Name", size: FontSize.Label) { Pin = new(0, 0, 30, 46), SizeDelta = new(-150, 54), Wide = true, Wraps = false, Align = 0, IsPlain = true };
+        new("Name", size: FontSize.Label)
+        {
+            Pin = new(0, 0, 30, 46),
+            SizeDelta = new(-150, 54),
+            Wide = true,
+            Wraps = false,
+            Align = 0,
+            IsPlain = true,
+        };
     private readonly Seal check = new() { Name = "Check", Pin = new(1, 0, -26, 16) };
     private readonly Icon home = new(Icons.Home, 72) { Name = "Home", Pin = new(1, 0, -26, 16) };
     private readonly Label whereabouts =
-        new("Whereabouts", size: FontSize.Small) { Pin = new(0, 0, 30, 12), SizeDelta = new(-150, 40), Wide = true, Wraps = false, Align = 0, Color = Theme.Hint };
+        new("Whereabouts", size: FontSize.Small)
+        {
+            Pin = new(0, 0, 30, 12),
+            SizeDelta = new(-150, 40),
+            Wide = true,
+            Wraps = false,
+            Align = 0,
+            Color = Theme.Hint,
+        };
     private readonly Label blankWords = new("Words") { Pin = new(.5f, 0, 0, 50), Width = 380, Height = 110, Color = Theme.Hint };
     private readonly Drawing blank = new($"Blank {place}", (pen, box) => AlbumBook.Blank(pen, box, place));
 

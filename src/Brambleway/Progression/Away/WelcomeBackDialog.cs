@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Application;
 using Vesk.Localize;
-using Vesk.Persistence;
 using Vesk.Scheduler;
 using Vesk.Third;
 using Vesk.Tutorial;
@@ -10,14 +9,9 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>
-/// Says what the part-timer earned while the player was away, and pays it when it is closed. The pay is stored until then, so that
-/// closing the game does not lose it.
-/// </summary>
+/// <summary>Says what the part-timer earned while the player was away, and pays it when it is closed.</summary>
 public sealed class WelcomeBackDialog : Dialog
 {
-    private const int ShortestAbsenceSeconds = 600;
-    private const int Multiple = 3;
     private const int MultiplePriceInClovers = 20;
     private const float RollSeconds = .6f;
 
@@ -29,8 +23,7 @@ public sealed class WelcomeBackDialog : Dialog
     [Inject] private readonly OfflinePartTimer partTimer = null!;
     [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
     [Inject] private readonly IAPOfflinePartTimerPersistence ownsPro = null!;
-    [Inject] private readonly Balance.Settings balance = null!;
-    [Inject] private readonly OwedPay owedPay = null!;
+    [Inject] private readonly AwayPay pay = null!;
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -50,20 +43,11 @@ public sealed class WelcomeBackDialog : Dialog
 
     private Button[] multipleButtons = [];
     private IDisposable? resume;
-    private int totalSeconds;
-    private int multiple = 1;
-
-    /// <summary>Coins from an earlier absence that have not been paid yet.</summary>
-    private int earlierPay;
 
     /// <summary>Whether an absence has been measured that the player has not been told about.</summary>
     private bool hasNews;
 
-    private static string MultipleText => $"{Language.Id.Income.Text()} x {Multiple}";
-
-    private int WorkSecond => Math.Min(totalSeconds, (int)MathF.Round(partTimer.WorkHours * 3600));
-
-    private int Earnings => earlierPay + CoinsFor(WorkSecond) * multiple;
+    private static string MultipleText => $"{Language.Id.Income.Text()} x {AwayPay.Multiple}";
 
     public void OnOkButtonClick() => Hide();
 
@@ -78,7 +62,12 @@ public sealed class WelcomeBackDialog : Dialog
     protected override DialogBody Build()
     {
         var byAd = new AdsPurchaser(nameof(WelcomeBackDialog), AdsPlacement.WelcomeBack) { WatchedLastAds = OnMultiplePaid };
-        var byClovers = new Purchaser(PaymentMethod.Clover) { Price = MultiplePriceInClovers, Guard = () => multiple == 1, OnReward = OnMultiplePaid };
+        var byClovers = new Purchaser(PaymentMethod.Clover)
+        {
+            Price = MultiplePriceInClovers,
+            Guard = () => !pay.IsMultiplied,
+            OnReward = OnMultiplePaid,
+        };
         multipleButtons =
         [
             new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Extra, Currency.Clover) { Components = [byClovers] },
@@ -100,7 +89,14 @@ public sealed class WelcomeBackDialog : Dialog
                 Height = 680,
                 Children =
                 [
-                    new Column("Report") { Pin = new(.5f, 1, 0, -Gaps.L), Width = 840, Tall = false, Gap = Gaps.S, Children = [awayText, workText] },
+                    new Column("Report")
+                    {
+                        Pin = new(.5f, 1, 0, -Gaps.L),
+                        Width = 840,
+                        Tall = false,
+                        Gap = Gaps.S,
+                        Children = [awayText, workText],
+                    },
                     new Drawing("CoinHeap", 420, 260, CoinHeap.Draw) { Pin = new(1, 0, -40, 34) },
                     new Sparkles(5) { Width = 400, Height = 200, Pin = new(1, 0, -50, 80) },
                     figure,
@@ -111,7 +107,13 @@ public sealed class WelcomeBackDialog : Dialog
             new Row("Multiply")
             {
                 Gap = Gaps.S,
-                Children = [new Label("Income", MultipleText, FontSize.Small) { Wraps = false }, multiplied, new Space { Grow = 1 }, new Row("Payments") { Wide = false, Gap = Gaps.S, Children = multipleButtons }],
+                Children =
+                [
+                    new Label("Income", MultipleText, FontSize.Small) { Wraps = false },
+                    multiplied,
+                    new Space { Grow = 1 },
+                    new Row("Payments") { Wide = false, Gap = Gaps.S, Children = multipleButtons },
+                ],
             },
             proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
     }
@@ -147,14 +149,10 @@ public sealed class WelcomeBackDialog : Dialog
 
     private void Earn(int secondsAway)
     {
-        if (secondsAway <= ShortestAbsenceSeconds)
+        if (!pay.Earn(secondsAway))
             return;
         offlineTimer.StampOfflineStartTime();
         offlineTimer.StampOfflineStartDeviceLocalTimeStamp();
-        earlierPay = owedPay.Value;
-        totalSeconds = secondsAway;
-        multiple = 1;
-        owedPay.Value = Earnings;
         hasNews = true;
     }
 
@@ -169,7 +167,7 @@ public sealed class WelcomeBackDialog : Dialog
             UpdateView();
             Show();
         }
-        else if (!IsShowing && owedPay.Value > 0)
+        else if (!IsShowing && pay.Coins > 0)
         {
             // The game was closed while the dialog was open.
             Pay();
@@ -178,55 +176,47 @@ public sealed class WelcomeBackDialog : Dialog
 
     private void Pay()
     {
-        var coins = owedPay.Value;
-        owedPay.Value = 0;
+        var coins = pay.Take();
         payout.GiveCoins(coins, earnings.Goal);
         soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
         stores.Save();
         toaster.ToastPositive($"{coins:N0} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
     }
 
-    private int CoinsFor(int seconds) => (int)(balance.GetOfflinePartTimerMinCoin() * (seconds / 60));
-
     private void UpdateView()
     {
-        var (away, work) = (TimeSpan.FromSeconds(totalSeconds), TimeSpan.FromSeconds(WorkSecond));
+        var (away, work) = (pay.Away, pay.Worked);
         awayText.Text = language.GetTranslatedYouWereOffFor(away.Days, away.Hours, away.Minutes, away.Seconds);
         workText.Text = language.GetTranslatedIWorkedForYouEarned(work.Hours, work.Minutes);
         figure.ReplaceChildren(partTimer.IsPro ? PartTimers.Pro(330) : PartTimers.Clumsy(330));
-        earnings.Amount = owedPay.Value;
+        earnings.Amount = pay.Coins;
         UpdateOffers();
     }
 
     private void UpdateOffers()
     {
-        adsButton.IsLock = multiple != 1;
+        adsButton.IsLock = pay.IsMultiplied;
         foreach (var button in multipleButtons)
-            button.IsInteractable = multiple == 1;
+            button.IsInteractable = !pay.IsMultiplied;
         adsButton.UpdateView();
-        multiplied.Amount = $"{earlierPay + CoinsFor(WorkSecond) * Multiple:N0}";
-        var proCoins = CoinsFor(Math.Min(totalSeconds, partTimerSettings.IapHour * 3600)) * multiple;
-        proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, WorkSecond < totalSeconds ? proCoins : null);
+        multiplied.Amount = $"{pay.CoinsIfMultiplied:N0}";
+        proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, pay.CoinsOfPro);
     }
 
     private void OnMultiplePaid()
     {
-        if (multiple != 1)
+        if (pay.IsMultiplied)
             return;
-        multiple = Multiple;
-        owedPay.Value = Earnings;
+        pay.Multiply();
         stores.Save();
-        earnings.CountTo(Earnings, RollSeconds);
+        earnings.CountTo(pay.Coins, RollSeconds);
         UpdateOffers();
     }
 
     private void OnBuyCompleteProOfflinePartTimer()
     {
         ownsPro.Value = true;
-        owedPay.Value = Earnings;
+        pay.Count();
         UpdateView();
     }
-
-    /// <summary>Coins that the part-timer has earned and that have not been paid yet.</summary>
-    public sealed class OwedPay() : IntPersistence("WelcomeBackOwedPay");
 }

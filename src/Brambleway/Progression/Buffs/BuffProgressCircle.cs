@@ -81,7 +81,13 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
     /// <summary>An arc from the top, clockwise.</summary>
     public sealed class Ring() : Layers("Progress")
     {
-        private readonly SKPaint paint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, StrokeCap = SKStrokeCap.Round };
+        private readonly SKPaint paint = new()
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 9,
+            StrokeCap = SKStrokeCap.Round,
+        };
 
         public float Fill { get; set; } = 1;
 

@@ -93,7 +93,8 @@ public sealed class GiftGiver
         Clover => () => payout.GiveClovers(gift.Amount, from),
         RecycleCoin => () => Credit(wallet.BalanceOf(PaymentMethod.RecycleCoin), gift.Amount, Language.Id.RecycleCoin, SoundId.CoinHand),
         ChristmasCandy => () => Credit(wallet.BalanceOf(PaymentMethod.ChristmasCandy), gift.Amount, Language.Id.ChristmasCandy, candySound),
-        BestFriendCoupon => () => Credit(wallet.BalanceOf(PaymentMethod.BestFriendCoupon), gift.Amount, Language.Id.BestFriendCoupon, SoundId.BestFriendCoupon),
+        BestFriendCoupon => () => Credit(
+            wallet.BalanceOf(PaymentMethod.BestFriendCoupon), gift.Amount, Language.Id.BestFriendCoupon, SoundId.BestFriendCoupon),
         Furball => () => Credit(furBalls, gift.Amount, Language.Id.FurBall, SoundId.Comb),
         NormalFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.NormalIndex, drawStrategically: true)),
         RareFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.RareIndex, drawStrategically: true)),

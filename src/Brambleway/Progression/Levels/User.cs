@@ -49,18 +49,18 @@ public sealed class User(User.LevelPersistence level, User.ExperiencePersistence
         public int[] RequiredExperience => settings.RequiredExperience(ExpVersion);
 
         /// <summary>The experience at which the current level is complete.</summary>
-        public int RequiredAccExp => RequiredExperience.Take(level.Value).Sum();
+        public int RequiredAccExp => Steps.EndOf(level.Value);
 
         /// <summary>What is still missing to complete the current level.</summary>
-        public int RequiredExp => Math.Max(0, RequiredAccExp - Value);
+        public int RequiredExp => Steps.MissingIn(level.Value, Value);
 
         /// <summary>The share of the current level that is earned.</summary>
-        public float LevelExperienceRate => RequiredExperience.ElementAtOrDefault(level.Value - 1) is > 0 and var total
-            ? (float)(total - RequiredExp) / total
-            : 0;
+        public float LevelExperienceRate => Steps.ShareOf(level.Value, Value);
+
+        private LevelSteps Steps => new(RequiredExperience);
 
         public bool IsExperienceEnough() => RequiredExp == 0;
 
-        public override int GetMax() => RequiredExperience.Sum();
+        public override int GetMax() => Steps.Total;
     }
 }

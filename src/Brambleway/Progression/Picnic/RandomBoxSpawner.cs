@@ -87,7 +87,11 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
             Components = [new Clickable()],
             Children = [new("Body") { Components = [picture, new HitArea(), new TouchSelectable()] }],
         };
-        return new($"RandomBoxSpawner{row.Id}") { Components = [box, timer, new RandomBoxSpawner(row, box, timer, hamper)], Children = [hamper] };
+        return new($"RandomBoxSpawner{row.Id}")
+        {
+            Components = [box, timer, new RandomBoxSpawner(row, box, timer, hamper)],
+            Children = [hamper],
+        };
     }
 
     /// <summary>A shadow dark enough to be seen on grass.</summary>

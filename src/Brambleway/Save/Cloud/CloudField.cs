@@ -18,7 +18,10 @@ public sealed record CloudField(string Name, Func<Preferences, JsonNode> Build, 
     public static CloudField Number(string name, int initial = 0, string? key = null, int least = 0, int most = int.MaxValue)
     {
         key ??= Capitalized(name);
-        return new(name, store => store.Get(key, initial), (node, changes) => changes.Set(key, InRange(node ?? Math.Max(0, least), least, most)));
+        return new(
+            name,
+            store => store.Get(key, initial),
+            (node, changes) => changes.Set(key, InRange(node ?? Math.Max(0, least), least, most)));
     }
 
     public static CloudField Flag(string name, bool initial = false, string? key = null) => Flag(name, initial, [key ?? Capitalized(name)]);

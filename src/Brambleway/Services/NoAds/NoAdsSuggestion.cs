@@ -33,7 +33,13 @@ public sealed class NoAdsSuggestion : Component
                     Children =
                     [
                         new Icon(Picture, 72),
-                        new Label("Description", size: FontSize.Small) { Grow = 1, Align = 0, Color = Theme.Hint, Components = [new NoAdsTextView()] },
+                        new Label("Description", size: FontSize.Small)
+                        {
+                            Grow = 1,
+                            Align = 0,
+                            Color = Theme.Hint,
+                            Components = [new NoAdsTextView()],
+                        },
                         new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Extra)
                         {
                             TextSize = FontSize.Small,

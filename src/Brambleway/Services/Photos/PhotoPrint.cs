@@ -29,7 +29,13 @@ public sealed class PhotoPrint : Layers, IDisposable
         Active = false;
         IsTouchable = false;
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
-        card = new() { Pin = new(.5f, .5f, 0, 90), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
+        card = new()
+        {
+            Pin = new(.5f, .5f, 0, 90),
+            Pad = Gaps.L,
+            Rotation = 3,
+            Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()],
+        };
         Add(backdrop);
         Add(card);
     }

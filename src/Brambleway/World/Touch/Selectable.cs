@@ -12,25 +12,18 @@ namespace Brambleway;
 /// A thing of the world that stays selected after a tap. Somewhere below it lies its touch part: an object with a
 /// <see cref="TouchSelectable"/>, a hit area and the main picture.
 /// </summary>
-public abstract class Selectable : Component
+public abstract partial class Selectable : Component
 {
     /// <summary>In the editor, a selected item is in front of all others.</summary>
     public const float TouchFrontZ = -8;
 
     private const float ShowUpSeconds = .27f;
 
-    /// <summary>Takes some contrast out of faded things, so that they stay behind what is being arranged.</summary>
-    private static readonly Look Faded = Look.SilhouetteOf(Tone.Cream.WithAlpha(100));
-
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
-    [Inject("selected")] private readonly SKColor selectedColor = default;
-
-    [Inject("focus_out")] private readonly SKColor focusOutColor = default;
-
     private TouchSelectable? touchSelectable;
     private Picture[]? spriteRenderers;
     private IDisposable? seenChanges;
@@ -69,15 +62,8 @@ public abstract class Selectable : Component
 
     protected SoundPlayer SoundPlayer => soundPlayer;
 
-    protected SKColor SelectedColor => selectedColor;
-
-    protected SKColor NormalColor { get; set; } = SKColors.White;
-
     /// <summary>The depth of the main picture while it is not in front of all others.</summary>
     protected float ZDepth { get; set; }
-
-    /// <summary>The alpha of each sprite while the thing is faded out.</summary>
-    protected virtual byte FadedAlpha => focusOutColor.Alpha;
 
     protected string SelectSoundEffect { get; set; } = SoundId.ButtonClick;
 
@@ -101,24 +87,6 @@ public abstract class Selectable : Component
     }
 
     public Vector2 GetSpriteCenter() => TouchSelectableSpriteRenderer.WorldExtent.Middle;
-
-    public void ResetColor()
-    {
-        SetLook(default);
-        TintTo(SKColors.White, 0);
-    }
-
-    public virtual void FadeIn(float duration)
-    {
-        SetLook(default);
-        Fade(NormalColor.Alpha, duration);
-    }
-
-    public virtual void FadeOut(float duration)
-    {
-        SetLook(Faded);
-        Fade(FadedAlpha, duration);
-    }
 
     public virtual HitArea GetTouchCollider() => TouchSelectable.Object.Get<HitArea>();
 
@@ -184,13 +152,6 @@ public abstract class Selectable : Component
 
     protected virtual void OnDeselectThis() { }
 
-    /// <summary>Without a duration the colour changes at once.</summary>
-    protected void TintTo(SKColor color, float duration)
-    {
-        foreach (var sprite in SpriteRenderers)
-            Tint(sprite, color, duration);
-    }
-
     protected static void PlayShowUpAnim(SceneObject shown, float delay)
     {
         shown.StopTweens();
@@ -229,27 +190,5 @@ public abstract class Selectable : Component
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object);
         TintTo(color, duration);
-    }
-
-    private void SetLook(Look look)
-    {
-        foreach (var sprite in SpriteRenderers)
-            sprite.Look = look;
-    }
-
-    /// <summary>A just-deselected item may still be tweening back to its own colour.</summary>
-    private void Fade(byte alpha, float duration)
-    {
-        foreach (var sprite in SpriteRenderers)
-            Tint(sprite, (IsSelected() ? sprite.Tint : NormalColor).WithAlpha(alpha), duration);
-    }
-
-    private static void Tint(Picture sprite, SKColor color, float duration)
-    {
-        sprite.StopTweens();
-        if (duration == 0)
-            sprite.Tint = color;
-        else
-            sprite.TintTo(color, duration).By(Easing.InOutSine);
     }
 }

@@ -4,20 +4,17 @@ using Vesk.Event;
 using Vesk.Touch;
 using Vesk.Tutorial;
 using Vesk.UI;
+using static Brambleway.GestureLocks;
 
 namespace Brambleway;
 
-/// <summary>The one place that decides which gestures work: it alone locks them.</summary>
+/// <summary>The one place that decides which gestures work, and what they can select: it alone changes the <see cref="GestureLocks"/>.</summary>
 public sealed class TouchController : Component
 {
     private const int MostInEditor = 1000;
 
     [Inject] private readonly TouchSelect touchSelect = null!;
-    [Inject] private readonly TapToSelect ingameTapToSelect = null!;
-    [Inject] private readonly PinchToZoom ingamePinchToZoom = null!;
-    [Inject] private readonly DoubleTapToZoom ingameDoubleTapToZoom = null!;
-    [Inject] private readonly SwipeToMove ingameSwipeToMove = null!;
-    [Inject] private readonly TouchCursor touchCursor = null!;
+    [Inject] private readonly GestureLocks locks = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Areas.MoveSubject areaMoveSubject = null!;
@@ -41,72 +38,50 @@ public sealed class TouchController : Component
     [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
-    /// <summary>The gestures that are enabled while nothing covers the game.</summary>
-    private Gestures works = Gestures.Cursor;
-
-    private Gestures untilFingerUp;
-    private Gestures forAMoment;
-    private Gestures duringPhotos;
-
-    /// <summary>Covered by the opening sequence, and later by overlays.</summary>
-    private bool isCovered = true;
-
     private bool isInEditor;
-
-    [Flags]
-    private enum Gestures
-    {
-        None = 0,
-        Select = 1,
-        Pinch = 2,
-        DoubleTap = 4,
-        Swipe = 8,
-        Cursor = 16,
-        All = Select | Pinch | DoubleTap | Swipe | Cursor,
-    }
 
     public void DeselectAll() => touchSelect.DeselectAll();
 
-    public void LockSwipeToMoveUntilFingerUp() => LockUntilFingerUp(Gestures.Swipe);
+    public void LockSwipeToMoveUntilFingerUp() => locks.Lock(Reason.Finger, Gestures.Swipe);
 
     /// <summary>For things that are tapped many times in a row.</summary>
     public void LockDoubleTapFor(float seconds)
     {
-        forAMoment = Gestures.DoubleTap;
-        Apply();
-        CallLater(EnableDoubleClickToZoom, seconds);
+        locks.Lock(Reason.ManyTaps, Gestures.DoubleTap);
+        CallLater(UnlockDoubleTap, seconds);
     }
 
     protected override void Created()
     {
-        Apply();
+        Cover(true);
+        LockForTutorial();
         Own(transitEndSubject.Stream.Subscribe(_ => Cover(false)));
         Own(overlayShowSubject.Stream.Where(shown => shown.IsCold).Subscribe(_ => CoverByOverlay(true)));
         Own(overlayHideSubject.Stream.Where(hidden => hidden.IsLast).Subscribe(_ => CoverByOverlay(false)));
-        Own(startGameSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
+        Own(startGameSubject.Stream.Subscribe(_ => locks.Allowed = Gestures.All));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
         Own(kitchenTransitSubject.Stream.Subscribe(_ => EnterKitchen()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => EnterEditor()));
         Own(areaMoveSubject.Stream.Where(_ => subScene.Current == SubScene.Scene.World).Subscribe(_ => DeselectAll()));
-        Own(tutorialChangeSubject.Stream.Subscribe(_ => Apply()));
-        Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.ClickGoldie)
-            .Subscribe(_ => Allow(works | Gestures.Select)));
+        Own(tutorialChangeSubject.Stream.Subscribe(OnTutorialChange));
         Own(tutorialDoneSubject.Stream.Where(tutorial => tutorial == TutorialManager.Sequence.Welcome)
             .Subscribe(_ => EnterWorld()));
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
-        Own(petTakingOrderSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
-        Own(wildlifePromoteSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
-        Own(wildlifeHookSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
-        Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
-        Own(photoShowSubject.Stream.Subscribe(_ => LockDuringPhotos(Gestures.Select)));
-        Own(photoHideSubject.Stream.Subscribe(_ => LockDuringPhotos(Gestures.None)));
+        Own(wildlifeTakingOrderSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
+        Own(petTakingOrderSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
+        Own(wildlifePromoteSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
+        Own(wildlifeHookSubject.Stream.Subscribe(_ => locks.Allowed = Gestures.All));
+        Own(fingerUpSubject.Stream.Subscribe(_ => locks.Unlock(Reason.Finger)));
+        Own(photoShowSubject.Stream.Subscribe(_ => locks.Lock(Reason.PhotoMode, Gestures.Select)));
+        Own(photoHideSubject.Stream.Subscribe(_ => locks.Unlock(Reason.PhotoMode)));
     }
+
+    private void UnlockDoubleTap() => locks.Unlock(Reason.ManyTaps);
 
     /// <summary>Two steps of the first tutorial keep the gestures that they enabled.</summary>
     private void OnWorldTransit()
     {
         isInEditor = false;
-        Apply();
+        LockForTutorial();
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickEditDoneButton)
             touchSelect.MaxSelectables = 1;
         else if (tutorialManager.CurrentTutorial != TutorialManager.Tutorial.DoneSellIceCream)
@@ -115,7 +90,7 @@ public sealed class TouchController : Component
 
     private void EnterWorld()
     {
-        Allow(Gestures.All);
+        locks.Allowed = Gestures.All;
         touchSelect.Camera = mainCamera.Camera;
         touchSelect.Layers = Layer.World;
         touchSelect.MaxSelectables = 1;
@@ -125,11 +100,28 @@ public sealed class TouchController : Component
     {
         touchSelect.MaxSelectables = MostInEditor;
         isInEditor = true;
-        Apply();
+        LockForTutorial();
     }
 
     /// <summary>The ice cream handles its own presses and drags, so all park gestures are locked.</summary>
-    private void EnterKitchen() => Allow(Gestures.None);
+    private void EnterKitchen() => locks.Allowed = Gestures.None;
+
+    /// <summary>Until the order or the flyer is settled.</summary>
+    private void AllowOnlyCursor() => locks.Allowed &= Gestures.Cursor;
+
+    private void OnTutorialChange(TutorialManager.Tutorial step)
+    {
+        LockForTutorial();
+        if (step == TutorialManager.Tutorial.ClickGoldie)
+            locks.Allowed |= Gestures.Select;
+    }
+
+    /// <summary>The menu of a selected thing would hide the button that the tutorial points at.</summary>
+    private void LockForTutorial()
+    {
+        var pointsAtDock = !isInEditor && Dock.HasTargetOf(tutorialManager.CurrentTutorial);
+        locks.Lock(Reason.Tutorial, pointsAtDock ? Gestures.Select : Gestures.None);
+    }
 
     private void CoverByOverlay(bool covered)
     {
@@ -137,53 +129,6 @@ public sealed class TouchController : Component
         Cover(covered);
     }
 
-    private void Allow(Gestures gestures)
-    {
-        works = gestures;
-        Apply();
-    }
-
-    private void Cover(bool covered)
-    {
-        isCovered = covered;
-        Apply();
-    }
-
-    private void LockUntilFingerUp(Gestures gesture)
-    {
-        untilFingerUp |= gesture;
-        Apply();
-    }
-
-    private void LockDuringPhotos(Gestures gestures)
-    {
-        duringPhotos = gestures;
-        Apply();
-    }
-
-    private void EnableDoubleClickToZoom()
-    {
-        forAMoment = Gestures.None;
-        Apply();
-    }
-
-    private void Apply()
-    {
-        // The menu of a selected thing would hide the button that the tutorial points at.
-        var duringTutorial = !isInEditor && Dock.HasTargetOf(tutorialManager.CurrentTutorial) ? Gestures.Select : Gestures.None;
-        var now = isCovered ? Gestures.None : works & ~untilFingerUp & ~forAMoment & ~duringPhotos & ~duringTutorial;
-        ingameTapToSelect.IsLock = !now.HasFlag(Gestures.Select);
-        ingamePinchToZoom.IsLock = !now.HasFlag(Gestures.Pinch);
-        ingameDoubleTapToZoom.IsLock = !now.HasFlag(Gestures.DoubleTap);
-        ingameSwipeToMove.IsLock = !now.HasFlag(Gestures.Swipe);
-        touchCursor.On = now.HasFlag(Gestures.Cursor);
-    }
-
-    private void OnFingerUp()
-    {
-        if (untilFingerUp == Gestures.None)
-            return;
-        untilFingerUp = Gestures.None;
-        Apply();
-    }
+    /// <summary>Covered by the opening sequence, and later by overlays.</summary>
+    private void Cover(bool covered) => locks.Lock(Reason.Cover, covered ? Gestures.All : Gestures.None);
 }

@@ -1,0 +1,44 @@
+namespace Brambleway;
+
+/// <content>Friendship, and the levels that pets reach by it.</content>
+public sealed partial class Pet
+{
+    private readonly LevelSteps levels = new(balance.PetFriendship);
+
+    public int GetPetLevel(Data record) => levels.LevelAt(record.friendShip);
+
+    public bool IsMaxLevel(Data record) => GetPetLevel(record) >= balance.PetMaxLevel;
+
+    public bool IsAllMaxLevel() => all.TrueForAll(IsMaxLevel);
+
+    public int GetFriendshipMax() => levels.Total;
+
+    /// <summary>The friendship at which the next level begins.</summary>
+    public int GetRequiredAccFriendship(Data record) => levels.EndOf(GetPetLevel(record));
+
+    /// <summary>What is missing to the next level.</summary>
+    public int GetRequiredFriendship(Data record) => levels.MissingIn(GetPetLevel(record), record.friendShip);
+
+    /// <summary>The share of the current level that is earned; 0 at the top.</summary>
+    public float LevelFriendshipRate(Data record) => levels.ShareOf(GetPetLevel(record), record.friendShip);
+
+    /// <summary>For an ice cream that was eaten. The caller saves the file, together with the payment.</summary>
+    public void Feed(Data record, int hearts)
+    {
+        record.hunger = Math.Max(record.hunger - 1, 0);
+        Save(record, diskSave: false);
+        AddFriendship(record, hearts);
+    }
+
+    /// <summary>The caller saves the file.</summary>
+    public void AddFriendship(Data record, int points)
+    {
+        if (IsMaxLevel(record))
+            return;
+        var from = GetPetLevel(record);
+        record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
+        Save(record, diskSave: false);
+        if (GetPetLevel(record) is var to && to != from)
+            levelUpSubject.Publish(new(record, from, to));
+    }
+}
