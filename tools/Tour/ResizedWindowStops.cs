@@ -38,7 +38,7 @@ public sealed class ResizedWindowStops : Stops
 
     private void LookInEachShape(string name)
     {
-        foreach (var (width, height) in new[] { (1280, 720), (1024, 768), (960, 960), (1440, 900), (2100, 900), (2560, 1440), (720, 1280), (1600, 900) })
+        foreach (var (width, height) in new[] { (1280, 720), (1024, 768), (960, 960), (1440, 900), (2100, 900), (2560, 1440), (2600, 900), (720, 1280), (1600, 900) })
         {
             Play.Stage.View.Resize(width, height);
             Play.Wait(seconds: 1);

@@ -22,7 +22,7 @@ public static partial class Lots
             SKPoint[] edge = [.. End(0, -1, isFirstRound), .. End(Side, 1, isLastRound).Reverse()];
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));
             using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, inner), .. edge, Grid.Point(Side + .05f, inner)], close: true));
-            brush.Line(kerb, isWinter ? SnowField.Snow : Hex("3F9260"), 34);
+            brush.Line(kerb, isWinter ? GroundSnow.Snow : Hex("3F9260"), 34);
             brush.Inside(gravel, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
             for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));

@@ -10,7 +10,7 @@ public static partial class Lots
     private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns"];
 
     /// <summary>The thin snow on a path on which animals walk.</summary>
-    private static readonly SKColor Trodden = SnowField.Snow.Opacity(.42f);
+    private static readonly SKColor Trodden = GroundSnow.Snow.Opacity(.42f);
 
     /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -46,18 +46,18 @@ public static partial class Lots
             brush.Fill(Outline(0, round: 0), Trodden);
             brush.Line(lawn, Hex("C9B9A0").Opacity(.3f), 34);
         }
-        brush.Fill(lawn, SnowField.Grass);
+        brush.Fill(lawn, GroundSnow.Grass);
         brush.Inside(lawn, () =>
         {
             for (var i = 0; i < 36; i++)
                 growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
-            brush.Fill(lawn, SnowField.Snow.Opacity(.3f));
-            SnowField.Draw(canvas, Bounds, pen =>
+            brush.Fill(lawn, GroundSnow.Snow.Opacity(.3f));
+            GroundSnow.Draw(canvas, Bounds, pen =>
             {
-                SnowField.Cover(pen, -1, -1, Side + 2);
-                SnowField.Melt(pen, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
+                GroundSnow.Cover(pen, -1, -1, Side + 2);
+                GroundSnow.Melt(pen, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
                 foreach (var tree in trees)
-                    SnowField.Melt(pen, Grid.Point(tree.X + .5f, tree.Y), 80, lean: 8);
+                    GroundSnow.Melt(pen, Grid.Point(tree.X + .5f, tree.Y), 80, lean: 8);
             });
         });
         if (!isGarden)
@@ -72,7 +72,7 @@ public static partial class Lots
         foreach (var prop in hasShadows ? props : [])
             At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
         using var frost = new SKPaint();
-        var covers = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => SnowCover.Of(prop.Item, scale * .5f));
+        var covers = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => ItemSnow.Of(prop.Item, scale * .5f));
         foreach (var prop in props)
         {
             At(canvas, prop, () =>

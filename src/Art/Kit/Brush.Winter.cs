@@ -45,7 +45,7 @@ public sealed partial class Brush
             return;
         }
         var depth = Math.Clamp(bounds.Height * .034f, 6, 15);
-        using var cap = SnowCover.Filter(depth, snow);
+        using var cap = ItemSnow.Filter(depth, snow);
         using var both = SKImageFilter.CreateMerge(null, cap);
         using var paint = new SKPaint { ImageFilter = both };
         Canvas.SaveLayer(SKRect.Inflate(bounds, 0, depth), paint);
@@ -122,7 +122,7 @@ public sealed partial class Brush
     {
         if (Snow is not { } snow)
             return;
-        SnowField.Draw(Canvas, area, pen =>
+        GroundSnow.Draw(Canvas, area, pen =>
         {
             var sheet = new Brush(pen.Canvas) { Snow = Snow, Frame = Frame };
             sheet.Drifts(Paths.Rect(area.Left, area.Top, area.Width, area.Height, 0));

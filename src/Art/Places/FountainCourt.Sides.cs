@@ -89,7 +89,7 @@ internal static partial class FountainCourt
             brush.Line(glass, Ramp.Of(White)[.35f], 9);
             brush.Line(glass, White, 6);
             if (brush.IsWinter)
-                brush.Glow(0, -150, 210, Hex("FFE3A0"), .6f);
+                brush.Inside(glass, () => brush.Glow(0, -150, 210, Hex("FFE3A0"), .6f));
             brush.Fill(Brush.Arch(0, 0, 46, 150), White);
             brush.Fill(Brush.Arch(0, 0, 37, 140), Hex("C9F3F0"), Hex("8AD2D2"));
             brush.Stroke(White, 5, 0, 0, 0, -140);
@@ -190,9 +190,9 @@ internal static partial class FountainCourt
     /// <summary>A bush in the given shape, with leaves along its edge.</summary>
     private static void Clip(Brush brush, SKPath shape)
     {
-        var (box, leaves) = (shape.TightBounds, brush.Frosted(Ramp.Spring, .35f));
+        var (box, leaves) = (shape.TightBounds, brush.Frosted(Ramp.Spring, .55f));
         brush.Line(shape, Ramp.Summer[0], 5);
-        brush.Fill(shape, Ramp.Summer[.5f]);
+        brush.Fill(shape, brush.Frosted(Ramp.Summer, .4f)[.5f]);
         Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, leaves[Light(x, y) - .1f], .9f));
         brush.Inside(shape, () =>
         {

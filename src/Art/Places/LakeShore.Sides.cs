@@ -16,7 +16,10 @@ internal static partial class LakeShore
         HidesInSnow = true,
     };
 
-    private static readonly Cutout Mist = new("Lake mist", new(-70, -34, 70, 34), brush => brush.Wash(0, 0, 66, 30, SKColors.White, .7f));
+    private static readonly Cutout Mist = new("Lake mist", new(-70, -34, 70, 34), brush => brush.Wash(0, 0, 66, 30, SKColors.White, .7f))
+    {
+        HidesInSnow = true,
+    };
 
     private static readonly Cutout Raft = new Cutout("Raft", new(-110, -90, 120, 40), DrawRaft) { HidesInSnow = true }.Outlined();
 

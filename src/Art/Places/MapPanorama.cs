@@ -24,7 +24,7 @@ public sealed partial class MapPanorama
         ["DogStatue"] = new(new(-95, 450), new(260, 400)),
         ["Fountain"] = new(new(520, 700), new(370, 440)),
         ["Gazebo"] = new(new(1120, 620), new(370, 460)),
-        ["Pond"] = new(new(650, 50), new(380, 350)) { Resident = new(20, -2) },
+        ["Pond"] = new(new(650, 50), new(380, 350)) { Resident = new(26, 12) },
         ["Busking"] = new(new(1190, -75), new(440, 405)),
         ["Lake"] = new(new(-690, -90), new(430, 375)),
     };
@@ -46,10 +46,10 @@ public sealed partial class MapPanorama
                 -690, -110, -330, -76, -210, -40, -60, -62, 90, -30, 230, 14, 370, 16, 520, 40, 470, 110, 340, 190, 250, 290, 215, 400,
                 238, 510, 232, 610, 180, 710, 140, 800, 60, 950),
             [
-                Shore(
+                Spread(
                     -1150, -120, -1090, -196, -960, -232, -800, -222, -640, -244, -470, -226, -350, -170, -320, -100, -390, -40,
                     -520, -6, -690, 14, -880, 0, -1060, -40),
-                Shore(
+                Pond(
                     330, 20, 380, -50, 500, -86, 660, -80, 780, -94, 856, -56, 872, 0, 826, 66, 740, 106, 640, 120, 500, 128, 390, 90),
             ]);
     }
@@ -85,8 +85,8 @@ public sealed partial class MapPanorama
         brush.Line(sheet, White, 15);
     }
 
-    /// <summary>A lake grows no wider than in a window of 16:9, or the animal at its shore would stand in the water.</summary>
-    private float[] Shore(params float[] xy)
+    /// <summary>The pond grows no wider than in a window of 16:9, or the animal at its shore would stand in the water.</summary>
+    private float[] Pond(params float[] xy)
     {
         var middle = xy.Where((_, i) => i % 2 == 0).Average();
         return [.. xy.Select((value, i) => i % 2 == 0 ? middle * spread + (value - middle) * MathF.Min(spread, 1) : value)];
@@ -143,7 +143,7 @@ public sealed partial class MapPanorama
         using var far = Brush.Below(Height / 2, downs);
         brush.Blend(far, isAcross: false, Hex("C6EA9C"), Hex("B4E086"), Ramp.Lawn[.6f], Ramp.Lawn[.5f], Ramp.Lawn[.42f]);
         DrawFields(brush);
-        brush.Scatter(0, 180, -Left, 740, (int)(130 * spread), (x, y) => brush.Wash(x, y, 190, 62, Ramp.Lawn[brush.OneOf(.1f, 1)], .4f));
+        brush.Scatter(0, 250, -Left, 640, (int)(130 * spread), (x, y) => brush.Wash(x, y, 190, 62, Ramp.Lawn[brush.OneOf(.1f, 1)], .4f));
         foreach (var (x, y, width) in new[]
         {
             (-1400f, -150f, 330f), (-60, -230, 360), (1000, -250, 300), (-1420, 330, 300), (-760, 330, 330), (80, 200, 260), (760, 330, 300),
@@ -186,7 +186,7 @@ public sealed partial class MapPanorama
         }
         foreach (var (x, y) in new[]
         {
-            (-1150f, -150f), (-980, 12), (-300, -130), (-30, -90), (300, -30), (370, 110), (180, 380), (270, 440), (235, 700), (884, -40),
+            (-1150f, -150f), (-980, 12), (-300, -130), (-30, -90), (300, -30), (370, 110), (180, 380), (270, 440), (235, 700),
             (60, 850), (560, 140), (840, 120),
         })
         {

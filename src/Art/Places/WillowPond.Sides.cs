@@ -109,7 +109,7 @@ internal static partial class WillowPond
         }
         brush.Bush(-456, 70, 56, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Bush(-880, 90, 66, Deep.Behind(Moss[.6f], .4f), White, Rose);
-        brush.Outlined(new(-860, 120, -700, 330), () => Lantern(brush, -772, 306));
+        Lantern(brush, -772, 306);
         PaintBasin(brush);
         Irises(brush, -880, 330);
         Irises(brush, -1290, 300);
@@ -245,7 +245,7 @@ internal static partial class WillowPond
         brush.Bush(1092, -40, 50, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Bush(600, -76, 54, Deep.Behind(Moss[.6f], .4f), White, Rose);
         Irises(brush, 690, -40);
-        brush.Outlined(new(720, -220, 880, -30), () => Lantern(brush, 796, -48));
+        Lantern(brush, 796, -48);
         foreach (var (x, y, radius) in new[] { (1080f, 120f, 36f), (1040, 214, 28), (700, 296, 34), (748, 306, 20), (540, 274, 24),
             (806, 276, 36) })
         {

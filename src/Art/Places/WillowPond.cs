@@ -258,7 +258,7 @@ internal static partial class WillowPond
     {
         brush.Dapple(0, 500, 420, 120, Deep[0].Opacity(.24f));
         brush.Wash(-20, 390, 260, 80, brush.Frosted(Moss[1], 1), .45f);
-        brush.Outlined(new(-400, -60, -250, 160), () => Lantern(brush, -322, 140));
+        Lantern(brush, -322, 140);
         foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (-8, 432, 24) })
             brush.Rock(x, y, radius, Slate, Moss);
         brush.Flowers(76, 360, 28, 8, 6, 8, Pink, White);
@@ -309,17 +309,20 @@ internal static partial class WillowPond
 
     private static void Lantern(Brush brush, float x, float y)
     {
-        brush.Drum(x, y, 32, 12, Slate);
-        brush.Drum(x, y - 12, 14, 52, Slate);
-        brush.Drum(x, y - 60, 22, 12, Slate, 34);
-        brush.Board(x - 22, y - 110, 44, 40, Slate);
-        brush.Rect(x - 12, y - 103, 24, 26, 5, Hex("FFE9A0"));
-        brush.Turned(Paths.Poly(7, x - 52, y - 104, x - 22, y - 124, x, y - 150, x + 22, y - 124, x + 52, y - 104), Slate);
+        brush.Outlined(new(x - 78, y - 200, x + 72, y + 20), () =>
+        {
+            brush.Drum(x, y, 32, 12, Slate);
+            brush.Drum(x, y - 12, 14, 52, Slate);
+            brush.Drum(x, y - 60, 22, 12, Slate, 34);
+            brush.Board(x - 22, y - 110, 44, 40, Slate);
+            brush.Rect(x - 12, y - 103, 24, 26, 5, Hex("FFE9A0"));
+            brush.Turned(Paths.Poly(7, x - 52, y - 104, x - 22, y - 124, x, y - 150, x + 22, y - 124, x + 52, y - 104), Slate);
+            if (!brush.IsWinter)
+                brush.Fill(Paths.Fluffy(Paths.Oval(x - 12, y - 124, 17, 7), 9), Moss[.9f], Moss[.5f]);
+            brush.Shape(Paths.Oval(x, y - 151, 8, 9), Slate[.7f], 1);
+        });
         if (brush.IsWinter)
             brush.Glow(x, y - 90, 60, Hex("FFE08A"), .8f);
-        else
-            brush.Fill(Paths.Fluffy(Paths.Oval(x - 12, y - 124, 17, 7), 9), Moss[.9f], Moss[.5f]);
-        brush.Shape(Paths.Oval(x, y - 151, 8, 9), Slate[.7f], 1);
     }
 
     private static void LilyPad(Brush brush, float x, float y, float radius) => brush.At(x, y, 0, 1, .5f, () =>

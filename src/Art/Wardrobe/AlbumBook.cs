@@ -54,8 +54,11 @@ public static class AlbumBook
             pen.Panel(box.MidX - 3.5f, y, 7, 54, 3, Cloth, 2);
     }
 
-    /// <summary>One side of a leaf, with a sheet of craft paper below each place; even pages have their spine on the right.</summary>
-    public static void Leaf(Pen pen, SKRect box, int page, SKRect[] places)
+    /// <summary>
+    /// One side of a leaf, with a sheet of craft paper below each place, or else with paw prints between them. Even pages have their
+    /// spine on the right.
+    /// </summary>
+    public static void Leaf(Pen pen, SKRect box, int page, SKRect[] places, bool hasCraftPaper)
     {
         var isLeft = page % 2 == 0;
         pen.At(isLeft ? box.Right : box.Left, box.Top, 0, isLeft ? -1 : 1, 1, () =>
@@ -66,7 +69,12 @@ public static class AlbumBook
             DrawPaper(pen, box.Width, box.Height);
         });
         foreach (var (i, place) in places.Index())
-            DrawCraftPaper(pen, place, page * places.Length + i);
+        {
+            if (hasCraftPaper)
+                DrawCraftPaper(pen, place, page * places.Length + i);
+            else if (i > 0 && place.Top == places[0].Top)
+                DrawTrail(pen, (places[i - 1].Right + place.Left) / 2, box.Height, page + i);
+        }
     }
 
     /// <summary>The place that suits the activity of this number.</summary>
@@ -107,12 +115,7 @@ public static class AlbumBook
             pen.At(box.MidX + x * (box.Width / 2 - 6), box.MidY + y * (box.Height / 2 - 6), 0, -x, -y, () =>
                 pen.Shape(Paths.Poly(5, 0, 0, 74, 0, 0, 74), color, 3, .5f));
         }
-        pen.At(box.MidX, box.MidY - 30, number % 3 * 14 - 14, 1, () =>
-        {
-            pen.Fill(Paths.Mirror(0, -8, 30, 4, 54, 44, 42, 68, 16, 66, 0, 63), color.Opacity(.8f));
-            foreach (var (x, y) in new[] { (-66, -8), (-26, -50), (26, -50), (66, -8) })
-                pen.Oval(x, y, 20, 26, color.Opacity(.8f));
-        });
+        pen.At(box.MidX, box.MidY - 30, number % 3 * 14 - 14, 1, () => DrawPaw(pen, color.Opacity(.8f)));
     }
 
     /// <summary>A round paper sticker with a scalloped edge.</summary>
@@ -165,6 +168,24 @@ public static class AlbumBook
                 pen.Oval(x, y, 2.2f, 2.2f, Sand.Shade(.08f));
         }
         pen.Fill(Paths.Rect(0, 0, 56, height, 0), DarkWood.Opacity(.3f), DarkWood.Opacity(0), 0);
+    }
+
+    private static void DrawPaw(Pen pen, SKColor color)
+    {
+        pen.Fill(Paths.Mirror(0, -8, 30, 4, 54, 44, 42, 68, 16, 66, 0, 63), color);
+        foreach (var (x, y) in new[] { (-66, -8), (-26, -50), (26, -50), (66, -8) })
+            pen.Oval(x, y, 20, 26, color);
+    }
+
+    /// <summary>The prints of an animal that has walked up or down the page.</summary>
+    private static void DrawTrail(Pen pen, float x, float height, int number)
+    {
+        var (color, step) = (Tapes[number % Tapes.Length].Shade(.08f).Opacity(.6f), 0);
+        for (var y = 90f; y < height - 60; y += 78, step++)
+        {
+            var side = step % 2 * 2 - 1;
+            pen.At(x + side * 12, y, number % 2 * 180 + side * 8, .26f, () => DrawPaw(pen, color));
+        }
     }
 
     /// <summary>A pastel sheet with a print and a stitched edge, laid down a little askew.</summary>

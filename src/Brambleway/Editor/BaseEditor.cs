@@ -63,6 +63,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         transitSubject.Publish(new(editable));
+        platformScreens.CoveredHeight = Height;
         Object.Find("Container").Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -77,6 +78,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         CurrentTab = null;
+        platformScreens.CoveredHeight = 0;
         contextMenus.CurrentMenu = null;
         world.Transit(this);
     }
@@ -103,14 +105,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     public override void Show()
     {
         base.Show();
-        platformScreens.CoveredHeight = Height;
         CurrentTab?.UpdateView();
-    }
-
-    public override void Hide()
-    {
-        base.Hide();
-        platformScreens.CoveredHeight = 0;
     }
 
     protected override void GoBack() => editToggleButton.Toggle();
@@ -129,6 +124,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     protected override void Created()
     {
         base.Created();
+        platformScreens.CoveredHeight = 0;
         titles.Requested = OnTabTitleClick;
 
         // The shop may have filled the inventory.

@@ -47,7 +47,11 @@ public sealed class SpotPicker : Component
 
     /// <summary>The only selected piece, if it was taken out of the inventory.</summary>
     public Editable? InHand =>
-        subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [{ IsNew: true } only] ? only : null;
+        subScene.Current == SubScene.Scene.BaseEditor
+        && selectSubject.Selected is [var only]
+        && only.TryGet<Editable>() is { IsNew: true } piece
+            ? piece
+            : null;
 
     /// <summary>Lays the piece in the hand, if its kind is laid in rows.</summary>
     private PlaceHelper? Helper => InHand switch

@@ -57,6 +57,7 @@ public static class Balance
         public Difficulty GetIceCreamStackDifficulty(int level, Random random) =>
             Difficulty.Easy + random.IndexOfProbabilisticRandom(DifficultyProbs[Math.Clamp(level, 1, DifficultyProbs.Count) - 1]);
 
+        /// <summary>The price of an ice cream; it depends only on the player's level.</summary>
         public int GetPrice(int level) => InitialOrderPrice + level * PriceIncreasePerLevel;
 
         /// <summary>The part-timer's pay for a minute; it is the same at every level.</summary>

@@ -23,9 +23,9 @@ public sealed class Surround
     internal Lazy<SKImage>? Picture { get; set; }
 
     /// <summary>Draws it where the scenes do not reach in windows of an extreme shape.</summary>
-    public void Draw(Painter painter, View view)
+    public void Draw(SKCanvas canvas, View view)
     {
-        var (canvas, part) = (painter.Canvas, view.Filled);
+        var part = view.Filled;
         if (Picture == null || (part.Width == view.WindowWidth && part.Height == view.WindowHeight))
             return;
         canvas.Save();

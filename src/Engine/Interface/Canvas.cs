@@ -38,7 +38,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     }
 
     /// <summary>Its width as a share of that on the widest screen.</summary>
-    public float WidthShare => MathF.Pow(Stage.View.Aspect / View.Widest, Match);
+    public float WidthShare => MathF.Pow(Stage.View.Aspect / InterfaceSize.WidestPhone, Match);
 
     public override Area Extent => ((Element)Object).Area.Grow(Camera == null ? Overhang : 0);
 

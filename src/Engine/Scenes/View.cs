@@ -6,7 +6,8 @@ namespace Engine;
 
 /// <summary>
 /// How the window is divided. The scenes fill it, unless its shape is extreme: then the surround shows at two edges. The view is
-/// the part in the middle that has the shape of a phone; its width sets the size of the interface, and pages keep within it.
+/// the part in the middle that has the shape of a phone; its width sets the size of the interface (by <see cref="InterfaceSize"/>), and
+/// pages keep within it.
 /// </summary>
 public sealed class View
 {
@@ -15,16 +16,6 @@ public sealed class View
 
     /// <summary>Screens that are sold as 21:9 are a little wider than that.</summary>
     private const float WidestWindow = 2.4f;
-
-    internal const float Widest = 9f / 16;
-    private const float Narrowest = 1124f / 2436;
-
-    /// <summary>The heights of landscape windows, in points, between which the interface grows less than the window.</summary>
-    private const float LowWindow = 720;
-    private const float HighWindow = 1440;
-
-    /// <summary>The view's shape in a low landscape window. Small text is 12 points high there.</summary>
-    private const float WidestInLowWindow = .67f;
 
     private readonly Subject<Unit> resized = new();
     private float density = 1;
@@ -61,26 +52,13 @@ public sealed class View
             return;
         (WindowWidth, WindowHeight, this.density) = (width, height, density);
         Filled = Middle(NarrowestWindow, WidestWindow);
-        var part = Middle(Narrowest, WidestIn(Filled.Width / Filled.Height));
+        var part = Middle(InterfaceSize.NarrowestView, InterfaceSize.WidestView(Filled.Width / Filled.Height, height / density));
         (Corner, Size) = (new(part.Left, part.Top), new(part.Width, part.Height));
         resized.OnNext(Unit.Default);
     }
 
     /// <summary>Whether a pixel of the window shows the surround and not the scenes.</summary>
     internal bool IsSurround(Vector2 pixel) => Window.Contains((int)pixel.X, (int)pixel.Y) && !Filled.Contains(pixel.X, pixel.Y);
-
-    /// <summary>
-    /// A wider view makes the interface larger. In landscape it follows the window's height, so that text stays readable in a low
-    /// window, and the park gains the room in a high one.
-    /// </summary>
-    private float WidestIn(float shape)
-    {
-        var rise = Math.Clamp((WindowHeight / density - LowWindow) / (HighWindow - LowWindow), 0, 1);
-        var inLandscape = float.Lerp(WidestInLowWindow, Narrowest, rise);
-
-        // No jump while the player widens a phone-shaped window.
-        return float.Lerp(Widest, inLandscape, Math.Clamp((shape - Widest) / (1 - Widest), 0, 1));
-    }
 
     /// <summary>The largest part in the middle of the window whose aspect ratio is within the limits.</summary>
     private SKRect Middle(float narrowest, float widest)

@@ -122,7 +122,7 @@ public sealed class StartTests : IDisposable
             {
                 if (!play.Application.Get<SplashScreen>().IsShowing)
                     return true;
-                var text = ((Label)play.Find("SplashScreen/Container/Page/Loading/Text")).Text;
+                var text = ((Label)play.Find("SplashScreen/Container/Loading/Text")).Text;
                 if (text != "" && texts.LastOrDefault() != text)
                     texts.Add(text);
                 posts.Add(((Label)play.Find("Post/Line")).Text);
@@ -133,6 +133,30 @@ public sealed class StartTests : IDisposable
         Assert.Equal(["Looking where you left everything....", "Sweeping the paths....", "Waking up the guests...."], texts);
         Assert.Equal(2, posts.Count);
         Assert.InRange(play.Stage.Clocks.Real.Seconds, 4, 6);
+    }
+
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1280, 1024)]
+    [InlineData(1600, 900)]
+    [InlineData(1728, 720)]
+    public void A_landscape_window_shows_the_title_beside_the_post(int width, int height)
+    {
+        Prepare();
+        play.Game.Start();
+        play.Stage.View.Resize(width, height);
+        play.Step(2);
+        var (screen, post) = (Place("SplashScreen"), Place("Post"));
+        foreach (var part in (Area[])[Place("Heading"), Place("Loading")])
+        {
+            Assert.False(part.Overlaps(post));
+            Assert.InRange(part.Left, screen.Left, screen.Right);
+            Assert.InRange(part.Top, screen.Bottom, screen.Top);
+        }
+        Assert.InRange(post.Right, screen.Left, screen.Right);
+        Assert.InRange(post.Top, screen.Bottom, screen.Top);
+
+        Area Place(string name) => ((Element)play.Find(name)).WorldArea;
     }
 
     [Fact]

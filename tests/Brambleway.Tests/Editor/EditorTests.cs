@@ -381,10 +381,14 @@ public sealed class EditorTests : IDisposable
         Tap("<word=Fences>");
         Tap("BrickCard");
         var before = fences.Placed.Keys.ToHashSet();
-        play.Drag(WindowOf(8, 6), WindowOf(14, 6));
+
+        // In the middle of a cell, the finger would be between two places of a fence, which is two cells long.
+        play.Drag(WindowOf(8.2f, 6), WindowOf(14.2f, 6));
         Tap("DoneButton");
         var row = fences.Placed.Values.Where(fence => !before.Contains(fence.instanceId)).ToArray();
-        Assert.Equal([8, 10, 12, 14], row.Select(fence => CellOf(fence).X).Order());
+        var first = row.Min(fence => CellOf(fence).X);
+        Assert.InRange(first, 7, 8);
+        Assert.Equal([first, first + 2, first + 4, first + 6], row.Select(fence => CellOf(fence).X).Order());
         Assert.All(row, fence => Assert.Equal((6, true), (CellOf(fence).Y, fence.IsFlipped)));
         Assert.InRange(Vector2.Distance(view, play.Get<MainCamera>().Object.Position), 0, .01f);
         AssertNothingIsLost();
@@ -655,7 +659,7 @@ public sealed class EditorTests : IDisposable
     }
 
     /// <summary>Where the middle of a cell is in the window, counted from the front corner of the yard.</summary>
-    private Vector2 WindowOf(int x, int y)
+    private Vector2 WindowOf(float x, float y)
     {
         var cells = Yard.Of(MyArea.Id.Default).Cells;
         return play.Get<MainCamera>().Camera.WorldToWindow(Isometric.PositionOf(new(cells.Left + .5f + x, cells.Bottom + .5f + y)));

@@ -24,4 +24,45 @@ public sealed class SnowTests
         Assert.Equal(8, land["Plants"].Count());
         Assert.DoesNotContain(true, land["Plants"].Concat(land["Lot"]));
     }
+
+    /// <summary>Each season of a place takes as much memory as the other.</summary>
+    [Fact]
+    public void A_wild_place_is_painted_only_in_its_season()
+    {
+        using var play = new ScenePlayer();
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 7);
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        play.Paint();
+        Assert.Equal((false, true), (IsPainted("Summer"), IsPainted("Winter")));
+
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 3);
+        play.Paint();
+        Assert.Equal((true, true), (IsShown("Summer"), IsShown("Winter")));
+
+        play.Wait(seconds: 4);
+        Assert.Equal((true, false), (IsShown("Summer"), IsShown("Winter")));
+
+        bool IsShown(string season) => play.Find($"WindBlowBench/{season}").Active;
+
+        bool IsPainted(string season) =>
+            play.Find($"WindBlowBench/{season}").GetBelow<Picture>(alsoInactive: true).Any(picture => picture.Sprite!.IsPainted);
+    }
+
+    [Fact]
+    public void Snow_lies_on_a_piece_from_whichever_side_it_is_seen()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.OwnsEverything);
+        var bench = play.Stage.Scenes[^1].Root.GetBelow<ItemSprites>().First(sprites => sprites.Object.Name == "Bench1");
+        var group = bench.Object.Find("SortingGroup");
+        foreach (var isFlipped in new[] { false, true })
+        {
+            bench.IsFlipped = isFlipped;
+            Assert.Equal(group.Find("Sprite").Position, group.Find(nameof(SettledSnow)).Position);
+        }
+    }
 }

@@ -55,7 +55,7 @@ public sealed class FurnitureScriptableDictionary()
             Drawing = Furnishings.All.Of(id);
             Grade = grade;
             Source = source;
-            DeliverySeconds = MinutesOfDelivery(level, grade) * 60;
+            DeliverySeconds = DeliveryTime.SecondsOf(level, grade);
             UnlockLevel = level;
             RequiredPetLevel = petLevel;
             OwnerSpecies = species;
@@ -114,21 +114,6 @@ public sealed class FurnitureScriptableDictionary()
         public IReadOnlyList<SeatRule>? Seats { get; init; }
 
         public SeatRule SeatAt(int index) => Seats?[index] ?? new(OwnerSpecies, OwnerPet?[index]);
-
-        /// <summary>Short enough to wait for, and longer for what comes late or is rare.</summary>
-        private static double MinutesOfDelivery(int level, Grade grade) => (grade, level) switch
-        {
-            (_, <= 3) => .5,
-            (Grade.Normal, <= 6) => 1,
-            (Grade.Rare, <= 6) => 1.5,
-            (_, <= 6) => 2,
-            (Grade.Normal, <= 9) => 3,
-            (Grade.Rare, <= 9) => 4,
-            (_, <= 9) => 5,
-            (Grade.Normal, _) => 6,
-            (Grade.Rare, _) => 8,
-            _ => 10,
-        };
     }
 
     public readonly record struct KeyProbValue(Id Id, int Prob) : IRandomable

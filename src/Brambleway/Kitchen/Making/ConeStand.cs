@@ -19,6 +19,7 @@ public sealed class ConeStand : Component
 
     [Inject] private readonly ConeScriptableDictionary cones = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView stations = null!;
@@ -87,7 +88,7 @@ public sealed class ConeStand : Component
             TopOf(each).On = each != type;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);
         selectedSubject.Publish(new(Offer(type), cones.Get(Offer(type))));
-        maker.GlideFrom(TopOf(type).Object.WorldPosition, .38f, ConeStandScene.ConeScale);
+        mover.GlideFrom(TopOf(type).Object.WorldPosition, .38f, ConeStandScene.ConeScale);
     }
 
     /// <summary>A cone was taken.</summary>

@@ -9,6 +9,7 @@ namespace Brambleway;
 public sealed class IceCreamDragger : Component
 {
     [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly Cream cream = null!;
@@ -104,9 +105,9 @@ public sealed class IceCreamDragger : Component
         var taker = at.Finger.IsCancelled ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));
         if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
-            maker.MoveIceCreamToToppingDrawerReadyPos();
+            mover.MoveIceCreamToToppingDrawerReadyPos();
         else
-            maker.MoveIceCreamToReadyPos();
+            mover.MoveIceCreamToReadyPos();
         finger = null;
         if (!at.Finger.IsCancelled)
             kitchen.Use(kitchen.StationAt(Contacts.Last?.WorldPosition ?? at.Point));

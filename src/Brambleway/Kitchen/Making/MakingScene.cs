@@ -32,7 +32,7 @@ public static class MakingScene
         hand.Add(new PlayerHand(body, hand.Get<Picture>().Sprite!, sprites.Get("HandOnCup", KitchenProps.HandOnCup)));
         return new("IceCreamMaker")
         {
-            Components = [new IceCreamMaker(), new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable)],
+            Components = [new IceCreamMaker(), new IceCreamMover(), new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable)],
             Children =
             [
                 coneHint,

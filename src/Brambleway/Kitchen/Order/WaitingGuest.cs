@@ -8,7 +8,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// Counts the guest's patience and shows it as a gauge at the edge of the screen. The animal itself is <see cref="WindowGuest"/>.
+/// Counts down the guest's <see cref="Patience"/>, shown as a gauge at the edge of the screen. The animal is <see cref="GuestFigure"/>.
 /// </summary>
 public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 {
@@ -19,11 +19,12 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     /// <summary>A wide window shows the machine smaller, and the gauge would cover its lever.</summary>
     private const float TopInWideWindow = -186;
 
-    private static readonly (float BiggerThan, SKColor Color, Action<Pen> Face)[] Faces =
+    /// <summary>One for each <see cref="SatisfactionType"/>.</summary>
+    private static readonly (SKColor Color, Action<Pen> Face)[] Faces =
     [
-        (.35f, Tone.Grass, static pen => Stationery.Face(pen, 1)),
-        (.1f, Tone.Sun, static pen => Stationery.Face(pen, 0)),
-        (0, Tone.Coral, static pen => Stationery.Face(pen, -1)),
+        (Tone.Grass, static pen => Stationery.Face(pen, 1)),
+        (Tone.Sun, static pen => Stationery.Face(pen, 0)),
+        (Tone.Coral, static pen => Stationery.Face(pen, -1)),
     ];
 
     [Inject] private readonly OrderPad orderPad = null!;
@@ -48,10 +49,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         Dissatisfied,
     }
 
-    public SatisfactionType Satisfaction =>
-        progress > Faces[0].BiggerThan ? SatisfactionType.Satisfied
-        : progress > Faces[1].BiggerThan ? SatisfactionType.Neither
-        : SatisfactionType.Dissatisfied;
+    public SatisfactionType Satisfaction => Patience.SatisfactionAt(progress);
 
     public static Element Build()
     {
@@ -101,8 +99,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     private void Start()
     {
-        var breed = orderPad.Breed;
-        timer.Time = Math.Max(1, (int)(breed.Patience * .01f * orderPad.MakingTime) + deco.GetExtraWaitingSeconds(breed.Species));
+        timer.Time = Patience.SecondsOf(orderPad.Breed, orderPad.MakingTime, deco);
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
             return;
         timer.ResetAndStart();
@@ -121,7 +118,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     {
         progress = (float)left / timer.Time;
         percent.Text = $"{(int)MathF.Round(progress * 100)}%";
-        if (blink == null && (IsTimeToWarn(Faces[0].BiggerThan, left) || IsTimeToWarn(Faces[1].BiggerThan, left)))
+        if (blink == null && (IsTimeToWarn(Patience.SatisfiedAbove, left) || IsTimeToWarn(Patience.NeitherAbove, left)))
             blink = animPreset.Blink(disc, duration: 2, from: .6f).Loop();
         if (!faces[(int)Satisfaction].Active)
             ShowFace((int)Satisfaction, seconds: .6f);

@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// Shows the price of an order when the visit starts. The coins come later, from <see cref="Takings"/>. A tap opens and closes
+/// Shows the price of an order when the visit starts. The coins come later, from <see cref="OrderPayment"/>. A tap opens and closes
 /// its drawer.
 /// </summary>
 public sealed class CashRegister(Label display) : Component

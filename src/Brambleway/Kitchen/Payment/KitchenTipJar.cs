@@ -9,7 +9,7 @@ public sealed class KitchenTipJar : Component
 {
     private const float Rise = .5f * KitchenLayout.Scale;
 
-    [Inject] private readonly Takings takings = null!;
+    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
@@ -37,7 +37,7 @@ public sealed class KitchenTipJar : Component
         Action<Pen> icon = factor switch { 1 => Currency.Coin, 2 => Till.TwoCoins, _ => Till.FiveCoins };
         balloons.StopAll();
         balloons.Show(
-            Vector2.Transform(new(0, 2.6f), Object.ToWorld), takings.Tip, GuestStation.SignOrder + 10, icon, Object, factor > 1 ? .9f : 1.4f, Rise);
+            Vector2.Transform(new(0, 2.6f), Object.ToWorld), payment.Tip, GuestStation.SignOrder + 10, icon, Object, factor > 1 ? .9f : 1.4f, Rise);
         soundPlayer.PlayOneShotEffect(factor > 1 ? SoundId.CoinHand : SoundId.CoinOne);
         Object.Find("Jar").Punch(.16f, .35f);
     }

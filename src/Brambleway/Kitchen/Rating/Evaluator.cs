@@ -27,7 +27,7 @@ public sealed class Evaluator : Component
     [Inject] private readonly Verdicts verdicts = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Takings takings = null!;
+    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
     [Inject] private readonly EvaluateCompleteSubject evaluateCompleteSubject = null!;
@@ -49,6 +49,7 @@ public sealed class Evaluator : Component
 
     public string FeedbackText { get; private set; } = "";
 
+    /// <summary>Rates the ice cream and pays for the order.</summary>
     public void Evaluate(WaitingGuest.SatisfactionType satisfaction)
     {
         deductions.Clear();
@@ -56,7 +57,7 @@ public sealed class Evaluator : Component
         PureRate = Math.Clamp(sum, 0, PerfectRate);
         AdsRate = orderPad.Guest.Species == Species.Dog ? EvaluateBonus(Topping.DogSnack, dogSnack) : EvaluateBonus(Topping.Catnip, catnip);
         FeedbackText = MakeFeedback();
-        takings.Settle(PureRate, AdsRate);
+        payment.Settle(PureRate, AdsRate);
         evaluateCompleteSubject.Publish(new(PureRate, AdsRate, FeedbackText));
     }
 

@@ -23,7 +23,7 @@ public static class GuestStation
             Window(sprites),
             sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, -5.27f, 5.9f),
             DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 4.9f, GuestOrder - 40, size: 2, stands: false),
-            WindowGuest.Build(-.7f, SillY),
+            GuestFigure.Build(-.7f, SillY),
             Paw.Build(1.95f, -1.7f),
             new("Table")
             {

@@ -31,7 +31,7 @@ public sealed class IceCreamFeedbacks : Component
 
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly WindowGuest guest = null!;
+    [Inject] private readonly GuestFigure guest = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Picket.AdsHeartShowCompleteSubject adsHeartShowCompleteSubject = null!;
 

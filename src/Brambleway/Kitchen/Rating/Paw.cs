@@ -17,7 +17,7 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly Takings takings = null!;
+    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -71,7 +71,7 @@ public sealed class Paw : Component, IDragAndDropable
         takeIceCreamSubject.Publish(new(orderPad.Guest));
 
         // After the listeners, so that it includes the toppings they take from the stock and the tasks they count.
-        takings.Save();
+        payment.Save();
         maker.IceCreamObject.ScaleTo(.6f, .25f);
         maker.IceCreamObject.RotateTo(2, .4f).By(Easing.InOutSine);
     }

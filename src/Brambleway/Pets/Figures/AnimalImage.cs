@@ -9,7 +9,6 @@ namespace Brambleway;
 public sealed class AnimalImage : Element
 {
     private readonly AnimalPart part;
-    private float unit;
     private PuppetSprites? sprites;
 
     public AnimalImage(BreedScriptableDictionary.Key breed, float height, Pose pose = Pose.Sit, Facing facing = Facing.Left)
@@ -33,10 +32,12 @@ public sealed class AnimalImage : Element
     /// <summary>The height of a sitting animal of the usual size.</summary>
     public float AnimalHeight
     {
-        get => Height;
+        get;
         set
         {
-            unit = value / Puppet.Height;
+            if (field == value)
+                return;
+            field = value;
             (Width, Height) = (value, value);
             sprites = null;
         }
@@ -44,6 +45,7 @@ public sealed class AnimalImage : Element
 
     protected override void Draw(Painter painter)
     {
+        var unit = AnimalHeight / Puppet.Height;
         var origin = new Vector2(Area.Middle.X, Area.Bottom);
         sprites ??= new(Actor, Scene!.Stage.SpriteCache, Layer.Interface, unit);
         Actor.Aim(this, origin, unit);

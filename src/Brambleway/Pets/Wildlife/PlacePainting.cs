@@ -133,6 +133,8 @@ public sealed class PlacePainting
 
     public void Animate(float time)
     {
+        if (!Object.Active)
+            return;
         if (still.Active)
             ShowFinest();
         if (!scenery!.Active)

@@ -77,11 +77,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     {
         ShowSeason();
         time += seconds;
-        foreach (var painting in (PlacePainting[])[summer, winter])
-        {
-            if (painting.Object.Active)
-                painting.Animate(time);
-        }
+        summer.Animate(time);
+        winter.Animate(time);
         foreach (var (passenger, movement) in floating)
             passenger.Position = InWorld(movement(time).X, movement(time).Y);
     }

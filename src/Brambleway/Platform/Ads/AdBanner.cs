@@ -23,7 +23,6 @@ public static class AdBanner
                 new Drawing($"AdAnimal {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintAnimal(pen, box, spot))
                 {
                     Pin = new(0, 0, Gaps.M, 0),
-                    Components = [new Pulse(.03f)],
                 },
                 Line("Brand", spot.Brand, FontSize.Heading, Tone.Sun.Light(.45f), spot.Color.Line(), y: 6),
                 tagline,

@@ -13,19 +13,27 @@ internal sealed class AlbumLeaf : Drawing
     /// <summary>The craft paper lies lower than its cell: photos reach over its upper edge, and nothing over the lower one.</summary>
     private const float Drop = 18;
 
-    /// <summary>Craft paper lies under so many rows of cells.</summary>
-    public AlbumLeaf(int page, int columns, int rows)
-        : base($"AlbumLeaf {page % 10} {columns}x{rows}", (pen, box) => AlbumBook.Leaf(pen, box, page, [.. Places(box, columns, rows)]))
+    private readonly int page;
+
+    public AlbumLeaf(int page)
+        : base(nameof(AlbumLeaf), static (_, _) => { })
     {
+        this.page = page;
         var isLeft = page % 2 == 0;
         AnchorMin = new(isLeft ? 0 : .5f, 0);
         AnchorMax = new(isLeft ? .5f : 1, 1);
         Pivot = new(isLeft ? 1 : 0, .5f);
-        Cells = new("Cells", columns) { Gap = AlbumSpread.Gap, Inset = Margins };
         Add(Cells);
     }
 
-    public Table Cells { get; }
+    public Table Cells { get; } = new("Cells", columns: 1) { Gap = AlbumSpread.Gap, Inset = Margins };
+
+    public void Arrange(int columns, int rows, bool hasCraftPaper)
+    {
+        Cells.Columns = columns;
+        Change($"AlbumLeaf {page % 10} {columns}x{rows} {hasCraftPaper}", (pen, box) =>
+            AlbumBook.Leaf(pen, box, page, [.. Places(box, columns, rows)], hasCraftPaper));
+    }
 
     private static IEnumerable<SKRect> Places(SKRect page, int columns, int rows)
     {

@@ -10,8 +10,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class AlbumSpread : Layers
 {
-    private const float TurnSeconds = .4f;
     public const float Gap = 40;
+
+    private const float TurnSeconds = .4f;
 
     /// <summary>In a low window, a row may be that much lower than in the list.</summary>
     private const float LowestRow = .89f;
@@ -24,7 +25,7 @@ public sealed class AlbumSpread : Layers
     private readonly Layers leafPlace = new("Leaves");
     private readonly RoundButton previousButton;
     private readonly RoundButton nextButton;
-    private AlbumLeaf[] leaves = [];
+    private readonly List<AlbumLeaf> leaves = [];
     private int cellsOnLeaf = 1;
     private Vector2 arrangedSize;
 
@@ -66,15 +67,21 @@ public sealed class AlbumSpread : Layers
         var columns = Math.Max(1, (int)((room.X + Gap) / (width + Gap)));
         width = MathF.Min((room.X - Gap * (columns - 1)) / columns, width * WidestCell);
         cellsOnLeaf = rows * columns;
-        var former = leaves;
-        leaves = [.. Enumerable.Range(0, CountWithBlanks(cells.Count) / cellsOnLeaf).Select(page => new AlbumLeaf(page, columns, hasCraftPaper ? rows : 0))];
-        Array.ForEach(leaves, leafPlace.Add);
+        var leavesNeeded = CountWithBlanks(cells.Count) / cellsOnLeaf;
+        while (leaves.Count < leavesNeeded)
+        {
+            leaves.Add(new(leaves.Count));
+            leafPlace.Add(leaves[^1]);
+        }
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].MoveTo(leaves[i / cellsOnLeaf].Cells);
+            cells[i].SiblingIndex = i % cellsOnLeaf;
             cells[i].SizeDelta = new(width, height);
         }
-        Array.ForEach(former, static leaf => leaf.Destroy());
+        leaves.Skip(leavesNeeded).ToList().ForEach(static leaf => leaf.Destroy());
+        leaves.RemoveRange(leavesNeeded, leaves.Count - leavesNeeded);
+        leaves.ForEach(leaf => leaf.Arrange(columns, rows, hasCraftPaper));
         Open(firstCell);
     }
 
@@ -89,7 +96,7 @@ public sealed class AlbumSpread : Layers
     public void Turn(int step)
     {
         var (former, next) = (LeftPage, LeftPage + 2 * step);
-        if (next < 0 || next >= leaves.Length)
+        if (next < 0 || next >= leaves.Count)
             return;
         ShowPages();
         LeftPage = next;
@@ -123,7 +130,7 @@ public sealed class AlbumSpread : Layers
     private void ShowButtons()
     {
         previousButton.Active = LeftPage > 0;
-        nextButton.Active = LeftPage + 2 < leaves.Length;
+        nextButton.Active = LeftPage + 2 < leaves.Count;
     }
 
     /// <summary>Turns a page for a step of the wheel, unless one is turning.</summary>
@@ -131,7 +138,7 @@ public sealed class AlbumSpread : Layers
     {
         public void Scroll(float turns)
         {
-            if (spread.leaves.All(static leaf => leaf.Scale.X == 1))
+            if (spread.leaves.TrueForAll(static leaf => leaf.Scale.X == 1))
                 spread.Turn(-Math.Sign(turns));
         }
     }

@@ -9,32 +9,19 @@ using Vesk.UI;
 
 namespace Vesk.Engage;
 
-/// <summary>
-/// Photo mode: two panels frame the park, and a button saves what lies between them. In a landscape window they are at its sides.
-/// </summary>
+/// <summary>Photo mode: a <see cref="PhotoFrame"/> around the park, and a button that saves what is in it.</summary>
 public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 {
     private const float ShowDuration = .25f;
     private const float HideDuration = .15f;
     private const float HidePos = 60;
 
-    /// <summary>The room for the buttons between the photo and the edges of an upright window.</summary>
-    private const float LeastFree = 870;
-
-    private const float SideWidth = 330;
-    private const float TrayLength = 660;
-    private const float UprightTrayLength = 760;
-    private const float TrayWidth = 290;
-
-    /// <summary>Without the panels the buttons lie on the picture, so they are smaller.</summary>
-    private const float FullFrameButtons = .76f;
-
     private static readonly ModeSpec[] ModeSpecs =
     [
-        new(PhotoFrames.SquareLogo, VerticalFocus: .6f, Ratio: 1),
-        new(PhotoFrames.Square, VerticalFocus: .6f, Ratio: 1),
-        new(PhotoFrames.FullLogo),
-        new(PhotoFrames.Full),
+        new(PhotoArt.SquareLogo, VerticalFocus: .6f, Ratio: 1),
+        new(PhotoArt.Square, VerticalFocus: .6f, Ratio: 1),
+        new(PhotoArt.FullLogo),
+        new(PhotoArt.Full),
     ];
 
     [Inject] private readonly AndroidUIStacker stacker = null!;
@@ -50,40 +37,10 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
-    private readonly Element topPanel = PhotoFrames.Panel(
-        "TopPanel",
-        Pin.Top,
-        angle: 180,
-        PhotoFrames.Bunting(),
-        new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
-    private readonly Element bottomPanel = PhotoFrames.Panel(
-        "BottomPanel",
-        Pin.Bottom,
-        angle: 0,
-        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, .5f, -432, -64)),
-        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, .5f, 432, -64)));
-
-    private readonly Element leftPanel = PhotoFrames.Panel(
-        "LeftPanel",
-        Pin.Left,
-        angle: -90,
-        PhotoFrames.Note(),
-        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, 0, -22, 60)));
-
-    private readonly Element rightPanel = PhotoFrames.Panel(
-        "RightPanel",
-        Pin.Right,
-        angle: 90,
-        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, 0, 22, 60)));
-
+    private readonly PhotoFrame frame = new();
     private readonly Fill flash = new("Flash", SKColors.White) { Opacity = 0 };
-    private readonly Layers viewfinder = PhotoFrames.Viewfinder();
     private readonly PhotoPrint print = new();
-    private readonly RoundButton switchButton = new("SwitchModeButton", PhotoFrames.SquareLogo, Theme.Go, 140);
-    private readonly Element[] frameDots = [.. ModeSpecs.Select((_, i) => PhotoFrames.Dot(i))];
-    private readonly RoundButton hideButton = new("HideButton", Icons.Cross, Theme.Close, 140);
-    private readonly RoundButton shutterButton = new("ShutterButton", Icons.Camera, Theme.Free, 220);
-    private readonly Drawing buttons = PhotoFrames.Tray();
+    private readonly PhotoButtons buttons = new(ModeSpecs.Length);
     private Element container = null!;
     private Routine? permissionRoutine;
 
@@ -102,7 +59,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     }
 
     /// <summary>The framed part of the window, in pixels.</summary>
-    public SKRectI Crop { get; private set; }
+    public SKRectI Crop => frame.Crop;
 
     public void Show()
     {
@@ -111,10 +68,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Mode = ModeType.SquareLogo;
         IsShowing = container.Active = container.IsTouchable = true;
         stacker.Push(this);
-        topPanel.AnchoredPosition = new(0, HidePos);
-        bottomPanel.AnchoredPosition = new(0, -HidePos);
-        leftPanel.AnchoredPosition = new(-HidePos, 0);
-        rightPanel.AnchoredPosition = new(HidePos, 0);
+        frame.PlaceOutside(HidePos);
         container.StopTweens();
         container.Opacity = 1;
         Slide(0, ShowDuration);
@@ -146,20 +100,13 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 
     protected override void Created()
     {
-        hideButton.Caption = Language.Id.PhotoDone.Text();
-        switchButton.Caption = Language.Id.PhotoFrame.Text();
-        hideButton.IsOnPaper = switchButton.IsOnPaper = true;
-        hideButton.Clicked = Hide;
-        shutterButton.Clicked = CaptureAndShare;
-        switchButton.Clicked = SwitchMode;
-        foreach (var dot in frameDots)
-            switchButton.Add(dot);
-        foreach (var button in new[] { hideButton, shutterButton, switchButton })
-            buttons.Add(button);
+        buttons.Leave.Clicked = Hide;
+        buttons.Shutter.Clicked = CaptureAndShare;
+        buttons.Switch.Clicked = SwitchMode;
         container = new Layers("Container")
         {
             Active = false,
-            Children = [flash, viewfinder, print, topPanel, bottomPanel, leftPanel, rightPanel, buttons],
+            Children = [flash, frame.Viewfinder, print, .. frame.Panels, buttons],
         };
         Object.Add(container);
         Own(print);
@@ -168,83 +115,20 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Own(captureEndSubject.Stream.Subscribe(OnCaptureEnd));
     }
 
-    private static void Fit(Element panel, float width, float height)
-    {
-        panel.Active = width > 0 && height > 0;
-        panel.Width = width;
-        panel.Height = height;
-        PhotoFrames.FitTrim(panel, MathF.Max(width, height));
-    }
-
     private void LayOut()
     {
-        var frame = ModeSpecs[(int)Mode];
-        var filled = Stage.View.Filled;
-        var pixels = Stage.View.Size.X / PlayScene.ScreenWidth;
-        var border = BorderOf(frame, filled, pixels);
-        Crop = SKRectI.Create(
-            (int)(filled.Left + border.Left),
-            (int)(filled.Top + border.Top),
-            (int)(filled.Width - border.Size.X),
-            (int)(filled.Height - border.Size.Y));
-        var inset = new Insets(border.Left / pixels, border.Bottom / pixels, border.Right / pixels, border.Top / pixels);
-        Fit(topPanel, filled.Width / pixels, inset.Top);
-        Fit(bottomPanel, filled.Width / pixels, inset.Bottom);
-        Fit(leftPanel, inset.Left, filled.Height / pixels);
-        Fit(rightPanel, inset.Right, filled.Height / pixels);
-        viewfinder.Inset = inset;
-        watermark.Frame(inset);
+        var mode = ModeSpecs[(int)Mode];
+        frame.Fit(mode, Stage.View);
+        watermark.Frame(frame.Border);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
-        PlaceButtons(IsLandscape(filled));
-        switchButton.Sign = frame.IconSprite;
-        for (var i = 0; i < frameDots.Length; i++)
-            frameDots[i].Opacity = i == (int)Mode ? 1 : .25f;
-    }
-
-    private static bool IsLandscape(SKRect filled) => filled.Width > filled.Height;
-
-    /// <summary>What the panels cover of the window, in pixels.</summary>
-    private static Insets BorderOf(ModeSpec frame, SKRect filled, float pixels)
-    {
-        if (frame.Ratio == 0)
-            return default;
-        if (IsLandscape(filled))
-            return new(MathF.Round(SideWidth * pixels), 0);
-        var free = MathF.Max(filled.Height - MathF.Round(filled.Width * frame.Ratio), MathF.Round(LeastFree * pixels));
-        var bottom = MathF.Round(free * frame.VerticalFocus);
-        return new(0, bottom, 0, free - bottom);
-    }
-
-    /// <summary>In the middle of the right or the bottom panel, or on the picture.</summary>
-    private void PlaceButtons(bool isLandscape)
-    {
-        var isOnPanel = !viewfinder.Inset.Equals(default);
-        buttons.Scale = new(isOnPanel ? 1 : FullFrameButtons);
-        if (isLandscape)
-        {
-            buttons.Width = TrayWidth;
-            buttons.Height = UprightTrayLength;
-            buttons.Pin = new(1, .5f, (TrayWidth - SideWidth) / 2);
-            hideButton.AnchoredPosition = new(0, 265);
-            shutterButton.AnchoredPosition = new(0, 20);
-            switchButton.AnchoredPosition = new(0, -230);
-            return;
-        }
-        buttons.Width = TrayLength;
-        buttons.Height = TrayWidth;
-        buttons.Pin = new(.5f, 0, 0, isOnPanel ? (viewfinder.Inset.Bottom - TrayWidth) / 2 : Gaps.XL);
-        hideButton.AnchoredPosition = new(-216, 12);
-        shutterButton.AnchoredPosition = new(0, 12);
-        switchButton.AnchoredPosition = new(216, 12);
+        buttons.LayOut(frame.Border, Stage.View.IsLandscape);
+        buttons.ShowFrame((int)Mode, mode.IconSprite);
     }
 
     /// <summary>The HUD fades as a whole, which also covers its parts that don't slide away.</summary>
     private void Slide(float offset, float seconds)
     {
-        topPanel.AnchoredYTo(offset, seconds).InRealTime();
-        bottomPanel.AnchoredYTo(-offset, seconds).InRealTime();
-        leftPanel.AnchoredXTo(-offset, seconds).InRealTime();
-        rightPanel.AnchoredXTo(offset, seconds).InRealTime();
+        frame.Slide(offset, seconds);
         var layer = (Element)hud;
         layer.IsTouchable = !IsShowing;
         layer.FadeTo(IsShowing ? 0 : 1, seconds).InRealTime();
@@ -264,7 +148,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         flash.FadeTo(0, .35f).InRealTime();
         if (screenshots.Export(picture) != null)
         {
-            print.Show(picture, screenshots.Folder, viewfinder.Inset);
+            print.Show(picture, screenshots.Folder, frame.Border);
             return;
         }
 

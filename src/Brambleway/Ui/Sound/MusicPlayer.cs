@@ -4,7 +4,9 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Cycles through the playlist. The position before the first track is silence.</summary>
+/// <summary>
+/// The player's choice of the <see cref="BackgroundMusic"/> in the settings. The position before the first track is silence.
+/// </summary>
 public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable next) : UpdatableUIView
 {
     private const int NoMusic = -1;

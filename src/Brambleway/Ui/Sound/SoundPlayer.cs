@@ -12,18 +12,6 @@ public sealed class SoundPlayer
     private const string MuteMusicKey = "vesk_bgm";
     private const string MuteHapticKey = "vesk_haptic";
 
-    /// <summary>Music is well below the effects.</summary>
-    private const float MusicVolume = .68f;
-
-    /// <summary>A tune that never pauses wears out.</summary>
-    private const int RoundsBeforeRest = 2;
-
-    private const float MusicRestSeconds = 30;
-
-    private const int ParkTrack = 0;
-    private const int KitchenTrack = 2;
-    private const float KitchenFadeSeconds = 1;
-
     private const float JingleVolume = .7f;
 
     /// <summary>Seconds of silence after which a rising effect restarts at its lowest step.</summary>
@@ -34,8 +22,7 @@ public sealed class SoundPlayer
     private readonly Tweens tweens;
     private readonly Preferences preferences;
     private readonly AudioChannel effects;
-    private readonly AudioChannel music;
-    private readonly AudioChannel kitchenMusic;
+    private readonly BackgroundMusic music;
     private readonly AudioChannel jingles;
     private Effect? rising;
     private double roseAt;
@@ -52,8 +39,7 @@ public sealed class SoundPlayer
         LoopEffect = audio.OpenChannel();
         LoopEffect.IsLooping = true;
         jingles = audio.OpenChannel();
-        music = OpenMusicChannel(audio, ParkTrack);
-        kitchenMusic = OpenMusicChannel(audio, KitchenTrack);
+        music = new(audio, tweens);
         ApplySavedSetting();
     }
 
@@ -78,7 +64,7 @@ public sealed class SoundPlayer
             if (value < 0 || value >= BgmPlayList.Count)
                 return;
             preferences.Set(CurrentTrackKey, value);
-            ApplyTrack();
+            music.Choose(value);
         }
     }
 
@@ -118,7 +104,7 @@ public sealed class SoundPlayer
     }
 
     /// <summary>Renders the sounds on workers, so that their first play is not delayed.</summary>
-    public void Prepare() => SoundLibrary.Prepare(music.Clip!);
+    public void Prepare() => SoundLibrary.Prepare(music.Clip);
 
     /// <summary>Plays an effect over others, or optionally only if none is playing.</summary>
     public void PlayOneShotEffect(string? id, float delay = 0, bool ignorePlaying = true)
@@ -175,30 +161,21 @@ public sealed class SoundPlayer
     }
 
     /// <summary>Fades the music out, switches the track and fades it in again.</summary>
-    public void FadeToTrack(int track, float seconds) => Fade(music, 0, seconds).OnEnd(() =>
+    public void FadeToTrack(int track, float seconds) => music.FadeOut(seconds).OnEnd(() =>
     {
         CurrentBGM = track;
         PlayBGM();
-        Fade(music, MusicVolume, seconds);
+        music.FadeIn(seconds);
     });
 
-    /// <summary>The kitchen has a tune of its own. Players who chose another than the park's hear their choice here, too.</summary>
+    /// <summary>The kitchen has a tune of its own.</summary>
     public void FadeToKitchen()
     {
-        if (IsLock || CurrentBGM != ParkTrack || !music.IsPlaying)
-            return;
-        if (!kitchenMusic.IsPlaying)
-            kitchenMusic.Play(delay: KitchenFadeSeconds);
-        Pause(music);
-        Resume(kitchenMusic);
+        if (!IsLock)
+            music.FadeToKitchen();
     }
 
-    /// <summary>Each tune goes on where it was paused, or a player with many orders would only hear their beginnings.</summary>
-    public void FadeToPark()
-    {
-        Pause(kitchenMusic);
-        Resume(music);
-    }
+    public void FadeToPark() => music.FadeToPark();
 
     public Tween FadeVolumeLoopEffect(float to, float duration) =>
         MoveLoopEffect("Volume", duration, () => LoopEffect.Volume, to, volume => LoopEffect.Volume = volume);
@@ -209,24 +186,17 @@ public sealed class SoundPlayer
     /// <summary>Applies the stored settings, also after another save has been loaded.</summary>
     public void ApplySavedSetting()
     {
-        ApplyTrack();
+        music.Choose(CurrentBGM);
         ApplyMutes();
     }
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;
 
-    /// <summary>A save from elsewhere may name a track that this version does not have: the music then stays.</summary>
-    private void ApplyTrack()
-    {
-        if (CurrentBGM >= 0 && CurrentBGM < BgmPlayList.Count)
-            music.Clip = BgmPlayList[CurrentBGM].Clip;
-    }
-
     private void ApplyMutes()
     {
         effects.IsMuted = IsSilenced || MuteEffect;
         LoopEffect.IsMuted = IsSilenced || MuteLoopEffect;
-        music.IsMuted = kitchenMusic.IsMuted = IsSilenced || MuteBGM;
+        music.IsMuted = IsSilenced || MuteBGM;
     }
 
     private void Store(string key, bool value)
@@ -243,28 +213,6 @@ public sealed class SoundPlayer
         roseAt = now;
         return step;
     }
-
-    private AudioChannel OpenMusicChannel(IAudioDevice audio, int track)
-    {
-        var channel = audio.OpenChannel();
-        channel.IsLooping = true;
-        channel.Rounds = RoundsBeforeRest;
-        channel.RestSeconds = MusicRestSeconds;
-        channel.Volume = MusicVolume;
-        channel.Clip = BgmPlayList[track].Clip;
-        return channel;
-    }
-
-    private void Pause(AudioChannel tune) => Fade(tune, 0, KitchenFadeSeconds).OnEnd(() => tune.Pitch = 0);
-
-    private void Resume(AudioChannel tune)
-    {
-        tune.Pitch = 1;
-        Fade(tune, MusicVolume, KitchenFadeSeconds);
-    }
-
-    private Tween Fade(AudioChannel tune, float to, float seconds) =>
-        tweens.Add(tune, "Volume", seconds, () => tune.Volume, to, volume => tune.Volume = volume, float.Lerp).InRealTime();
 
     private Tween MoveLoopEffect(string property, float seconds, Func<float> get, float to, Action<float> set)
     {

@@ -11,6 +11,6 @@ public sealed class WindowEdges : Layers
     protected override void Draw(Painter painter)
     {
         var stage = Scene!.Stage;
-        stage.Surround.Draw(painter, stage.View);
+        stage.Surround.Draw(painter.Canvas, stage.View);
     }
 }

@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class MainCamera : Component
 {
     /// <summary>On a phone, an animal is a ninth of the view wide, and a yard does not quite fit in.</summary>
-    public const float ZoomDefault = 13;
+    public const float ZoomDefault = 13.4f;
 
     /// <summary>World sprites are painted at the resolution of this zoom.</summary>
     public const float ZoomMin = 7;

@@ -14,11 +14,9 @@ public sealed class MapSheet : Layers
     /// <summary>A panorama has larger signs: it is seen from further away.</summary>
     private const float SignScale = 1.2f;
 
-    private static readonly SKColor Sky = Tone.Hex("A9E0FA");
-    private static readonly SKColor Lawn = Tone.Hex("A9DB74");
+    private static readonly SKColor[] PlainLand = [Tone.Hex("6FC3F5"), Tone.Hex("F4FBEC"), Tone.Hex("C6EA9C"), Tone.Hex("A9DB74")];
 
-    private readonly SKPaint sky = new();
-    private readonly SKPaint lawn = new();
+    private readonly SKPaint plain = new();
     private readonly Surface sheet;
     private readonly Surface panorama;
     private readonly MapScenery scenery = new();
@@ -49,6 +47,9 @@ public sealed class MapSheet : Layers
             foreach (var place in places)
                 place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, SignScale, isWinter);
             (heading.Pin, close.Pin) = (new(.5f, 1, 0, -26), new(1, 1, -30, -30));
+            plain.Shader?.Dispose();
+            plain.Shader = SKShader.CreateLinearGradient(
+                new(0, -screen.Y / 2), new(0, screen.Y / 2), PlainLand, [0, .23f, .26f, 1], SKShaderTileMode.Clamp);
             return screen;
         }
         foreach (var place in places)
@@ -62,17 +63,18 @@ public sealed class MapSheet : Layers
 
     protected override void Draw(Painter painter)
     {
-        if (scenery.Active && !panorama.IsPainted)
-            DrawPlain(painter);
-        (scenery.Active ? panorama : sheet).Draw(painter);
-    }
+        if (!scenery.Active)
+        {
+            sheet.Draw(painter);
+            return;
+        }
 
-    /// <summary>Painting the panorama for the first time takes longer than the map needs to slide in.</summary>
-    private void DrawPlain(Painter painter)
-    {
-        var (area, opacity) = (Area, (byte)(255 * painter.Opacity));
-        (sky.Color, lawn.Color) = (Sky.WithAlpha(opacity), Lawn.WithAlpha(opacity));
-        painter.Canvas.DrawRect(new SKRect(area.Left, -area.Top, area.Right, -area.Bottom), lawn);
-        painter.Canvas.DrawRect(new SKRect(area.Left, -area.Top, area.Right, -area.Top + area.Height * .25f), sky);
+        // Painting the panorama for the first time takes longer than the map needs to slide in.
+        if (!panorama.IsPainted)
+        {
+            plain.Color = SKColors.Black.WithAlpha((byte)(255 * painter.Opacity));
+            painter.Canvas.DrawRect(new SKRect(Area.Left, -Area.Top, Area.Right, -Area.Bottom), plain);
+        }
+        panorama.Draw(painter);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -66,9 +67,9 @@ public sealed class BreedNavigation : UpdatableUIView
         (figure.Width, figure.Height) = (600 * plan.Detail, AnimalHeight * plan.Detail);
         figure.Scale = new(plan.Share);
         light.Scale = questionMark.Scale = new(plan.Detail);
-        reflection.AnimalHeight = ReflectionHeight * plan.MirrorSize;
+        reflection.AnimalHeight = ReflectionHeight * plan.Detail;
         reflection.Pin = new(.5f, 0, plan.MirrorX + 4 * plan.MirrorSize, plan.MirrorY + 152 * plan.MirrorSize);
-        reflection.Scale = new(-1, 1);
+        reflection.Scale = new Vector2(-1, 1) * (plan.MirrorSize / plan.Detail);
         name.Pin = plan.IsWide ? new(.5f, 0, plan.RugX, NameY) : new(.5f, 0, 0, plan.RugY - 172);
         previousButton.Pin = plan.IsWide ? new(.5f, 0, plan.RugX - ButtonsReach, NameY - 16) : new(0, 0, Gaps.M, ButtonsHeight);
         nextButton.Pin = plan.IsWide ? new(.5f, 0, plan.RugX + ButtonsReach, NameY - 16) : new(1, 0, -Gaps.M, ButtonsHeight);

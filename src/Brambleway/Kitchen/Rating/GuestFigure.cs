@@ -8,7 +8,7 @@ namespace Brambleway;
 /// The animal at the kitchen's window: it watches the cone, reaches for it and tastes it. Its mood follows the patience that
 /// <see cref="WaitingGuest"/> counts.
 /// </summary>
-public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView grip) : Component
+public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView grip) : Component
 {
     /// <summary>Kitchen units for one unit of the animal's drawing.</summary>
     public const float Unit = .054f;
@@ -31,7 +31,7 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView gri
         var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front, IsCloseUp = true };
         var (view, paws) = (View(AnimalPart.Behind, GuestStation.GuestOrder), View(AnimalPart.Front, PawsOrder));
         var grip = View(AnimalPart.Grip, GripOrder);
-        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, paws, grip, new WindowGuest(view, paws, grip)] };
+        return new(nameof(GuestFigure)) { Position = new(x, y), Components = [view, paws, grip, new GuestFigure(view, paws, grip)] };
 
         AnimalView View(AnimalPart part, int order) => new(actor, part)
         {

@@ -7,7 +7,7 @@ using Vesk.Localize;
 namespace Brambleway;
 
 /// <summary>The pictures of photo mode: its panels, the logo, and an icon for each frame.</summary>
-public static class PhotoFrames
+public static class PhotoArt
 {
     private const float TrimHeight = 44;
     private const float Scallop = PlayScene.ScreenWidth / 18;
@@ -57,7 +57,7 @@ public static class PhotoFrames
     };
 
     /// <summary>The paper under the buttons.</summary>
-    public static Drawing Tray() => new("Buttons", static (pen, box) => pen.Slab(box, 96, Theme.Paper, 10, shadow: .2f));
+    public static void Tray(Pen pen, SKRect box) => pen.Slab(box, 96, Theme.Paper, 10, shadow: .2f);
 
     /// <summary>One of the four dots over the frame button, which show the chosen frame.</summary>
     public static Drawing Dot(int index) =>

@@ -3,14 +3,14 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>The snow on a thing: a white band along its upper edges.</summary>
-internal sealed class SnowCover(SKImage body, SKPoint pivot, float scale) : IDisposable
+internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale) : IDisposable
 {
     private readonly SKImage cap = Cut(body, scale);
 
     /// <summary>What the thing covers, in the units of the drawings.</summary>
     public SKRect Place { get; } = SKRect.Create(-pivot.X / scale, -pivot.Y / scale, body.Width / scale, body.Height / scale);
 
-    public static SnowCover Of(Item item, float scale)
+    public static ItemSnow Of(Item item, float scale)
     {
         using var recording = new Recording(item);
         var (image, pivot) = recording.Render(scale, recording.DrawBody);

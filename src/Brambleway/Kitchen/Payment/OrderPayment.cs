@@ -3,7 +3,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Settles an order as soon as the paw has taken the ice cream. The kitchen only shows later what was gained.</summary>
-public sealed class Takings(
+public sealed class OrderPayment(
     OrderPad order,
     Returns returns,
     TipJar tipJar,

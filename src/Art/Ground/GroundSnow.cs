@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>Snow that covers the ground in one soft sheet, with melted patches.</summary>
-public static class SnowField
+public static class GroundSnow
 {
     /// <summary>What shows where the snow has melted.</summary>
     public static readonly SKColor Grass = Hex("BDD3C2");

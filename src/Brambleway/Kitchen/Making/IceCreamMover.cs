@@ -1,0 +1,172 @@
+using System.Numerics;
+using Engine;
+using Vesk.Animation;
+using Vesk.UI;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>
+/// Moves the ice cream between the player's hand, the machine and the guest's paw, and along to the station that is in use.
+/// </summary>
+public sealed class IceCreamMover : Component
+{
+    private const float Pause = .3f;
+    private const float CatchSeconds = .2f;
+
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly IceCreamMaker.Settings settings = null!;
+    [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
+    [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly CreamNozzle nozzle = null!;
+    [Inject] private readonly IceCreamMachineHolder holder = null!;
+    [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
+    [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
+    [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
+    [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
+    [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
+    [Inject] private readonly Cream.FloorChangeSubject floorChangeSubject = null!;
+    [Inject] private readonly CreamNozzle.CloseCompleteSubject closeCompleteSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+
+    private SceneObject iceCream = null!;
+    private SceneObject body = null!;
+    private IceCreamDragger dragger = null!;
+    private Follower pawFollower = null!;
+
+    /// <summary>Back to the player's hand at once, for a new ice cream.</summary>
+    public void Reset()
+    {
+        Object.Position = new(kitchen.StationX, 0);
+        pawFollower.On = false;
+        MoveIceCreamToReadyPos(seconds: 0).Complete();
+        iceCream.Scale = Vector2.One;
+        iceCream.Rotation = 0;
+        body.StopTweens();
+        body.Scale = Vector2.One;
+        body.Position = Vector2.Zero;
+    }
+
+    /// <summary>The player's hand brings a new cone from below.</summary>
+    public void BringCone()
+    {
+        iceCream.Position = iceCream.Position with { Y = settings.IceCreamLocalPos.Y + 1.5f };
+        MoveIceCreamToReadyPos().OnEnd(HandOver);
+    }
+
+    public Tween MoveIceCreamToReadyPos(float? seconds = null) => MoveTo(settings.IceCreamLocalPos, seconds);
+
+    public Tween MoveIceCreamToMachineReadyPos(float? seconds = null) => MoveTo(settings.IceCreamOnMachineLocalPos, seconds);
+
+    /// <summary>A taller cream sits lower.</summary>
+    public Tween MoveIceCreamToToppingDrawerReadyPos(float? seconds = null) =>
+        MoveTo(settings.IceCreamLocalPos - new Vector2(0, .45f * settings.CreamHeight * cream.Floor), seconds);
+
+    /// <summary>The pictures fly in from a point of the world; the ice cream itself is already in its place.</summary>
+    public void GlideFrom(Vector2 point, float seconds, float scale = 1)
+    {
+        body.WorldPosition = point;
+        body.Scale = new(scale);
+        body.MoveTo(Vector2.Zero, seconds).By(Easing.OutCubic);
+        body.ScaleTo(1, seconds).By(PopTweens.Curve);
+    }
+
+    protected override void Created()
+    {
+        iceCream = maker.IceCreamObject;
+        body = iceCream.Find("Body");
+        dragger = iceCream.Get<IceCreamDragger>();
+        pawFollower = iceCream.Get<Follower>();
+        Own(holdSubject.Stream.Subscribe(_ => OnHold()));
+        Own(floorChangeSubject.Stream.Subscribe(_ => OnFloorChange()));
+        Own(stopExtractSubject.Stream.Subscribe(_ => OnStopExtract()));
+        Own(closeCompleteSubject.Stream.Subscribe(closed => ReturnFromMachine(closed.IsWithClearingEnd)));
+        Own(scrollView.Fitted.Subscribe(_ => Object.Position = new(kitchen.StationX, 0)));
+        Own(snapStartSubject.Stream.Subscribe(_ => OnSnapStart()));
+        Own(snapCompleteSubject.Stream.Subscribe(OnArrival));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => OnPawTake()));
+    }
+
+    private Tween MoveTo(Vector2 place, float? seconds)
+    {
+        iceCream.StopTweens();
+        return iceCream.MoveTo(place, seconds ?? animPresetSettings.Duration);
+    }
+
+    /// <summary>The player can take it, and sees what it needs next.</summary>
+    private void HandOver()
+    {
+        dragger.IsDraggable = true;
+        maker.GoOn();
+    }
+
+    private void OnHold()
+    {
+        var from = body.WorldPosition;
+        dragger.IsDraggable = false;
+        MoveIceCreamToMachineReadyPos(seconds: 0).Complete();
+        GlideFrom(from, CatchSeconds);
+    }
+
+    /// <summary>Keeps the top of the cream under the nozzle.</summary>
+    private void OnFloorChange() => iceCream.MoveYTo(settings.IceCreamOnMachineLocalPos.Y - cream.GetLastFloorDeltaPosY(), .9f);
+
+    private void OnStopExtract()
+    {
+        iceCream.StopTweens();
+        if (nozzle.IsOpening())
+        {
+            nozzle.CloseWithNoClearingEnd();
+            return;
+        }
+        var gap = (nozzle.Object.WorldPosition.Y - cream.GetTopFloorMaxY()) / KitchenLayout.Scale;
+        iceCream.MoveYTo(iceCream.Position.Y + gap - .1f, .3f).After(Pause).OnEnd(nozzle.CloseWithClearingEnd);
+    }
+
+    private void ReturnFromMachine(bool isWithClearingEnd)
+    {
+        var way = Stage.Tweens.Sequence(iceCream).Pause(Pause);
+        if (isWithClearingEnd && iceCream.Position.Y < settings.IceCreamLocalPos.Y)
+            way.Append(iceCream.MoveYTo(iceCream.Position.Y - 2, .2f)).Pause(Pause);
+        way.Append(iceCream.MoveTo(settings.IceCreamLocalPos, animPresetSettings.Duration)).OnEnd(HandOver);
+    }
+
+    /// <summary>The player's hand goes along to another station of a wide window.</summary>
+    private void OnSnapStart()
+    {
+        dragger.IsDraggable = false;
+        var way = new Vector2(kitchen.StationX - Object.Position.X, 0);
+        if (way == Vector2.Zero)
+            return;
+        Object.Position += way;
+        iceCream.Position -= way;
+        MoveIceCreamToReadyPos(maker.MakingCone == null ? 0 : null);
+    }
+
+    private void OnArrival(SceneObject station)
+    {
+        // A glide that ends while the paw, the holder or a finger has the ice cream must not take it back.
+        if (pawFollower.On || holder.IsHolding || dragger.IsDragged)
+            return;
+        var isAtDrawers = station.Name == Kitchen.ToppingRootName;
+        maker.AcceptToppings(isClickable: isAtDrawers && cream.IsEmpty() && maker.MakingCone != null, isOnCream: isAtDrawers);
+        if (isAtDrawers)
+            MoveIceCreamToToppingDrawerReadyPos();
+        else
+            MoveIceCreamToReadyPos();
+        dragger.IsDraggable = maker.MakingCone != null;
+    }
+
+    private void OnPawTake()
+    {
+        var from = body.WorldPosition;
+        iceCream.StopTweens();
+        iceCream.WorldPosition = paw.Grip.WorldPosition;
+        GlideFrom(from, CatchSeconds);
+        pawFollower.Target = paw.Grip;
+        pawFollower.On = true;
+        dragger.IsDraggable = false;
+    }
+}

@@ -1,0 +1,114 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Engage;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The frame of a photo: panels at the edges of the window, which leave the part free that is taken.</summary>
+public sealed class PhotoFrame
+{
+    /// <summary>The width of a side panel in landscape.</summary>
+    public const float SideWidth = 330;
+
+    /// <summary>The room for the buttons between the photo and the edges of an upright window.</summary>
+    private const float LeastFree = 870;
+
+    private readonly Element top = PhotoArt.Panel(
+        "TopPanel",
+        Pin.Top,
+        angle: 180,
+        PhotoArt.Bunting(),
+        new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
+
+    private readonly Element bottom = PhotoArt.Panel(
+        "BottomPanel",
+        Pin.Bottom,
+        angle: 0,
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, .5f, -432, -64)),
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, .5f, 432, -64)));
+
+    private readonly Element left = PhotoArt.Panel(
+        "LeftPanel",
+        Pin.Left,
+        angle: -90,
+        PhotoArt.Note(),
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, 0, -22, 60)));
+
+    private readonly Element right = PhotoArt.Panel(
+        "RightPanel",
+        Pin.Right,
+        angle: 90,
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, 0, 22, 60)));
+
+    public IReadOnlyList<Element> Panels => [top, bottom, left, right];
+
+    public Layers Viewfinder { get; } = PhotoArt.Viewfinder();
+
+    /// <summary>How much the panels cover at each edge of the window; 0 for a photo of the whole window.</summary>
+    public Insets Border
+    {
+        get => Viewfinder.Inset;
+        private set => Viewfinder.Inset = value;
+    }
+
+    /// <summary>The part of the window that is taken, in pixels.</summary>
+    public SKRectI Crop { get; private set; }
+
+    public void Fit(ScreenCapture.ModeSpec mode, View view)
+    {
+        var window = view.Filled;
+        var pixels = view.Size.X / PlayScene.ScreenWidth;
+        var covered = CoveredBy(mode, view, pixels);
+        Crop = SKRectI.Create(
+            (int)(window.Left + covered.Left),
+            (int)(window.Top + covered.Top),
+            (int)(window.Width - covered.Size.X),
+            (int)(window.Height - covered.Size.Y));
+        Border = new(covered.Left / pixels, covered.Bottom / pixels, covered.Right / pixels, covered.Top / pixels);
+        Fit(top, window.Width / pixels, Border.Top);
+        Fit(bottom, window.Width / pixels, Border.Bottom);
+        Fit(left, Border.Left, window.Height / pixels);
+        Fit(right, Border.Right, window.Height / pixels);
+    }
+
+    /// <summary>Where the panels begin to slide in.</summary>
+    public void PlaceOutside(float distance)
+    {
+        top.AnchoredPosition = new(0, distance);
+        bottom.AnchoredPosition = new(0, -distance);
+        left.AnchoredPosition = new(-distance, 0);
+        right.AnchoredPosition = new(distance, 0);
+    }
+
+    /// <summary>Slides the panels towards the edges of the window; 0 is their place.</summary>
+    public void Slide(float outwards, float seconds)
+    {
+        top.AnchoredYTo(outwards, seconds).InRealTime();
+        bottom.AnchoredYTo(-outwards, seconds).InRealTime();
+        left.AnchoredXTo(-outwards, seconds).InRealTime();
+        right.AnchoredXTo(outwards, seconds).InRealTime();
+    }
+
+    private static void Fit(Element panel, float width, float height)
+    {
+        panel.Active = width > 0 && height > 0;
+        panel.Width = width;
+        panel.Height = height;
+        PhotoArt.FitTrim(panel, MathF.Max(width, height));
+    }
+
+    /// <summary>What the panels cover of the window, in pixels.</summary>
+    private static Insets CoveredBy(ScreenCapture.ModeSpec mode, View view, float pixels)
+    {
+        if (mode.Ratio == 0)
+            return default;
+        if (view.IsLandscape)
+            return new(MathF.Round(SideWidth * pixels), 0);
+        var window = view.Filled;
+        var free = MathF.Max(window.Height - MathF.Round(window.Width * mode.Ratio), MathF.Round(LeastFree * pixels));
+        var bottom = MathF.Round(free * mode.VerticalFocus);
+        return new(0, bottom, 0, free - bottom);
+    }
+}
