@@ -93,7 +93,7 @@ public sealed partial class Brush
     }
 
     /// <summary>A low wave of snow whose foot fades into the ground.</summary>
-    public void Drift(float x, float y, float half, float height, Ramp snow)
+    private void Drift(float x, float y, float half, float height, Ramp snow)
     {
         if (Canvas.QuickReject(new SKRect(x - half, y - height, x + half, y + height)))
             return;
@@ -158,21 +158,19 @@ public sealed partial class Brush
         });
     }
 
+    /// <summary>A white crack with two branches and a blue shade below it.</summary>
     private void Crack(float x, float y, float length)
     {
         var turn = Between(-25, 25);
-        At(x, y, turn, 1, 1, () =>
+        foreach (var (color, down) in new[] { (SKColors.White.Opacity(.9f), 0f), (Hex("5E9CC8").Opacity(.45f), 1.8f) })
         {
-            foreach (var (color, shift) in new[] { (SKColors.White.Opacity(.9f), 0f), (Hex("5E9CC8").Opacity(.45f), 1.8f) })
+            At(x, y + down, turn, 1, () =>
             {
-                At(0, shift, 0, 1, () =>
-                {
-                    Fill(Tapered(2.6f, .5f, 0, 0, length * .3f, -length * .06f, length * .55f, length * .05f, length, -length * .04f), color);
-                    Fill(Tapered(2, .4f, length * .3f, -length * .06f, length * .46f, -length * .17f, length * .6f, -length * .2f), color);
-                    Fill(Tapered(2, .4f, length * .55f, length * .05f, length * .66f, length * .15f, length * .86f, length * .19f), color);
-                });
-            }
-        });
+                Fill(Tapered(2.6f, .5f, 0, 0, length * .3f, -length * .06f, length * .55f, length * .05f, length, -length * .04f), color);
+                Fill(Tapered(2, .4f, length * .3f, -length * .06f, length * .46f, -length * .17f, length * .6f, -length * .2f), color);
+                Fill(Tapered(2, .4f, length * .55f, length * .05f, length * .66f, length * .15f, length * .86f, length * .19f), color);
+            });
+        }
     }
 
     /// <summary>Icicles that hang from a curve.</summary>
@@ -182,8 +180,8 @@ public sealed partial class Brush
             return;
         Along(Paths.Curve(false, xy), length * .42f, (x, y, _) =>
         {
-            var (long_, half) = (length * Between(.35f, 1), length * .13f);
-            using var icicle = Paths.Poly(1, x - half, y - 2, x + half, y - 2, x + half * .35f, y + long_ * .55f, x, y + long_);
+            var (height, half) = (length * Between(.35f, 1), length * .13f);
+            using var icicle = Paths.Poly(1, x - half, y - 2, x + half, y - 2, x + half * .35f, y + height * .55f, x, y + height);
             Fill(icicle, SKColors.White, Hex("A9D4F2"));
             Line(icicle, Hex("7FA9D6").Opacity(.7f), 1);
         });

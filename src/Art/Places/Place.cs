@@ -35,9 +35,6 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>The colours of the snow in winter.</summary>
     public Ramp WinterSnow { get; init; } = Ramp.Snow;
 
-    /// <summary>What is only there in winter, behind the animals.</summary>
-    public IReadOnlyList<Detail> WinterDetails { get; init; } = [];
-
     /// <summary>The colours of the snow that lies; null in summer.</summary>
     private Ramp? Snow { get; init; }
 
@@ -86,7 +83,7 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     {
         Name = $"{Name} in winter",
         Snow = WinterSnow,
-        Details = InWinter([.. Details, .. WinterDetails]),
+        Details = InWinter(Details),
         Foreground = InWinter(Foreground),
         SideDetails = InWinter(SideDetails),
         SideForeground = InWinter(SideForeground),

@@ -44,8 +44,17 @@ public sealed class RatingTests : KitchenVisit
         var name = word == "" ? "" : Play.Get<Language>().GetTranslated(Enum.Parse<Language.Id>(word));
         var texts = Play.Get<Verdicts>().GetTexts(mistake, Order.Guest.Species, Play.Get<Language>().SelectedLanguage);
         Assert.Equal(hearts, Rating.PureRate);
-        Assert.Contains(Rating.FeedbackText, texts.Select(text => text.Replace("{n}", name, StringComparison.Ordinal)));
+        Assert.Contains(Rating.FeedbackText, texts.Select(text => text.Replace("{n}", name, StringComparison.Ordinal)), StringComparer.OrdinalIgnoreCase);
     }
+
+    [Theory]
+    [InlineData("This is not {n}.", "Dog snack", "This is not dog snack.")]
+    [InlineData("{n}? And more {n}!", "Vanilla", "Vanilla? And more vanilla!")]
+    [InlineData("Wow! {n} is missing.", "Mint", "Wow! Mint is missing.")]
+    [InlineData("¿{n}?", "Fresa", "¿Fresa?")]
+    [InlineData("{n} 맛.", "바닐라", "바닐라 맛.")]
+    public void A_verdict_names_a_part_of_the_order_as_its_sentence_needs(string text, string name, string said) =>
+        Assert.Equal(said, Verdicts.Insert(name, text));
 
     [Fact]
     public void A_perfect_order_pays_price_tip_coupons_and_friendship_once()

@@ -127,8 +127,8 @@ public sealed class Evaluator : Component
             >= 2 => random.GetRandomElement(deductions),
             _ => (FeedBackType.Messy, null),
         };
-        return verdicts.GetRandomText(type, orderPad.Guest.Species, language.SelectedLanguage, random)
-            .Replace("{n}", name is { } word ? language.GetTranslated(word) : "", StringComparison.Ordinal);
+        var text = verdicts.GetRandomText(type, orderPad.Guest.Species, language.SelectedLanguage, random);
+        return name is { } word ? Verdicts.Insert(language.GetTranslated(word), text) : text;
     }
 
     private int Deduct(int score, FeedBackType type, Language.Id? name = null)

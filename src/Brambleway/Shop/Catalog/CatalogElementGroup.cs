@@ -34,7 +34,7 @@ public sealed class CatalogElementGroup : Column
             Fillers = MostColumns - 1,
             Children = [.. elements.Select(element => element.Build()), .. Enumerable.Range(1, MostColumns - 1).Select(_ => EmptyPlace())],
         };
-        var page = new Card("Page") { Wide = true, Color = Theme.Go.Mix(Theme.Paper, .88f), Children = [cards] };
+        var page = new CatalogPage(cards);
         Children = [new SideBySide("Level", heading, page) { Gap = Gaps.M, SideWidth = (.1f, 300, 360) }];
     }
 

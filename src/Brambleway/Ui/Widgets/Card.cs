@@ -7,7 +7,7 @@ namespace Brambleway;
 /// <summary>A card in a list or grid, such as an offer, a day or a costume.</summary>
 public class Card : Board, IClickable
 {
-    private const float Lip = 8;
+    internal const float Lip = 8;
 
     public Card(string name = "Card")
         : base(name)
@@ -58,7 +58,7 @@ public class Card : Board, IClickable
         SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
     }
 
-    private static void Paint(Pen pen, SKRect box, SKColor color, bool isChosen)
+    internal static void Paint(Pen pen, SKRect box, SKColor color, bool isChosen)
     {
         pen.Slab(box, 36, color, Lip, shadow: .16f);
         if (!isChosen)

@@ -50,7 +50,7 @@ public sealed partial class Language
         Japanese => $"レベル{level}以下の家具が入手可能です",
         Korean => $"레벨 {level} 이하 가구 획득 가능",
         ChineseTraditional => $"可以获得{level}级以下的家具",
-        Spanish => $"Puedes conseguir muebles hasta el nivel {level}",
+        Spanish => $"Puedes conseguir muebles de hasta nivel {level}",
         _ => $"You can get furniture up to level {level}",
     };
 
