@@ -1,4 +1,3 @@
-using Brambleway;
 using Engine;
 using Vesk.Event;
 using Vesk.Util;
