@@ -10,6 +10,8 @@ public sealed class AdStops : Stops
 {
     public override string Name => "service-ad";
 
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);

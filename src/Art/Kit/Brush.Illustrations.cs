@@ -10,13 +10,13 @@ public sealed partial class Brush
 
     /// <summary>Grass from about the line y down to the lower edge of an illustration.</summary>
     public void Lawn(float y, Ramp ramp, float slope = 0) =>
-        Meadow(Below(30, -430, y - slope, -150, y - 10 - slope * .3f, 160, y - 4 + slope * .4f, 430, y + slope), ramp);
+        Meadow(Below(30, Across(-430, y - slope, -150, y - 10 - slope * .3f, 160, y - 4 + slope * .4f, 430, y + slope)), ramp);
 
     /// <summary>Two rows of treetops that stand on the line y, the far one in haze.</summary>
     public void Treeline(float y, Ramp ramp, SKColor haze)
     {
-        Woods(38, ramp.Behind(haze, .62f), -440, y - 26, -100, y - 12, 200, y - 28, 440, y - 16);
-        Woods(27, ramp.Behind(haze, .3f), -440, y + 4, 0, y + 8, 440, y + 2);
+        Woods(38, ramp.Behind(haze, .62f), Across(-440, y - 26, -100, y - 12, 200, y - 28, 440, y - 16));
+        Woods(27, ramp.Behind(haze, .3f), Across(-440, y + 4, 0, y + 8, 440, y + 2));
     }
 
     /// <summary>Slanting light from the upper left.</summary>
@@ -140,6 +140,19 @@ public sealed partial class Brush
     {
         Scatter(x, 12, reach, 6, (int)(reach / 5), (tx, ty) => Tuft(tx, ty, Between(30, 62), ramp[Between(.05f, .6f)]));
         Flowers(x, 6, reach, 14, (int)(reach / 9), 13, blossoms);
+    }
+
+    /// <summary>Continues a curve that is as wide as an illustration to the edges of a wider picture, in gentle waves.</summary>
+    private float[] Across(params float[] xy)
+    {
+        var (left, right) = (xy[0], xy[^2]);
+        if (Frame.Left > left || Frame.Right < right)
+            return xy;
+        return
+        [
+            Frame.Left - 40, xy[1], (Frame.Left + left) / 2, xy[1] - 14, .. xy,
+            (Frame.Right + right) / 2, xy[^1] - 14, Frame.Right + 40, xy[^1],
+        ];
     }
 
     /// <summary>Rows of icons from the top of a mound down; the spacing is a share of their size.</summary>

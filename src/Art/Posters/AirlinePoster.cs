@@ -15,10 +15,15 @@ public static class AirlinePoster
         pen.Glow(-430, 520, 380, White, .8f);
         pen.Dot(-430, 520, 130, Cream);
         pen.Landscape(1230, PaintLand);
-        foreach (var side in Paths.Sides)
-            pen.Stroke(Choco, 4, 450 + side * 30, 106, 450 + side * 15, 142);
-        pen.At(450, 110, 0, .15f, () => Envelope(pen, Lilac));
-        pen.Block(450, 138, 40, 26, 7, Wood);
+        pen.Beside(side => pen.Landscape(1230, brush => PaintValley(brush, side)));
+        Far(pen, 450, 110, .15f, Lilac);
+        pen.Beside(side =>
+        {
+            Far(pen, side * 1120, side < 0 ? 60 : -60, .42f, side < 0 ? Sun : Mint);
+            Far(pen, side * 760, side < 0 ? 330 : 400, .12f, Rose);
+            Far(pen, side * 1580, side < 0 ? -330 : 240, .2f, side < 0 ? Rose : Lilac);
+            Far(pen, side * 2060, 40, .3f, Blue);
+        });
     }
 
     /// <summary>The envelope and its ropes; (0, 0) is the middle of the basket's rim.</summary>
@@ -59,6 +64,31 @@ public static class AirlinePoster
     public static void Cloud(PosterPen pen) => pen.Landscape(40, brush => brush.Cloud(0, 0, 200, 1));
 
     public static void BoardingPass(PosterPen pen) => pen.Ticket(White, Coral, Icons.Map);
+
+    /// <summary>A balloon in the distance, above the middle of its basket.</summary>
+    private static void Far(PosterPen pen, float x, float y, float size, SKColor color) => pen.At(x, y, 0, size / .15f, () =>
+    {
+        foreach (var side in Paths.Sides)
+            pen.Stroke(Choco, 4, side * 30, -4, side * 15, 32);
+        pen.At(0, 0, 0, .15f, () => Envelope(pen, color));
+        pen.Block(0, 28, 40, 26, 7, Wood);
+    });
+
+    private static void PaintValley(Brush brush, int side)
+    {
+        var haze = Hex("FFB79A");
+        foreach (var (x, y, height) in new[]
+        {
+            (500f, -352f, 110f), (560, -338, 160), (780, -350, 120), (1010, -344, 140), (1070, -326, 190), (1330, -350, 120), (1500, -330, 180),
+        })
+        {
+            brush.Fir(side * x, y, height, Ramp.Fir);
+        }
+        brush.Bush(side * 660, -322, 34, Ramp.Summer, White);
+        brush.Tree(side * 900, -300, 170, Ramp.Amber.Behind(haze, .15f), Ramp.Bark);
+        brush.Bush(side * 1200, -310, 40, Ramp.Summer, Coral);
+        brush.Flowers(side * 950, -120, 560, 110, 110, 8, White, Sun, Coral);
+    }
 
     private static void PaintLand(Brush brush)
     {

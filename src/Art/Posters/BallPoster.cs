@@ -13,16 +13,18 @@ public static class BallPoster
         pen.Sky(Hex("2A55BE"), Hex("4AA6EE"), Hex("D8F3FA"), White);
         for (var row = 0; row < 26; row++)
         {
-            for (var column = -12; column <= 12; column++)
-                pen.Dot(column * 50 + row % 2 * 25, -1200 + row * 40, 17 - row * .62f, Navy.Opacity(.2f));
+            var (shift, y, radius) = (row % 2 * 25, -1200 + row * 40, 17 - row * .62f);
+            pen.Repeat(50, column => pen.Dot(column * 50 + shift, y, radius, Navy.Opacity(.2f)));
         }
         pen.Landscape(380, PaintPark);
+        pen.Beside(side => pen.Landscape(380, brush => PaintGrounds(brush, side)));
         pen.Glow(-110, -260, 400, White, .85f);
         pen.Floor(380, Hex("F28C5B"), Hex("D9604A"));
-        PosterPen.Spread(new(-560, 400, 560, 1200), 260, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 2 == 0 ? Cream : Red).Opacity(.3f)));
-        pen.Bar(0, 372, 1200, 14, 0, White);
+        pen.Sprinkle(400, 1200, 260, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 2 == 0 ? Cream : Red).Opacity(.3f)));
+        pen.Strip(372, 14, White);
         foreach (var side in Paths.Sides)
             pen.Stroke(White, 16, side * 400, 386, side * 800, 1230);
+        pen.Beside(side => PaintSideline(pen, side));
         Bounces(pen);
         pen.Shadow(210, 548, 150, 20, .4f);
     }
@@ -51,16 +53,44 @@ public static class BallPoster
         pen.Shadow(-400, 470, 96, 17, .4f);
         foreach (var turn in (float[])[-72, -44, 44, 72])
             pen.At(-400, 456, turn, 1, () => pen.Stroke(White, 13, 0, -58, 0, -94));
-        using var fall = Paths.Curve(false, -580, -30, -500, 110, -440, 280, -404, 430);
-        using var rise = Paths.Curve(false, -386, 360, -350, 210, -290, 70, -200, -60);
-        foreach (var way in new[] { fall, rise })
+        Dotted(pen, -580, -30, -500, 110, -440, 280, -404, 430);
+        Dotted(pen, -386, 360, -350, 210, -290, 70, -200, -60);
+    }
+
+    /// <summary>The bounce before, the outer line of the court, and balls that nobody has brought back.</summary>
+    private static void PaintSideline(PosterPen pen, int side)
+    {
+        pen.Stroke(White, 16, side * 900, 386, side * 1800, 1230);
+        foreach (var (x, y, size) in new[] { (760f, 520f, .16f), (1480, 470, .13f), (1400, 800, .24f), (2050, 620, .19f) })
         {
-            Brush.Along(way, 66, (x, y, _) =>
-            {
-                pen.Dot(x, y, 19, Navy);
-                pen.Dot(x, y, 13, White);
-            });
+            pen.Shadow(side * x, y + size * 240, size * 260, size * 50, .4f);
+            pen.At(side * x, y, side * x, size, () => Ball(pen));
         }
+        if (side < 0)
+            Dotted(pen, -1330, 450, -1270, 210, -1160, 0, -1010, -130, -860, -170, -710, -130, -600, -50);
+    }
+
+    private static void Dotted(PosterPen pen, params float[] xy)
+    {
+        using var way = Paths.Curve(false, xy);
+        Brush.Along(way, 66, (x, y, _) =>
+        {
+            pen.Dot(x, y, 19, Navy);
+            pen.Dot(x, y, 13, White);
+        });
+    }
+
+    private static void PaintGrounds(Brush brush, int side)
+    {
+        brush.Cloud(side * 640, -300, 230, side < 0 ? 0 : 3);
+        brush.Cloud(side * 1080, -420, 200, 1);
+        brush.Tree(side * 560, -40, 250, Ramp.Summer, Ramp.Bark);
+        brush.Tree(side * 1160, -30, 330, side < 0 ? Ramp.Blossom : Ramp.Spring, Ramp.Bark);
+        brush.Tree(side * 1480, -36, 280, Ramp.Summer, Ramp.Bark);
+        foreach (var x in (float[])[460, 690, 1010, 1330])
+            brush.Bush(side * x, -16, 30 + x % 3 * 6, Ramp.Summer, White, Pink);
+        brush.Flowers(side * 900, -30, 520, 18, 44, 8, White, Sun, Pink);
+        brush.At(side * 850, -8, 0, 1.5f, () => brush.Bench(Ramp.Timber, Ramp.Of(Steel), Coral));
     }
 
     private static void PaintPark(Brush brush)

@@ -8,6 +8,9 @@ public static class BandPoster
 {
     public static readonly SKColor Plum = Hex("45194A");
 
+    /// <summary>Where the nearer box of the theatre is, to each side.</summary>
+    public const float BoxAt = 1180;
+
     private static readonly SKColor Cloth = Hex("D63C58");
 
     public static void Backdrop(PosterPen pen)
@@ -18,11 +21,11 @@ public static class BandPoster
         pen.Disc(0, -140, 390, Sun.Light(.4f), () => PosterPen.Spread(
             new(-380, -520, 380, 100), 12, (x, y, i) => pen.Dot(x, y, 24 + i % 3 * 18, Sun.Shade(.1f).Opacity(.55f))));
         pen.Floor(200, Wood, DarkWood, Plum);
-        for (var i = -7; i <= 7; i++)
-            pen.Stroke(DarkWood.Opacity(.6f), 4, i * 90, 202, i * 130, 440);
+        pen.Repeat(90, i => pen.Stroke(DarkWood.Opacity(.6f), 4, i * 90, 202, i * 130, 440));
         pen.Oval(0, 360, 330, 60, Cream.Opacity(.45f));
         pen.Floor(440, Plum.Light(.08f), Plum);
-        pen.Block(0, 430, 1200, 36, 0, DarkWood);
+        pen.Block(0, 430, 2 * pen.Reach + 60, 36, 0, DarkWood);
+        pen.Beside(side => pen.At(0, 0, 0, side, 1, () => Hall(pen)));
         foreach (var side in Paths.Sides)
             pen.At(0, 0, 0, side, 1, () => Curtain(pen));
         Marquee(pen);
@@ -40,6 +43,19 @@ public static class BandPoster
                 Listener(pen, Hex("33123C"), hasLongEars);
             });
         }
+    }
+
+    /// <summary>The front of a box of the theatre; (0, 0) is the middle of its rail.</summary>
+    public static void Balcony(PosterPen pen)
+    {
+        pen.Solid(Paths.Poly(40, -330, 10, 330, 10, 290, 200, 120, 260, -120, 260, -290, 200), Cream, () =>
+        {
+            for (var x = -270; x <= 270; x += 90)
+                pen.Stroke(Sun.Shade(.15f), 8, x, 50, x * .92f, 190);
+        });
+        pen.At(0, 130, 0, 1, () => pen.Disc(0, 0, 62, Cloth));
+        pen.At(0, 130, 0, .9f, () => Icons.Paw(pen, Cream));
+        pen.Block(0, -12, 720, 50, 25, Sun);
     }
 
     public static void Ticket(PosterPen pen) => pen.Ticket(Cream, Sun, Icons.Music);
@@ -74,6 +90,33 @@ public static class BandPoster
                 pen.Stroke(Cloth.Shade(.4f), 14, 260 + i * 80, -1240, 350 + i * 60, -660, 530 + i * 14, -290, 510 + i * 24, 200);
         });
         pen.Tube(Sun, 20, 512, -284, 580, -262);
+    }
+
+    /// <summary>The wall beside the stage on the right, with the arches of two boxes.</summary>
+    private static void Hall(PosterPen pen)
+    {
+        pen.Block(1530, -1300, 1900, 1742, 0, Hex("6E2450"), () =>
+        {
+            for (var x = 620; x < 2420; x += 100)
+                pen.Bar(x, -1300, 40, 1750, 0, Rose.Opacity(.07f));
+        });
+        foreach (var x in (float[])[BoxAt, BoxAt + 960])
+        {
+            pen.Block(x, -560, 640, 760, 320, Sun.Shade(.1f));
+            pen.Block(x, -520, 560, 720, 280, Plum, () => pen.Glow(x, -60, 330, Orange, .75f));
+            foreach (var side in Paths.Sides)
+            {
+                pen.Solid(Paths.Blob(x + side * 290, -540, x + side * 40, -520, x + side * 130, -330, x + side * 230, -170,
+                    x + side * 240, 60, x + side * 300, 60), Cloth);
+            }
+        }
+        foreach (var x in (float[])[740, 1620])
+        {
+            pen.Block(x, -1300, 90, 1700, 0, Sun.Shade(.1f), () => pen.Bar(x - 14, -1300, 14, 1700, 0, Cream.Opacity(.7f)));
+            pen.Block(x, 360, 140, 70, 10, Sun.Shade(.2f));
+            pen.Glow(x, -260, 210, Sun, .7f);
+            pen.Disc(x, -260, 44, Cream);
+        }
     }
 
     private static void Marquee(PosterPen pen)

@@ -9,22 +9,27 @@ public static class BoxPoster
     public static readonly SKColor Velvet = Hex("14575A");
     public static readonly SKColor Gold = Hex("F7D27A");
 
+    private const float FloorLine = 640;
+
+    /// <summary>The niches beside the box, as a share of its own.</summary>
+    private const float ExhibitSize = .72f;
+
+    private const float ExhibitAt = 1250;
+
     private static readonly SKColor Cardboard = Hex("E2A868");
 
     public static void Backdrop(PosterPen pen)
     {
         pen.Sky(Hex("0F3F4A"), Velvet, Hex("1D7468"), Velvet);
         pen.Beams(0, 100, 28, Gold.Opacity(.06f));
-        pen.Bar(0, -560, 860, 1600, 430, Hex("2A8E7E"));
-        pen.Bar(0, -500, 740, 1600, 370, Hex("49B196"));
-        pen.Border(0, -560, 860, 1600, 430, Gold, 10);
-        pen.Border(0, -590, 920, 1660, 460, Gold.Opacity(.6f), 4);
-        pen.Glow(0, -80, 520, Cream, .8f);
-        pen.Floor(640, Hex("7A2F4B"), Hex("4B1F3E"));
+        Niche(pen);
+        pen.Beside(side => pen.At(side * ExhibitAt, FloorLine * (1 - ExhibitSize), 0, ExhibitSize, () => Niche(pen)));
+        pen.Floor(FloorLine, Hex("7A2F4B"), Hex("4B1F3E"));
         pen.Flat(Paths.Poly(0, -380, 640, 380, 640, 640, 1230, -640, 1230), Hex("C9475A"));
-        pen.Bar(0, 634, 1200, 12, 0, Gold.Shade(.2f));
+        pen.Strip(634, 12, Gold.Shade(.2f));
         foreach (var side in Paths.Sides)
             pen.At(0, 0, 0, side, 1, () => Trim(pen));
+        pen.Beside(side => pen.At(side * ExhibitAt, FloorLine * (1 - ExhibitSize), 0, ExhibitSize, () => Exhibit(pen, side < 0)));
         Pedestal(pen);
         pen.At(0, -910, 0, .9f, () => Icons.Crown(pen));
     }
@@ -72,12 +77,40 @@ public static class BoxPoster
         });
     }
 
+    private static void Niche(PosterPen pen)
+    {
+        pen.Bar(0, -560, 860, 1600, 430, Hex("2A8E7E"));
+        pen.Bar(0, -500, 740, 1600, 370, Hex("49B196"));
+        pen.Border(0, -560, 860, 1600, 430, Gold, 10);
+        pen.Border(0, -590, 920, 1660, 460, Gold.Opacity(.6f), 4);
+        pen.Glow(0, -80, 520, Cream, .8f);
+    }
+
+    /// <summary>What came in the box, and interests nobody.</summary>
+    private static void Exhibit(PosterPen pen, bool isBall)
+    {
+        Pedestal(pen);
+        pen.At(0, 612, 0, 1.1f, () => Icons.Paw(pen, Gold));
+        pen.Solid(Paths.Blob(-270, 410, -250, 340, 0, 362, 250, 340, 270, 410, 250, 450, 0, 440, -250, 450), Rose.Shade(.1f));
+        pen.At(0, isBall ? 180 : 364, 0, isBall ? .74f : 2.3f, () =>
+        {
+            if (isBall)
+                BallPoster.Ball(pen);
+            else
+                WashPoster.Duck(pen);
+        });
+    }
+
     private static void Trim(PosterPen pen)
     {
         pen.Stroke(Gold, 5, 80, -905, 340, -905);
         pen.At(366, -905, 45, 1, () => pen.Bar(0, -12, 24, 24, 2, Gold));
         pen.Shadow(500, 790, 70, 14);
-        pen.Tube(Red, 22, 500, 520, 560, 600, 660, 610);
+        pen.Tube(Red, 22, 500, 520, 560, 600, 660, 625, 760, 600, 820, 520);
+        pen.Shadow(820, 790, 70, 14);
+        pen.Block(820, 490, 26, 290, 8, Gold);
+        pen.Block(820, 762, 100, 28, 14, Gold);
+        pen.Disc(820, 476, 32, Gold);
         pen.Block(500, 490, 26, 290, 8, Gold);
         pen.Block(500, 762, 100, 28, 14, Gold);
         pen.Disc(500, 476, 32, Gold);

@@ -15,8 +15,9 @@ public static class CruisePoster
         pen.Sky(Hex("6CC6F2"), Hex("BDEBFA"), Hex("FFF6DA"), Hex("FFF6DA"));
         pen.Glow(-380, -460, 300, White);
         pen.Landscape(150, PaintShore);
+        pen.Beside(side => pen.Landscape(150, brush => PaintWideShore(brush, side)));
         pen.Floor(150, Water.Light(.3f), Pond, Navy);
-        PosterPen.Spread(new(-560, 170, 560, 460), 22, (x, y, i) => pen.Bar(x, y, 60 + i % 3 * 30, 8, 4, White.Opacity(.6f)));
+        pen.Sprinkle(170, 460, 22, (x, y, i) => pen.Bar(x, y, 60 + i % 3 * 30, 8, 4, White.Opacity(.6f)));
         foreach (var side in Paths.Sides)
             pen.Solid(Paths.Poly(6, side * 380, -810, side * 548, -810, side * 500, -730, side * 548, -650, side * 380, -650), Red);
         pen.Block(0, -870, 880, 200, 16, Navy);
@@ -100,6 +101,22 @@ public static class CruisePoster
         pen.At(70, -18, 0, .9f, () => Icons.Flower(pen));
     }
 
+    /// <summary>Water lilies around (0, 0).</summary>
+    public static void Lilies(PosterPen pen)
+    {
+        foreach (var (x, y, size) in new[] { (-190f, -40f, .8f), (150, -60, .7f), (-20, 20, 1), (260, 40, .85f) })
+        {
+            pen.At(x, y, 0, size, () =>
+            {
+                pen.Soft(Paths.Oval(6, 16, 118, 30), Navy.Shade(.4f).Opacity(.5f), 6);
+                using var notch = Paths.Poly(0, 0, 0, 130, -30, 130, 6);
+                pen.Solid(Paths.Oval(0, 0, 112, 30).Op(notch, SKPathOp.Difference), Leaf);
+                if (size > .8f)
+                    pen.At(-16, -22, 0, .8f, () => Icons.Flower(pen));
+            });
+        }
+    }
+
     /// <summary>The rod, its line and the float; (0, 0) is the angler's place on the rail.</summary>
     public static void Rod(PosterPen pen)
     {
@@ -141,6 +158,18 @@ public static class CruisePoster
     {
         pen.Foam(0, 4, 70, 20, 34);
         pen.Drops(.9f);
+    }
+
+    private static void PaintWideShore(Brush brush, int side)
+    {
+        brush.Cloud(side * 700, -340, 230, side < 0 ? 1 : 0);
+        brush.Cloud(side * 1140, -440, 200, 3);
+        brush.Tree(side * 540, -26, 230, Ramp.Summer, Ramp.Bark);
+        brush.Tree(side * 800, -22, 310, side < 0 ? Ramp.Spring : Ramp.Blossom, Ramp.Bark);
+        brush.Tree(side * 1180, -26, 260, Ramp.Summer, Ramp.Bark);
+        brush.Tree(side * 1500, -20, 320, Ramp.Blossom, Ramp.Bark);
+        foreach (var x in (float[])[450, 650, 930, 1060, 1330])
+            brush.Bush(side * x, -6, 24 + x % 4 * 6, Ramp.Summer, White, Pink);
     }
 
     private static void PaintShore(Brush brush)

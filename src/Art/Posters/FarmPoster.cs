@@ -14,15 +14,16 @@ public static class FarmPoster
     {
         pen.Sky(Hex("5DB8F0"), Hex("9ADAF6"), Hex("FDF8E4"), Cream, Cream);
         pen.Landscape(130, PaintHills);
+        pen.Beside(side => pen.Landscape(130, brush => PaintFields(brush, side)));
         pen.At(-400, 20, 0, 1.3f, () => Barn(pen));
         pen.Floor(130, Hex("B97C4F"), Hex("7F4E38"));
-        for (var i = -8; i <= 8; i++)
-            pen.Flat(Paths.Poly(0, i * 90 - 10, 130, i * 90 + 10, 130, i * 300 + 46, 1230, i * 300 - 46, 1230), Choco.Opacity(.5f));
+        pen.Repeat(90, i =>
+            pen.Flat(Paths.Poly(0, i * 90 - 10, 130, i * 90 + 10, 130, i * 300 + 46, 1230, i * 300 - 46, 1230), Choco.Opacity(.5f)));
         for (var row = 0; row < 7; row++)
         {
             var depth = row * row / 42f + .03f;
-            for (var i = -6; i < 6; i++)
-                pen.At((i + .5f) * (90 + 210 * depth), 130 + 1100 * depth, 0, .16f + depth * .4f, () => Greens(pen));
+            pen.Repeat(90 + 210 * depth, i =>
+                pen.At((i + .5f) * (90 + 210 * depth), 130 + 1100 * depth, 0, .16f + depth * .4f, () => Greens(pen)));
         }
         pen.Shadow(0, 780, 520, 34, .5f);
         Sign(pen);
@@ -92,6 +93,23 @@ public static class FarmPoster
         brush.Tree(322, -50, 310, Ramp.Spring, Ramp.Bark);
         brush.Scatter(322, -222, 84, 70, 16, (x, y) => brush.Oval(x, y, 7, 7, Red));
         brush.Bush(-166, -66, 46, Ramp.Summer, White);
+    }
+
+    private static void PaintFields(Brush brush, int side)
+    {
+        brush.Cloud(side * 690, -330, 230, 3);
+        brush.Cloud(side * 1130, -430, 190, 1);
+        brush.Tree(side * 560, -60, 230, Ramp.Summer, Ramp.Bark);
+        brush.Tree(side * 1010, -44, 340, side < 0 ? Ramp.Spring : Ramp.Blossom, Ramp.Bark);
+        brush.Tree(side * 1440, -50, 280, Ramp.Summer, Ramp.Bark);
+        for (var x = 620; x < 1700; x += 46)
+        {
+            brush.Board(side * x - 5, -52, 10, 48, Ramp.Sandstone);
+            brush.Board(side * x - 28, -40, 56, 7, Ramp.Sandstone);
+            brush.Board(side * x - 28, -22, 56, 7, Ramp.Sandstone);
+        }
+        brush.Bush(side * 820, -8, 40, Ramp.Summer, White, Sun);
+        brush.Bush(side * 1220, -6, 34, Ramp.Summer, Pink);
     }
 
     private static void Root(PosterPen pen)

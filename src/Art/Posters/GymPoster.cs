@@ -14,6 +14,11 @@ public static class GymPoster
     /// <summary>The wheel is seen from a little above, so its back is higher.</summary>
     public const float BackRise = 34;
 
+    /// <summary>Where the other wheels stand, and their size as a share of the first.</summary>
+    public const float NeighbourAt = 1180;
+
+    public const float NeighbourSize = .68f;
+
     public static readonly SKColor Navy = Hex("27345F");
     public static readonly SKColor Lime = Hex("CFF35C");
 
@@ -22,22 +27,25 @@ public static class GymPoster
     public static void Backdrop(PosterPen pen)
     {
         pen.At(0, 0, 0, 2.4f, () =>
-            new Brush(pen.Canvas).Bricks(Paths.Rect(-240, -510, 480, 720, 0), 56, new("F08A48", "FFA850", "FFCB72")));
+            new Brush(pen.Canvas).Bricks(Paths.Rect(-BrickReach(pen), -510, 2 * BrickReach(pen), 720, 0), 56, new("F08A48", "FFA850", "FFCB72")));
         pen.Glow(0, -100, 760, Sun.Light(.6f), .7f);
         pen.At(0, 0, -8, 1, () =>
         {
-            pen.Bar(0, -900, 1600, 290, 0, Navy);
-            pen.Bar(0, -596, 1600, 22, 0, Lime);
-            pen.Bar(0, -936, 1600, 22, 0, White);
+            pen.Bar(0, -900, 5200, 290, 0, Navy);
+            pen.Bar(0, -596, 5200, 22, 0, Lime);
+            pen.Bar(0, -936, 5200, 22, 0, White);
         });
         WallBars(pen);
         pen.Floor(500, Hex("3B4D86"), Navy);
-        pen.Bar(0, 494, 1200, 14, 0, White);
-        pen.Shadow(0, 566, 460, 26, .6f);
-        PosterPen.Spread(new(-560, 530, 560, 1200), 200, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 3 == 0 ? Lime : Sky).Opacity(.2f)));
-        foreach (var side in Paths.Sides)
-            pen.Tube(Steel, 44, 0, 0, side * 290, 530);
-        pen.Block(0, 516, 680, 50, 25, Steel);
+        pen.Strip(494, 14, White);
+        pen.Sprinkle(530, 1200, 200, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 3 == 0 ? Lime : Sky).Opacity(.2f)));
+        pen.Beside(side =>
+        {
+            pen.At(side * NeighbourAt, 566 * (1 - NeighbourSize), 0, NeighbourSize, () => Stand(pen));
+            Dumbbell(pen, side * 720, 620);
+            Dumbbell(pen, side * 1640, 600);
+        });
+        Stand(pen);
         pen.Tube(Steel, 18, 492, 540, 492, -330);
         pen.Block(484, 526, 110, 40, 20, Steel);
         pen.Block(410, -480, 260, 160, 30, Steel);
@@ -118,10 +126,28 @@ public static class GymPoster
         }
     }
 
+    /// <summary>In units of the bricks, which are drawn at 2.4 times their size.</summary>
+    private static float BrickReach(PosterPen pen) => pen.Reach / 2.4f + 6;
+
+    private static void Stand(PosterPen pen)
+    {
+        pen.Shadow(0, 566, 460, 26, .6f);
+        foreach (var side in Paths.Sides)
+            pen.Tube(Steel, 44, 0, 0, side * 290, 530);
+        pen.Block(0, 516, 680, 50, 25, Steel);
+    }
+
     private static void WallBars(PosterPen pen)
     {
+        pen.Beside(side =>
+        {
+            for (var y = -310; y < 460; y += 110)
+                pen.Tube(Wood, 20, side * 1640, y, side * 2500, y);
+            pen.Block(side * 1640, -370, 40, 880, 12, DarkWood.Light(.3f));
+        });
         for (var y = -420; y < 460; y += 110)
-            pen.Tube(Wood, 20, -580, y, -340, y);
+            pen.Tube(Wood, 20, -610, y, -340, y);
+        pen.Block(-614, -480, 40, 990, 12, DarkWood.Light(.3f));
         pen.Block(-336, -480, 40, 990, 12, DarkWood.Light(.3f));
         pen.Block(-470, -438, 130, 230, 14, White, () =>
         {

@@ -8,12 +8,37 @@ public static class MarketPoster
 {
     public static readonly SKColor Midnight = Hex("262556");
 
+    /// <summary>Where the other stalls stand, and their size as a share of the first.</summary>
+    public const float NeighbourAt = 1200;
+
+    public const float NeighbourSize = .84f;
+
     public static void Backdrop(PosterPen pen)
     {
         pen.Sky(Hex("191B45"), Hex("3A2F72"), Hex("7A4585"));
         pen.Stars(new(-560, -1200, 560, -760), 30);
+        pen.Beside(side => PaintStreet(pen, side));
         pen.Floor(740, Hex("56407A"), Hex("33285C"));
-        PosterPen.Spread(new(-560, 790, 560, 1200), 40, (x, y, _) => pen.Bar(x, y, 90, 24, 12, Lilac.Opacity(.14f)));
+        pen.Sprinkle(790, 1200, 40, (x, y, _) => pen.Bar(x, y, 90, 24, 12, Lilac.Opacity(.14f)));
+        pen.Beside(side => pen.At(side * NeighbourAt, 780 * (1 - NeighbourSize), 0, NeighbourSize, () =>
+        {
+            Frame(pen, side < 0 ? Mint : Lilac);
+            Goods(pen, side < 0 ? Apple : FarmPoster.Bunch);
+        }));
+        Frame(pen, Red);
+        foreach (var side in Paths.Sides)
+            pen.Block(side * 300, -740, 30, 80, 4, DarkWood);
+        pen.At(0, -810, -2, 1, () =>
+        {
+            pen.Block(0, -110, 880, 220, 30, Hex("33265E"));
+            pen.Border(0, -90, 840, 180, 20, Mint.Opacity(.3f), 22);
+            pen.Border(0, -90, 840, 180, 20, Mint.Light(.5f), 7);
+        });
+    }
+
+    /// <summary>The back wall, posts, lights and awning of a stall.</summary>
+    private static void Frame(PosterPen pen, SKColor cloth)
+    {
         pen.Block(0, -520, 940, 900, 0, Hex("6B3350"), () =>
         {
             for (var x = -470; x < 470; x += 118)
@@ -22,16 +47,43 @@ public static class MarketPoster
         });
         foreach (var side in Paths.Sides)
             pen.Block(side * 478, -760, 46, 1540, 8, DarkWood);
-        foreach (var side in Paths.Sides)
-            pen.Block(side * 300, -740, 30, 80, 4, DarkWood);
         Lights(pen);
-        Awning(pen);
-        pen.At(0, -810, -2, 1, () =>
+        Awning(pen, cloth);
+    }
+
+    /// <summary>The counter of a neighbour, with his wares in boxes.</summary>
+    private static void Goods(PosterPen pen, Action<Pen> ware)
+    {
+        pen.Shadow(0, 780, 540, 24, .5f);
+        pen.Block(0, 290, 1000, 490, 10, Wood.Shade(.25f), () =>
         {
-            pen.Block(0, -110, 880, 220, 30, Hex("33265E"));
-            pen.Border(0, -90, 840, 180, 20, Mint.Opacity(.3f), 22);
-            pen.Border(0, -90, 840, 180, 20, Mint.Light(.5f), 7);
+            for (var x = -500; x < 500; x += 125)
+                pen.Bar(x, 290, 5, 490, 0, DarkWood.Shade(.4f));
         });
+        pen.Block(0, 260, 1070, 56, 16, Wood);
+        foreach (var x in (float[])[-250, 250])
+        {
+            for (var i = 0; i < 8; i++)
+                pen.At(x - 150 + i % 4 * 100 + i / 4 * 20, 440 + i / 4 * 44, i * 47 % 30 - 15, 1.15f, () => ware(pen));
+            pen.Block(x, 500, 430, 170, 14, Wood.Light(.25f), () => pen.Bar(x, 580, 430, 6, 0, DarkWood.Opacity(.5f)));
+        }
+    }
+
+    /// <summary>The town behind the market, with a few windows lit.</summary>
+    private static void PaintStreet(PosterPen pen, int side)
+    {
+        pen.Stars(new(side < 0 ? -2400 : 560, -1000, side < 0 ? -560 : 2400, -420), 60);
+        var town = Hex("15173C");
+        for (var i = 0; i < 8; i++)
+        {
+            var (x, top) = (side * (620 + i * 250), -300f - i * 83 % 170);
+            pen.Flat(Paths.Poly(0, x - 124, 760, x - 124, top, x, top - 120, x + 124, top, x + 124, 760), town.Light(i % 2 * .05f));
+            for (var pane = 0; pane < 6; pane++)
+            {
+                if ((pane * 5 + i * 3 + side) % 4 == 0)
+                    pen.Bar(x - 50 + pane % 2 * 100, top + 50 + pane / 2 * 130, 46, 70, 22, Sun.Opacity(.75f));
+            }
+        }
     }
 
     /// <summary>(0, 0) is the middle of its upper edge.</summary>
@@ -92,13 +144,13 @@ public static class MarketPoster
         });
     }
 
-    private static void Awning(PosterPen pen)
+    private static void Awning(PosterPen pen, SKColor cloth)
     {
         for (var i = -4; i <= 4; i++)
-            pen.Block(i * 120, -570, 120, 130, 58, (i % 2 == 0 ? Red : Cream).Shade(.12f));
+            pen.Block(i * 120, -570, 120, 130, 58, (i % 2 == 0 ? cloth : Cream).Shade(.12f));
         for (var i = -4; i <= 4; i++)
         {
-            var color = i % 2 == 0 ? Red : Cream;
+            var color = i % 2 == 0 ? cloth : Cream;
             pen.Solid(Paths.Poly(2, i * 102 - 51, -680, i * 102 + 51, -680, i * 120 + 60, -520, i * 120 - 60, -520), color);
         }
     }

@@ -8,17 +8,29 @@ public static class NapPoster
 {
     public static readonly SKColor Dusk = Hex("4B3F94");
 
+    /// <summary>Where the beds of the other guests stand, and their size as a share of the first.</summary>
+    public const float NeighbourAt = 1230;
+
+    public const float NeighbourSize = .74f;
+
     private static readonly SKColor[] Mattresses = [Mint, Sun, Rose, Sky];
 
     public static void Backdrop(PosterPen pen)
     {
         pen.Sky(Hex("6E5CC0"), Hex("9C85DE"), Hex("CDB2EE"));
-        for (var x = -540; x < 600; x += 120)
-            pen.Bar(x, -1230, 50, 1900, 0, White.Opacity(.08f));
+        pen.Repeat(120, i => pen.Bar(i * 120 + 60, -1230, 50, 1900, 0, White.Opacity(.08f)));
         Window(pen);
+        pen.Beside(side => pen.At(side * NeighbourAt, -20, 0, NeighbourSize, () => Window(pen)));
         pen.Floor(660, Hex("E9A9B8"), Hex("C77FA4"));
-        pen.Bar(0, 630, 1200, 36, 0, Cream);
+        pen.Strip(630, 36, Cream);
         pen.Oval(0, 850, 640, 130, Cream.Opacity(.35f));
+        pen.Beside(side =>
+        {
+            pen.Oval(side * NeighbourAt, 820, 480, 90, Cream.Opacity(.35f));
+            Lamp(pen, side * 760);
+            Lamp(pen, side * 1700);
+            pen.At(side * NeighbourAt, 800 * (1 - NeighbourSize), 0, NeighbourSize, () => Bed(pen));
+        });
         Bed(pen);
         foreach (var side in Paths.Sides)
             pen.Tube(Sun, 6, side * 330, -1230, side * 330, -900);
@@ -40,6 +52,15 @@ public static class NapPoster
         pen.Dot(0, -82, 50, White);
         pen.Stroke(Ink, 7, 0, -82, 0, -118);
         pen.Stroke(Ink, 7, 0, -82, 22, -70);
+    }
+
+    private static void Lamp(PosterPen pen, float x)
+    {
+        pen.Glow(x, 130, 330, Sun, .55f);
+        pen.Shadow(x, 760, 90, 14);
+        pen.Tube(Sun, 12, x, 180, x, 740);
+        pen.Block(x, 730, 130, 30, 15, Sun);
+        pen.Solid(Paths.Poly(20, x - 60, 40, x + 60, 40, x + 110, 220, x - 110, 220), Cream, () => pen.Bar(x, 190, 260, 14, 0, Rose));
     }
 
     private static void Window(PosterPen pen)

@@ -4,12 +4,19 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>Draws posters seen from the front, with a line as thick as that of a large animal. (0, 0) is the middle of the sheet.</summary>
-public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
+/// <param name="isWide">Also paints the scenery beside the sheet, for a window wider than a phone.</param>
+public sealed class PosterPen(SKCanvas canvas, bool isWide = false) : Pen(canvas)
 {
     public const float Outline = 7;
 
     /// <summary>Covers the tallest window. Everything that matters lies within 1000 of the middle.</summary>
     public static readonly SKRect Sheet = new(-566, -1222, 566, 1222);
+
+    /// <summary>Covers the widest window, which always shows 1000 above and below the middle.</summary>
+    public static readonly SKRect WideSheet = new(-2410, -1010, 2410, 1010);
+
+    /// <summary>How far skies, floors and walls reach to each side.</summary>
+    public float Reach => isWide ? WideSheet.Right : Sheet.Right;
 
     /// <summary>Fills the sheet between two heights with a gradient.</summary>
     public void Band(float top, float bottom, params SKColor[] colors)
@@ -18,12 +25,36 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
         using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, SKShaderTileMode.Clamp);
         paint.Shader = shader;
         paint.IsDither = true;
-        Canvas.DrawRect(new(Sheet.Left, top, Sheet.Right, bottom), paint);
+        Canvas.DrawRect(new(-Reach, top, Reach, bottom), paint);
     }
 
     public void Sky(params SKColor[] colors) => Band(Sheet.Top, Sheet.Bottom, colors);
 
     public void Floor(float top, params SKColor[] colors) => Band(top, Sheet.Bottom, colors);
+
+    /// <summary>A line in one colour from edge to edge.</summary>
+    public void Strip(float top, float height, SKColor color) => Rect(-Reach, top, 2 * Reach, height, 0, color);
+
+    /// <summary>Draws at even distances from edge to edge; 0 is the middle.</summary>
+    public void Repeat(float distance, Action<int> draw)
+    {
+        var count = (int)MathF.Ceiling(Reach / distance);
+        for (var i = -count; i <= count; i++)
+            draw(i);
+    }
+
+    /// <summary>Draws at points between two heights, from edge to edge, as densely on a wide sheet as on a narrow one.</summary>
+    public void Sprinkle(float top, float bottom, int count, Action<float, float, int> draw) =>
+        Spread(new(-Reach, top, Reach, bottom), (int)(count * Reach / Sheet.Right), draw);
+
+    /// <summary>Draws the scenery beside the sheet, if it shows: on the left (-1) and on the right (1).</summary>
+    public void Beside(Action<int> draw)
+    {
+        if (!isWide)
+            return;
+        foreach (var side in Paths.Sides)
+            draw(side);
+    }
 
     /// <summary>A shaded and outlined shape. Disposes the path.</summary>
     public void Solid(SKPath path, SKColor color, Action? pattern = null)
@@ -98,8 +129,13 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
             Dot(0, 0, 3 + i % 3, Cream.Opacity(.8f));
     }));
 
-    /// <summary>Scenery like that of an illustration: its (0, 0) lies on y, and the sheet reaches 400 to each side.</summary>
-    public void Landscape(float y, Action<Brush> draw) => At(0, y, 0, 1.42f, () => draw(new(Canvas)));
+    /// <summary>Scenery like that of an illustration: its (0, 0) lies on y, and the sheet reaches 400 to each side, a wide one 1700.</summary>
+    public void Landscape(float y, Action<Brush> draw)
+    {
+        const float zoom = 1.42f;
+        var frame = isWide ? new(-Reach / zoom, Place.Bounds.Top, Reach / zoom, Place.Bounds.Bottom) : Place.Bounds;
+        At(0, y, 0, zoom, () => draw(new(Canvas) { Frame = frame }));
+    }
 
     public void Foam(float x, float y, float rx, float ry, float bump)
     {

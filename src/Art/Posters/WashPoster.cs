@@ -17,16 +17,22 @@ public static class WashPoster
         pen.Sky(White, White);
         for (var row = 0; row < 14; row++)
         {
-            for (var column = -4; column <= 4; column++)
-                pen.Bar(column * 140, -1300 + row * 140, 132, 132, 14, (row + column) % 2 == 0 ? Tile : Tile.Light(.4f));
+            var (odd, y) = (row, -1300 + row * 140);
+            pen.Repeat(140, column => pen.Bar(column * 140, y, 132, 132, 14, (odd + column) % 2 == 0 ? Tile : Tile.Light(.4f)));
         }
         pen.Glow(0, -100, 600, White, .7f);
         pen.Floor(640, Hex("8FDDE8"), Hex("5BB7DA"));
-        for (var i = -6; i <= 6; i++)
-            pen.Stroke(White.Opacity(.6f), 5, i * 140, 644, i * 260, 1230);
+        pen.Repeat(140, i => pen.Stroke(White.Opacity(.6f), 5, i * 140, 644, i * 260, 1230));
         foreach (var y in (float[])[700, 790, 920, 1100])
-            pen.Bar(0, y, 1200, 5, 0, White.Opacity(.6f));
-        pen.Block(0, 616, 1200, 30, 0, White);
+            pen.Strip(y, 5, White.Opacity(.6f));
+        pen.Strip(616, 30, White);
+        pen.Beside(side =>
+        {
+            if (side < 0)
+                Basin(pen, -1180);
+            else
+                Shelf(pen, 1180);
+        });
         pen.Shadow(0, 770, 480, 30);
         Shower(pen);
         pen.Foam(0, -740, 430, 125, 130);
@@ -88,6 +94,48 @@ public static class WashPoster
         using var frill = Paths.Fluffy(Paths.Blob(-35, 1, -18, -4, 0, -5, 18, -4, 35, 1, 18, 5, 0, 4, -18, 5), 8, .34f);
         pen.Shape(frill, White, Costume.LineWidth);
         pen.Stroke(Rose, 2.6f, -31, 1, -16, -.5f, 0, -1, 16, -.5f, 31, 1);
+    }
+
+    /// <summary>A round mirror over a wash basin.</summary>
+    private static void Basin(PosterPen pen, float x)
+    {
+        pen.Disc(x, -250, 250, Sun);
+        pen.Disc(x, -250, 214, Water.Light(.4f), () =>
+        {
+            foreach (var shift in (float[])[-130, 10, 70])
+                pen.Flat(Paths.Poly(0, x + shift, -500, x + shift + 60, -500, x + shift - 140, 0, x + shift - 200, 0), White.Opacity(.5f));
+        });
+        pen.Shadow(x, 790, 190, 20);
+        pen.Solid(Paths.Poly(24, x - 80, 330, x + 80, 330, x + 110, 790, x - 110, 790), White);
+        pen.Tube(Sun, 24, x, 170, x, 70, x + 20, 40, x + 70, 40, x + 80, 90);
+        pen.Solid(Paths.Poly(60, x - 350, 170, x + 350, 170, x + 260, 390, x - 260, 390), Mint.Light(.3f));
+        pen.Block(x, 150, 760, 56, 28, White);
+        pen.At(x - 210, 154, 0, .9f, () => Duck(pen));
+        pen.Block(x + 230, 70, 130, 84, 30, Rose);
+    }
+
+    /// <summary>Towels for those who wait.</summary>
+    private static void Shelf(PosterPen pen, float x)
+    {
+        SKColor[] colors = [Mint, Rose, Sun, Blue, Lilac, Coral];
+        foreach (var top in (float[])[-420, -110])
+        {
+            for (var i = 0; i < 6; i++)
+            {
+                var (column, row) = (i % 3, i / 3);
+                pen.Block(x - 230 + column * 230, top - 76 - row * 72, 200, 76, 34, colors[(i * 2 + (int)-top / 100) % 6]);
+            }
+            pen.Block(x, top, 780, 44, 14, Wood);
+            foreach (var side in Paths.Sides)
+                pen.Block(x + side * 290, top + 44, 30, 60, 10, DarkWood.Light(.2f));
+        }
+        pen.Tube(Sun, 18, x - 330, 110, x + 330, 110);
+        pen.Block(x - 60, 104, 330, 360, 20, White, () =>
+        {
+            pen.Bar(x - 60, 380, 330, 22, 0, Blue);
+            pen.Bar(x - 60, 414, 330, 10, 0, Blue);
+        });
+        pen.At(x - 60, 260, 0, 1.4f, () => Icons.Paw(pen, Rose));
     }
 
     private static void Shower(PosterPen pen)

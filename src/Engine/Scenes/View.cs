@@ -34,6 +34,9 @@ public sealed class View
     /// <summary>The size of what the scenes fill, as a multiple of the view's.</summary>
     public Vector2 WindowShare => new Vector2(Filled.Width, Filled.Height) / Size;
 
+    /// <summary>Whether the scenes reach beyond the view on both sides.</summary>
+    public bool IsWiderThanPhone => Filled.Width > Size.X;
+
     public bool IsLandscape => Filled.Width >= Filled.Height;
 
     internal SKRectI Window => SKRectI.Create(WindowWidth, WindowHeight);

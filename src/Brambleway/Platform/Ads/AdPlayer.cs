@@ -41,7 +41,7 @@ public sealed class AdPlayer(AdSpot spot, SoundPlayer sound, Progress progress, 
             Children =
             [
                 new Fill("Ground", spot.Color),
-                new Layers("Screen") { Components = [new PhoneHeight()], Children = [spot.Scene()] },
+                new Layers("Screen") { Components = [new PhoneHeight { FillsHeight = true }], Children = [spot.Scene()] },
                 countdown,
                 new CloseButton(close) { Pin = new(1, 1, -Gaps.S, -Gaps.S) },
                 claim,

@@ -21,6 +21,9 @@ public static class AdScenes
         Logo(spot.Brand, 170, 900, BoxPoster.Gold, BoxPoster.Velvet.Shade(.6f), new() { Spacing = 22 }).At(0, -750),
         Leaning(Role(spot.Breed, Pose.Peek, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
             .Along(t => (0, 90 - 36 * Pow(Hop(t * .6f), 24), 2 * Sin(t * 20) * Pow(Hop(t * .6f), 12))),
+        new SideCast(
+            Star(new(Breed.Milo, Pose.Sit) { Facing = Facing.Right, Mood = Mood.Love }, 350).At(-715, 880),
+            Star(new(Breed.Cream, Pose.Sit) { Mood = Mood.Love }, 330).At(715, 880)),
         Slogan(spot.Slogan, 630, 140, BoxPoster.Gold).At(0, 617),
         Sticker(Word.AdNoteBox, BoxPoster.Gold, 24, -10).At(392, -440),
     ];
@@ -32,6 +35,10 @@ public static class AdScenes
             ball.At(-110, -260 + 24 * Sin(time * 3), 24).Scale = new(.94f, 1.08f)),
         Star(new(spot.Breed, Pose.Reach) { Mood = Mood.Eager }, 540, AnimalPart.WithoutShadow)
             .Along(t => (200, 556 - 110 * Hop(t * 1.3f + .4f), 0)),
+        new SideCast(
+            Star(new(Breed.Corgi, Pose.Cheer) { Facing = Facing.Right, Mood = Mood.Happy }, 400).At(-1010, 640),
+            Star(new(Breed.Nugget, Pose.Watch) { Mood = Mood.Eager }, 380).At(980, 610),
+            Star(new(Breed.Marshmallow, Pose.Cheer) { Mood = Mood.Happy }, 360).At(1270, 680)),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
         Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(388, -470),
     ];
@@ -40,6 +47,9 @@ public static class AdScenes
     [
         Logo(spot.Brand, 116, 760, Tone.Cream, default).At(0, -802),
         Star(new(spot.Breed, Pose.Sleep), 600).At(-90, 92),
+        new SideCast(
+            Star(new(Breed.Cheese, Pose.Sleep), 440).At(-NapPoster.NeighbourAt - 50, 276),
+            Star(new(Breed.Hamsta, Pose.Sleep), 440).At(NapPoster.NeighbourAt - 50, 276)),
         Part(NapPoster.Alarm, 190).Along(t => (318, 84 - 10 * Hop(t * 9) * Hop(t * .5f), 7 * Sin(t * 40) * Hop(t * .5f))),
         Slogan(spot.Slogan, 740, 150, NapPoster.Dusk).At(0, 620),
         Sticker(Word.AdNoteNap, Tone.Pink, 10, -9).At(395, -470),
@@ -49,6 +59,10 @@ public static class AdScenes
     [
         Logo(spot.Brand, 124, 760, Tone.White, Tone.Hex("F0569B")).At(0, -812, 2),
         .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 360, -436, 7 * Sin(t * 2 + side)))),
+        new SideCast([
+            .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 665, -560, 6 * Sin(t * 2 - side)))),
+            Star(Role(Breed.Chou, Pose.Offer), 430).At(-MarketPoster.NeighbourAt, 352),
+            Star(Role(Breed.Dexter, Pose.Wave), 430).At(MarketPoster.NeighbourAt, 352)]),
         Part(MarketPoster.Counter).At(0, 260),
         Star(Role(spot.Breed, Pose.Wash, Wear.NeswboyCap), 540).At(-20, 276),
         Slogan(spot.Slogan, 780, 200, Tone.Cream).At(0, 596),
@@ -61,6 +75,10 @@ public static class AdScenes
         Star(Role(Breed.Brandy, Pose.Drum), 350).Along(t => (-385, 250 - 14 * Hop(t * 2), 0)),
         Star(new(Breed.Leo, Pose.Trumpet), 310).Along(t => (385, 240 - 14 * Hop(t * 2 + .5f), 0)),
         Star(Role(spot.Breed, Pose.Guitar, Wear.PinkSunglasses), 570).Along(t => (0, 390, 4 * Sin(t * 2 * PI))),
+        new SideCast([
+            .. Paths.Sides.Select(side => Leaning(
+                Role(side < 0 ? Breed.Molly : Breed.Goldie, Pose.Peek), 400, Group(), Part(BandPoster.Balcony, 370)).At(side * BandPoster.BoxAt, 80)),
+            .. Paths.Sides.Select(side => Part(BandPoster.Crowd, 640).Along(t => (side * 1204 + 14 * Sin(t * PI), 590 - 16 * Hop(t * 2 + .2f), 0)))]),
         Part(BandPoster.Crowd, 640).Along(t => (14 * Sin(t * PI), 590 - 16 * Hop(t * 2), 0)),
         Group(Part(BandPoster.Ticket, 500), Slogan(spot.Slogan, 710, 190, BandPoster.Plum).At(-90, 0)).At(0, 685, -2),
     ];
@@ -71,6 +89,10 @@ public static class AdScenes
         Leaning(Bather(spot.Breed), 620, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -100).At(0, 270),
         Part(WashPoster.Splash, 150).Moved((splash, time) => splash.At(-170, -250, 20).Scale = new(.7f + .4f * Hop(time * 3))),
         Part(WashPoster.Duck, 160).Along(t => (330, 262, 8 * Sin(t * 3))),
+        new SideCast(
+            Star(new(Breed.Buddy, Pose.Sit) { Facing = Facing.Right, Mood = Mood.Eager }, 400).At(-800, 850),
+            Star(new(Breed.BonBon, Pose.Sit) { Mood = Mood.Eager }, 420).At(780, 850),
+            Star(new(Breed.Pink, Pose.Sit) { Mood = Mood.Calm }, 380).At(1500, 830)),
         .. Stream(5, 4, new(-470, 200), new(-430, -560), () => Part(WashPoster.Bubble, 70)),
         .. Stream(3, 3, new(270, -320), new(60, -560), () => Part(WashPoster.Bubble, 70)),
         Slogan(spot.Slogan, 740, 210, Tone.Hex("1F5F66")).At(0, 520),
@@ -79,14 +101,8 @@ public static class AdScenes
     public static Element[] Gym(AdSpot spot) =>
     [
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
-        Part(GymPoster.Band, 470).At(0, 20),
-        .. Enumerable.Range(0, 18).Select(i => Part(GymPoster.Rung, 120).Moved((rung, time) => MoveRung(rung, i * 20 - time * WheelSpeed))),
-        Part(GymPoster.Back, 350).Along(t => (0, 20 - GymPoster.BackRise, WheelSpeed * t)),
-        Part(GymPoster.Shade, 400).At(0, 20),
-        Part(GymPoster.Speed, 300).Along(t => (0, 20, 5 * Sin(t * 16))),
-        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 430, AnimalPart.WithoutShadow)
-            .Along(t => (-6 + 14 * Sin(t * 3), 384 - 12 * Hop(t * 5), 0)),
-        Part(GymPoster.Front, 470).Along(t => (0, 20, WheelSpeed * t)),
+        new SideCast(SmallWheel(Breed.Hamsta, -1), SmallWheel(Breed.Wegie, 1)),
+        .. Wheel(spot.Breed),
         .. Stream(3, .9f, new(0, 70), new(230, -80), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
         Slogan(spot.Slogan, 780, 160, Tone.White).At(0, 712),
@@ -94,7 +110,8 @@ public static class AdScenes
 
     public static Element[] Airline(AdSpot spot) =>
     [
-        .. Enumerable.Range(0, 3).Select(i => Part(AirlinePoster.Cloud, 190).Along(t => ((300 + i * 620 + t * 70) % 1500 - 750, 230 - i * 190, 0))),
+        .. Enumerable.Range(0, 8).Select(i => Part(AirlinePoster.Cloud, 190).Along(t =>
+            ((300 + i * 650 + t * 70) % 5200 - 2600, 230 - i % 3 * 190, 0))),
         Group(
             new PosterSprite(AirlinePoster.Balloon, new(-520, -1330, 520, 30)),
             Star(Role(spot.Breed, Pose.Wave, Wear.RedScarf), 500).At(0, 76),
@@ -111,6 +128,10 @@ public static class AdScenes
         Part(FarmPoster.Crate, 490).At(0, 390),
         Leaning(new(spot.Breed, Pose.Nibble) { Prop = Prop.None }, 680, Group(), Part(FarmPoster.Snack, 330).At(-98, -238, 8)).At(20, 404),
         .. Stream(3, 1.1f, new(-146, 170), new(-196, 420), () => Part(FarmPoster.Crumb, 30)),
+        new SideCast(
+            Star(new(Breed.Pokey, Pose.Nibble) { Facing = Facing.Right, Prop = Prop.Carrot }, 380).At(-960, 640),
+            Star(new(Breed.Lovey, Pose.Nibble) { Prop = Prop.Carrot }, 400).At(970, 620),
+            Star(new(Breed.Hamsta, Pose.Dig) { Mood = Mood.Happy }, 330).At(1380, 800)),
         Slogan(spot.Slogan, 680, 180, FarmPoster.Green.Shade(.4f)).At(0, 606),
         Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(-385, -480),
     ];
@@ -123,11 +144,39 @@ public static class AdScenes
             .Along(t => (0, 170 + 8 * Sin(t * 2.4f), 1.4f * Cos(t * 2.4f))),
         Part(CruisePoster.Splash, 150).Moved((splash, time) => MoveSplash(splash, time % LeapSeconds)),
         Part(CruisePoster.Fish, 150).Along(t => Leap(t % LeapSeconds)),
+        new SideCast([
+            .. Paths.Sides.SelectMany(side => new[] { 1, 2 }.Select(i =>
+                new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (side * i * 1176 + 36 * Sin(t * 1.6f), 460, 0)))),
+            .. Paths.Sides.SelectMany(side => new[] { 1300, 1480, 2100 }.Select((x, i) =>
+                Part(CruisePoster.Reeds).Along(t => (side * x, 900 - i * 60, 2 * Sin(t * 2 + i))))),
+            Part(CruisePoster.Lilies, 420).Along(t => (-1010 + 8 * Sin(t), 800, 0)),
+            Part(CruisePoster.Lilies, 420).Along(t => (1030 + 8 * Sin(t + 1), 770, 0)),
+            Part(WashPoster.Duck, 160).Along(t => (-1180 + 30 * t, 470 + 6 * Sin(t * 2.4f), 3 * Sin(t * 2))),
+            Part(WashPoster.Duck, 160).Along(t => (1060 + 24 * t, 500 + 6 * Sin(t * 2.2f + 1), 3 * Sin(t * 2 + 1)))]),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
         Group(Part(CruisePoster.Board, 470), Slogan(spot.Slogan, 690, 180, CruisePoster.Navy.Shade(.35f)).At(0, 0))
             .Along(t => (-20, 712 + 5 * Sin(t * 1.6f), .8f * Cos(t * 1.3f))),
         Part(CruisePoster.Reeds).Along(t => (476, 830, 2 * Sin(t * 2))),
     ];
+
+    private static Element[] Wheel(Breed runner) =>
+    [
+        Part(GymPoster.Band, 470).At(0, 20),
+        .. Enumerable.Range(0, 18).Select(i => Part(GymPoster.Rung, 120).Moved((rung, time) => MoveRung(rung, i * 20 - time * WheelSpeed))),
+        Part(GymPoster.Back, 350).Along(t => (0, 20 - GymPoster.BackRise, WheelSpeed * t)),
+        Part(GymPoster.Shade, 400).At(0, 20),
+        Part(GymPoster.Speed, 300).Along(t => (0, 20, 5 * Sin(t * 16))),
+        Star(new(runner, Pose.Run) { Mood = Mood.Happy }, 430, AnimalPart.WithoutShadow)
+            .Along(t => (-6 + 14 * Sin(t * 3), 384 - 12 * Hop(t * 5), 0)),
+        Part(GymPoster.Front, 470).Along(t => (0, 20, WheelSpeed * t)),
+    ];
+
+    private static Element SmallWheel(Breed runner, int side)
+    {
+        var wheel = Group(Wheel(runner)).At(side * GymPoster.NeighbourAt, 566 * (1 - GymPoster.NeighbourSize));
+        wheel.Scale = new(GymPoster.NeighbourSize);
+        return wheel;
+    }
 
     private static Actor Bather(Breed breed) =>
         new(breed, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy, Costumes = [WashPoster.Cap] };

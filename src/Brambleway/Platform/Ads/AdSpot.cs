@@ -18,6 +18,5 @@ public sealed record AdSpot(
     Action<PosterPen> Goods,
     float GoodsReach = 50)
 {
-    /// <summary>Nothing reaches beyond the backdrop, beside which a wide window shows the plain colour.</summary>
-    public Element Scene() => new PosterSprite(Backdrop, PosterPen.Sheet) { Name = "Scene", Clips = true, Children = Cast(this) };
+    public Element Scene() => new Backdrop(Backdrop) { Width = 0, Height = 0, Children = Cast(this) };
 }

@@ -7,9 +7,6 @@ namespace Brambleway;
 /// <summary>One drawing of a commercial. Its position is the drawing's (0, 0); empty edges take no memory.</summary>
 public sealed class PosterSprite : Element
 {
-    /// <summary>Limits the memory of a backdrop in a large window.</summary>
-    private const float FinestScale = .9f;
-
     private readonly Action<PosterPen> draw;
     private readonly SKRect bounds;
     private Sprite? sprite;
@@ -24,15 +21,12 @@ public sealed class PosterSprite : Element
         Pivot = new(-bounds.Left / bounds.Width, bounds.Bottom / bounds.Height);
     }
 
-    /// <summary>Hides its children until it is painted, so that no words or animals show without their scenery.</summary>
     protected override void Draw(Painter painter)
     {
         sprite ??= Order(Scene!.Stage.SpriteCache, draw, bounds);
         painter.Draw(sprite, Tint);
-        if (sprite is { IsPainted: false, HasFailed: false })
-            painter.Opacity *= Canvas.Unseen;
     }
 
     private static Sprite Order(SpriteCache spriteCache, Action<PosterPen> draw, SKRect bounds) => spriteCache.Get(
-        $"Poster {Surface.NumberOf(draw)}", scale => Finish.Render(bounds, scale, canvas => draw(new(canvas))), finest: FinestScale);
+        $"Poster {Surface.NumberOf(draw)}", scale => Finish.Render(bounds, scale, canvas => draw(new(canvas))));
 }

@@ -9,6 +9,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class PhoneHeight : Component
 {
+    /// <summary>Whether the layer also grows in a high landscape window, as a picture does that fills the screen.</summary>
+    public bool FillsHeight { get; init; }
+
     protected override void Created()
     {
         Own(Stage.View.Resized.Subscribe(_ => Fit()));
@@ -18,7 +21,9 @@ public sealed class PhoneHeight : Component
     private void Fit()
     {
         var screen = ((Element)Canvas.Over(Object)!.Object).Size;
-        var scale = MathF.Min(1, screen.Y / PlayScene.ShortestPhone);
+        var scale = screen.Y / PlayScene.ShortestPhone;
+        if (!FillsHeight || !Stage.View.IsWiderThanPhone)
+            scale = MathF.Min(1, scale);
         var beyond = (screen / scale - screen) / 2;
         var layer = (Element)Object;
         layer.Scale = new Vector2(scale);
