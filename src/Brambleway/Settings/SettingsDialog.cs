@@ -16,7 +16,14 @@ public sealed class SettingsDialog : Dialog
     [Inject] private readonly PrivacyPolicyDialog privacyPolicyDialog = null!;
     [Inject] private readonly PlatformScreens platformScreens = null!;
 
-    protected override DialogBody Build() => Windows.Dialog(
+    protected override DialogBody Build()
+    {
+        var body = BuildBody();
+        body.LeftPart = 4;
+        return body;
+    }
+
+    private DialogBody BuildBody() => Windows.Dialog(
         "Container",
         Language.Id.Settings.Text(),
         Theme.Go,

@@ -9,7 +9,7 @@ public static class ConsentForm
 {
     public static DialogBody Build(bool isOptions, bool? stored, Action<bool> choose, Action close)
     {
-        return Windows.Dialog(
+        var body = Windows.Dialog(
             "Container",
             (isOptions ? Language.Id.PrivacyOptions : Language.Id.ConsentTitle).Text(),
             Theme.Go,
@@ -32,6 +32,8 @@ public static class ConsentForm
                 Height = 128,
                 Children = [Answer("Refuse", Language.Id.ConsentRefuse, false), Answer("Agree", Language.Id.ConsentAgree, true)],
             });
+        body.LeftPart = 2;
+        return body;
 
         Button Answer(string name, Language.Id words, bool isGiven) => new(name, words.Text(), Theme.Go)
         {

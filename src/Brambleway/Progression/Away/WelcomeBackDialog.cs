@@ -78,7 +78,7 @@ public sealed class WelcomeBackDialog : Dialog
             button.Height = Gaps.Touch;
             button.TextSize = FontSize.Small;
         }
-        return Windows.Dialog(
+        var body = Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
             Theme.Go,
@@ -116,6 +116,8 @@ public sealed class WelcomeBackDialog : Dialog
                 ],
             },
             proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
+        body.LeftPart = 1;
+        return body;
     }
 
     protected override void Created()
