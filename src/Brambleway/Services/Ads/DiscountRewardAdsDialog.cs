@@ -17,6 +17,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
+    private readonly Column picture = new("Picture");
     private readonly Column offer = new("Offer") { Gap = Gaps.L };
     private Reward? reward;
     private Action<CompleteType>? onComplete;
@@ -34,7 +35,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
         Clear();
         reward = value;
         ((DialogBody)Container).Title = value.DetailText;
-        offer.Add(value.Picture);
+        picture.Add(value.Picture);
         offer.Add(Prices(value));
         return this;
     }
@@ -66,8 +67,12 @@ public sealed class DiscountRewardAdsDialog : Dialog
         }
     }
 
-    protected override DialogBody Build() =>
-        Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), offer, NoAdsSuggestion.Build());
+    protected override DialogBody Build()
+    {
+        var body = Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build());
+        body.LeftPart = 1;
+        return body;
+    }
 
     protected override void Created()
     {
@@ -151,7 +156,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
 
     private void Clear()
     {
-        foreach (var shown in offer.Children.ToArray())
+        foreach (var shown in picture.Children.Concat(offer.Children).ToArray())
             shown.Destroy();
     }
 

@@ -100,9 +100,9 @@ public sealed class DialogBody : Layers
     public void Open()
     {
         sound.On = true;
+        Fit();
         if (ShowsGuest)
             peek!.Rise();
-        Fit();
         this.PopUp(size: Scale.X);
     }
 

@@ -58,19 +58,22 @@ public sealed class Panel : Board
             return base.MeasureChildren(room);
         var width = (room - Pad.Left) / 2;
         var height = MathF.Max(HeightOf(1, LeftPart + 1, width), HeightOf(LeftPart + 1, Placed.Count, width));
-        return new(room, Placed[0].PreferredSize(room).Y + height);
+        return new(room, HeadHeight(room) + height);
     }
 
     protected override Vector2 Place(Vector2 inner)
     {
         if (LeftPart == 0)
             return base.Place(inner);
-        var (width, top) = ((inner.X - Pad.Left) / 2, Placed[0].PreferredSize(inner.X).Y);
+        var (width, top) = ((inner.X - Pad.Left) / 2, HeadHeight(inner.X));
         Place(Placed[0], 0, 0, new(inner.X, top));
         PlacePart(1, LeftPart + 1, 0, top, new(width, inner.Y - top));
         PlacePart(LeftPart + 1, Placed.Count, width + Pad.Left, top, new(width, inner.Y - top));
         return inner;
     }
+
+    /// <summary>The first child with the gap below it.</summary>
+    private float HeadHeight(float room) => Placed[0].PreferredSize(room).Y is > 0 and var height ? height + Gaps.M : 0;
 
     private float HeightOf(int first, int end, float width)
     {
