@@ -27,13 +27,13 @@ public sealed class DialogStops : Stops
         InEveryLanguage("quit");
         Play.Stage.Input.PressBack();
 
-        Play.Application.Get<SaveTrouble>().ReportCopyOf("/home/maria/Documents/Games/Brambleway");
+        Play.Application.Get<SaveFailure>().ReportCopyOf("/home/maria/Documents/Games/Brambleway");
         Play.Wait(seconds: 1.5);
         InEveryLanguage("unsaved");
-        Play.Get<SaveTroubleDialog>().Hide();
+        Play.Get<SaveFailureDialog>().Hide();
         Play.Stage.Quit();
         InEveryLanguage("unsaved-leaving");
-        Play.Get<SaveTroubleDialog>().Hide();
+        Play.Get<SaveFailureDialog>().Hide();
 
         Play.Get<AndroidExternalStoragePermissionDialog>().Show();
         InEveryLanguage("permission");

@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>Arms and forelegs, and how far they bend.</summary>
 internal sealed partial class Rig
 {
+    private bool WearsCollar => costumes.Any(costume => costume.Neck != null);
+
     private void AddArm(Bone arm)
     {
         var shape = ShapeOf(arm);
@@ -22,8 +24,8 @@ internal sealed partial class Rig
     private void AddShoulderLine(Bone arm)
     {
         var shape = ShapeOf(arm);
-        Add(arm, MakePiece($"Shoulder line {shape}", shape.Bounds, pen =>
-            pen.Fill(Outline(shape, _ => pen.OutlineWidth() / 2), Fur.LineOf(breed.Fur))));
+        Add(arm, $"Shoulder line {shape}", shape.Bounds, pen =>
+            pen.Fill(Outline(shape, _ => pen.OutlineWidth() / 2), Fur.LineOf(breed.Fur)));
     }
 
     /// <summary>
@@ -34,14 +36,21 @@ internal sealed partial class Rig
     {
         var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
         var paw = FirstKeyOf(arm).Paw;
-        var isHanging = MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34);
+        var keys = arm == Bone.FarArm ? act.Far : act.Near;
+        var isHanging = MathF.Abs(paw.X) > 24 && keys.Chunk(2).All(key => key[1] > -34);
         if (isHanging && !posture.IsBehindEdge && !act.HoldsSomething)
             return;
         var isOnlyPaw = arm == Bone.FarArm && (act.HoldsSomething || IsFarArmBehind);
-        Add(arm, MakePiece($"Forearm {shape} {showsPads} {isOnlyPaw} {costumes.Any(costume => costume.Neck != null)}", shape.Bounds, pen =>
-            WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
+        Add(arm, $"Forearm {shape} {showsPads} {isOnlyPaw} {WearsCollar}", shape.Bounds, pen =>
+            WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads)));
         foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
-            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
+        {
+            Add(arm, sleeve with
+            {
+                Key = $"{sleeve.Key} end",
+                Draw = pen => WithoutShoulder(pen, shape, isOnlyPaw: false, () => sleeve.Draw(pen)),
+            });
+        }
         if (posture.IsBehindEdge && paw.Y > -12)
             WearOnFoot(Skeleton.PawOf(arm));
         else if (!posture.HasFreeHands && paw.Y > -17)
@@ -64,7 +73,7 @@ internal sealed partial class Rig
     /// <summary>What a collar or a held thing may cover. The forearm of a folded arm comes back past it.</summary>
     private SKPath ShoulderOf(LimbShape shape)
     {
-        var radius = costumes.Any(costume => costume.Neck != null) ? 17 : 10 * Girth;
+        var radius = WearsCollar ? 17 : 10 * Girth;
         var shoulder = Paths.Oval(0, 0, radius, radius);
         if (!shape.IsFolded)
             return shoulder;

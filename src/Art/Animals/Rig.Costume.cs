@@ -22,7 +22,7 @@ internal sealed partial class Rig
     private void WearOnBack()
     {
         foreach (var costume in costumes.Where(costume => costume.Cloak != null))
-            Add(Bone.Body, MakePiece($"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume))));
+            Add(Bone.Body, $"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume)));
         Wear("back", costume => costume.Back, Bone.Body, BackPlace());
     }
 
@@ -34,7 +34,8 @@ internal sealed partial class Rig
             return Skeleton.Place(Fit(5, -30), 0, breed.Plump * .9f, .9f);
         if (posture.GrowsWithLegs && posture.Spine.Turn < -30)
             return Skeleton.Place(Fit(13, -48), 24, .7f, .8f);
-        return Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 10, posture.IsBehindEdge ? -2 : 14), 0, breed.Plump);
+        var fromNeck = new Vector2(posture.IsFromBehind ? 0 : 10, posture.IsBehindEdge ? -2 : 14);
+        return Skeleton.Place(NeckPoint + fromNeck, 0, breed.Plump);
     }
 
     private void DrawCloak(Pen pen, Costume costume)
@@ -54,8 +55,8 @@ internal sealed partial class Rig
     {
         foreach (var costume in costumes.Where(costume => costume.Body != null))
         {
-            Add(Bone.Body, MakePiece($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
-                Cover(pen, TorsoOutline(), costume, () => DrawCloth(pen, costume)))));
+            Add(Bone.Body, $"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
+                Cover(pen, TorsoOutline(), costume, () => DrawCloth(pen, costume))));
         }
     }
 
@@ -69,7 +70,9 @@ internal sealed partial class Rig
             _ => breed.Plump,
         };
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
-        var place = posture.IsBehindEdge ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f) : Matrix3x2.CreateTranslation(0, 10) * spine;
+        var place = posture.IsBehindEdge
+            ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f)
+            : Matrix3x2.CreateTranslation(0, 10) * spine;
         Wear("waist", costume => costume.Waist, Bone.Body, place);
     }
 
@@ -81,7 +84,7 @@ internal sealed partial class Rig
     {
         foreach (var costume in costumes.Where(costume => costume.CoversHips))
         {
-            Add(leg, MakePiece($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
+            Add(leg, $"{costume.Key} thigh {shape}", shape.Bounds, pen =>
             {
                 var edge = pen.OutlineWidth() * 2 + (costume.Woolly ? 4 : 0);
                 using var thigh = Outline(shape, _ => 0);
@@ -89,7 +92,7 @@ internal sealed partial class Rig
                 using var rump = Outline(shape, _ => edge).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
                 pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () =>
                     DrawAlong(pen, shape, costume.Sleeve!)));
-            }));
+            });
         }
     }
 
@@ -109,7 +112,8 @@ internal sealed partial class Rig
         });
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
-        var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
+        var (x, y) = posture.IsLevel ? (6, 0) : (-5 * turn, 5);
+        var middle = Fit(posture.Spine.X + x, posture.Spine.Y + y);
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen));
     }
 
@@ -186,9 +190,10 @@ internal sealed partial class Rig
     {
         if (posture.HidesChest)
             return;
+        var fromNeck = new Vector2(posture.IsBellyUp ? 4 : -3 * turn, IsChestShort ? 7 : 12);
         var place = posture.IsHeadLow
             ? Skeleton.Place(UnderLowHead(30), 0, .6f, .6f)
-            : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 4 : -3 * turn, IsChestShort ? 7 : 12), 0, ChestSize, ChestSize);
+            : Skeleton.Place(NeckPoint + fromNeck, 0, ChestSize, ChestSize);
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
@@ -218,7 +223,7 @@ internal sealed partial class Rig
         foreach (var costume in costumes)
         {
             if (drawingOf(costume) is { } draw)
-                Add(Bone.Head, MakePiece($"{costume.Key} {slot} shadow {View}", HeadBounds, pen => DrawHatShadow(pen, draw, place)));
+                Add(Bone.Head, $"{costume.Key} {slot} shadow {View}", HeadBounds, pen => DrawHatShadow(pen, draw, place));
         }
         Wear(slot, drawingOf, Bone.Head, place);
     }
@@ -245,7 +250,7 @@ internal sealed partial class Rig
     private void WearHood()
     {
         foreach (var costume in costumes.Where(costume => costume.Hood != null))
-            Add(Bone.Head, MakePiece($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
+            Add(Bone.Head, $"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume));
     }
 
     private void DrawHood(Pen pen, Costume costume)
@@ -275,8 +280,8 @@ internal sealed partial class Rig
         {
             if (drawingOf(costume) is { } draw)
             {
-                Add(bone, MakePiece($"{costume.Key} {slot}", SlotBounds, pen =>
-                    Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen))), place);
+                Add(bone, $"{costume.Key} {slot}", SlotBounds, pen =>
+                    Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen)), place);
             }
         }
     }

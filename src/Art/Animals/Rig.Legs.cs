@@ -68,30 +68,32 @@ internal sealed partial class Rig
 
     private void AddLeg(Bone leg)
     {
-        var length = skeleton.LengthOf(leg);
-        var shape = posture.IsLevel ? new LimbShape(length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0) : ShapeOfLeg(leg);
+        var shape = ShapeOfLeg(leg);
         AddLimb(leg, shape, isShaded: leg == Bone.FarLeg && posture.IsLevel);
         WearOnThigh(leg, shape);
         WearOnLeg(leg, shape);
     }
 
-    /// <summary>The leg of an upright body. The knee of a lifted foot stands out to the front.</summary>
+    /// <summary>On an upright body, the knee of a lifted foot stands out to the front.</summary>
     private LimbShape ShapeOfLeg(Bone leg)
     {
+        var length = skeleton.LengthOf(leg);
+        if (posture.IsLevel)
+            return new(length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0);
         var (limb, keys) = leg == Bone.FarLeg ? (posture.FarLeg, act.FarFoot) : (posture.NearLeg, act.NearFoot);
         var lift = -6 - keys.PointAt(0, limb.Paw).Y;
-        return new(Form.ShortLeg, skeleton.LengthOf(leg), -MathF.Round(Math.Clamp(lift * .8f, 1, 7)), IsLined: true);
+        return new(Form.ShortLeg, length, -MathF.Round(Math.Clamp(lift * .8f, 1, 7)), IsLined: true);
     }
 
     /// <summary>The front line of the near leg runs on into the body and fades.</summary>
     private void AddThighLine()
     {
         var shape = ShapeOfLeg(Bone.NearLeg);
-        Add(Bone.NearLeg, MakePiece($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 3), new(0, 9), shape.Bounds, () =>
+        Add(Bone.NearLeg, $"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 3), new(0, 9), shape.Bounds, () =>
         {
             using var leg = Outline(shape, _ => 0);
             pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));
-        })));
+        }));
     }
 
     /// <summary>The thigh of a folded leg; its line is open towards the back. A coat around the hips hides it.</summary>
@@ -101,32 +103,32 @@ internal sealed partial class Rig
             return;
         var size = (posture.Hind == HindLegs.Soles ? .95f : 1) * (1 + (breed.Plump - 1) * .6f);
         var joint = posture.Fit(breed, posture.NearLeg.Joint);
-        Add(Bone.Body, MakePiece($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
+        Add(Bone.Body, $"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
         {
             var line = pen.OutlineWidth() / 2 / size;
             pen.Flat(Paths.Oval(joint.X - 2 * size, joint.Y - size, 11 * size, 12 * size), breed.Fur, () => DrawPattern(pen), shade: 0);
             pen.At(joint.X, joint.Y, 0, size, () =>
                 pen.Fill(Fur.Tube([3, -13, -7, -11.5f, -13, -3, -11, 7, -4, 12], .1f, line, line), Fur.LineOf(breed.Fur)));
-        }));
+        });
     }
 
     private void AddFoot(Bone foot, int side = 1)
     {
-        Add(foot, MakePiece("Foot", PawBounds, pen =>
+        Add(foot, "Foot", PawBounds, pen =>
         {
             pen.Part(Paths.Blob(-11, 1, -7, -4.6f, 3, -4.4f, 10, 0, 6, 4.4f, -6, 5), PawFur, shade: 0);
             DrawToes(pen, -4.5f, 4.6f, 2.2f);
-        }), Matrix3x2.CreateScale(side, 1));
+        }, Matrix3x2.CreateScale(side, 1));
         WearOnFoot(foot);
     }
 
     private void AddSole(Bone foot, float degrees)
     {
-        Add(foot, MakePiece("Sole", PawBounds, pen =>
+        Add(foot, "Sole", PawBounds, pen =>
         {
             pen.Part(Paths.Mirror(0, -11.5f, 6.4f, -8.6f, 8.4f, -1, 6, 7.4f, 0, 9.6f), PawFur, shade: 2);
             DrawPads(pen, 7.4f);
-        }), Skeleton.Place(default, degrees));
+        }, Skeleton.Place(default, degrees));
         WearOnFoot(foot);
     }
 }

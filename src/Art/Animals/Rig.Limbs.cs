@@ -18,8 +18,8 @@ internal sealed partial class Rig
     private float Girth => (breed.Snout == Snout.Nibbler ? .84f : 1) * (1 + (breed.Plump - 1) * .6f);
 
     private void AddLimb(Bone limb, LimbShape shape, bool isShaded = false, bool showsPads = false) =>
-        Add(limb, MakePiece($"Limb {shape} {isShaded} {showsPads} {posture.IsOnHindLegs}", shape.Bounds, pen =>
-            DrawLimb(pen, shape, isShaded, showsPads)));
+        Add(limb, $"Limb {shape} {isShaded} {showsPads} {posture.IsOnHindLegs}", shape.Bounds, pen =>
+            DrawLimb(pen, shape, isShaded, showsPads));
 
     /// <summary>The outline starts at the joint as a hairline, so that the limb grows out of the body.</summary>
     private void DrawLimb(Pen pen, LimbShape shape, bool isShaded, bool showsPads)
@@ -136,7 +136,8 @@ internal sealed partial class Rig
         using var hidden = Fur.Tube([x, y, 0, shape.Length], radius - 1, radius - 1);
         using var upperArm = Fur.Tube([0, 0, x, y], radius, radius).Op(hidden, SKPathOp.Difference);
         pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, () => sleeve(pen)));
-        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, () => sleeve(pen))));
+        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () =>
+            pen.At(0, -half, 0, 1.7f, half / 15, () => sleeve(pen))));
     }
 
     private static float[] Bent(float length, float bend) =>

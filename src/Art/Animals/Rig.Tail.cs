@@ -36,29 +36,29 @@ internal sealed partial class Rig
         else if (posture.IsFromBehind)
             AddTailOnRump();
         else
-            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail));
+            Add(Bone.Tail, "Tail", TailBounds, DrawTail);
     }
 
     /// <summary>From behind, a long tail has no line where it leaves the fur of the rump.</summary>
     private void AddTailOnRump()
     {
         if (breed.Tail is Tail.Nub or Tail.Curl)
-            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
+            Add(Bone.Tail, "Tail", TailBounds, DrawTail, Skeleton.Place(new(-9, 0)));
         else if (IsRootOnCloth)
-            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail));
+            Add(Bone.Tail, "Tail", TailBounds, DrawTail);
         else
-            Add(Bone.Tail, MakePiece("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
+            Add(Bone.Tail, "Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen)));
     }
 
     /// <summary>The line of the tip lies behind the root and its fill in front, so that no line crosses the joint.</summary>
     private void AddWrappedTail()
     {
-        Add(Bone.TailTip, MakePiece("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
+        Add(Bone.TailTip, "Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur));
         Add(Bone.Tail, IsRootOnCloth
             ? MakePiece("Tail root", TailBounds, DrawWrappedRoot)
             : MakePiece("Open tail root", TailBounds, pen =>
                 pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
-        Add(Bone.TailTip, MakePiece("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
+        Add(Bone.TailTip, "Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen)));
     }
 
     private void DrawWrappedRoot(Pen pen)
@@ -76,7 +76,8 @@ internal sealed partial class Rig
         if (IsBushy)
             radius = 9;
         using var tail = IsBushy ? Crescent() : TubeAlong(WrappedTail);
-        using var side = Paths.Rect(isTip ? joint.X - 100 : joint.X, -100, 100, 200, 0).With(Paths.Oval(joint.X, joint.Y, radius, radius));
+        var left = isTip ? joint.X - 100 : joint.X;
+        using var side = Paths.Rect(left, -100, 100, 200, 0).With(Paths.Oval(joint.X, joint.Y, radius, radius));
         return tail.Op(side, SKPathOp.Intersect);
     }
 

@@ -17,6 +17,7 @@ public sealed class OrderInstaller : PlayInstaller
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
+        .Single<OrderDraw>()
         .Instance(new Returns.Settings())
         .Instance(new TipJar.Settings())
         .Single<TipJar.TipCoinPersistence>();

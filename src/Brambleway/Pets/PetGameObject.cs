@@ -1,9 +1,7 @@
 using System.Numerics;
-using Art;
 using Engine;
 using Vesk.Animation;
 using Vesk.Event;
-using Vesk.Util;
 
 namespace Brambleway;
 

@@ -7,7 +7,7 @@ public sealed class SaveInstaller : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver())];
 
-    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new SaveTroubleDialog())];
+    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new SaveFailureDialog())];
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
@@ -18,5 +18,5 @@ public sealed class SaveInstaller : PlayInstaller
         .Single<ReservedCloudLoad>()
         .Single<GameDataLoader>()
         .Single<LostPreferences>()
-        .Single<SaveTrouble>();
+        .Single<SaveFailure>();
 }

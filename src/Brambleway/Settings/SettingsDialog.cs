@@ -16,14 +16,7 @@ public sealed class SettingsDialog : Dialog
     [Inject] private readonly PrivacyPolicyDialog privacyPolicyDialog = null!;
     [Inject] private readonly PlatformScreens platformScreens = null!;
 
-    protected override DialogBody Build()
-    {
-        var body = BuildBody();
-        body.LeftPart = 4;
-        return body;
-    }
-
-    private DialogBody BuildBody() => Windows.Dialog(
+    protected override DialogBody Build() => Windows.Dialog(
         "Container",
         Language.Id.Settings.Text(),
         Theme.Go,
@@ -41,7 +34,8 @@ public sealed class SettingsDialog : Dialog
             Language.Id.CloudSave,
             new Button("CloudButton", Language.Id.SaveOrLoad.Text(), Theme.Go) { Width = 340, Clicked = OpenCloud }),
         Links(),
-        new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+        new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
+        .Split(leftPart: 4);
 
     /// <summary>Hides while a privacy dialog is open. A platform screen has its own dimmer.</summary>
     protected override void Updated(float seconds)

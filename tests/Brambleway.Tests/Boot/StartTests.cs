@@ -130,7 +130,7 @@ public sealed class StartTests : IDisposable
             },
             "the park");
 
-        Assert.Equal(["Looking where you left everything....", "Sweeping the paths....", "Waking up the guests...."], texts);
+        Assert.Equal(["Finding where you left everything....", "Sweeping the paths....", "Waking up the guests...."], texts);
         Assert.Equal(2, posts.Count);
         Assert.InRange(play.Stage.Clocks.Real.Seconds, 4, 6);
     }

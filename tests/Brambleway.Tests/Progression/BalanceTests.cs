@@ -122,7 +122,7 @@ public sealed class BalanceTests : IDisposable
         foreach (var grade in (Grade[])[Normal, Rare, Unique])
         {
             var exchange = Get<Recycle>().GetExchange(grade, Recycle.ExchangePriceType.Ads);
-            Check(Prices.InTens(deal.PriceOf(grade, PaymentMethod.RecycleCoin), .3f) > exchange, $"Recycling a {grade} deal earns more than it cost");
+            Check(Discount.InTens(deal.PriceOf(grade, PaymentMethod.RecycleCoin), .3f) > exchange, $"Recycling a {grade} deal earns more than it cost");
             Check(Math.Min(deal.PriceOf(grade, PaymentMethod.Clover), deal.PriceOf(grade, PaymentMethod.RecycleCoin)) >= 20, $"A {grade} deal costs under 20");
             Check(Get<DecorPoints>().GetFurniturePoints(grade) % 30 == 0, $"The points of {grade} furniture are no whole medals");
         }

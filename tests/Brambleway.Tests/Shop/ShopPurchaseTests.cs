@@ -267,7 +267,7 @@ public sealed class ShopPurchaseTests : ShopVisit
     [InlineData(1, .9f, 1, 1)]
     [InlineData(0, .3f, 0, 0)]
     public void Discounts_round_to_even_and_make_nothing_free(int price, float rate, int inTens, int rounded) =>
-        Assert.Equal((inTens, rounded), (Prices.InTens(price, rate), Prices.Rounded(price, rate)));
+        Assert.Equal((inTens, rounded), (Discount.InTens(price, rate), Discount.Rounded(price, rate)));
 
     private static int Pieces(Container game) => game.Get<Furniture>().GetOwnNum();
 

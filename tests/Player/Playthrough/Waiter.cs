@@ -45,11 +45,11 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
 
     private IReadOnlyList<PetGameObject> Pets => play.Get<PetAttacher>().Attached;
 
-    private PetGameObject? HungryPet => Pets.FirstOrDefault(pet => pet.IsWantIceCreamBalloonShowing && CanMake(pet.WantIceCream!));
+    private PetGameObject? HungryPet => Pets.FirstOrDefault(pet => pet.IsWantIceCreamBalloonShowing);
 
     private PetGameObject? IdlePet => Pets.FirstOrDefault(pet => pet.Status == Pet.Status.Idle && !pet.IsPicnicTipBalloonShowing);
 
-    private Wildlife? HungryWild => Wild(Wildlife.StatusType.WantIceCream).FirstOrDefault(wild => CanMake(wild.WantIceCream!));
+    private Wildlife? HungryWild => Wild(Wildlife.StatusType.WantIceCream).FirstOrDefault();
 
     private Wildlife? IdleWild => Wild(Wildlife.StatusType.Idle).FirstOrDefault();
 
@@ -69,7 +69,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var (cook, pad) = (new Cook(play), play.Get<OrderPad>());
         play.Wait(HesitationSeconds);
         if (cook.Maker.MakingCone == null)
-            cook.MakeOrder(MistakeIn(pad.Recipe));
+            cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);
         else if (!play.Get<IceCreamDragger>().IsDraggable)
             cook.Pour();
         var (treat, stock) = pad.Guest.Species == Species.Dog
@@ -88,15 +88,6 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     private IEnumerable<Wildlife> Wild(Wildlife.StatusType status) => play.Get<WildlifeList>().All
         .Where(wild => wild.Status == status && wild.Object.IsActive)
         .OrderBy(wild => (wild.Breed != Favorite, (Areas.Id)wild.AreaId != play.Get<Areas>().Current));
-
-    private bool HasFlavor(IceCream recipe) => recipe.Flavor is not { } flavor || play.Get<IceCreamPersistence>().IsOwn(flavor);
-
-    private bool CanMake(IceCream recipe) => HasFlavor(recipe) && recipe.Toppings.All(play.Get<ToppingPersistence>().IsOwn);
-
-    /// <summary>An order that the random player has accepted may need what the kitchen lacks.</summary>
-    private Mistake MistakeIn(IceCream order) => CanMake(order)
-        ? Mistakes[timeline.Orders % Mistakes.Length]
-        : Mistake.NoToppings | (HasFlavor(order) ? 0 : Mistake.WrongFlavor);
 
     private void ServeWild()
     {

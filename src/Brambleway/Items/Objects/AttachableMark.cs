@@ -38,7 +38,7 @@ public sealed class AttachableMark : Component
 
     public void Show(FurnitureScriptableDictionary.Value furniture, int slotIndex)
     {
-        var owner = SeatOwner.Of(furniture, slotIndex);
+        var owner = SeatBadge.Of(furniture, slotIndex);
         mark.Sprite = spriteCache.Get(
             $"AttachableMark/{owner.Type}/{owner.Breed}",
             scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => owner.Draw(new Pen(canvas))),

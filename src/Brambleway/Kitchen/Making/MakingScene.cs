@@ -27,9 +27,6 @@ public static class MakingScene
         var creamHint = Hint(sprites, "CreamEmptyHelper", KitchenProps.MissingCream, -MouthDepth);
         var clickable = new GOButton();
         var body = Body(strip, CreamTree(sprites, settings), toppings);
-        var hand = sprites.Show("PlayerHand", KitchenProps.Hand, ConeFrontOrder + 1);
-        hand.Add(new HitArea(Box(0, -2.4f, 2.1f, .7f)) { On = false });
-        hand.Add(new PlayerHand(body, hand.Get<Picture>().Sprite!, sprites.Get("HandOnCup", KitchenProps.HandOnCup)));
         return new("IceCreamMaker")
         {
             Components =
@@ -38,49 +35,13 @@ public static class MakingScene
                 new IceCreamMover(),
                 new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable),
             ],
-            Children =
-            [
-                coneHint,
-                hand,
-                new SceneObject("IceCream")
-                {
-                    Depth = -2,
-                    Components =
-                    [
-                        new HitArea { On = false },
-                        new Contacts("TrashCan", "Paw", "Holder") { On = false },
-                        new IceCreamDragger(),
-                        new Follower { On = false },
-                    ],
-                    Children =
-                    [
-                        body,
-                        MeasuringLines(sprites),
-                        creamHint,
-                        new SceneObject("AddToppingClickable")
-                        {
-                            Depth = 1,
-                            Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable],
-                        },
-                    ],
-                },
-            ],
+            Children = [coneHint, Hand(sprites, body), IceCream(body, MeasuringLines(sprites), creamHint, clickable)],
         };
     }
 
     public static SceneObject Bin(KitchenSprites sprites)
     {
-        var splash = new Particles(sprites.Get("Dollop", KitchenProps.Dollop))
-        {
-            Order = TrashCanOrder + 5,
-            Burst = 12,
-            Lifetime = .6f,
-            Radius = .5f,
-            Speed = (4, 9),
-            Direction = (55, 125),
-            Pull = new(0, -26),
-            Size = (.6f, 1.4f),
-        };
+        var splash = Splash(sprites);
         return new("TrashCan")
         {
             Depth = -4,
@@ -108,6 +69,51 @@ public static class MakingScene
             ],
         };
     }
+
+    private static SceneObject Hand(KitchenSprites sprites, SceneObject body)
+    {
+        var hand = sprites.Show("PlayerHand", KitchenProps.Hand, ConeFrontOrder + 1);
+        hand.Add(new HitArea(Box(0, -2.4f, 2.1f, .7f)) { On = false });
+        hand.Add(new PlayerHand(body, hand.Get<Picture>().Sprite!, sprites.Get("HandOnCup", KitchenProps.HandOnCup)));
+        return hand;
+    }
+
+    /// <summary>What the player drags. The clickable area takes the taps beside the cream while a drawer is open.</summary>
+    private static SceneObject IceCream(SceneObject body, SceneObject measuringLines, SceneObject creamHint, GOButton clickable) =>
+        new("IceCream")
+        {
+            Depth = -2,
+            Components =
+            [
+                new HitArea { On = false },
+                new Contacts("TrashCan", "Paw", "Holder") { On = false },
+                new IceCreamDragger(),
+                new Follower { On = false },
+            ],
+            Children =
+            [
+                body,
+                measuringLines,
+                creamHint,
+                new SceneObject("AddToppingClickable")
+                {
+                    Depth = 1,
+                    Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable],
+                },
+            ],
+        };
+
+    private static Particles Splash(KitchenSprites sprites) => new(sprites.Get("Dollop", KitchenProps.Dollop))
+    {
+        Order = TrashCanOrder + 5,
+        Burst = 12,
+        Lifetime = .6f,
+        Radius = .5f,
+        Speed = (4, 9),
+        Direction = (55, 125),
+        Pull = new(0, -26),
+        Size = (.6f, 1.4f),
+    };
 
     private static SceneObject Body(SceneObject strip, SceneObject cream, SceneObject toppings) => new("Body")
     {

@@ -16,6 +16,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Language language = null!;
+    [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Random random = null!;
@@ -53,7 +54,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
         Guest = visit.Guest;
-        Recipe = Guest.WantIceCream ?? Breed.GetRandomOrderIceCream(random);
+        Recipe = Guest.WantIceCream ?? orderDraw.DrawFor(Breed);
         Toppings = [.. Recipe.Toppings.Take(MostToppings).Select(topping => new ToppingsInfo(topping, DrawAmount(topping)))];
         sheet.Show(this, lines, lines.PadLanguage);
 

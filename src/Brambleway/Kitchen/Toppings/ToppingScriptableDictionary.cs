@@ -13,7 +13,7 @@ public sealed class ToppingScriptableDictionary()
         new(Key.Chocolate,  Language.Id.ChocolateChip, ToppingPiece.Chocolate,  2, 3, 3, 5, Price: 100,  UnlockLevel: 2),
         new(Key.Cherries,   Language.Id.Cherries,      ToppingPiece.Cherry,     1, 2, 1, 3, Price: 150,  UnlockLevel: 2),
         new(Key.WaferStick, Language.Id.WaferStick,    ToppingPiece.WaferStick, 1, 2, 1, 3, Price: 400,  UnlockLevel: 5),
-        new(Key.Strawberry, Language.Id.Strawberry,    ToppingPiece.Strawberry, 1, 2, 2, 4, Price: 700,  UnlockLevel: 7),
+        new(Key.Strawberry, Language.Id.Strawberries,  ToppingPiece.Strawberry, 1, 2, 2, 4, Price: 700,  UnlockLevel: 7),
         new(Key.Pretzel,    Language.Id.Pretzel,       ToppingPiece.Pretzel,    1, 2, 1, 3, Price: 1000, UnlockLevel: 9),
         new(Key.GummyBear,  Language.Id.GummyBear,     ToppingPiece.GummyBear,  2, 3, 2, 5, Price: 1400, UnlockLevel: 11),
         new(Key.DogSnack,   Language.Id.DogSnack,      ToppingPiece.DogSnack,   0, 0, 0, 0, Price: 0,    UnlockLevel: 1),

@@ -15,7 +15,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     [Inject] private readonly BreedRequests.InfoSubject infoSubject = null!;
 
     public static Touchable Build(FurnitureScriptableDictionary.Value furniture, int seat) =>
-        Build(SeatOwner.Of(furniture, seat), furniture.SeatAt(seat).OwnerPet, furniture.RequiredPetLevel);
+        Build(SeatBadge.Of(furniture, seat), furniture.SeatAt(seat).OwnerPet, furniture.RequiredPetLevel);
 
     /// <summary>Only the face, for a line of text.</summary>
     public static Touchable BuildSmall(FurnitureScriptableDictionary.Value furniture, int seat) => new("Seat")
@@ -24,7 +24,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
         Height = SmallSize,
         IsInteractable = furniture.OwnerPet != null,
         Components = [new FavoriteBreedButton(furniture.OwnerPet?[seat])],
-        Children = [Face(SeatOwner.Of(furniture, seat), SmallSize)],
+        Children = [Face(SeatBadge.Of(furniture, seat), SmallSize)],
     };
 
     public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>
@@ -39,10 +39,10 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
 
     protected override void Created() => ((Touchable)Object).Clicked = ShowBreedInfo;
 
-    private static Icon Face(SeatOwner owner, float size) =>
-        new($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), size) { Pin = Pin.Top };
+    private static Icon Face(SeatBadge owner, float size) =>
+        new($"SeatBadge {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), size) { Pin = Pin.Top };
 
-    private static Touchable Build(SeatOwner owner, BreedScriptableDictionary.Key? breed, int level) => new("Seat")
+    private static Touchable Build(SeatBadge owner, BreedScriptableDictionary.Key? breed, int level) => new("Seat")
     {
         Width = Size,
         Height = Height,

@@ -17,6 +17,7 @@ public sealed partial class Wildlife
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;
     [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
+    [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly OrderBalloon orderBalloon = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
@@ -35,7 +36,7 @@ public sealed partial class Wildlife
     /// <summary>What it does while it reads a flyer.</summary>
     public IReadOnlyList<Playable> FlyerPlayers { get; init; } = [];
 
-    public IceCream GetRandomOrderIceCream() => Entry.GetRandomOrderIceCream(random);
+    public IceCream GetRandomOrderIceCream() => orderDraw.DrawFor(Entry);
 
     public void MakeHungerRandom() => MakeHungry(random.GetProbabilisticRandomElement(randomHunger).Hunger);
 

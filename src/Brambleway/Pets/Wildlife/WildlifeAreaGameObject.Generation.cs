@@ -19,36 +19,11 @@ public sealed partial class WildlifeAreaGameObject
         var selected = gens.Select(gen => gen.Zone).FirstOrDefault(zone => zone.IsSelected());
         for (var slot = 0; slot < gens.Count; slot++)
             Clear(slot);
-        var candidates = Enumerable.Range(0, gens.Count).Where(slot => !gens[slot].Zone.Wildlife.IsTamed()).ToList();
-        var absent = Math.Max(0, candidates.Count - DrawAmount(isFirstGen));
-        var kept = selected == null ? -1 : IndexOf(selected.Wildlife);
-        while (candidates.Count > absent || candidates.Contains(kept))
-        {
-            var chosen = Show(candidates.Contains(kept)
-                ? kept
-                : candidates[random.IndexOfProbabilisticRandom([.. candidates.Select(slot => gens[slot].Probability)])]);
-            chosen.MakeHungerRandom();
-            if (!row.GenTogether.Contains(chosen.Breed))
-                continue;
-            foreach (var companion in row.GenTogether.Where(breed => breed != chosen.Breed))
-            {
-                if (candidates.FirstOrDefault(slot => gens[slot].Zone.Wildlife.Breed == companion, -1) is >= 0 and var found)
-                    Show(found);
-            }
-        }
-
+        DrawVisitors(DrawAmount(isFirstGen), first: selected == null ? -1 : IndexOf(selected.Wildlife));
         if (selected?.IsGened() == true)
             selected.SelectSilently();
         preferences.Stamp(Stage.Clocks.Now, lastGenTimeStampPrefKey);
         StartTryToRefreshGen();
-
-        Wildlife Show(int slot)
-        {
-            gens[slot].Zone.Gen();
-            Gen.StampGen(preferences, Id, slot);
-            candidates.Remove(slot);
-            return gens[slot].Zone.Wildlife;
-        }
     }
 
     /// <summary>Shows the animals of the last generation again, with the hunger that they had.</summary>
@@ -61,6 +36,37 @@ public sealed partial class WildlifeAreaGameObject
                 gen.Zone.Gen();
         }
     }
+
+    private void DrawVisitors(int amount, int first)
+    {
+        var candidates = Enumerable.Range(0, gens.Count).Where(slot => !gens[slot].Zone.Wildlife.IsTamed()).ToList();
+        var absent = Math.Max(0, candidates.Count - amount);
+        while (candidates.Count > absent || candidates.Contains(first))
+        {
+            var visitor = Show(candidates.Contains(first) ? first : DrawSlot(candidates));
+            visitor.MakeHungerRandom();
+            foreach (var companion in CompanionsOf(visitor.Breed))
+            {
+                if (candidates.FirstOrDefault(slot => gens[slot].Zone.Wildlife.Breed == companion, -1) is >= 0 and var found)
+                    Show(found);
+            }
+        }
+
+        Wildlife Show(int slot)
+        {
+            gens[slot].Zone.Gen();
+            Gen.StampGen(preferences, Id, slot);
+            candidates.Remove(slot);
+            return gens[slot].Zone.Wildlife;
+        }
+    }
+
+    private int DrawSlot(List<int> candidates) =>
+        candidates[random.IndexOfProbabilisticRandom([.. candidates.Select(slot => gens[slot].Probability)])];
+
+    /// <summary>Some breeds only come together.</summary>
+    private IEnumerable<BreedScriptableDictionary.Key> CompanionsOf(BreedScriptableDictionary.Key breed) =>
+        row.GenTogether.Contains(breed) ? row.GenTogether.Where(other => other != breed) : [];
 
     private int DrawAmount(bool isFirstGen)
     {

@@ -16,6 +16,9 @@ public static class AdScenes
 
     private const float LeapSeconds = 2.6f;
 
+    /// <summary>The distances of the reeds from the middle, on both sides of the boat.</summary>
+    private static readonly int[] ReedPlaces = [1300, 1480, 2100];
+
     public static Element[] Box(AdSpot spot) =>
     [
         Logo(spot.Brand, 170, 900, BoxPoster.Gold, BoxPoster.Velvet.Shade(.6f), new() { Spacing = 22 }).At(0, -750),
@@ -145,9 +148,9 @@ public static class AdScenes
         Part(CruisePoster.Splash, 150).Moved((splash, time) => MoveSplash(splash, time % LeapSeconds)),
         Part(CruisePoster.Fish, 150).Along(t => Leap(t % LeapSeconds)),
         new WideWindowOnly([
-            .. Paths.Sides.SelectMany(side => new[] { 1, 2 }.Select(i =>
+            .. Paths.Sides.SelectMany(side => Enumerable.Range(1, 2).Select(i =>
                 new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (side * i * 1176 + 36 * Sin(t * 1.6f), 460, 0)))),
-            .. Paths.Sides.SelectMany(side => new[] { 1300, 1480, 2100 }.Select((x, i) =>
+            .. Paths.Sides.SelectMany(side => ReedPlaces.Select((x, i) =>
                 Part(CruisePoster.Reeds).Along(t => (side * x, 900 - i * 60, 2 * Sin(t * 2 + i))))),
             Part(CruisePoster.Lilies, 420).Along(t => (-1010 + 8 * Sin(t), 800, 0)),
             Part(CruisePoster.Lilies, 420).Along(t => (1030 + 8 * Sin(t + 1), 770, 0)),

@@ -9,7 +9,7 @@ public static class ConsentForm
 {
     public static DialogBody Build(bool isOptions, bool? stored, Action<bool> choose, Action close)
     {
-        var body = Windows.Dialog(
+        return Windows.Dialog(
             "Container",
             (isOptions ? Language.Id.PrivacyOptions : Language.Id.ConsentTitle).Text(),
             Theme.Go,
@@ -31,9 +31,8 @@ public static class ConsentForm
                 Gap = Gaps.M,
                 Height = 128,
                 Children = [Answer("Refuse", Language.Id.ConsentRefuse, false), Answer("Agree", Language.Id.ConsentAgree, true)],
-            });
-        body.LeftPart = 2;
-        return body;
+            })
+            .Split(leftPart: 2);
 
         Button Answer(string name, Language.Id words, bool isGiven) => new(name, words.Text(), Theme.Go)
         {

@@ -8,64 +8,60 @@ namespace Brambleway;
 public static class StoreSheet
 {
     public static DialogBody Build(
-        StoreListing listing, string price, string balance, bool isAffordable, Action buy, Action cancel)
-    {
-        var body = Windows.Dialog(
-            "Container",
-            Language.Id.StoreCheckout.Text(),
-            Theme.Close,
-            cancel,
-            Breeds.Get("Coonie"),
-            new Card("Product")
-            {
-                Gap = Gaps.S,
-                Children =
-                [
-                    listing.Picture(),
-                    new Row("Bill")
-                    {
-                        Height = 96,
-                        Gap = Gaps.M,
-                        Pad = new(Gaps.M, 0),
-                        Children =
-                        [
-                            new Label("Title", listing.Title, FontSize.Heading) { Grow = 1, Align = 0, Wraps = false },
-                            new Label("Price", price, FontSize.Title) { Wraps = false },
-                        ],
-                    },
-                ],
-            },
-            new Row("PocketMoney")
-            {
-                Gap = Gaps.M,
-                Children =
-                [
-                    new Icon(Heaps.Banknotes, 96),
-                    new Column("Words")
-                    {
-                        Grow = 1,
-                        Children =
-                        [
-                            new Label("Name", Language.Id.PocketMoney.Text()) { Wide = true, Align = 0 },
-                            new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
-                        ],
-                    },
-                    new Label("Balance", balance, FontSize.Title) { Color = isAffordable ? Theme.Gain : Theme.Close, Wraps = false },
-                ],
-            },
-            new Row("Notice")
-            {
-                Gap = Gaps.M,
-                Children =
-                [
-                    new Icon(Icons.Shield, 96),
-                    new Label("Words", Language.Id.StoreTakesNoMoney.Text()) { Grow = 1, Align = 0 },
-                ],
-            },
-            Windows.Answers(
-                new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
-                new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { IsUnaffordable = !isAffordable, Clicked = buy }));
-        body.LeftPart = 1;
-        return body;
-    }
+        StoreListing listing, string price, string balance, bool isAffordable, Action buy, Action cancel) => Windows.Dialog(
+        "Container",
+        Language.Id.StoreCheckout.Text(),
+        Theme.Close,
+        cancel,
+        Breeds.Get("Coonie"),
+        new Card("Product")
+        {
+            Gap = Gaps.S,
+            Children =
+            [
+                listing.Picture(),
+                new Row("Bill")
+                {
+                    Height = 96,
+                    Gap = Gaps.M,
+                    Pad = new(Gaps.M, 0),
+                    Children =
+                    [
+                        new Label("Title", listing.Title, FontSize.Heading) { Grow = 1, Align = 0, Wraps = false },
+                        new Label("Price", price, FontSize.Title) { Wraps = false },
+                    ],
+                },
+            ],
+        },
+        new Row("PocketMoney")
+        {
+            Gap = Gaps.M,
+            Children =
+            [
+                new Icon(Heaps.Banknotes, 96),
+                new Column("Words")
+                {
+                    Grow = 1,
+                    Children =
+                    [
+                        new Label("Name", Language.Id.PocketMoney.Text()) { Wide = true, Align = 0 },
+                        new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
+                    ],
+                },
+                new Label("Balance", balance, FontSize.Title) { Color = isAffordable ? Theme.Gain : Theme.Close, Wraps = false },
+            ],
+        },
+        new Row("Notice")
+        {
+            Gap = Gaps.M,
+            Children =
+            [
+                new Icon(Icons.Shield, 96),
+                new Label("Words", Language.Id.StoreTakesNoMoney.Text()) { Grow = 1, Align = 0 },
+            ],
+        },
+        Windows.Answers(
+            new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
+            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { IsUnaffordable = !isAffordable, Clicked = buy }))
+        .Split(leftPart: 1);
 }

@@ -59,7 +59,59 @@ public sealed class WelcomeBackDialog : Dialog
         base.Hide();
     }
 
-    protected override DialogBody Build()
+    protected override DialogBody Build() =>
+        Windows.Dialog(
+            "Container",
+            Language.Id.WelcomeBack.Text(),
+            Theme.Go,
+            Hide,
+            guest: null,
+            Scene(),
+            new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] },
+            MultiplyRow(),
+            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(languageChangeSubject.Stream.Where(_ => IsShowing).Subscribe(_ => UpdateView()));
+        Own(WhenBoth(OfflineTimer.BootType.Start, startGameSubject.Stream));
+        Own(needToLoadSubject.Stream.Subscribe(_ =>
+        {
+            resume?.Dispose();
+            resume = WhenBoth(OfflineTimer.BootType.Resume, loadCompleteSubject.Stream);
+        }));
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        resume?.Dispose();
+    }
+
+    /// <summary>The part-timer under the stars, with his report and the coins.</summary>
+    private Drawing Scene() => new("Scene", NightLawn.Draw)
+    {
+        Height = 680,
+        Children =
+        [
+            new Column("Report")
+            {
+                Pin = new(.5f, 1, 0, -Gaps.L),
+                Width = 840,
+                Tall = false,
+                Gap = Gaps.S,
+                Children = [awayText, workText],
+            },
+            new Drawing("CoinHeap", 420, 260, CoinHeap.Draw) { Pin = new(1, 0, -40, 34) },
+            new Sparkles(5) { Width = 400, Height = 200, Pin = new(1, 0, -50, 80) },
+            figure,
+            earnings,
+        ],
+    };
+
+    /// <summary>What the pay would be if it was multiplied, and the two ways to pay for that.</summary>
+    private Row MultiplyRow()
     {
         var byAd = new AdsPurchaser(nameof(WelcomeBackDialog), AdsPlacement.WelcomeBack) { WatchedLastAds = OnMultiplePaid };
         var byClovers = new Purchaser(PaymentMethod.Clover)
@@ -78,64 +130,17 @@ public sealed class WelcomeBackDialog : Dialog
             button.Height = Gaps.Touch;
             button.TextSize = FontSize.Small;
         }
-        var body = Windows.Dialog(
-            "Container",
-            Language.Id.WelcomeBack.Text(),
-            Theme.Go,
-            Hide,
-            guest: null,
-            new Drawing("Scene", NightLawn.Draw)
-            {
-                Height = 680,
-                Children =
-                [
-                    new Column("Report")
-                    {
-                        Pin = new(.5f, 1, 0, -Gaps.L),
-                        Width = 840,
-                        Tall = false,
-                        Gap = Gaps.S,
-                        Children = [awayText, workText],
-                    },
-                    new Drawing("CoinHeap", 420, 260, CoinHeap.Draw) { Pin = new(1, 0, -40, 34) },
-                    new Sparkles(5) { Width = 400, Height = 200, Pin = new(1, 0, -50, 80) },
-                    figure,
-                    earnings,
-                ],
-            },
-            new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] },
-            new Row("Multiply")
-            {
-                Gap = Gaps.S,
-                Children =
-                [
-                    new Label("Income", MultipleText, FontSize.Small) { Wraps = false },
-                    multiplied,
-                    new Space { Grow = 1 },
-                    new Row("Payments") { Wide = false, Gap = Gaps.S, Children = multipleButtons },
-                ],
-            },
-            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
-        body.LeftPart = 1;
-        return body;
-    }
-
-    protected override void Created()
-    {
-        base.Created();
-        Own(languageChangeSubject.Stream.Where(_ => IsShowing).Subscribe(_ => UpdateView()));
-        Own(WhenBoth(OfflineTimer.BootType.Start, startGameSubject.Stream));
-        Own(needToLoadSubject.Stream.Subscribe(_ =>
+        return new("Multiply")
         {
-            resume?.Dispose();
-            resume = WhenBoth(OfflineTimer.BootType.Resume, loadCompleteSubject.Stream);
-        }));
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        resume?.Dispose();
+            Gap = Gaps.S,
+            Children =
+            [
+                new Label("Income", MultipleText, FontSize.Small) { Wraps = false },
+                multiplied,
+                new Space { Grow = 1 },
+                new Row("Payments") { Wide = false, Gap = Gaps.S, Children = multipleButtons },
+            ],
+        };
     }
 
     /// <summary>Stores the pay as soon as the length of the absence is known, and shows it when the park is in view.</summary>

@@ -67,12 +67,9 @@ public sealed class DiscountRewardAdsDialog : Dialog
         }
     }
 
-    protected override DialogBody Build()
-    {
-        var body = Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build());
-        body.LeftPart = 1;
-        return body;
-    }
+    protected override DialogBody Build() =>
+        Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
+            .Split(leftPart: 1);
 
     protected override void Created()
     {

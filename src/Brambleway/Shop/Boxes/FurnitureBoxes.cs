@@ -41,9 +41,9 @@ public sealed class FurnitureBoxes : UpdatableUIView
     public override void UpdateView()
     {
         var (rest, discount) = (furnitureBox.RestPurchasable, membership.DiscountRate);
-        coins.Price = Prices.InTens(settings.Price, discount);
-        rare.Price = Prices.Rounded(settings.RareBoxCloverPrice, discount);
-        unique.Price = Prices.Rounded(settings.UniqueBoxCloverPrice, discount);
+        coins.Price = Discount.InTens(settings.Price, discount);
+        rare.Price = Discount.Rounded(settings.RareBoxCloverPrice, discount);
+        unique.Price = Discount.Rounded(settings.UniqueBoxCloverPrice, discount);
         coinCard.Stock = $"{FurnitureBox.MaxPurchasable - rest}/{FurnitureBox.MaxPurchasable}";
         coinCard.IsFaded = rest == 0;
         coinCard.Button.IsInteractable = rest > 0;

@@ -39,7 +39,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
 
     public override void UpdateView()
     {
-        purchaser.Price = Prices.Rounded(box.Price, membership.DiscountRate);
+        purchaser.Price = Discount.Rounded(box.Price, membership.DiscountRate);
         base.UpdateView();
     }
 

@@ -65,7 +65,7 @@ public sealed class Catalog : Window, IOpenable
             Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
         };
         var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };
-        Element[] purses = [StatusBars.Coin("CatalogCoinStatusBarView"), StatusBars.Clover("CatalogCloverStatusBarView")];
+        Element[] purses = [Purses.Coin("CatalogCoinStatusBarView"), Purses.Clover("CatalogCloverStatusBarView")];
         return Windows.Screen("Container", Theme.Go, Close, purses, top, list);
     }
 

@@ -75,10 +75,10 @@ public sealed class CostumeShop : Window, IOpenable
     {
         Purse[] purses =
         [
-            StatusBars.FurBall("CostumeShopFurBalls"),
-            StatusBars.BronzeYarn("CostumeShopBronzeYarn"),
-            StatusBars.SilverYarn("CostumeShopSilverYarn"),
-            StatusBars.GoldYarn("CostumeShopGoldYarn"),
+            Purses.FurBall("CostumeShopFurBalls"),
+            Purses.BronzeYarn("CostumeShopBronzeYarn"),
+            Purses.SilverYarn("CostumeShopSilverYarn"),
+            Purses.GoldYarn("CostumeShopGoldYarn"),
         ];
         Array.ForEach(purses, purse => purse.CountsToChanges = true);
         list = new("CostumeShopMainTab")

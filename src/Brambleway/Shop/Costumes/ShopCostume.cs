@@ -19,7 +19,7 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
         : tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Open
         : RowState.Closed;
 
-    public override int Price => Prices.InTens(Value.Price, membership.DiscountRate);
+    public override int Price => Discount.InTens(Value.Price, membership.DiscountRate);
 
     private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
 

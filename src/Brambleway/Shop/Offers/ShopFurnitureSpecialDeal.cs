@@ -94,7 +94,7 @@ public sealed class ShopFurnitureSpecialDeal()
 
         public override RowState State => deals[index].isOpen ? RowState.Open : RowState.SoldOut;
 
-        public override int Price => Prices.InTens(settings.PriceOf(Piece.Grade, Method), membership.DiscountRate);
+        public override int Price => Discount.InTens(settings.PriceOf(Piece.Grade, Method), membership.DiscountRate);
 
         private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
 

@@ -28,8 +28,8 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     public int Bundle => BundleOf(Id);
 
     public override int Price => Method == PaymentMethod.Coin
-        ? Prices.InTens(Value.Price, membership.DiscountRate)
-        : Prices.Rounded(Value.Price, membership.DiscountRate);
+        ? Discount.InTens(Value.Price, membership.DiscountRate)
+        : Discount.Rounded(Value.Price, membership.DiscountRate);
 
     public override RowState State =>
         !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Closed

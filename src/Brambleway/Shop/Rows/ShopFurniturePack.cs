@@ -17,7 +17,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly DoubleOptionDialog dialog = null!;
 
-    public override int Price => Prices.InTens(Pack.Price, membership.DiscountRate);
+    public override int Price => Discount.InTens(Pack.Price, membership.DiscountRate);
 
     private FurniturePackScriptableDictionary.Value Pack => furniturePackDic.Get(Id);
 

@@ -7,11 +7,11 @@ public sealed class ShopPurses
 {
     private readonly (Purse Purse, ShopTab.Id[] Tabs)[] purses =
     [
-        (StatusBars.Coin("ShopCoinStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
-        (StatusBars.Clover("ShopCloverStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
-        (StatusBars.RecycleCoin("ShopRecycleCoinStatusBarView"), [Today]),
-        (StatusBars.BestFriendCoupon("ShopBestFriendCouponStatusBarView"), [ShopTab.Id.Returns]),
-        (StatusBars.ChristmasCandy("ShopChristmasCandyStatusBarView"), [ShopTab.Id.Returns]),
+        (Purses.Coin("ShopCoinStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
+        (Purses.Clover("ShopCloverStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
+        (Purses.RecycleCoin("ShopRecycleCoinStatusBarView"), [Today]),
+        (Purses.BestFriendCoupon("ShopBestFriendCouponStatusBarView"), [ShopTab.Id.Returns]),
+        (Purses.ChristmasCandy("ShopChristmasCandyStatusBarView"), [ShopTab.Id.Returns]),
     ];
 
     public ShopPurses()

@@ -49,7 +49,7 @@ public sealed class DialogBody : Layers
         panel.Add(headroom);
         foreach (var element in content)
             panel.Add(element);
-        LeftPart = content is [Vignette, ..] ? 1 : 0;
+        LeftPart = content is [Drawing, ..] ? 1 : 0;
         if (peek != null)
             Add(peek.Paws);
     }
@@ -94,6 +94,13 @@ public sealed class DialogBody : Layers
             if (!value)
                 AnchoredPosition = default;
         }
+    }
+
+    /// <summary>Sets the <see cref="LeftPart"/>.</summary>
+    public DialogBody Split(int leftPart)
+    {
+        LeftPart = leftPart;
+        return this;
     }
 
     /// <summary>Pops up; then the animal rises behind it.</summary>

@@ -1105,5 +1105,6 @@ public sealed partial class Language
         CopyInvitation,
         PlantLater,
         HowToEndOrder,
+        Strawberries,
     }
 }

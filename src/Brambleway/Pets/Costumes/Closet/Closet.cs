@@ -64,8 +64,8 @@ public sealed class Closet : Window, IOpenable
     protected override Element Build()
     {
         var title = new Ribbon(Language.Id.Closet.Text(), Tone.Lilac, FontSize.Label) { Pin = Pin.Left, MostWidth = 380 };
-        var coins = StatusBars.Coin("ClosetCoinStatusBarView");
-        var clovers = StatusBars.Clover("ClosetCloverStatusBarView");
+        var coins = Purses.Coin("ClosetCoinStatusBarView");
+        var clovers = Purses.Clover("ClosetCloverStatusBarView");
         var screen = Windows.Screen("Container", Tone.Lilac, Close, [title, coins, clovers]);
         room = new() { Children = [shelf.Build(), Navigation.Build()] };
         screen.Add(room);

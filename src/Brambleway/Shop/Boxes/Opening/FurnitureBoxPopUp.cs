@@ -59,15 +59,15 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     /// <summary>One badge for all animals or for a species; named pets have one each.</summary>
     private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value entry) =>
         Enumerable.Range(0, entry.SlotNumber == 0 ? 0 : entry.OwnerPet?.Count ?? 1)
-            .Select(seat => Seat(SeatOwner.Of(entry, seat), entry.RequiredPetLevel));
+            .Select(seat => Seat(SeatBadge.Of(entry, seat), entry.RequiredPetLevel));
 
-    private static Row Seat(SeatOwner owner, int level) => new("Seat")
+    private static Row Seat(SeatBadge owner, int level) => new("Seat")
     {
         Wide = false,
         Gap = 8,
         Children =
         [
-            new Icon($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), 88),
+            new Icon($"SeatBadge {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), 88),
             new Label("Level", $"Lv. {level}") { Wraps = false },
         ],
     };

@@ -6,11 +6,11 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Tells the player that the game cannot be saved: at the first failure, and again before the game ends.</summary>
-public sealed class SaveTroubleDialog : Dialog
+public sealed class SaveFailureDialog : Dialog
 {
     private const float CheckSeconds = 1;
 
-    [Inject] private readonly SaveTrouble trouble = null!;
+    [Inject] private readonly SaveFailure failure = null!;
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
 
     private readonly Label message = new("Message", size: FontSize.Label);
@@ -50,10 +50,10 @@ public sealed class SaveTroubleDialog : Dialog
     {
         while (true)
         {
-            while (!trouble.Exists)
+            while (!failure.Exists)
                 yield return Wait.RealSeconds(CheckSeconds);
             Show(Language.Id.CannotSave, isLeaving: false);
-            while (trouble.Exists)
+            while (failure.Exists)
                 yield return Wait.RealSeconds(CheckSeconds);
         }
     }
@@ -63,8 +63,8 @@ public sealed class SaveTroubleDialog : Dialog
     {
         if (IsShowing && leave.Active)
             return true;
-        trouble.Retry();
-        if (!trouble.Exists)
+        failure.Retry();
+        if (!failure.Exists)
             return true;
         Show(Language.Id.LeaveUnsaved, isLeaving: true);
         return false;
@@ -73,7 +73,7 @@ public sealed class SaveTroubleDialog : Dialog
     private void Show(Language.Id words, bool isLeaving)
     {
         message.Text = words.Text();
-        folder.Text = Markup.Escape(trouble.Folder);
+        folder.Text = Markup.Escape(failure.Folder);
         leave.Active = isLeaving;
         stay.Words = (isLeaving ? Language.Id.Stay : Language.Id.Ok).Text();
         Show();

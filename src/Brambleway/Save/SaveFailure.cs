@@ -4,7 +4,7 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Whether the game cannot be saved at the moment: a full disk, for example, or a folder that is write-protected.</summary>
-public sealed class SaveTrouble(ItemStores stores, Preferences preferences, [Inject("PlainPreferences")] Preferences plain)
+public sealed class SaveFailure(ItemStores stores, Preferences preferences, [Inject("PlainPreferences")] Preferences plain)
 {
     private string? copied;
 

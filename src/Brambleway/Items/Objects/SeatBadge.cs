@@ -4,12 +4,12 @@ using Owner = Brambleway.AttachableFurnitureGameObject.SlotType;
 
 namespace Brambleway;
 
-/// <summary>Who may take a seat: everybody, cats or dogs, or a single friend.</summary>
-public readonly record struct SeatOwner(Owner Type, string Breed = "")
+/// <summary>The badge that shows who may take a seat: everybody, cats or dogs, or a single friend. <see cref="SeatRule"/> decides it.</summary>
+public readonly record struct SeatBadge(Owner Type, string Breed = "")
 {
     private const float Radius = 34;
 
-    public static SeatOwner Of(FurnitureScriptableDictionary.Value furniture, int seat) => furniture.SeatAt(seat) switch
+    public static SeatBadge Of(FurnitureScriptableDictionary.Value furniture, int seat) => furniture.SeatAt(seat) switch
     {
         { OwnerPet: { } breed } => new(Owner.Private, $"{breed}"),
         { OwnerSpecies: { } species } => new(Owner.Species, species == BreedScriptableDictionary.Species.Cat ? "Tabby" : "Brandy"),

@@ -4,7 +4,7 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Builds the purses that windows show. Each follows its balance through a <see cref="StatusBarView{T}"/>.</summary>
-public static class StatusBars
+public static class Purses
 {
     public static Purse Coin(string name) => Build<CoinPersistence>(name, Currency.Coin);
 

@@ -4,13 +4,13 @@ using Player;
 namespace Brambleway.Tests;
 
 /// <summary>The player learns in the window that the game cannot be saved.</summary>
-public sealed class SaveTroubleTests : IDisposable
+public sealed class SaveFailureTests : IDisposable
 {
-    private const string Answers = "SaveTroubleDialog/Container/Panel/Answers";
+    private const string Answers = "SaveFailureDialog/Container/Panel/Answers";
 
     private readonly ScenePlayer play = new();
 
-    private bool IsTold => play.Get<SaveTroubleDialog>().IsShowing;
+    private bool IsTold => play.Get<SaveFailureDialog>().IsShowing;
 
     [Theory]
     [InlineData("preferences.json")]
@@ -41,7 +41,7 @@ public sealed class SaveTroubleTests : IDisposable
         Assert.True(play.Stage.HasQuit);
 
         Directory.Delete(folder);
-        play.Get<SaveTroubleDialog>().Hide();
+        play.Get<SaveFailureDialog>().Hide();
         play.Stage.Quit();
         Assert.Equal((true, false), (play.Stage.HasQuit, IsTold));
     }
@@ -56,7 +56,7 @@ public sealed class SaveTroubleTests : IDisposable
         Assert.True(data.IsTemporary);
         Directory.Delete(data.Path);
 
-        play.Application.Get<SaveTrouble>().ReportCopyOf(inTheWay);
+        play.Application.Get<SaveFailure>().ReportCopyOf(inTheWay);
         play.Begin(GameState.TutorialsDone);
         Assert.True(IsTold);
     }

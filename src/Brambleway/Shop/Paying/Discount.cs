@@ -1,7 +1,7 @@
 namespace Brambleway;
 
 /// <summary>How a discount changes a price. Nothing that had a price becomes free.</summary>
-public static class Prices
+public static class Discount
 {
     /// <summary>Halves round to the even neighbour.</summary>
     public static int Rounded(int price, float discountRate) =>

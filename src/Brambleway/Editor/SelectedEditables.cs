@@ -2,7 +2,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-internal static class Selection
+internal static class SelectedEditables
 {
     /// <summary>The selected items that can be edited, in selection order; scenery such as the ball is excluded.</summary>
     public static Editable[] Editables(this SelectSubject selection) =>
