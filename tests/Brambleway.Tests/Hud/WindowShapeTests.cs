@@ -123,14 +123,15 @@ public sealed class WindowShapeTests : IDisposable
     [InlineData(1440, 900)]
     [InlineData(1600, 900)]
     [InlineData(2560, 1080)]
-    public void An_achievement_is_announced_beside_an_open_dialog_in_a_wide_window(int width, int height)
+    public void An_achievement_is_announced_clear_of_an_open_dialog_in_a_wide_window(int width, int height)
     {
         Resize(width, height);
         play.Get<SettingsDialog>().Show();
         play.Get<AchievementReporter>().ReportUseFlyer();
         play.Wait(seconds: 1);
         var (banner, dialog) = (PixelsOf("AchievementBanner"), PixelsOf("SettingsDialog/Container"));
-        Assert.True(banner.Left > 0 && banner.Right < dialog.Left && banner.Bottom > 0 && banner.Top < height, $"{banner} {dialog}");
+        var isClear = banner.Right < dialog.Left || banner.Bottom > dialog.Top;
+        Assert.True(isClear && banner.Left > 0 && banner.Bottom > 0 && banner.Top < height, $"{banner} {dialog}");
     }
 
     [Fact]

@@ -62,5 +62,6 @@ public static class StoreSheet
         },
         Windows.Answers(
             new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
-            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { IsUnaffordable = !isAffordable, Clicked = buy }));
+            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { IsUnaffordable = !isAffordable, Clicked = buy }))
+        .Split(leftPart: 1);
 }
