@@ -80,7 +80,7 @@ public sealed class KitchenHints
 
     public IEnumerable<Area> KeepClear()
     {
-        if (stations.IsWide && kitchen.IsInView(Kitchen.IceCreamRootName))
+        if (stations.IsWide && !holder.IsHolding && kitchen.IsInView(Kitchen.IceCreamRootName))
             yield return DisplayArea.Transform(machine.Object.ToWorld);
         if (kitchen.IsInView(Kitchen.GuestRootName))
             yield return FaceArea.Transform(kitchen.Station(Kitchen.GuestRootName).ToWorld);
