@@ -104,20 +104,26 @@ public sealed unsafe class InputEvents(Stage stage)
                 if (!happened.key.repeat)
                     FullScreenToggled?.Invoke();
                 break;
+
+            // Held down, it would close one window after the other.
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when happened.key.repeat && IsBack(happened.key.key):
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Press(happened.key.key, happened.key.mod);
                 break;
         }
     }
 
+    private static bool IsBack(SDL_Keycode key) => key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK;
+
     private void Press(SDL_Keycode key, SDL_Keymod held)
     {
         const SDL_Keymod command = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI;
-        if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
+        if (IsBack(key))
             PressBack();
         else if (key == SDL_Keycode.SDLK_V && (held & command) != 0 && SDL_HasClipboardText())
             stage.Keyboard.Type(SDL_GetClipboardText() ?? "");
-        else if (key == SDL_Keycode.SDLK_Z && (held & command) != 0)
+        else if (key == SDL_Keycode.SDLK_Z && (held & command) != 0 && (held & SDL_Keymod.SDL_KMOD_SHIFT) == 0)
             stage.Keyboard.Press(EditKey.Undo);
         else if (EditKeyOf(key) is { } edit)
             stage.Keyboard.Press(edit);

@@ -61,12 +61,41 @@ public static class ParkIllustrations
         Foreground = brush => brush.Ferns(-372, 20, 120, new("1C3D5E", "2F6478", "62A0A0")),
     };
 
+    /// <summary>A corner of the park that has won a prize.</summary>
+    public static readonly Illustration Prize = new(
+        nameof(Prize),
+        560,
+        PaintPrize,
+        new CastMember(new Animal(Helpers.Penny, Pose.Cheer, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front }, 20, -60, 2.1f),
+        new("Hamsta", Pose.Dance, Facing.Left, 216, -44, 1.2f, mood: Mood.Happy))
+    {
+        Foreground = brush => brush.Verge(-290, 110, Ramp.Summer, White, Sun, Pink),
+    };
+
     /// <summary>A basket that is heaped with one sign.</summary>
     public static Illustration Present(string name, Action<Pen> sign) => new(
         $"{nameof(Present)} {name}",
         380,
         brush => PaintPresent(brush, sign),
         new CastMember("Leo", Pose.Proud, Facing.Right, -176, -40, 1.65f, mood: Mood.Happy));
+
+    private static void PaintPrize(Brush brush)
+    {
+        var haze = Hex("E6F6EE");
+        brush.Band(-570, -170, Hex("79C8F2"), Hex("BFE8F6"), Hex("FFF6DC"));
+        brush.Cloud(-250, -440, 190, 0);
+        brush.Cloud(270, -400, 150, 3);
+        brush.Treeline(-200, Ramp.Summer, haze);
+        brush.Lawn(-198, Ramp.Lawn);
+        brush.Wash(20, -60, 300, 70, Sun.Light(.6f), .6f);
+        brush.Tree(-330, -130, 330, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(350, -140, 290, Ramp.Spring, Ramp.Bark);
+        brush.Put("Fountain", -170, -130, 1.05f);
+        brush.Put("FlowerBed", 230, -130, 1.2f);
+        brush.Bunting(30, -430, -470, -200, -400, 20, -384, 240, -404, 430, -470);
+        brush.Flowers(0, -60, 390, 60, 30, 9, White, Sun, Pink);
+        brush.At(-110, -40, -8, 1, () => Medals.Gold(brush));
+    }
 
     private static void PaintStars(Brush brush)
     {

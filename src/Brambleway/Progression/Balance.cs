@@ -41,6 +41,9 @@ public static class Balance
 
         public float OfflinePartTimerHourCoin { get; init; } = 180;
 
+        /// <summary>Pets also order what was unlocked up to this many levels below the player's.</summary>
+        public int RandomOrderCoverUnderLevel { get; init; } = 4;
+
         public int PetMaxLevel { get; init; } = 6;
 
         /// <summary>The friendship that a pet needs from each level to the next.</summary>

@@ -34,7 +34,8 @@ public sealed class SettingsDialog : Dialog
             Language.Id.CloudSave,
             new Button("CloudButton", Language.Id.SaveOrLoad.Text(), Theme.Go) { Width = 340, Clicked = OpenCloud }),
         Links(),
-        new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+        new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
+        .Split(leftPart: 4);
 
     /// <summary>Hides while a privacy dialog is open. A platform screen has its own dimmer.</summary>
     protected override void Updated(float seconds)

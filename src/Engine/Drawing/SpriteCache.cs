@@ -217,7 +217,10 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             finished.Enqueue(() =>
             {
                 bytesSinceTidying += cell.Levels[0].ByteCount;
-                sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
+
+                // A picture that waited long must not replace one that was requested later.
+                if (sprite.Page == null || sprite.Scale == scale)
+                    sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
                 cell.Dispose();
             });
         }

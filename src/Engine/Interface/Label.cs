@@ -82,10 +82,10 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The position after the given number of characters of a line, relative to the label's centre.</summary>
     public float EndOf(int characters)
     {
-        if (Faces is not { } faces || Fitted is not { Lines: [var line, ..] })
+        if (Faces is not { } faces || Fitted is not { Lines: [var line, ..] } shown)
             return 0;
         var part = Marked.Text.AsSpan(0, Math.Min(characters, line.End));
-        return Area.Left + (Width - line.Width) * Align + faces.Measure(part, TextSize);
+        return Area.Left + (Width - line.Width) * Align + faces.Measure(part, shown.LineHeight / LineHeight);
     }
 
     /// <summary>Lays out every label below an object again.</summary>

@@ -173,6 +173,34 @@ public sealed class DrawingTests
         Assert.Contains(sprites[^1].Name, painted.Take(2 * workers));
     }
 
+    [Fact]
+    public void A_picture_that_waited_does_not_replace_a_finer_one()
+    {
+        const float between = .7f;
+        using var play = new ScenePlayer();
+        play.Show(new Element("Anything"));
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.Finish();
+        var sprite = spriteCache.Get("Square", scale =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(scale < between ? 40 : 20, 20));
+            return (surface.Snapshot(), default);
+        });
+        spriteCache.Paint = (_, scale, draw) =>
+        {
+            if (scale < between)
+                SpinWait.SpinUntil(() => sprite.IsPainted, TimeSpan.FromSeconds(20));
+            return draw(scale);
+        };
+
+        spriteCache.Request(sprite, isLater: true);
+        play.Stage.View.Resize(1080, 1920);
+        spriteCache.Request(sprite);
+        spriteCache.Finish();
+
+        Assert.Equal(sprite.Extent.Height, sprite.Extent.Width, .01f);
+    }
+
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
     [Fact]
     public void What_the_world_showed_last_stays_painted_while_it_is_hidden()

@@ -117,6 +117,14 @@ public sealed unsafe class InputEventsTests : IDisposable
     }
 
     [Fact]
+    public void Escape_goes_back_once_however_long_it_is_held()
+    {
+        Key(SDL_Keycode.SDLK_ESCAPE);
+        Key(SDL_Keycode.SDLK_ESCAPE, repeats: true);
+        Assert.Equal("back", Told);
+    }
+
+    [Fact]
     public void F11_and_Alt_Enter_toggle_full_screen_and_leave_the_text_alone()
     {
         var name = new TextField("Name") { Width = 600, Height = 100, Ended = told.Add };
@@ -148,8 +156,8 @@ public sealed unsafe class InputEventsTests : IDisposable
     private void Touch(SDL_EventType type, ulong finger, float x) =>
         Handle(new() { tfinger = new() { type = type, fingerID = (SDL_FingerID)finger, x = x, y = .5f } });
 
-    private void Key(SDL_Keycode key, SDL_Keymod held = default) =>
-        Handle(new() { key = new() { type = SDL_EVENT_KEY_DOWN, key = key, mod = held } });
+    private void Key(SDL_Keycode key, SDL_Keymod held = default, bool repeats = false) =>
+        Handle(new() { key = new() { type = SDL_EVENT_KEY_DOWN, key = key, mod = held, repeat = repeats } });
 
     private void Write(SDL_EventType type, string text)
     {

@@ -51,7 +51,7 @@ public sealed class PetMenuTests : PetParkTest
     [InlineData(true, "<b>Rex the third", "<b>Rex the t", "Name : <b>Rex the t")]
     [InlineData(true, "", "", "Name : Mittens")]
     [InlineData(true, "   ", "", "Name : Mittens")]
-    [InlineData(true, null, "Mittens", "Name : Mittens")]
+    [InlineData(true, null, "", "Name : Mittens")]
     [InlineData(false, "Rex", "", "Name : Mittens")]
     public void A_name_is_stored_as_typed_up_to_twelve_characters(bool isOwned, string? typed, string stored, string shown)
     {

@@ -73,7 +73,7 @@ public sealed class BalanceTests : IDisposable
         var contents = Levels.Get((User.Level)level);
         var price = (contents.IceCreams ?? []).Sum(flavor => Get<IceCreamScriptableDictionary>().Get(flavor).Price)
             + (contents.Toppings ?? []).Sum(topping => Get<ToppingScriptableDictionary>().Get(topping).Price);
-        var recent = Levels.GetContents((User.Level)(level - Get<MyArea.Settings>().RandomOrderCoverUnderLevel), (User.Level)level);
+        var recent = Levels.GetContents((User.Level)(level - Get<Balance.Settings>().RandomOrderCoverUnderLevel), (User.Level)level);
         Check(price <= contents.RewardCoin, $"The reward of level {level} does not pay for its flavour and toppings");
         Check(recent.Any(area => Breeds.GetLiveIn(area).Count > 0), $"Pets have no recent area to order from at level {level}");
         foreach (var (grade, least) in new[] { (Normal, 4), (Rare, 2), (Unique, 1) })

@@ -127,8 +127,7 @@ public sealed class Regular
         _ when play.Get<ScreenCapture>().IsShowing => hand.Back,
         _ when play.Get<Map>().IsShowing => () => hand.Tap(play.Get<Map>().Object, "Close"),
         (_, SubScene.Scene.BaseEditor) => () => hand.Tap("DoneButton"),
-        _ when play.Get<SelectSubject>().Selected is [var thing] =>
-            () => hand.Tap(thing.Get<Selectable>().GetTouchCollider().Object),
+        _ when play.Get<SelectSubject>().Selected.Count > 0 => hand.Back,
         _ when play.Get<TamedDirector>().IsStaging => () => play.Wait(seconds: .5),
         _ => null,
     };

@@ -56,8 +56,11 @@ public sealed class PetNameInputField : UpdatableUIView
         InputField.Text = GetNickName();
     }
 
+    /// <summary>A field that was left untouched names nothing: it may show the breed's translated name.</summary>
     private void OnEditEnd(string text)
     {
+        if (!InputField.IsEdited)
+            return;
         if (!pet.IsOwn(Breed))
         {
             toaster.ToastNegative(Language.Id.BeFriendsWithAnimalsFirst.Text());

@@ -24,7 +24,7 @@ public static class AdScenes
         Logo(spot.Brand, 170, 900, BoxPoster.Gold, BoxPoster.Velvet.Shade(.6f), new() { Spacing = 22 }).At(0, -750),
         Leaning(Role(spot.Breed, Pose.Peek, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
             .Along(t => (0, 90 - 36 * Pow(Hop(t * .6f), 24), 2 * Sin(t * 20) * Pow(Hop(t * .6f), 12))),
-        new SideCast(
+        new WideWindowOnly(
             Star(new(Breed.Milo, Pose.Sit) { Facing = Facing.Right, Mood = Mood.Love }, 350).At(-715, 880),
             Star(new(Breed.Cream, Pose.Sit) { Mood = Mood.Love }, 330).At(715, 880)),
         Slogan(spot.Slogan, 630, 140, BoxPoster.Gold).At(0, 617),
@@ -38,7 +38,7 @@ public static class AdScenes
             ball.At(-110, -260 + 24 * Sin(time * 3), 24).Scale = new(.94f, 1.08f)),
         Star(new(spot.Breed, Pose.Reach) { Mood = Mood.Eager }, 540, AnimalPart.WithoutShadow)
             .Along(t => (200, 556 - 110 * Hop(t * 1.3f + .4f), 0)),
-        new SideCast(
+        new WideWindowOnly(
             Star(new(Breed.Corgi, Pose.Cheer) { Facing = Facing.Right, Mood = Mood.Happy }, 400).At(-1010, 640),
             Star(new(Breed.Nugget, Pose.Watch) { Mood = Mood.Eager }, 380).At(980, 610),
             Star(new(Breed.Marshmallow, Pose.Cheer) { Mood = Mood.Happy }, 360).At(1270, 680)),
@@ -50,7 +50,7 @@ public static class AdScenes
     [
         Logo(spot.Brand, 116, 760, Tone.Cream, default).At(0, -802),
         Star(new(spot.Breed, Pose.Sleep), 600).At(-90, 92),
-        new SideCast(
+        new WideWindowOnly(
             Star(new(Breed.Cheese, Pose.Sleep), 440).At(-NapPoster.NeighbourAt - 50, 276),
             Star(new(Breed.Hamsta, Pose.Sleep), 440).At(NapPoster.NeighbourAt - 50, 276)),
         Part(NapPoster.Alarm, 190).Along(t => (318, 84 - 10 * Hop(t * 9) * Hop(t * .5f), 7 * Sin(t * 40) * Hop(t * .5f))),
@@ -62,7 +62,7 @@ public static class AdScenes
     [
         Logo(spot.Brand, 124, 760, Tone.White, Tone.Hex("F0569B")).At(0, -812, 2),
         .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 360, -436, 7 * Sin(t * 2 + side)))),
-        new SideCast([
+        new WideWindowOnly([
             .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 665, -560, 6 * Sin(t * 2 - side)))),
             Star(Role(Breed.Chou, Pose.Offer), 430).At(-MarketPoster.NeighbourAt, 352),
             Star(Role(Breed.Dexter, Pose.Wave), 430).At(MarketPoster.NeighbourAt, 352)]),
@@ -78,10 +78,12 @@ public static class AdScenes
         Star(Role(Breed.Brandy, Pose.Drum), 350).Along(t => (-385, 250 - 14 * Hop(t * 2), 0)),
         Star(new(Breed.Leo, Pose.Trumpet), 310).Along(t => (385, 240 - 14 * Hop(t * 2 + .5f), 0)),
         Star(Role(spot.Breed, Pose.Guitar, Wear.PinkSunglasses), 570).Along(t => (0, 390, 4 * Sin(t * 2 * PI))),
-        new SideCast([
+        new WideWindowOnly([
             .. Paths.Sides.Select(side => Leaning(
                 Role(side < 0 ? Breed.Molly : Breed.Goldie, Pose.Peek), 400, Group(), Part(BandPoster.Balcony, 370)).At(side * BandPoster.BoxAt, 80)),
-            .. Paths.Sides.Select(side => Part(BandPoster.Crowd, 640).Along(t => (side * 1204 + 14 * Sin(t * PI), 590 - 16 * Hop(t * 2 + .2f), 0)))]),
+            .. Paths.Sides.Select(side => Part(BandPoster.Balcony, 370).At(side * (BandPoster.BoxAt + BandPoster.BoxDistance), 80)),
+            .. Paths.Sides.SelectMany(side => Enumerable.Range(1, 2).Select(i =>
+                Part(BandPoster.Crowd, 640).Along(t => (side * i * 1204 + 14 * Sin(t * PI), 590 - 16 * Hop(t * 2 + .2f * i), 0))))]),
         Part(BandPoster.Crowd, 640).Along(t => (14 * Sin(t * PI), 590 - 16 * Hop(t * 2), 0)),
         Group(Part(BandPoster.Ticket, 500), Slogan(spot.Slogan, 710, 190, BandPoster.Plum).At(-90, 0)).At(0, 685, -2),
     ];
@@ -92,7 +94,7 @@ public static class AdScenes
         Leaning(Bather(spot.Breed), 620, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -100).At(0, 270),
         Part(WashPoster.Splash, 150).Moved((splash, time) => splash.At(-170, -250, 20).Scale = new(.7f + .4f * Hop(time * 3))),
         Part(WashPoster.Duck, 160).Along(t => (330, 262, 8 * Sin(t * 3))),
-        new SideCast(
+        new WideWindowOnly(
             Star(new(Breed.Buddy, Pose.Sit) { Facing = Facing.Right, Mood = Mood.Eager }, 400).At(-800, 850),
             Star(new(Breed.BonBon, Pose.Sit) { Mood = Mood.Eager }, 420).At(780, 850),
             Star(new(Breed.Pink, Pose.Sit) { Mood = Mood.Calm }, 380).At(1500, 830)),
@@ -104,7 +106,7 @@ public static class AdScenes
     public static Element[] Gym(AdSpot spot) =>
     [
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
-        new SideCast(SmallWheel(Breed.Hamsta, -1), SmallWheel(Breed.Wegie, 1)),
+        new WideWindowOnly(SmallWheel(Breed.Hamsta, -1), SmallWheel(Breed.Wegie, 1)),
         .. Wheel(spot.Breed),
         .. Stream(3, .9f, new(0, 70), new(230, -80), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
@@ -131,7 +133,7 @@ public static class AdScenes
         Part(FarmPoster.Crate, 490).At(0, 390),
         Leaning(new(spot.Breed, Pose.Nibble) { Prop = Prop.None }, 680, Group(), Part(FarmPoster.Snack, 330).At(-98, -238, 8)).At(20, 404),
         .. Stream(3, 1.1f, new(-146, 170), new(-196, 420), () => Part(FarmPoster.Crumb, 30)),
-        new SideCast(
+        new WideWindowOnly(
             Star(new(Breed.Pokey, Pose.Nibble) { Facing = Facing.Right, Prop = Prop.Carrot }, 380).At(-960, 640),
             Star(new(Breed.Lovey, Pose.Nibble) { Prop = Prop.Carrot }, 400).At(970, 620),
             Star(new(Breed.Hamsta, Pose.Dig) { Mood = Mood.Happy }, 330).At(1380, 800)),
@@ -147,7 +149,7 @@ public static class AdScenes
             .Along(t => (0, 170 + 8 * Sin(t * 2.4f), 1.4f * Cos(t * 2.4f))),
         Part(CruisePoster.Splash, 150).Moved((splash, time) => MoveSplash(splash, time % LeapSeconds)),
         Part(CruisePoster.Fish, 150).Along(t => Leap(t % LeapSeconds)),
-        new SideCast([
+        new WideWindowOnly([
             .. Paths.Sides.SelectMany(side => Enumerable.Range(1, 2).Select(i =>
                 new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (side * i * 1176 + 36 * Sin(t * 1.6f), 460, 0)))),
             .. Paths.Sides.SelectMany(side => ReedPlaces.Select((x, i) =>

@@ -31,7 +31,8 @@ public static class ConsentForm
                 Gap = Gaps.M,
                 Height = 128,
                 Children = [Answer("Refuse", Language.Id.ConsentRefuse, false), Answer("Agree", Language.Id.ConsentAgree, true)],
-            });
+            })
+            .Split(leftPart: 2);
 
         Button Answer(string name, Language.Id words, bool isGiven) => new(name, words.Text(), Theme.Go)
         {

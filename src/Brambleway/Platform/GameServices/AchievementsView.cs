@@ -10,7 +10,7 @@ public static class AchievementsView
     public static DialogBody Build(Entry[] entries, Action close)
     {
         var reached = entries.Count(entry => entry.IsReached);
-        return Windows.Dialog(
+        var body = Windows.Dialog(
             "Container",
             Language.Id.Achievements.Text(),
             Theme.Unique,
@@ -35,8 +35,18 @@ public static class AchievementsView
                 Height = 996,
                 Pad = new(4, Gaps.S, Gaps.L, Gaps.S),
                 HasBar = true,
-                Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)],
+                Children =
+                [
+                    new Table("Entries", 1)
+                    {
+                        Gap = Gaps.M,
+                        ColumnWidth = 700,
+                        Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)],
+                    },
+                ],
             });
+        body.WideWidth = 1860;
+        return body;
     }
 
     private static Card Line(Entry entry) => new(entry.Listing.Id)

@@ -66,7 +66,8 @@ public static class StoreSheet
             {
                 IsUnaffordable = listing.Price > balance,
                 Clicked = buy,
-            }));
+            }))
+        .Split(leftPart: 1);
 
     /// <summary>Written as on the buttons of the shop.</summary>
     private static Row Amount(string name, int amount, SKColor color) => new(name)

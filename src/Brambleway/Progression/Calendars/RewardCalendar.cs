@@ -14,9 +14,10 @@ namespace Brambleway;
 public abstract class RewardCalendar(Language.Id title, SKColor color, string guest, Gift[] gifts) : Dialog
 {
     private const int DaysInRow = 5;
+    private const int DaysInWideRow = 10;
     private const float Gutter = 20;
 
-    /// <summary>The last day spans two rows and this many columns; the four days before it are on its left.</summary>
+    /// <summary>The last day spans two rows and this many columns.</summary>
     private const int LastDayColumns = 3;
 
     private static readonly Vector2 Cell = new(DailyRewardDialogElement.CardWidth + Gutter, DailyRewardDialogElement.CardHeight + Gutter);
@@ -29,6 +30,8 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
 
     private readonly Label hint = new("Hint", size: FontSize.Body);
     private DailyRewardDialogElement[] elements = [];
+    private DialogBody body = null!;
+    private Layers days = null!;
     private Button claimButton = null!;
     private Button okButton = null!;
 
@@ -90,31 +93,47 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         elements = [.. gifts.Select(BuildDay)];
         claimButton = Windows.OnlyAnswer("Claim", Language.Id.Claim.Text(), Theme.Pay, OnClaimClick);
         okButton = Windows.OnlyAnswer("Ok", Language.Id.Ok.Text(), Theme.Go, Hide);
-        var body = Windows.Dialog(
+        days = new("Days") { Children = elements };
+        body = Windows.Dialog(
             "Container",
             title.Text(),
             color,
             Hide,
             Breeds.Get(guest),
             hint,
-            new Layers("Days") { Height = (gifts.Length / DaysInRow + 1) * Cell.Y - Gutter, Children = elements },
+            days,
             new Row("Answers") { Pad = new(0, 0, 0, 8), Children = [claimButton, okButton] });
-        body.Width = DaysInRow * Cell.X - Gutter + 2 * Gaps.XL;
+        body.Width = WidthOf(DaysInRow);
+        body.WideWidth = WidthOf(DaysInWideRow);
+        body.Rearranged = PlaceDays;
+        PlaceDays();
         ((Panel)body.Find("Panel")).Gap = Gaps.M;
         return body;
     }
 
+    private static float WidthOf(int columns) => columns * Cell.X - Gutter + 2 * Gaps.XL;
+
     private DailyRewardDialogElement BuildDay(Gift gift, int index)
     {
-        var firstBesideLast = gifts.Length - DaysInRow;
-        var isLast = index == gifts.Length - 1;
-        var (row, column) = index < firstBesideLast ? Math.DivRem(index, DaysInRow)
-            : isLast ? (firstBesideLast / DaysInRow, DaysInRow - LastDayColumns)
-            : (firstBesideLast / DaysInRow + (index - firstBesideLast) / 2, (index - firstBesideLast) % 2);
-        var size = Cell * (isLast ? new(LastDayColumns, 2) : Vector2.One) - new Vector2(Gutter);
-        var day = new DailyRewardDialogElement(index + 1, gift, giftGiver, size, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };
-        day.AnchoredPosition = (new Vector2(column, row) * Cell + size / 2) * new Vector2(1, -1);
-        return day;
+        var size = Cell * (index == gifts.Length - 1 ? new(LastDayColumns, 2) : Vector2.One) - new Vector2(Gutter);
+        return new(index + 1, gift, giftGiver, size, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };
+    }
+
+    /// <summary>The last day takes the lower right corner, and those before it the columns on its left.</summary>
+    private void PlaceDays()
+    {
+        var columns = body.IsWide ? DaysInWideRow : DaysInRow;
+        var beside = columns - LastDayColumns;
+        var rowsAbove = (gifts.Length - 1 - 2 * beside) / columns;
+        for (var i = 0; i < elements.Length; i++)
+        {
+            var (row, column) = i < rowsAbove * columns ? Math.DivRem(i, columns)
+                : i == elements.Length - 1 ? (rowsAbove, beside)
+                : (rowsAbove + (i - rowsAbove * columns) / beside, (i - rowsAbove * columns) % beside);
+            var day = elements[i];
+            day.AnchoredPosition = (new Vector2(column, row) * Cell + new Vector2(day.Width, day.Height) / 2) * new Vector2(1, -1);
+        }
+        days.Height = (rowsAbove + 2) * Cell.Y - Gutter;
     }
 
     private bool IsRewarded(int index) => preferences.Get(RewardedKey(index + 1), false);

@@ -45,15 +45,28 @@ public sealed class DecorPointsDialog : Dialog
         Own(Observable.NextFrame().Subscribe(_ => ScrollSnapTo()));
     }
 
-    protected override DialogBody Build() => Windows.Dialog(
-        "Container",
-        Language.Id.DecorPointsReward.Text(),
-        Theme.Normal,
-        Hide,
-        Helpers.Penny,
-        pointsText,
-        new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
-        new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
+    protected override DialogBody Build()
+    {
+        // Only a wide dialog has room for it beside the ladder.
+        var picture = new Vignette(ParkIllustrations.Prize) { Active = false };
+        var body = Windows.Dialog(
+            "Container",
+            Language.Id.DecorPointsReward.Text(),
+            Theme.Normal,
+            Hide,
+            Helpers.Penny,
+            picture,
+            pointsText,
+            new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
+            new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
+        body.LeftPart = 3;
+        body.Rearranged = () =>
+        {
+            picture.Active = body.IsWide;
+            body.ShowsGuest = !body.IsWide;
+        };
+        return body;
+    }
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {

@@ -17,6 +17,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
+    private readonly Column picture = new("Picture");
     private readonly Column offer = new("Offer") { Gap = Gaps.L };
     private Reward? reward;
     private Action<CompleteType>? onComplete;
@@ -34,7 +35,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
         Clear();
         reward = value;
         ((DialogBody)Container).Title = value.DetailText;
-        offer.Add(value.Picture);
+        picture.Add(value.Picture);
         offer.Add(Prices(value));
         return this;
     }
@@ -67,7 +68,8 @@ public sealed class DiscountRewardAdsDialog : Dialog
     }
 
     protected override DialogBody Build() =>
-        Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), offer, NoAdsSuggestion.Build());
+        Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
+            .Split(leftPart: 1);
 
     protected override void Created()
     {
@@ -151,7 +153,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
 
     private void Clear()
     {
-        foreach (var shown in offer.Children.ToArray())
+        foreach (var shown in picture.Children.Concat(offer.Children).ToArray())
             shown.Destroy();
     }
 

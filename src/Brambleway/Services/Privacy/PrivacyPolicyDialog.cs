@@ -14,18 +14,13 @@ public sealed class PrivacyPolicyDialog : Dialog
         Hide,
         guest: null,
         new Vignette(DiaryIllustrations.Guarded),
-        new Card("Facts")
-        {
-            Gap = Gaps.S,
-            Pad = new(Gaps.M, Gaps.L, Gaps.M, Gaps.M),
-            Children =
-            [
-                new Fact(Icons.Home, Language.Id.PolicySaves),
-                new Fact(Icons.Task, Language.Id.PolicyLog),
-                new Fact(Icons.Ad, Language.Id.PolicyAds),
-                new Fact(Icons.Cloud, Language.Id.PolicyCloud),
-                new Fact(Icons.Clock, Language.Id.PolicyTime),
-            ],
-        },
-        new Button("Ok", Language.Id.Ok.Text(), Theme.Pay) { Width = 440, Height = 128, Clicked = Hide });
+        Facts(new Fact(Icons.Home, Language.Id.PolicySaves), new Fact(Icons.Task, Language.Id.PolicyLog)),
+        Facts(
+            new Fact(Icons.Ad, Language.Id.PolicyAds),
+            new Fact(Icons.Cloud, Language.Id.PolicyCloud),
+            new Fact(Icons.Clock, Language.Id.PolicyTime)),
+        new Button("Ok", Language.Id.Ok.Text(), Theme.Pay) { Width = 440, Height = 128, Clicked = Hide })
+        .Split(leftPart: 2);
+
+    private static Card Facts(params Fact[] facts) => new("Facts") { Pad = new(Gaps.M, Gaps.M, Gaps.M, Gaps.S), Children = facts };
 }

@@ -7,6 +7,9 @@ namespace Brambleway;
 /// <summary>A message box with a speaking character on top.</summary>
 public sealed class NPCMessageBox : MessageBox
 {
+    /// <summary>Its width in landscape, where most speeches take two lines.</summary>
+    private const float WideBox = 1500;
+
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private readonly Layers npc = new("NPC") { Pin = new(0, 1, 20, -70), Width = 440, Height = 440 };
@@ -42,6 +45,7 @@ public sealed class NPCMessageBox : MessageBox
     protected override Element Build(Label text)
     {
         var box = base.Build(text);
+        var size = box.SizeDelta;
 
         // Low on the screen: the speeches are about what stands in the middle.
         box.Pin = new(.5f, .035f);
@@ -56,6 +60,10 @@ public sealed class NPCMessageBox : MessageBox
         box.Add(name);
         topic.Add(topicSign);
         box.Add(topic);
+        Own(Stage.View.Resized.Subscribe(_ => Fit()));
+        Fit();
         return box;
+
+        void Fit() => (box.Width, box.Height, text.Height) = Stage.View.IsLandscape ? (WideBox, size.Y - 90, 140) : (size.X, size.Y, 230);
     }
 }

@@ -21,7 +21,9 @@ public abstract class OptionDialog<TDialog> : Dialog
         titleImage.ReplaceChildren(picture == null ? [] : [picture]);
         titleImage.Active = picture != null;
         titleImage.Height = picture is Vignette ? picture.Height : IconHeight;
-        ((DialogBody)Container).ShowsGuest = picture is not Vignette;
+        var body = (DialogBody)Container;
+        body.ShowsGuest = picture is not Vignette;
+        body.LeftPart = picture is Vignette ? 1 : 0;
         return (TDialog)this;
     }
 

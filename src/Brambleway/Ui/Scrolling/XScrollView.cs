@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using R3;
 using Vesk.Util;
 
 namespace Vesk.UI;
@@ -10,9 +9,9 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class XScrollView : Component
 {
-    private readonly Subject<SceneObject> snapStart = new();
-    private readonly Subject<SceneObject> snapComplete = new();
-    private readonly Subject<SceneObject> resets = new();
+    private readonly R3.Subject<SceneObject> snapStart = new();
+    private readonly R3.Subject<SceneObject> snapComplete = new();
+    private readonly R3.Subject<SceneObject> resets = new();
 
     private Engine.Tween? snap;
     private SceneObject? snapTarget;
@@ -72,12 +71,12 @@ public abstract class XScrollView : Component
     public SceneObject? SnapTarget => snapTarget ?? (Things.Count == 0 ? null : Things[0]);
 
     /// <summary>Publishes the target item when a snap starts.</summary>
-    public Observable<SceneObject> SnapStartAsObservable => snapStart;
+    public R3.Observable<SceneObject> SnapStartAsObservable => snapStart;
 
-    public Observable<SceneObject> SnapCompleteAsObservable => snapComplete;
+    public R3.Observable<SceneObject> SnapCompleteAsObservable => snapComplete;
 
     /// <summary>Publishes the first item when the view is reset to it.</summary>
-    public Observable<SceneObject> ResetAsObservable => resets;
+    public R3.Observable<SceneObject> ResetAsObservable => resets;
 
     protected SceneObject Container { get; private set; } = null!;
 

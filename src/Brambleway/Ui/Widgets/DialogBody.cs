@@ -14,9 +14,14 @@ public sealed class DialogBody : Layers
     /// <summary>The animal of a dialog that hardly fits into a low window, as a share of its usual size.</summary>
     private const float SmallestAnimal = .45f;
 
+    /// <summary>The width of a dialog with two parts side by side, each as wide as in a phone.</summary>
+    private const float TwoParts = 1860;
+
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
+
+    private float narrowWidth;
 
     /// <summary>For the lower half of the ribbon or the animal's paws.</summary>
     private readonly Space headroom = new();
@@ -44,11 +49,27 @@ public sealed class DialogBody : Layers
         panel.Add(headroom);
         foreach (var element in content)
             panel.Add(element);
+        LeftPart = content is [Drawing, ..] ? 1 : 0;
         if (peek != null)
             Add(peek.Paws);
     }
 
     public Actor? Guest => peek?.Actor;
+
+    /// <summary>
+    /// So many elements of its content stand on the left of the others in a landscape window with room for it; 0 for none. A picture at
+    /// the top does so by itself.
+    /// </summary>
+    public int LeftPart { get; set; }
+
+    /// <summary>Its width in a landscape window with room for it, for content that can lie side by side there.</summary>
+    public float WideWidth { get; set; }
+
+    /// <summary>Whether the window has room for its parts side by side.</summary>
+    public bool IsWide { get; private set; }
+
+    /// <summary>Called when <see cref="IsWide"/> changes, for content that does not arrange itself.</summary>
+    public Action? Rearranged { get; set; }
 
     public string Title
     {
@@ -75,13 +96,20 @@ public sealed class DialogBody : Layers
         }
     }
 
+    /// <summary>Sets the <see cref="LeftPart"/>.</summary>
+    public DialogBody Split(int leftPart)
+    {
+        LeftPart = leftPart;
+        return this;
+    }
+
     /// <summary>Pops up; then the animal rises behind it.</summary>
     public void Open()
     {
         sound.On = true;
+        Fit();
         if (ShowsGuest)
             peek!.Rise();
-        Fit();
         this.PopUp(size: Scale.X);
     }
 
@@ -89,7 +117,22 @@ public sealed class DialogBody : Layers
     public void Unfold()
     {
         sound.On = true;
+        FitWidth();
         Folding.Unfold(this);
+    }
+
+    private void FitWidth()
+    {
+        if (!IsWide)
+            narrowWidth = Width;
+        var wide = WideWidth > 0 || LeftPart == 0 ? WideWidth : TwoParts;
+        var hasRoom = wide > 0 && Scene!.Stage.View.IsLandscape && ((Element)Canvas.Over(this)!.Object).Width >= wide + 2 * Gaps.XL;
+        Width = hasRoom ? wide : narrowWidth;
+        panel.LeftPart = hasRoom ? LeftPart : 0;
+        if (hasRoom == IsWide)
+            return;
+        IsWide = hasRoom;
+        Rearranged?.Invoke();
     }
 
     private void FitHeadroom() => headroom.Height = ribbon.Active || ShowsGuest ? Gaps.L : 0;
@@ -100,6 +143,7 @@ public sealed class DialogBody : Layers
     /// </summary>
     private void Fit()
     {
+        FitWidth();
         var screen = MathF.Min(PlayScene.ShortestPhone, ((Element)Canvas.Over(this)!.Object).Height);
         var isLow = screen < PlayScene.ShortestPhone;
         var room = screen - 2 * Gaps.M;

@@ -65,6 +65,6 @@ public sealed class Input : TextField
     private void PlaceCaret()
     {
         if (IsSelected)
-            caret.AnchoredPosition = new(Text == "" ? Label.Area.Left : Label.EndOf(Caret + Composition.Length) + 4, 0);
+            caret.AnchoredPosition = new(Text.Length + Composition.Length == 0 ? Label.Area.Left : Label.EndOf(Caret + Composition.Length) + 4, 0);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using SkiaSharp;
 
@@ -14,6 +15,21 @@ public sealed class Panel : Board
         Pad = new(Gaps.XL, Gaps.XL + Lip, Gaps.XL, Gaps.XL);
         Gap = Gaps.L;
         Color = Theme.Page;
+    }
+
+    /// <summary>
+    /// So many children after the first stand on the left, and the others on the right of them. With 0, all are below each other.
+    /// </summary>
+    public int LeftPart
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Change();
+        }
     }
 
     public SKColor Color
@@ -34,5 +50,49 @@ public sealed class Panel : Board
         pen.Fill(path, color);
         pen.Inside(path, () => Pattern.Draw(pen, page, color));
         pen.Line(path, color.Shade(.28f), 3);
+    }
+
+    protected override Vector2 MeasureChildren(float room)
+    {
+        if (LeftPart == 0)
+            return base.MeasureChildren(room);
+        var width = (room - Pad.Left) / 2;
+        var height = MathF.Max(HeightOf(1, LeftPart + 1, width), HeightOf(LeftPart + 1, Placed.Count, width));
+        return new(room, HeadHeight(room) + height);
+    }
+
+    protected override Vector2 Place(Vector2 inner)
+    {
+        if (LeftPart == 0)
+            return base.Place(inner);
+        var (width, top) = ((inner.X - Pad.Left) / 2, HeadHeight(inner.X));
+        Place(Placed[0], 0, 0, new(inner.X, top));
+        PlacePart(1, LeftPart + 1, 0, top, new(width, inner.Y - top));
+        PlacePart(LeftPart + 1, Placed.Count, width + Pad.Left, top, new(width, inner.Y - top));
+        return inner;
+    }
+
+    /// <summary>The first child with the gap below it.</summary>
+    private float HeadHeight(float room) => Placed[0].PreferredSize(room).Y is > 0 and var height ? height + Gaps.M : 0;
+
+    private float HeightOf(int first, int end, float width)
+    {
+        var height = (end - first - 1) * Gap;
+        for (var i = first; i < end; i++)
+            height += Placed[i].PreferredSize(width).Y;
+        return height;
+    }
+
+    /// <summary>Places some of the children below each other, halfway up the room they have.</summary>
+    private void PlacePart(int first, int end, float left, float top, Vector2 room)
+    {
+        var y = top + (room.Y - HeightOf(first, end, room.X)) / 2;
+        for (var i = first; i < end; i++)
+        {
+            var preferred = Placed[i].PreferredSize(room.X);
+            var width = Placed[i].Wide ? room.X : MathF.Min(preferred.X, room.X);
+            Place(Placed[i], left + (room.X - width) / 2, y, new(width, preferred.Y));
+            y += preferred.Y + Gap;
+        }
     }
 }

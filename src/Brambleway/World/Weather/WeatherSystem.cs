@@ -20,6 +20,8 @@ public sealed class WeatherSystem : Component
     /// <summary>Whether snow has been drawn since the last start or long absence; there is no further draw then.</summary>
     private bool isThisSessionPlayWeather;
 
+    private Routine? secondDraw;
+
     /// <summary><see cref="Sunny"/> or <see cref="Snowing"/>.</summary>
     public int CurrentWeatherIndex { get; private set; }
 
@@ -39,7 +41,7 @@ public sealed class WeatherSystem : Component
     {
         var least = dispatcher.GetIntValue("weather_start_random_min_sec");
         var seconds = random.Next(least, Math.Max(least, dispatcher.GetIntValue("weather_start_random_max_sec")));
-        StartRoutine(DrawAgainAfter(seconds));
+        StartRoutine(ref secondDraw, DrawAgainAfter(seconds));
     }
 
     public void PlaySunny()

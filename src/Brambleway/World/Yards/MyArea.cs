@@ -113,9 +113,6 @@ public sealed class MyArea(
         public static readonly Settings Default = new(
             [.. Enumerable.Range(0, BuyableAreas).Select(bought => 1500 + 400 * bought)],
             DiscountRate: [.. Enumerable.Repeat(.3f, BuyableAreas)]);
-
-        /// <summary>Animals also order what was unlocked up to this many levels below the player's.</summary>
-        public int RandomOrderCoverUnderLevel { get; init; } = 4;
     }
 
     public sealed class Persistence() : EnumOwnPersistence<Id>("IsOwnMyArea");

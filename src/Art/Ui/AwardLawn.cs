@@ -1,0 +1,34 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The evening lawn on which animals celebrate a new level, and the lights above it; each as wide as the window.</summary>
+public static class AwardLawn
+{
+    private static readonly SKColor Dusk = Hex("6A58B8");
+
+    public static void Lawn(Pen pen, SKRect box)
+    {
+        var brush = new Brush(pen.Canvas) { Frame = box };
+        var (top, middle) = (box.Top + 120, box.MidX);
+        brush.Woods(44, Ramp.Summer.Behind(Dusk, .5f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);
+        brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top), Ramp.Lawn.Behind(Dusk, .22f));
+        foreach (var side in Paths.Sides)
+        {
+            brush.Wash(middle + side * box.Width * .34f, box.Bottom - 120, box.Width * .16f, 70, Sun.Light(.4f), .55f);
+            brush.Flowers(middle + side * box.Width * .33f, box.Bottom - 50, box.Width * .17f, 40, 34, 13, White, Sun, Pink);
+        }
+    }
+
+    public static void Lights(Pen pen, SKRect box)
+    {
+        var brush = new Brush(pen.Canvas);
+        foreach (var side in Paths.Sides)
+        {
+            var (edge, inner) = (box.MidX + side * (box.Width / 2 + 20), box.MidX + side * box.Width * .14f);
+            var between = (edge + inner) / 2;
+            brush.Bunting(74, side < 0 ? [edge, 90, between, 210, inner, -10] : [inner, -10, between, 210, edge, 90]);
+        }
+    }
+}
