@@ -20,6 +20,8 @@ public sealed class NoAdsSuggestion : Component
             if (purchaser.Object.Parent!.IsActive)
                 onBought?.Invoke();
         };
+        var buy = purchaser.BuildButton();
+        buy.TextSize = FontSize.Small;
         return new("NoAdsSuggestion")
         {
             Components = [new NoAdsSuggestion(), purchaser],
@@ -40,12 +42,7 @@ public sealed class NoAdsSuggestion : Component
                             Color = Theme.Hint,
                             Components = [new NoAdsTextView()],
                         },
-                        new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Extra)
-                        {
-                            TextSize = FontSize.Small,
-                            Clicked = purchaser.RequestIAP,
-                            Components = [new IAPPriceTextLocalizer(IAP.Id.SkipAdsDaily)],
-                        },
+                        buy,
                     ],
                 },
             ],
