@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Localize;
 using Vesk.Third;
 
 namespace Brambleway;
