@@ -173,6 +173,72 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void A_drag_takes_up_the_furniture_under_it_and_puts_down_what_was_selected()
+    {
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        Click(20, 4);
+        var (tree, camera) = (Held, play.Get<MainCamera>());
+        var fountain = play.Find("Fountain").Get<FurnitureGameObject>();
+        var (view, pixel, way) = (camera.Object.Position, PixelOf(fountain), WindowOf(16, 16) - WindowOf(12, 12));
+        var cell = fountain.TranslatorIsoCellIndex;
+        play.Drag(pixel, pixel + way);
+        play.Wait(seconds: .5);
+        Assert.Equal(view, camera.Object.Position);
+        Assert.Equal([fountain], Selected);
+        Assert.Equal((cell.x + 4, cell.y + 4), (fountain.TranslatorIsoCellIndex.x, fountain.TranslatorIsoCellIndex.y));
+        Assert.False(tree.IsNew);
+
+        // What has no room yet waits for it.
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("Bench1Card");
+        var bench = Held;
+        bench.Translator.Translate(fountain.WorldCellIndex);
+        play.Drag(PixelOf(tree), PixelOf(tree) + new Vector2(0, -40));
+        Assert.Equal([bench, tree], Selected);
+        AssertNothingIsLost();
+        Tap("DoneButton");
+
+        // A floor is ground.
+        Tap("EditButton");
+        play.Drag(WindowOf(7, 7), WindowOf(9, 9));
+        Assert.NotEqual(view, camera.Object.Position);
+        Assert.Empty(Selected);
+        AssertNothingIsLost();
+    }
+
+    /// <summary>For furniture it would look like a second piece.</summary>
+    [Fact]
+    public void Only_a_floor_or_a_fence_shows_where_the_next_click_lays_it()
+    {
+        var preview = play.Find(nameof(SpotPreview)).Find("Sprite").Get<Picture>();
+        Tap("EditButton");
+        Tap("Bench1Card");
+        PointAt(7, 7);
+        Assert.False(preview.On);
+        Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        PointAt(7, 7);
+        Assert.True(preview.On);
+        var before = preview.Sprite;
+        Tap("EditFenceContextMenu/Container/Flip");
+        PointAt(7, 7);
+        Assert.Same(Held.TouchSelectableSpriteRenderer.Sprite, preview.Sprite);
+        Assert.NotSame(before, preview.Sprite);
+        var place = preview.Object.WorldPosition;
+        Click(7, 7);
+        play.Wait(seconds: .5);
+        Assert.InRange(Vector2.Distance(place, Held.TouchSelectableSpriteRenderer.Object.WorldPosition), 0, .35f);
+
+        void PointAt(int x, int y)
+        {
+            play.Stage.Input.Move(WindowOf(x, y));
+            play.Wait(seconds: .2);
+        }
+    }
+
+    [Fact]
     public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
     {
         Tap("EditButton");
