@@ -82,7 +82,7 @@ public sealed class EditableDragger : Component
 
     /// <summary>Floors are ground: a drag on them moves the view, or lays a row.</summary>
     private bool CanTakeUp(Editable? touched) =>
-        touched is not (null or TileGameObject) && !spotPicker.IsLaying && !tapToSelect.IsLock;
+        touched is not (null or TileGameObject) && Stage.Input.Down.Count == 1 && !spotPicker.IsLaying && !tapToSelect.IsLock;
 
     private Editable? FindBeside(Finger pressed) =>
         !spotPicker.LaysRow && selectSubject.Editables() is [var only]
