@@ -137,12 +137,16 @@ public sealed class EditorTests : IDisposable
         Assert.True(next.Application.Get<Furniture>().Placed.ContainsKey(bench.InstanceId));
     }
 
-    [Fact]
-    public void A_card_that_is_dragged_up_brings_its_piece_out_under_the_pointer()
+    [Theory]
+    [InlineData(540, 960, 270, 500)]
+    [InlineData(1600, 900, 1500, 850)]
+    [InlineData(1600, 900, 100, 700)]
+    public void A_card_that_is_dragged_out_of_the_panel_brings_its_piece_out_under_the_pointer(int width, int height, int x, int y)
     {
+        play.Stage.View.Resize(width, height);
         Tap("EditButton");
         var card = play.PixelOf(play.Find("LittleTreeCard").Get<HitArea>());
-        var goal = new Vector2(270, 500);
+        var goal = new Vector2(x, y);
         play.Drag(card, goal);
         Assert.Equal("LittleTree", Held.Object.Name);
         Assert.InRange(Vector2.Distance(goal, play.Get<MainCamera>().Camera.WorldToWindow(Held.Object.WorldPosition)), 0, 30);
@@ -205,6 +209,27 @@ public sealed class EditorTests : IDisposable
         Assert.NotEqual(view, camera.Object.Position);
         Assert.Empty(Selected);
         AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void The_place_button_keeps_its_place_and_Enter_does_the_same()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var (bench, place) = (Held, PlaceOf("EditFlippableFurnitureContextMenu"));
+        var stand = play.Get<IceCreamStand>();
+        stand.ForceSelect();
+        play.Wait(seconds: .5);
+        Assert.Equal(place, PlaceOf("EditConfirmContextMenu"));
+        play.Stage.Keyboard.Press(EditKey.Enter);
+        play.Wait(seconds: .5);
+        Assert.Empty(Selected);
+        Assert.False(bench.IsNew);
+        Tap("<word=Tiles>");
+        Click(8, 8);
+        Assert.Equal(place, PlaceOf("EditTileContextMenu"));
+
+        Vector2 PlaceOf(string menu) => Vector2.Round(play.PixelOf(play.Find($"{menu}/Container/Confirm").Get<HitArea>()));
     }
 
     /// <summary>For furniture it would look like a second piece.</summary>
