@@ -1106,5 +1106,6 @@ public sealed partial class Language
         PlantLater,
         HowToEndOrder,
         Strawberries,
+        NextSpin,
     }
 }
