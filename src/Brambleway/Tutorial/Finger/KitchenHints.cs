@@ -55,8 +55,10 @@ public sealed class KitchenHints
         return [hint.Target == cream.Object ? IceCream : hint.Target];
     }
 
-    /// <summary>The ice cream is clicked above the cone, which belongs inside its line too.</summary>
-    public Area? FrameOf(Hint hint) => hint.Target == cream.Object ? ConeArea.Transform(cream.Object.ToWorld) : null;
+    /// <summary>The ice cream is clicked above the cone, which belongs inside its line too, as does the tip of a tall one.</summary>
+    public Area? FrameOf(Hint hint) => hint.Target == cream.Object
+        ? IceCream.GetBelow<Picture>().Aggregate(ConeArea.Transform(cream.Object.ToWorld), (all, part) => all.Union(part.WorldExtent))
+        : null;
 
     /// <summary>What the player must see besides the target: the ice cream in hand, the open drawer, and the count of toppings.</summary>
     public IEnumerable<SceneObject> LitWith(Hint hint)
