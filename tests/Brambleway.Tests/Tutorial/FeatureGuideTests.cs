@@ -115,6 +115,7 @@ public sealed class FeatureGuideTests : GuideTest
         {
             Guide.DoneCurrentFeatureTask(Guide.CurrentFeature!.TaskAmount);
             Play.Tap("GuideClaimButton");
+            Play.Stage.Input.Move(new(20, 20));
             Play.Wait(seconds: 2.6);
         }
 

@@ -131,9 +131,13 @@ public sealed class GetItemNotifier : Component
 
     private IEnumerable<Wait> HideLater()
     {
-        var (pointer, end) = (fingers.Pointer, Stage.Clocks.Real.Seconds + LongestSeconds);
-        yield return Wait.RealSeconds(ShownSeconds);
-        yield return Wait.Until(() => fingers.Pointer != pointer || fingers.Down.Count > 0 || Stage.Clocks.Real.Seconds >= end);
+        var (pointer, start) = (fingers.Pointer, Stage.Clocks.Real.Seconds);
+        var isAtRest = true;
+        while (Stage.Clocks.Real.Seconds - start < (isAtRest ? LongestSeconds : ShownSeconds))
+        {
+            yield return Wait.NextFrame;
+            isAtRest &= fingers.Pointer == pointer && fingers.Down.Count == 0;
+        }
         dimmer.FadeOut();
         container.Fold(End);
     }
