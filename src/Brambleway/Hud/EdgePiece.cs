@@ -15,7 +15,11 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     {
         Element.AnchoredPosition = Element.AnchoredPosition with { X = hiddenX };
         base.Created();
-        Own(stations.OffsetChanged.Subscribe(_ => Move().InRealTime()));
+        Own(stations.SnapStartAsObservable.Subscribe(_ => Move().InRealTime()));
+
+        // The place depends on the stations and on the size of the interface; either may be the last to follow the window.
+        Own(stations.Fitted.Subscribe(_ => Move().Complete()));
+        Own(Stage.View.Resized.Subscribe(_ => Move().Complete()));
     }
 
     protected override Tween Move() => Element.AnchoredXTo(PlaceOf(IsShowing ? shownX : hiddenX), MoveSeconds);

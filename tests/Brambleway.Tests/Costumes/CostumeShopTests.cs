@@ -120,6 +120,9 @@ public sealed class CostumeShopTests : ShopVisit
         Play.Buy("CostumeDeal5");
         Assert.Equal((3, 4, 0), Yarn);
 
+        foreach (var bought in new[] { "CostumeSlot1", "CostumeDeal5" })
+            Assert.Equal($"<word={Word.ShopOwned}>", Play.Find(bought).Get<ShopRow>().Card.Button.Words);
+
         // Each of the two is on offer in the other section too.
         Play.Buy("CostumeDeal1");
         Play.Buy("CostumeSlot0");

@@ -148,7 +148,7 @@ public sealed class WindowShapeTests : IDisposable
 
         const string panel = "DailyRewardDialog/Container/Panel";
         var (page, answers) = (PixelsOf(panel), PixelsOf($"{panel}/Answers"));
-        Area[] days = [.. Enumerable.Range(1, 25).Select(day => PixelsOf($"{panel}/Days/Day{day}"))];
+        Area[] days = [.. Enumerable.Range(1, 25).Select(day => PixelsOf($"{panel}/Days/Grid/Day{day}"))];
         for (var i = 0; i < days.Length; i++)
         {
             Assert.Equal(page, page.Union(days[i]));

@@ -72,6 +72,22 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void The_print_has_the_shape_of_the_photo_after_one_of_another_shape()
+    {
+        Open();
+        play.Tap("SwitchModeButton");
+        play.Tap("SwitchModeButton");
+        foreach (var (width, height) in new[] { (360, 640), (1600, 900), (360, 640) })
+        {
+            play.Stage.View.Resize(width, height);
+            Camera.CaptureAndShare();
+            play.Wait(seconds: .5);
+            var photo = (Element)play.Find("PhotoPrint/Card/Thumbnail");
+            Assert.Equal((float)width / height, photo.Width / photo.Height, precision: 2);
+        }
+    }
+
+    [Fact]
     public void The_interface_leaves_and_returns_and_nothing_is_selected_meanwhile()
     {
         var stand = play.Get<MainCamera>().Camera.WorldToWindow(play.Get<IceCreamStand>().GetSpriteCenter());

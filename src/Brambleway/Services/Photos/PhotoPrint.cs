@@ -51,9 +51,10 @@ public sealed class PhotoPrint : Layers, IDisposable
         backdrop.Inset = panels;
         var scale = MathF.Min(MostHeight / picture.Height, (picture.Width > picture.Height ? MostLandscapeWidth : MostWidth) / picture.Width);
         thumbnail.Picture = picture;
-        thumbnail.Width = picture.Width * scale;
+        var width = picture.Width * scale;
+        card.Width = MathF.Max(width, NarrowestCaption) + 2 * Gaps.L;
+        thumbnail.Width = width;
         thumbnail.Height = picture.Height * scale;
-        card.Width = MathF.Max(thumbnail.Width, NarrowestCaption) + 2 * Gaps.L;
         var directory = new DirectoryInfo(savedIn);
         folder.Text = System.IO.Path.Combine(directory.Parent?.Name ?? "", directory.Name);
         this.StopTweens();

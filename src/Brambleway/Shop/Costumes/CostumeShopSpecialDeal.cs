@@ -103,7 +103,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
                 Card.ShowCostume(Value, CostumePictures.OnPodium(Value));
             shown = Value.Id;
             Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
-            if (deals[index].isOpen && IsOwn)
+            if (IsOwn)
                 Card.ShowOwned();
         }
 

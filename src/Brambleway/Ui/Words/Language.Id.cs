@@ -1107,5 +1107,6 @@ public sealed partial class Language
         HowToEndOrder,
         Strawberries,
         NextSpin,
+        PlotIsCleared,
     }
 }
