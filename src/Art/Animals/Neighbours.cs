@@ -17,6 +17,11 @@ public static class Neighbours
         Crown = HeadMarks.Pirate, Size = .84f, Head = 1.06f, Legs = .7f,
     };
 
+    public static readonly Breed Kitten = Breed.Cat("Neighbour kitten", Hex("F6B57E")) with
+    {
+        Soft = White, Socks = White, Nose = Rose, Iris = Hex("7CC4A0"), Face = HeadMarks.Blaze, Size = .82f, Head = 1.08f, Legs = .75f,
+    };
+
     public static readonly Breed Spaniel = Breed.Dog("Neighbour spaniel", Hex("8A5A48")) with
     {
         Soft = Hex("F3DCC4"), EarFur = Hex("6E4438"), Skull = Skulls.Hound, Ear = Ear.Long, Coat = Coat.Long, Tail = Tail.Plume, Plump = 1.1f,

@@ -40,33 +40,45 @@ public static class GroundSnow
         Tiles.Draw(pen.Canvas, "Snow", left, top, side);
     }
 
-    /// <summary>Spreads hollows and melted patches over a square of cells.</summary>
-    public static void Melt(Pen pen, float left, float top, float side, float margin, int seed)
+    /// <summary>Spreads soft hollows over a square of cells.</summary>
+    public static void Hollows(Pen pen, float left, float top, float side, int seed)
     {
-        const float step = 5.2f;
         var brush = new Brush(pen.Canvas, seed);
-        for (var x = margin; x < side - margin; x += step)
+        for (var i = 0; i < 16; i++)
         {
-            for (var y = margin; y < side - margin; y += step)
-            {
-                var at = Grid.Point(
-                    left + MathF.Min(x + brush.Between(0, step), side - margin),
-                    top + MathF.Min(y + brush.Between(0, step), side - margin));
-                var size = brush.Between(36, 80);
-                brush.Wash(at.X + 60, at.Y + 20, size * 1.5f, size * .6f, Hollow, .9f);
-                Melt(pen, at, size, brush.Between(-16, 16));
-            }
+            var at = Grid.Point(left + (i % 4 + brush.Between(.2f, .8f)) * side / 4, top + (i / 4 + brush.Between(.2f, .8f)) * side / 4);
+            var size = brush.Between(36, 80);
+            brush.Wash(at.X, at.Y, size * 1.5f, size * .6f, Hollow, .9f);
         }
     }
 
-    /// <summary>Erases a patch that is about three times as wide as its size.</summary>
-    public static void Melt(Pen pen, SKPoint at, float size, float lean)
+    /// <summary>Thins the snow of the current layer in a few places of a square of cells, so that what lies below shows.</summary>
+    public static void Melt(Pen pen, float left, float top, float side, float margin, int seed)
     {
-        using var none = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-        for (var i = -1; i <= 1; i++)
+        const int rows = 3;
+        var (brush, step) = (new Brush(pen.Canvas, seed), (side - 2 * margin) / rows);
+        for (var i = 0; i < rows * rows; i++)
         {
-            var share = MathF.Abs(i);
-            pen.Canvas.DrawOval(at.X + i * size * .8f, at.Y + i * lean, size * (1 - share * .35f), size * (.42f - share * .12f), none);
+            var (x, y) = (left + margin + (i % rows + brush.Between(.1f, .9f)) * step, top + margin + (i / rows + brush.Between(.1f, .9f)) * step);
+            if ((i + seed) % 2 == 0)
+                Melt(brush, Grid.Point(x, y), brush.Between(34, 62));
         }
+    }
+
+    /// <summary>A ragged patch with soft edges, a little wider than twice its size.</summary>
+    public static void Melt(Brush brush, SKPoint at, float size)
+    {
+        using var patch = Paths.Build(path =>
+        {
+            for (var i = 0; i < 11; i++)
+            {
+                var (x, y) = (brush.Between(-1, 1) * size, brush.Between(-.42f, .42f) * size);
+                var radius = size * brush.Between(.1f, .42f);
+                path.AddOval(new(at.X + x - radius, at.Y + y - radius * .45f, at.X + x + radius, at.Y + y + radius * .45f));
+            }
+        });
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, size * .1f);
+        using var thin = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Opacity(.8f), MaskFilter = soft, IsAntialias = true };
+        brush.Canvas.DrawPath(patch, thin);
     }
 }

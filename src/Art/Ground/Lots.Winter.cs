@@ -52,13 +52,13 @@ public static partial class Lots
             for (var i = 0; i < 36; i++)
                 growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
             brush.Fill(lawn, GroundSnow.Snow.Opacity(.3f));
-            GroundSnow.Draw(canvas, Bounds, pen =>
-            {
-                GroundSnow.Cover(pen, -1, -1, Side + 2);
-                GroundSnow.Melt(pen, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
-                foreach (var tree in trees)
-                    GroundSnow.Melt(pen, Grid.Point(tree.X + .5f, tree.Y), 80, lean: 8);
-            });
+            canvas.SaveLayer(Bounds, null);
+            GroundSnow.Cover(brush, -1, -1, Side + 2);
+            GroundSnow.Hollows(brush, 1, 1, Side - 2, SeedOf(zone, lot));
+            GroundSnow.Melt(brush, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
+            foreach (var tree in trees)
+                GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
+            canvas.Restore();
         });
         if (!isGarden)
             return;

@@ -22,7 +22,7 @@ public static partial class Lots
     private static readonly SKColor WoodsGreen = Hex("70B86C");
 
     /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
-    private static readonly SKPaint Muted = new() { ColorFilter = Saturation(.85f) };
+    private static readonly SKPaint Muted = new() { ColorFilter = Saturation(.75f) };
 
     /// <summary>Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next.</summary>
     public enum Zone

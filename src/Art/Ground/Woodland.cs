@@ -13,6 +13,9 @@ public static class Woodland
     private static readonly Ramp Gold = new("D08A3C", "F7C24E", "FFF09A");
     private static readonly Ramp Cherry = new("DB739F", "FCABC6", "FFECF0");
 
+    private static readonly Ramp Pearl = new("DBA3BE", "FBDCE6", "FFFBF8");
+    private static readonly Ramp Orchid = new("A96BB0", "DDA3DC", "F9E2F6");
+
     public static readonly Item Oak = Tree(Deep, DarkWood, 132, 92, seed: 1);
     public static readonly Item Lime = Tree(Fresh, DarkWood, 108, 94, seed: 2);
     public static readonly Item Maple = Tree(Gold, DarkWood, 104, 88, seed: 5);
@@ -27,6 +30,27 @@ public static class Woodland
     public static readonly Item Blossom = Tree(Cherry, CherryBark, 124, 84, seed: 6, (brush, x, y) => brush.Flower(x, y, 7.5f, White))
         with
     { Litter = iso => iso.Strew((1.6f, 1.6f, 0), 110, 52, 22, i => GardenTrees.Fallen(iso, i, GardenTrees.Petals)) };
+
+    /// <summary>Slender and upright, with large pale blossoms.</summary>
+    public static readonly Item Magnolia = Tree(Pearl, CherryBark, 78, 112, seed: 9, (brush, x, y) => brush.Flower(x, y, 9, Hex("F59DC0")));
+
+    /// <summary>Its crown is three clouds on separate boughs.</summary>
+    public static readonly Item Plum = new(3, 3, iso =>
+    {
+        iso.Trunk((1.5f, 1.5f, 0), (1.5f, 1.5f, 2.3f), .44f, CherryBark, bend: .12f);
+        iso.Branch((1.5f, 1.5f, .8f), (2.5f, .5f, 2.1f), .26f, CherryBark, bend: .1f);
+        iso.Branch((1.5f, 1.5f, 1), (.5f, 2.5f, 2), .24f, CherryBark, bend: -.1f);
+        CastCrown(iso, 1.9f);
+        iso.At((1.5f, 1.5f, 2.6f), () =>
+        {
+            var brush = new Brush(iso.Canvas, seed: 8);
+            foreach (var (x, y, rx, ry) in new[] { (-78f, 18f, 58f, 40f), (82, 4, 62, 42), (4, -62, 76, 54) })
+            {
+                brush.Crown(x, y, rx, ry, Orchid, leaf: 13);
+                brush.Scatter(x, y, rx * .8f, ry * .7f, 7, (fx, fy) => brush.Flower(fx, fy, 7, White));
+            }
+        });
+    });
 
     public static readonly Item Spruce = new(3, 3, iso =>
     {

@@ -47,7 +47,7 @@ internal static partial class AutumnSquare
             ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun },
             ["Tabby"] = new(188, 392, Pose.Sun) { Light = LowSun },
         },
-        Notice = new(-18, 470),
+        Notice = new(-18, 385),
         Boxes = [new(-160, 478), new(-245, 455), new(235, 482), new(70, 262), new(-235, 235)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,

@@ -21,6 +21,8 @@ internal static partial class BenchHill
         brush.Outlined(new(-54, -74, 54, 12), () => DrawSheep(brush));
     });
 
+    private static readonly SKColor Plaster = Hex("F3E3C8");
+
     private static readonly Cutout[] Washing =
     [
         .. new[] { (Coral, 54f, 74f), (White, 78, 92), (Sky, 44, 60), (Sun, 62, 78) }.Select(cloth =>
@@ -125,22 +127,28 @@ internal static partial class BenchHill
 
     internal static void PaintVillage(Brush brush, float x, float y)
     {
+        var glass = brush.IsWinter ? Sun : Sky.Shade(.3f);
         foreach (var (dx, dy, size, roof) in new[]
             { (-96f, -14f, 1.3f, Clay), (-30, -22, 1.2f, Coral), (70, -18, 1.4f, Blue), (-66, 8, 1.6f, Coral), (36, 10, 1.7f, Clay),
                 (104, 12, 1.5f, Coral) })
         {
             brush.At(x + dx, y + dy, 0, size, () =>
             {
-                brush.Rect(-14, -17, 28, 18, 1, Cream);
-                brush.Rect(-8, -11, 5, 7, 1, Sky.Shade(.3f));
-                brush.Rect(3, -11, 5, 7, 1, Sky.Shade(.3f));
-                brush.Fill(Paths.Poly(2, -18, -15, -10, -30, 10, -30, 18, -15), brush.Frosted(roof.Mix(Haze, .15f), .8f));
+                using var tiles = Paths.Poly(2, -18, -15, -10, -30, 10, -30, 18, -15);
+                brush.Rect(-14, -17, 28, 18, 1, Plaster);
+                brush.Rect(-14, -16, 28, 4, 0, Plaster.Shade(.2f));
+                brush.Rect(-8, -11, 5, 7, 1, glass);
+                brush.Rect(3, -11, 5, 7, 1, glass);
+                brush.Fill(tiles, roof.Mix(Haze, .15f));
+                brush.SnowRoof(tiles, .45f);
             });
         }
-        brush.Turned(Paths.Rect(x - 8, y - 74, 24, 74, 1), Ramp.Of(Cream));
-        brush.Turned(Paths.Poly(2, x - 12, y - 72, x + 4, y - 122, x + 20, y - 72), Ramp.Of(Coral));
-        brush.Oval(x + 4, y - 56, 6, 6, Sky.Shade(.3f));
-        brush.Woods(20, Ramp.Summer.Behind(Haze, .25f), x - 150, y + 20, x - 40, y + 24, x + 80, y + 26, x + 170, y + 18);
+        using var spire = Paths.Poly(2, x - 12, y - 72, x + 4, y - 122, x + 20, y - 72);
+        brush.Turned(Paths.Rect(x - 8, y - 74, 24, 74, 1), Ramp.Of(Plaster));
+        brush.Turned(spire, Ramp.Of(Coral));
+        brush.SnowRoof(spire, .5f);
+        brush.Oval(x + 4, y - 56, 6, 6, glass);
+        brush.Woods(20, brush.Frosted(Ramp.Summer.Behind(Haze, .25f), .7f), x - 150, y + 20, x - 40, y + 24, x + 80, y + 26, x + 170, y + 18);
     }
 
     private static void PaintWideHill(Brush brush)
@@ -310,11 +318,15 @@ internal static partial class BenchHill
     {
         for (var x = -18; x < 30; x += 13)
             brush.Rect(x - 3, -18, 6, 18, 3, Choco);
-        brush.Fill(Paths.Fluffy(Paths.Oval(2, -32, 36, 24), 14, .4f), SKColors.White, Hex("E6DCEB"));
+        using var wool = Paths.Fluffy(Paths.Oval(2, -32, 36, 24), 14, .4f);
+        brush.Line(wool, Hex("8E7CA4"), 5);
+        brush.Fill(wool, SKColors.White, Hex("E6DCEB"));
         brush.Shape(Paths.Blob(-48, -36, -36, -48, -24, -42, -26, -26, -40, -20), Choco.Light(.25f));
         brush.Dab(-30, -44, 20, 18, Choco);
         brush.Oval(-38, -36, 2, 2.6f, Night);
-        brush.Fill(Paths.Fluffy(Paths.Oval(-32, -48, 11, 7), 7, .4f), SKColors.White);
+        using var curls = Paths.Fluffy(Paths.Oval(-32, -48, 11, 7), 7, .4f);
+        brush.Line(curls, Hex("8E7CA4"), 4);
+        brush.Fill(curls, SKColors.White);
     }
 
     private static void DrawCloth(Brush brush, SKColor color, float width, float height)

@@ -69,7 +69,7 @@ internal static partial class FountainCourt
             ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
             ["Buddy"] = new(185, 420, Pose.ShakeDry),
         },
-        Notice = new(0, 475),
+        Notice = new(0, 385),
         Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,

@@ -127,16 +127,17 @@ internal static partial class LakeShore
     /// <summary>The boat and the swimmer have a pool in the ice.</summary>
     private static void PaintOpenWater(Brush brush)
     {
-        using var pool = Paths.Poly(12, -66, -16, -20, -50, 60, -44, 118, -8, 212, 6, 262, 54, 346, 82, 354, 140, 386, 196, 344, 262, 352, 318, 300, 372,
-            318, 436, 262, 500, 214, 506, 160, 566, 60, 548, -20, 500, -90, 330, -100, 160, -62, 90);
-        brush.Soft(pool, SKColors.White, 9, width: 40);
-        brush.Line(pool, SKColors.White, 9);
+        using var pool = Paths.Blob(
+            -74, 36, -36, -30, 44, -54, 132, -36, 226, -22, 308, 34, 352, 116, 376, 206, 352, 300, 338, 388, 294, 466, 220, 512, 142, 508,
+            76, 456, 26, 384, -20, 304, -62, 212, -82, 116);
+        brush.Line(pool, Hex("A5D0E6"), 25);
+        brush.Line(pool, Hex("F6FCFF"), 20);
         brush.Fill(pool, Hex("9CCDE8"));
         brush.Inside(pool, () => brush.At(0, 11, 0, 1, () =>
         {
             brush.Fill(pool, Lake[.5f], Lake[.12f]);
             brush.Wavelets(pool.Bounds, 60, White.Opacity(.5f));
-            foreach (var (x, y, size) in new[] { (300f, 108f, 34f), (262, 320, 44), (206, 492, 36), (-6, 250, 30), (326, 236, 22), (44, 38, 26) })
+            foreach (var (x, y, size) in new[] { (300f, 108f, 34f), (262, 320, 44), (206, 492, 36), (14, 250, 30), (326, 236, 22), (44, 38, 26) })
             {
                 using var floe = Paths.Poly(6, x - size, y, x - size * .5f, y - size * .34f, x + size * .6f, y - size * .3f, x + size, y + size * .05f,
                     x + size * .3f, y + size * .36f, x - size * .6f, y + size * .3f);
@@ -168,8 +169,10 @@ internal static partial class LakeShore
         using var line = Paths.Curve(false, shore);
         using var sand = Brush.Below(730, shore);
         if (!brush.IsWinter)
+        {
             brush.Soft(Brush.Tapered(170, 300, shore), Hex("A9F2E2").Opacity(.85f), 30);
-        brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
+            brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
+        }
         Brush.Along(line, 14, (x, y, _) => brush.Oval(x + 4, y - 4, brush.Between(12, 22), brush.Between(6, 11), White));
         brush.Fill(sand, Hex("FFF0C8"), Hex("F4D6A0"));
         brush.Drifts(sand);

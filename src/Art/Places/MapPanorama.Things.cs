@@ -37,7 +37,6 @@ public sealed partial class MapPanorama
 
     private static readonly (float X, float Y, Action<Brush> Draw)[] Things =
     [
-        (190, -392, brush => brush.At(0, 0, 0, 1.5f, () => BenchHill.PaintVillage(brush, 0, 0))),
         (-400, 215, brush => brush.Blanket(0, 0, 110, Coral)),
         (805, 500, brush => brush.Put(Landmarks.Beehives, 0, 0, .9f)),
         (-1490, 610, brush => brush.Put(Landmarks.Burrow, 0, 0, .8f)),

@@ -106,8 +106,12 @@ public sealed partial class MapPanorama
             DrawTrails(land);
             foreach (var (name, site) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
                 land.DrawClearing(name, site with { Foot = new(site.Foot.X * spread, site.Foot.Y) });
-            DrawThings(brush, land);
         });
+
+        // The filter that lays the snow would bleach its walls.
+        brush.At(190 * spread, -392, 0, 1.5f, () =>
+            BenchHill.PaintVillage(new(brush.Canvas) { Snow = isWinter ? Ramp.Snow : null }, 0, 0));
+        land.InSeason(() => DrawThings(brush, land));
         foreach (var (x, y, draw) in Buildings)
             brush.At(WithinEdges(x), y, 0, 1, () => draw(brush));
         foreach (var animal in Animals)

@@ -78,6 +78,10 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     public (SKImage Image, SKPoint Pivot) RenderStill(float scale) =>
         Finish.Render(Bounds, scale, canvas => DrawStill(NewBrush(canvas)));
 
+    /// <summary>The same between the two sides, without what only a narrow window shows.</summary>
+    public (SKImage Image, SKPoint Pivot) RenderWideStill(float scale) =>
+        (this with { Foreground = [.. Foreground.Where(detail => !detail.IsNarrowOnly)] }).RenderStill(scale);
+
     /// <summary>The same place under snow.</summary>
     public Place InWinter() => this with
     {

@@ -11,6 +11,8 @@ public static class BandPoster
     /// <summary>Where the nearer box of the theatre is, to each side.</summary>
     public const float BoxAt = 1180;
 
+    public const float BoxDistance = 960;
+
     private static readonly SKColor Cloth = Hex("D63C58");
 
     public static void Backdrop(PosterPen pen)
@@ -100,7 +102,7 @@ public static class BandPoster
             for (var x = 620; x < 2420; x += 100)
                 pen.Bar(x, -1300, 40, 1750, 0, Rose.Opacity(.07f));
         });
-        foreach (var x in (float[])[BoxAt, BoxAt + 960])
+        foreach (var x in (float[])[BoxAt, BoxAt + BoxDistance])
         {
             pen.Block(x, -560, 640, 760, 320, Sun.Shade(.1f));
             pen.Block(x, -520, 560, 720, 280, Plum, () => pen.Glow(x, -60, 330, Orange, .75f));

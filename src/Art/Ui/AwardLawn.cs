@@ -6,14 +6,14 @@ namespace Art;
 /// <summary>The evening lawn on which animals celebrate a new level, and the lights above it; each as wide as the window.</summary>
 public static class AwardLawn
 {
-    private static readonly SKColor Dusk = Hex("6A58B8");
+    private static readonly SKColor LowSun = Hex("FFCB7A");
 
     public static void Lawn(Pen pen, SKRect box)
     {
         var brush = new Brush(pen.Canvas) { Frame = box };
         var (top, middle) = (box.Top + 120, box.MidX);
-        brush.Woods(44, Ramp.Summer.Behind(Dusk, .5f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);
-        brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top), Ramp.Lawn.Behind(Dusk, .22f));
+        brush.Woods(44, Ramp.Summer.Behind(LowSun, .45f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);
+        brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top), Ramp.Lawn.Behind(LowSun, .15f));
         foreach (var side in Paths.Sides)
         {
             brush.Wash(middle + side * box.Width * .34f, box.Bottom - 120, box.Width * .16f, 70, Sun.Light(.4f), .55f);

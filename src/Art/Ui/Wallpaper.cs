@@ -12,7 +12,6 @@ public static class Wallpaper
     private const int SideStripes = 12;
 
     private const float RailY = 440;
-    private const float PortraitRadius = 236;
 
     private static readonly SKRect Bounds = new(-1250, -704, 1250, 704);
     private static readonly SKColor Paper = Hex("FFF1DA");
@@ -26,32 +25,27 @@ public static class Wallpaper
         null, static pen => pen.At(0, -80, 0, 1.75f, () => Decorations.Mug(pen)), null, static pen => KitchenProps.Bowls(pen, Lilac, White, Coral),
     ];
 
-    public static SKImage Render(SKTypeface typeface) => Finish.Render(Bounds, scale: .77f, canvas => Paint(new Brush(canvas), typeface)).Image;
+    public static SKImage Render() => Finish.Render(Bounds, scale: .77f, canvas => Paint(new Brush(canvas))).Image;
 
-    private static void Paint(Brush brush, SKTypeface typeface)
+    private static void Paint(Brush brush)
     {
         PaintPaper(brush);
         PaintPanelling(brush);
-        brush.At(-825, -110, 0, 1, () => PaintPortrait(brush));
-        brush.At(825, -120, 0, 1, () => PaintMenu(brush));
-        brush.Text(typeface, "Brambleway", -825, 262, 92, White, Brambles.Berry);
         PaintShelf(brush);
         PaintAwning(brush);
     }
 
-    /// <summary>What stands on the upper edge of the panelling.</summary>
+    /// <summary>
+    /// What stands on the upper edge of the panelling. The game's edge lies near x = 850 in a window of 32:9 and near 1040 in one of
+    /// 26:9; nothing stands there, or it would be cut.
+    /// </summary>
     private static void PaintShelf(Brush brush)
     {
         const float y = RailY - 16;
-        foreach (var (x, piece, lid, height) in new[]
-            { (-620f, ToppingPiece.Cherry, Coral, 170f), (-530, ToppingPiece.Chocolate, Mint, 130), (1130, ToppingPiece.Cherry, Sun, 130) })
-        {
-            brush.At(x, y, 0, .58f, () => KitchenProps.Jar(brush, piece, lid, height));
-        }
-        brush.Pot(-1110, y - 10, 44, White, Pink);
-        brush.Pot(550, y - 10, 44, Sun, White);
-        brush.At(730, y, 0, 1.5f, () => new Animal(Breeds.Get("Cheese"), Pose.Beg) { Facing = Facing.Right }.Draw(brush));
-        brush.At(960, y, 0, 1.2f, () => new Animal(Breeds.Get("Snow"), Pose.Sleep).Draw(brush));
+        brush.Pot(-1145, y - 10, 44, White, Pink);
+        brush.At(-945, y, 0, .58f, () => KitchenProps.Jar(brush, ToppingPiece.Chocolate, Mint, 130));
+        brush.Pot(945, y - 10, 44, Sun, White);
+        brush.At(1145, y, 0, .58f, () => KitchenProps.Jar(brush, ToppingPiece.Cherry, Sun, 130));
     }
 
     private static void PaintPaper(Brush brush)
@@ -128,62 +122,5 @@ public static class Wallpaper
             brush.Fill(flap, color.Shade(.2f), color);
             brush.Line(flap, Coral.Shade(.3f), 2.5f);
         }
-    }
-
-    /// <summary>A blackboard with six ice creams.</summary>
-    private static void PaintMenu(Brush brush)
-    {
-        const float width = 470, height = 450;
-        using var board = Paths.Rect(-width / 2, -height / 2, width, height, 22);
-        brush.Line(Paths.Build(cord => cord.AddPoly([new(-150, -height / 2), new(0, -360), new(150, -height / 2)], close: false)), DarkWood, 5);
-        brush.Shape(Paths.Oval(0, -360, 13, 13), Sun, 2.5f);
-        brush.At(4, 18, 0, 1, () => brush.Soft(board, DarkWood.Opacity(.4f), 12));
-        brush.Fill(board, Hex("7A6580"), Hex("5F4E69"));
-        (Action<Pen> Cone, SKColor[] Turns)[] menu =
-        [
-            (Cones.Waffle, [SoftServe.Strawberry, SoftServe.Vanilla]), (Cones.Wafer, [SoftServe.Mint, SoftServe.Mint]),
-            (Cones.Cocoa, [SoftServe.Vanilla, SoftServe.Blueberry]), (Cones.Wafer, [SoftServe.Blueberry, SoftServe.Strawberry]),
-            (Cones.Cocoa, [SoftServe.Vanilla, SoftServe.Vanilla]), (Cones.Waffle, [SoftServe.Vanilla, SoftServe.Mint]),
-        ];
-        foreach (var (i, (cone, turns)) in menu.Index())
-        {
-            var (x, y) = ((i % 3 - 1) * 142, i < 3 ? -112f : 78);
-            brush.Glow(x, y + 10, 88, White, .16f);
-            brush.At(x, y, 0, .76f, () => IceCream.Draw(brush, cone, turns));
-        }
-        brush.Line(board, Wood.Line(), 28);
-        brush.Line(board, Wood.Light(.2f), 21);
-        brush.At(0, 0, 0, .62f, () => Brambles.Draw(brush, -400, 250, -330, 370, -120, 400, 120, 400, 330, 370, 400, 250));
-    }
-
-    /// <summary>Two guests in a round frame, with a bramble along its lower edge.</summary>
-    private static void PaintPortrait(Brush brush)
-    {
-        var sky = Hex("8CCDF3");
-        using var picture = Paths.Oval(0, 0, PortraitRadius, PortraitRadius);
-        brush.Line(Paths.Build(cord => cord.AddPoly([new(-110, -220), new(0, -370), new(110, -220)], close: false)), DarkWood, 5);
-        brush.Shape(Paths.Oval(0, -370, 13, 13), Sun, 2.5f);
-        brush.Soft(Paths.Oval(4, 16, PortraitRadius + 30, PortraitRadius + 30), DarkWood.Opacity(.3f), 12);
-        brush.Shape(Paths.Fluffy(Paths.Oval(0, 0, PortraitRadius + 24, PortraitRadius + 24), 44, .36f), White, 3, .5f);
-        brush.Inside(picture, () =>
-        {
-            brush.Blend(picture, isAcross: false, sky, sky.Light(.7f), Cream, Cream);
-            brush.Cloud(70, -120, 150, 0);
-            brush.Woods(30, Ramp.Summer.Behind(Cream, .35f), -250, 10, 0, 34, 250, 4);
-            brush.Meadow(Brush.Below(250, -250, 56, 0, 40, 250, 56), Ramp.Lawn);
-            brush.Tree(-190, 60, 290, Ramp.Spring, Ramp.Bark);
-            PaintGuest(brush, -88, "Goldie", Pose.Hold, Mood.Happy, Prop.Cone);
-            PaintGuest(brush, 88, "Milky", Pose.Wave, Mood.Calm);
-        });
-        brush.Line(picture, Wood.Line(), 15);
-        brush.Line(picture, Wood.Light(.2f), 9);
-        brush.At(0, 0, 0, .72f, () => Brambles.Draw(brush, -350, 130, -250, 270, 0, 362, 250, 270, 350, 130));
-    }
-
-    private static void PaintGuest(Brush brush, float x, string breed, Pose pose, Mood mood, Prop prop = default)
-    {
-        brush.Shadow(x, 142, 74, 14);
-        var guest = new Animal(Breeds.Get(breed), pose, Motion: new(Mood: mood)) { Facing = Facing.Front, Prop = prop };
-        brush.At(x, 144, 0, 1.6f, () => guest.Draw(brush));
     }
 }

@@ -24,7 +24,7 @@ public sealed class App : IDisposable
     {
         Stage = new Stage(application, window, calendar)
         {
-            SurroundPicture = () => Wallpaper.Render(Fonts.Latin.Typeface.Value),
+            SurroundPicture = Wallpaper.Render,
             ShaderSamples = ShaderSamples(),
         };
         application.Instance(audio).Instance(random);

@@ -2,10 +2,14 @@ using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>A finger on a selected thing moves it from cell to cell, while the player arranges the park.</summary>
+/// <summary>
+/// A finger moves the thing under it from cell to cell, while the player arranges the park. A thing that is not selected yet comes up
+/// when the finger drags.
+/// </summary>
 public sealed class EditableDragger : Component
 {
     private const float StepSeconds = .05f;
@@ -22,10 +26,15 @@ public sealed class EditableDragger : Component
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly SpotPicker spotPicker = null!;
+    [Inject] private readonly TapToSelect tapToSelect = null!;
 
     private Routine? drag;
     private Editable? dragged;
     private bool hasMoved;
+
+    /// <summary>False while the finger may still be a tap on a thing that is not selected.</summary>
+    private bool isUp;
+
     private Finger? finger;
 
     /// <summary>From the finger to the thing.</summary>
@@ -39,7 +48,8 @@ public sealed class EditableDragger : Component
         hasMoved = false;
         finger = held;
         grip = thing.Object.WorldPosition - PlaceOf(held);
-        thing.Translator.IsTranslating = true;
+        isUp = thing.IsSelected();
+        thing.Translator.IsTranslating = isUp;
         StartRoutine(ref drag, Drag());
     }
 
@@ -54,8 +64,12 @@ public sealed class EditableDragger : Component
     {
         if (down.Finger.IsOverInterface || subScene.Current != SubScene.Scene.BaseEditor)
             return;
+
+        // Two fingers zoom.
+        if (!isUp)
+            dragged = null;
         var touched = down.OverlapMainCamObj?.GetAbove<Editable>();
-        if (touched?.IsSelected() != true)
+        if (touched?.IsSelected() != true && !CanTakeUp(touched))
             touched = FindBeside(down.Finger);
         if (touched == null)
         {
@@ -65,6 +79,10 @@ public sealed class EditableDragger : Component
         touchController.LockSwipeToMoveUntilFingerUp();
         BeginDrag(touched, down.Finger);
     }
+
+    /// <summary>Floors are ground: a drag on them moves the view, or lays a row.</summary>
+    private bool CanTakeUp(Editable? touched) =>
+        touched is not (null or TileGameObject) && Stage.Input.Down.Count == 1 && !spotPicker.IsLaying && !tapToSelect.IsLock;
 
     private Editable? FindBeside(Finger pressed) =>
         !spotPicker.LaysRow && selectSubject.Editables() is [var only]
@@ -97,7 +115,15 @@ public sealed class EditableDragger : Component
     /// <summary>False when the thing can't be moved any more.</summary>
     private bool Follow()
     {
-        if (dragged?.IsSelected() != true || subScene.Current != SubScene.Scene.BaseEditor)
+        if (dragged == null || subScene.Current != SubScene.Scene.BaseEditor)
+            return false;
+        if (!isUp)
+        {
+            if (!finger!.HasMoved)
+                return true;
+            TakeUp(dragged);
+        }
+        if (!dragged.IsSelected())
             return false;
         var cell = isometric.GetNearWorldCell(grip + PlaceOf(finger!));
         if (cell != dragged.TranslatorWorldCellIndex)
@@ -107,6 +133,19 @@ public sealed class EditableDragger : Component
             hasMoved = true;
         }
         return true;
+    }
+
+    /// <summary>What else is selected is put down, unless it has no room yet.</summary>
+    private void TakeUp(Editable thing)
+    {
+        var others = selectSubject.Editables();
+        isUp = thing.Translator.IsTranslating = true;
+        thing.ForceSelect();
+        foreach (var other in others)
+        {
+            if (other.HasRoom())
+                other.Deselect();
+        }
     }
 
     private Vector2 PlaceOf(Finger pointing) => mainCamera.Camera.WindowToWorld(pointing.Position);

@@ -12,6 +12,7 @@ public static class EditorScene
 {
     private const int GhostsInRow = 12;
     private const float PanelHeight = 778;
+    private const string ConfirmName = "Confirm";
 
     /// <summary>Leaves room for the buttons of the shops.</summary>
     private const float TabsWidth = PlayScene.ScreenWidth - 300;
@@ -65,7 +66,7 @@ public static class EditorScene
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 172),
         Components = [new ContextMenu { IsEmpty = buttons.Length == 0 }],
-        Children = [new MenuTray("Container", buttons)],
+        Children = [new MenuTray("Container", buttons) { KeepsEnd = buttons is [.., { Name: ConfirmName }] }],
     };
 
     public static Element Toggle()
@@ -97,7 +98,7 @@ public static class EditorScene
     /// <summary>No click sound: it would mask the placement sound.</summary>
     public static Element Confirm()
     {
-        var button = Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton());
+        var button = Action(ConfirmName, Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton());
         button.Get<ButtonClickSoundEffector>().Id = null;
         return button;
     }
@@ -140,7 +141,7 @@ public static class EditorScene
     };
 
     private static RoundButton Action(string name, Action<Pen> icon, SKColor color, Language.Id words, Component action) =>
-        new(name, icon, color, size: 132) { Caption = words.Text(), IsOnPaper = true, Components = [action] };
+        new(name, icon, color, MenuTray.ButtonSize) { Caption = words.Text(), IsOnPaper = true, Components = [action] };
 
     private static Button Price(string name, SKColor color, Action<Pen> currency, Component action) =>
         new(name, "0", color, currency) { Height = 128, Components = [action] };

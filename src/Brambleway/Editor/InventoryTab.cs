@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Shows what waits in the inventory, a card for each kind, the newest kind last. A tap takes a piece out and puts it into
-/// the middle of the view, ready to be dragged. A card that is dragged upwards brings it out under the finger.
+/// the middle of the view, ready to be dragged. A drag from a card out of the panel brings it out under the finger.
 /// </summary>
 public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TId : struct, Enum
@@ -29,6 +29,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     private readonly List<TId> order = [];
 
     private int cardsOnPage;
+
+    /// <summary>The card that was pressed last.</summary>
+    private (TId Id, Pointing At)? pressed;
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
@@ -79,6 +82,24 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Called before a piece comes out.</summary>
     protected virtual void Prepare(TData record) { }
 
+    protected override void Created()
+    {
+        base.Created();
+        Own(Stage.Input.Held.Subscribe(OnHeld));
+    }
+
+    /// <summary>Inside the panel, a drag scrolls the cards.</summary>
+    private void OnHeld(Finger finger)
+    {
+        if (pressed is not var (id, at) || at.Finger != finger || IsOverPanel(at.Camera.WindowToWorld(finger.Position)))
+            return;
+        pressed = null;
+        Pages.SnapToNearest();
+        OnItemDrag(id, finger);
+    }
+
+    private bool IsOverPanel(Vector2 place) => ((Element)Object).Area.Contains(Object.FromWorld(place));
+
     /// <summary>The piece comes to the free spot that is nearest to the middle of the view.</summary>
     private void OnItemClick(TId id)
     {
@@ -118,7 +139,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             cards[id] = card = new StockCard($"{id}Card", ValueOf(id))
             {
                 Clicked = () => OnItemClick(id),
-                DraggedUp = finger => OnItemDrag(id, finger),
+                Pressed = at => pressed = (id, at),
             };
         }
         return card;

@@ -42,8 +42,11 @@ public sealed class SpotPicker : Component
 
     private Vector2 start;
 
+    /// <summary>Whether a floor or a fence is in the hand.</summary>
+    public bool IsLaying => Helper != null;
+
     /// <summary>Whether a finger beside the piece in the hand lays the next one.</summary>
-    public bool LaysRow => Helper != null && InHand is { IsAimed: true };
+    public bool LaysRow => IsLaying && InHand is { IsAimed: true };
 
     /// <summary>The only selected piece, if it was taken out of the inventory.</summary>
     public Editable? InHand =>

@@ -5,7 +5,7 @@ using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>Shows under the mouse where a click would put the piece in the hand.</summary>
+/// <summary>Shows under the mouse where a click would lay the floor or the fence in the hand.</summary>
 public sealed class SpotPreview : Component
 {
     /// <summary>Over the faded furniture and the ghosts of a row.</summary>
@@ -18,7 +18,7 @@ public sealed class SpotPreview : Component
     [Inject] private readonly Isometric isometric = null!;
 
     private readonly Picture picture = new() { Order = Order, Tint = Translucent, On = false };
-    private (Editable? Piece, Vector2 Pointer, Vector2 View) before;
+    private (Editable? Piece, Sprite? Look, Vector2 Pointer, Vector2 View) before;
 
     public static SceneObject Build()
     {
@@ -28,8 +28,8 @@ public sealed class SpotPreview : Component
 
     protected override void Updated(float seconds)
     {
-        var piece = Stage.Input.Down.Count == 0 ? spotPicker.InHand : null;
-        var now = (piece, Stage.Input.Pointer, mainCamera.Object.Position);
+        var piece = Stage.Input.Down.Count == 0 && spotPicker.IsLaying ? spotPicker.InHand : null;
+        var now = (piece, piece?.TouchSelectableSpriteRenderer.Sprite, Stage.Input.Pointer, mainCamera.Object.Position);
         if (now == before)
             return;
         before = now;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Vesk.Localize;
 
@@ -32,13 +31,10 @@ public sealed class StockCard : Touchable
             ],
         };
         Add(card);
-        var area = this.Get<HitArea>();
-        area.DragsAlong = Vector2.UnitY;
-        area.DragBegan.Where(static at => at.Finger.Position.Y < at.Finger.Start.Y).Subscribe(at => DraggedUp?.Invoke(at.Finger));
+        this.Get<HitArea>().Pressed.Subscribe(at => Pressed?.Invoke(at));
     }
 
-    /// <summary>Called when a finger begins to drag the card upwards. The strip takes sideways drags.</summary>
-    public Action<Finger>? DraggedUp { get; init; }
+    public Action<Pointing>? Pressed { get; init; }
 
     /// <summary>A single piece shows no number.</summary>
     public int Count

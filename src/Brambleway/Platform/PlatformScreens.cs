@@ -21,6 +21,9 @@ public sealed class PlatformScreens
     /// <summary>How much of the lower corners the game needs for its own buttons.</summary>
     public float CoveredHeight { get; set; }
 
+    /// <summary>Whether a dialog of the game dims what lies behind it.</summary>
+    public bool IsGameDimmed { get; set; }
+
     /// <summary>Whether a modal screen covers the game.</summary>
     public bool IsAnyOpen => open.Count > 0;
 

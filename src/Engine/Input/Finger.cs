@@ -26,10 +26,11 @@ public sealed class Finger(int id, Vector2 position, float time)
     /// <summary>Whether the touch ended without the player lifting the finger, as when the window lost the focus.</summary>
     public bool IsCancelled { get; internal set; }
 
+    /// <summary>Whether it has gone too far for a tap.</summary>
+    public bool HasMoved { get; internal set; }
+
     /// <summary>The pressed area, until an ancestor takes over the drag.</summary>
     internal HitArea? Pressed { get; set; }
 
     internal HitArea? Dragged { get; set; }
-
-    internal bool HasMoved { get; set; }
 }

@@ -35,6 +35,21 @@ public sealed class ClosetTests : ShopVisit
         static void AssertWearsShopHat(Actor actor) => Assert.Equal("IceCreamShopHat", Assert.Single(actor.Costumes).Key);
     }
 
+    [Fact]
+    public void A_pop_up_dims_the_ad_with_the_rest()
+    {
+        Enter(Key.Goldie);
+        Play.Wait(seconds: 2);
+        var ad = (Element)Play.Find("PlatformCanvas").Children.Single(shown => shown.Name.StartsWith("AdBanner", StringComparison.Ordinal));
+        Assert.Equal(1, ad.Opacity);
+        Play.Tap("CostumeElement1/Tag/InfoButton");
+        Play.Wait(seconds: 1);
+        Assert.InRange(ad.Opacity, .1f, .5f);
+        Play.Get<CostumeInfoPopUp>().Hide();
+        Play.Wait(seconds: 1);
+        Assert.Equal(1, ad.Opacity);
+    }
+
     [Theory]
     [InlineData(Key.Cheese, Word.YouDontOwnCostume)]
     [InlineData(Key.Curry, Word.BeFriendsWithAnimalsFirst)]

@@ -137,12 +137,16 @@ public sealed class EditorTests : IDisposable
         Assert.True(next.Application.Get<Furniture>().Placed.ContainsKey(bench.InstanceId));
     }
 
-    [Fact]
-    public void A_card_that_is_dragged_up_brings_its_piece_out_under_the_pointer()
+    [Theory]
+    [InlineData(540, 960, 270, 500)]
+    [InlineData(1600, 900, 1500, 850)]
+    [InlineData(1600, 900, 100, 700)]
+    public void A_card_that_is_dragged_out_of_the_panel_brings_its_piece_out_under_the_pointer(int width, int height, int x, int y)
     {
+        play.Stage.View.Resize(width, height);
         Tap("EditButton");
         var card = play.PixelOf(play.Find("LittleTreeCard").Get<HitArea>());
-        var goal = new Vector2(270, 500);
+        var goal = new Vector2(x, y);
         play.Drag(card, goal);
         Assert.Equal("LittleTree", Held.Object.Name);
         Assert.InRange(Vector2.Distance(goal, play.Get<MainCamera>().Camera.WorldToWindow(Held.Object.WorldPosition)), 0, 30);
@@ -170,6 +174,93 @@ public sealed class EditorTests : IDisposable
         var far = beside + new Vector2(80, 0);
         play.Drag(far, far + new Vector2(0, 80));
         Assert.NotEqual(view, play.Get<MainCamera>().Object.Position);
+    }
+
+    [Fact]
+    public void A_drag_takes_up_the_furniture_under_it_and_puts_down_what_was_selected()
+    {
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        Click(20, 4);
+        var (tree, camera) = (Held, play.Get<MainCamera>());
+        var fountain = play.Find("Fountain").Get<FurnitureGameObject>();
+        var (view, pixel, way) = (camera.Object.Position, PixelOf(fountain), WindowOf(16, 16) - WindowOf(12, 12));
+        var cell = fountain.TranslatorIsoCellIndex;
+        play.Drag(pixel, pixel + way);
+        play.Wait(seconds: .5);
+        Assert.Equal(view, camera.Object.Position);
+        Assert.Equal([fountain], Selected);
+        Assert.Equal((cell.x + 4, cell.y + 4), (fountain.TranslatorIsoCellIndex.x, fountain.TranslatorIsoCellIndex.y));
+        Assert.False(tree.IsNew);
+
+        // What has no room yet waits for it.
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("Bench1Card");
+        var bench = Held;
+        bench.Translator.Translate(fountain.WorldCellIndex);
+        play.Drag(PixelOf(tree), PixelOf(tree) + new Vector2(0, -40));
+        Assert.Equal([bench, tree], Selected);
+        AssertNothingIsLost();
+        Tap("DoneButton");
+
+        // A floor is ground.
+        Tap("EditButton");
+        play.Drag(WindowOf(7, 7), WindowOf(9, 9));
+        Assert.NotEqual(view, camera.Object.Position);
+        Assert.Empty(Selected);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void The_place_button_keeps_its_place_and_Enter_does_the_same()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var (bench, place) = (Held, PlaceOf("EditFlippableFurnitureContextMenu"));
+        var stand = play.Get<IceCreamStand>();
+        stand.ForceSelect();
+        play.Wait(seconds: .5);
+        Assert.Equal(place, PlaceOf("EditConfirmContextMenu"));
+        play.Stage.Keyboard.Press(EditKey.Enter);
+        play.Wait(seconds: .5);
+        Assert.Empty(Selected);
+        Assert.False(bench.IsNew);
+        Tap("<word=Tiles>");
+        Click(8, 8);
+        Assert.Equal(place, PlaceOf("EditTileContextMenu"));
+
+        Vector2 PlaceOf(string menu) => Vector2.Round(play.PixelOf(play.Find($"{menu}/Container/Confirm").Get<HitArea>()));
+    }
+
+    /// <summary>For furniture it would look like a second piece.</summary>
+    [Fact]
+    public void Only_a_floor_or_a_fence_shows_where_the_next_click_lays_it()
+    {
+        var preview = play.Find(nameof(SpotPreview)).Find("Sprite").Get<Picture>();
+        Tap("EditButton");
+        Tap("Bench1Card");
+        PointAt(7, 7);
+        Assert.False(preview.On);
+        Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        PointAt(7, 7);
+        Assert.True(preview.On);
+        var before = preview.Sprite;
+        Tap("EditFenceContextMenu/Container/Flip");
+        PointAt(7, 7);
+        Assert.Same(Held.TouchSelectableSpriteRenderer.Sprite, preview.Sprite);
+        Assert.NotSame(before, preview.Sprite);
+        var place = preview.Object.WorldPosition;
+        Click(7, 7);
+        play.Wait(seconds: .5);
+        Assert.InRange(Vector2.Distance(place, Held.TouchSelectableSpriteRenderer.Object.WorldPosition), 0, .35f);
+
+        void PointAt(int x, int y)
+        {
+            play.Stage.Input.Move(WindowOf(x, y));
+            play.Wait(seconds: .2);
+        }
     }
 
     [Fact]

@@ -134,6 +134,28 @@ public sealed class WindowShapeTests : IDisposable
         Assert.True(isClear && banner.Left > 0 && banner.Bottom > 0 && banner.Top < height, $"{banner} {dialog}");
     }
 
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(900, 900)]
+    [InlineData(540, 960)]
+    public void The_days_of_an_open_calendar_find_new_places_when_the_window_is_resized(int width, int height)
+    {
+        Resize(1200, 900);
+        play.Get<DailyRewardDialog>().Show();
+        play.Wait(seconds: 1);
+        Resize(width, height);
+        play.Wait(seconds: .5);
+
+        const string panel = "DailyRewardDialog/Container/Panel";
+        var (page, answers) = (PixelsOf(panel), PixelsOf($"{panel}/Answers"));
+        Area[] days = [.. Enumerable.Range(1, 25).Select(day => PixelsOf($"{panel}/Days/Grid/Day{day}"))];
+        for (var i = 0; i < days.Length; i++)
+        {
+            Assert.Equal(page, page.Union(days[i]));
+            Assert.DoesNotContain(days[(i + 1)..].Append(answers), other => other.Overlaps(days[i]));
+        }
+    }
+
     [Fact]
     public void An_achievement_is_announced_over_the_open_inventory()
     {

@@ -52,6 +52,26 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.Equal((true, Evaluator.PerfectRate), (Play.Get<Paw>().IsTaking, Hearts));
     }
 
+    [Fact]
+    public void The_ice_cream_stands_higher_at_the_drawers_of_a_wide_window_and_returns_when_it_narrows()
+    {
+        Play.Stage.View.Resize(540, 960);
+        Cook.TakeCone(Cone.Original);
+        Cook.PutOnHolder();
+        Cook.Pour();
+        Cook.GoTo(Kitchen.ToppingRootName);
+        Play.Wait(seconds: 1);
+        var inPhone = Maker.IceCreamObject.Position.Y;
+
+        Play.Stage.View.Resize(1280, 720);
+        Play.Wait(seconds: .1);
+        Assert.InRange(Maker.IceCreamObject.Position.Y, inPhone + 1, inPhone + 3);
+
+        Play.Stage.View.Resize(540, 960);
+        Play.Wait(seconds: .1);
+        Assert.Equal(inPhone, Maker.IceCreamObject.Position.Y, tolerance: .01f);
+    }
+
     /// <summary>Its face, its chest and both corners of its window, in kitchen units from the middle of the station.</summary>
     [Theory]
     [InlineData(540, 960, -2.6f, 3)]

@@ -18,6 +18,7 @@ public sealed class PetMenuTests : PetParkTest
         using var profiles = Play.Get<BreedRequests.ProfileSubject>().Stream.Subscribe(request => asked.Add(request.Breed));
         Tap(tom);
         Assert.Contains(Play.Audio.Played, clip => clip.StartsWith("voice_tom", StringComparison.Ordinal));
+        Assert.True(((RoundButton)Play.Find("PetTakingOrderButton")).LooksOff);
         Play.Tap("PetTakingOrderButton");
         Assert.Equal(Pet.Status.Idle, tom.Status);
         Play.Wait(seconds: .3);

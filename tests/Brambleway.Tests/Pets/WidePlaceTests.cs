@@ -80,5 +80,35 @@ public sealed class WidePlaceTests : IDisposable
             .Where(picture => picture.Object.Name == "Side").Select(picture => picture.Sprite!.IsPainted);
     }
 
+    [Fact]
+    public void On_arrival_the_whole_width_appears_at_once()
+    {
+        using var lastSide = new ManualResetEventSlim();
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.EndsWith(" still 1", StringComparison.Ordinal))
+                lastSide.Wait();
+            return draw(scale);
+        };
+        play.Get<Areas>().Move(Areas.Id.Fountain);
+        var still = play.Find("Fountain/Summer/Still");
+        var parts = still.Find("Wide").GetBelow<Picture>(alsoInactive: true).Select(part => part.Sprite!).ToArray();
+        StepUntil(() => parts.Count(part => part.IsPainted) == parts.Length - 1);
+        Assert.Empty(still.GetBelow<Picture>());
+
+        lastSide.Set();
+        StepUntil(() => parts.All(part => part.IsPainted));
+        play.Step();
+        Assert.True(!still.IsActive || still.FindActive("Wide") != null);
+
+        void StepUntil(Func<bool> isTrue) => Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                play.Step();
+                return isTrue();
+            },
+            TimeSpan.FromMinutes(2)));
+    }
+
     public void Dispose() => play.Dispose();
 }

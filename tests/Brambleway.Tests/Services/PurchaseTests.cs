@@ -79,13 +79,13 @@ public sealed class PurchaseTests : ServiceTest
     public void Pocket_money_buys_a_small_pack_and_grows_with_days_and_levels()
     {
         var purchaser = Add(new IAPPurchaser(IAP.Id.SilverMembership) { Rewarded = () => Get<StoreGoods>().Grant(IAP.Id.SilverMembership) });
-        TryToBuy("$ 2");
+        TryToBuy("2");
         Assert.True(Shows(Language.Id.PurchaseFail));
         Assert.Equal((Membership.Id.Empty, 2), (Get<Membership>().Applied, Get<LocalStore>().Balance));
 
         Get<User.LevelPersistence>().AddValue(1);
         Play.Calendar.Advance(TimeSpan.FromDays(1));
-        TryToBuy("$ 4");
+        TryToBuy("4");
         Assert.Equal(Membership.Id.Silver, Get<Membership>().Applied);
 
         KillAndStartAgain();
@@ -97,7 +97,7 @@ public sealed class PurchaseTests : ServiceTest
         {
             purchaser.RequestIAP();
             Play.WaitUntil(() => Play.Stage.Find("StoreSheet") != null, "the store");
-            Assert.Equal(balance, ((Label)Play.Find("StoreSheet").Find("Container/Panel/PocketMoney/Balance")).Text);
+            Assert.Equal(balance, ((Label)Play.Find("StoreSheet").Find("Container/Panel/PocketMoney/Balance/Amount")).Text);
             Play.TapInStore("Buy");
             Play.Step(3);
         }
@@ -189,7 +189,7 @@ public sealed class PurchaseTests : ServiceTest
         Get<SingleRewardAdsOptionWithNoadsSuggestionDialog>().Show(null, "Now?", answers.Add, AdsPlacement.Buff);
         Play.Wait(seconds: .5);
         const string buy = "SingleOptionDialog/Container/Panel/Footer/NoAdsSuggestion/Offer/Buy";
-        Assert.Equal("$ 5", ((Button)Play.Find(buy)).Words);
+        Assert.Equal("5", ((Button)Play.Find(buy)).Words);
         Play.Tap(buy);
         Play.BuyInStore();
         Assert.Equal([true], answers);

@@ -90,4 +90,24 @@ public sealed class WideShopTests : ShopVisit
         Play.Stage.View.Resize(width, height);
         Play.Wait(seconds: .2);
     }
+
+    /// <summary>The left column is 400 high and the last section 300.</summary>
+    [Theory]
+    [InlineData(380, -1030, 1030)]
+    [InlineData(100, 30, 1030)]
+    [InlineData(700, -1030, -30)]
+    public void The_last_section_levels_the_columns_or_lies_across_both(float rightHeight, float left, float right)
+    {
+        var last = new Element("Last") { Height = 300 };
+        var page = new Spread(
+            (Spread.Side.Left, new Element("Left") { Height = 400 }),
+            (Spread.Side.Right, new Element("Right") { Height = rightHeight }),
+            (Spread.Side.Last, last))
+        {
+            Width = 2060,
+        };
+        Play.Show(page);
+        var middle = page.FromWorld(last.WorldArea.Middle).X;
+        Assert.Equal((left, right), (middle - last.Width / 2, middle + last.Width / 2));
+    }
 }

@@ -43,10 +43,11 @@ public static class CloudScene
             },
             new(0, group.Height),
             new(group.Side * Away, group.Height))).ToArray();
+        var sky = new Fill("Sky", Tone.Hex("EAE3F9")) { Active = false };
         return new Layers("CloudTransition")
         {
-            Components = [new CloudTransition(groups)],
-            Children = [.. groups.Select(group => group.TargetGroup)],
+            Components = [new CloudTransition(groups) { Sky = sky }],
+            Children = [sky, .. groups.Select(group => group.TargetGroup)],
         };
     }
 

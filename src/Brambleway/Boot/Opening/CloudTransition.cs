@@ -9,8 +9,16 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
 {
     public const float ColumnWidth = 1240;
 
+    /// <summary>When the sky behind the clouds begins to clear and how long that takes, as shares of the whole.</summary>
+    private const float ClearingStart = .18f;
+    private const float ClearingLength = .18f;
+
+    /// <summary>Closes the gaps between the clouds until they have begun to move.</summary>
+    public required Element Sky { get; init; }
+
     public void FadeOut(float duration)
     {
+        Sky.FadeTo(0, duration * ClearingLength).After(duration * ClearingStart).InRealTime().OnEnd(() => Sky.Active = false);
         var beside = MathF.Max(0, ((Element)Object).Width - PlayScene.ScreenWidth) / 2;
         foreach (var group in cloudGroups)
             group.MoveTo(group.To + new Vector2(MathF.Sign(group.To.X) * 2 * beside, 0), duration);
@@ -19,6 +27,7 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     protected override void Created()
     {
         var half = ((Element)Object).Width / 2;
+        Sky.Active = true;
         foreach (var group in cloudGroups)
         {
             group.TargetGroup.Active = true;

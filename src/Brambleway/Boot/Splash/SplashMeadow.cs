@@ -91,7 +91,7 @@ public static class SplashMeadow
     private static void DrawStand(Brush brush, float room)
     {
         if (room > 930)
-            brush.Put("PicnicTable", 890, -480, 1.9f);
+            FrontTable.Draw(brush, 890, -360, 1.9f);
         new FrontStand(brush, Tone.Coral, 1.9f).Draw(0, -330);
         CastMember[] cast =
         [

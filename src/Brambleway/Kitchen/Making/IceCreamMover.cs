@@ -14,6 +14,9 @@ public sealed class IceCreamMover : Component
     private const float Pause = .3f;
     private const float CatchSeconds = .2f;
 
+    /// <summary>How much higher the ice cream stands at the drawers of a wide window, where nothing lies on the counter below them.</summary>
+    private const float WideLift = 2.1f;
+
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamMaker.Settings settings = null!;
     [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
@@ -35,6 +38,9 @@ public sealed class IceCreamMover : Component
     private SceneObject body = null!;
     private IceCreamDragger dragger = null!;
     private Follower pawFollower = null!;
+
+    /// <summary>Whether the paw, the holder or a finger has the ice cream.</summary>
+    private bool IsTaken => pawFollower.On || holder.IsHolding || dragger.IsDragged;
 
     /// <summary>Back to the player's hand at once, for a new ice cream.</summary>
     public void Reset()
@@ -62,7 +68,7 @@ public sealed class IceCreamMover : Component
 
     /// <summary>A taller cream sits lower.</summary>
     public Tween MoveIceCreamToToppingDrawerReadyPos(float? seconds = null) =>
-        MoveTo(settings.IceCreamLocalPos - new Vector2(0, .45f * settings.CreamHeight * cream.Floor), seconds);
+        MoveTo(settings.IceCreamLocalPos + new Vector2(0, (scrollView.IsWide ? WideLift : 0) - .45f * settings.CreamHeight * cream.Floor), seconds);
 
     /// <summary>The pictures fly in from a point of the world; the ice cream itself is already in its place.</summary>
     public void GlideFrom(Vector2 point, float seconds, float scale = 1)
@@ -83,7 +89,7 @@ public sealed class IceCreamMover : Component
         Own(floorChangeSubject.Stream.Subscribe(_ => OnFloorChange()));
         Own(stopExtractSubject.Stream.Subscribe(_ => OnStopExtract()));
         Own(closeCompleteSubject.Stream.Subscribe(closed => ReturnFromMachine(closed.IsWithClearingEnd)));
-        Own(scrollView.Fitted.Subscribe(_ => Object.Position = new(kitchen.StationX, 0)));
+        Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
         Own(snapStartSubject.Stream.Subscribe(_ => OnSnapStart()));
         Own(snapCompleteSubject.Stream.Subscribe(OnArrival));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => OnPawTake()));
@@ -145,10 +151,17 @@ public sealed class IceCreamMover : Component
         MoveIceCreamToReadyPos(maker.MakingCone == null ? 0 : null);
     }
 
+    private void FitWindow()
+    {
+        Object.Position = new(kitchen.StationX, 0);
+        if (!IsTaken && kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
+            MoveIceCreamToToppingDrawerReadyPos(seconds: 0);
+    }
+
     private void OnArrival(SceneObject station)
     {
-        // A glide that ends while the paw, the holder or a finger has the ice cream must not take it back.
-        if (pawFollower.On || holder.IsHolding || dragger.IsDragged)
+        // A glide that ends now must not take it back.
+        if (IsTaken)
             return;
         var isAtDrawers = station.Name == Kitchen.ToppingRootName;
         maker.AcceptToppings(isClickable: isAtDrawers && cream.IsEmpty() && maker.MakingCone != null, isOnCream: isAtDrawers);

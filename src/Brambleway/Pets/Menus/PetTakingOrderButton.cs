@@ -23,9 +23,15 @@ public sealed class PetTakingOrderButton : Component
         }
         else if (petGo.Status is Pet.Status.Idle or Pet.Status.WantComb)
         {
-            toaster.ToastPositive(Language.Id.EatLater.Text());
+            toaster.ToastFrom(petGo.Breed, Language.Id.EatLater.Text());
         }
     }
 
     protected override void Created() => ((Touchable)Object).Clicked = TakeOrder;
+
+    protected override void Updated(float seconds)
+    {
+        if (petIdleContextMenu.SelectedPet is { } petGo)
+            ((RoundButton)Object).LooksOff = petGo.Status != Pet.Status.WantIceCream;
+    }
 }

@@ -23,9 +23,15 @@ public sealed class WildlifeTakingOrderButton : Component
         }
         else if (wildlife.Status == Wildlife.StatusType.Idle)
         {
-            toaster.ToastPositive(Language.Id.EatLater.Text());
+            toaster.ToastFrom(wildlife.Breed, Language.Id.EatLater.Text());
         }
     }
 
     protected override void Created() => ((Touchable)Object).Clicked = TakeOrder;
+
+    protected override void Updated(float seconds)
+    {
+        if (wildlifeIdleContextMenu.SelectedWildlife is { } wildlife)
+            ((RoundButton)Object).LooksOff = wildlife.Status != Wildlife.StatusType.WantIceCream;
+    }
 }

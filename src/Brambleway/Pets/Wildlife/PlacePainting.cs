@@ -37,6 +37,8 @@ public sealed class PlacePainting
     private readonly List<SceneObject> details = [];
     private readonly List<Sprite> sprites = [];
     private readonly List<Sprite> sideSprites = [];
+    private readonly List<Sprite> narrowStills;
+    private readonly List<Sprite> wideStills;
     private readonly SceneObject still;
     private SceneObject? scenery;
     private bool isWide;
@@ -44,7 +46,12 @@ public sealed class PlacePainting
     public PlacePainting(string season, Place place, SpriteCache spriteCache, int order)
     {
         (this.place, this.spriteCache, this.order) = (place, spriteCache, order);
-        var middle = SpriteOf($"{place.Name} still", place.RenderStill, Place.Bounds, StillScale);
+        narrowStills = [SpriteOf($"{place.Name} still", place.RenderStill, Place.Bounds, StillScale)];
+        wideStills =
+        [
+            SpriteOf($"{place.Name} wide still", place.RenderWideStill, Place.Bounds, StillScale),
+            .. Paths.Sides.Select(SideStillOf),
+        ];
         Object = new(season)
         {
             Active = false,
@@ -54,8 +61,8 @@ public sealed class PlacePainting
                 {
                     Children =
                     [
-                        new("Middle") { Components = [new Picture(middle) { Order = order }] },
-                        new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
+                        BuildStill("Narrow", narrowStills),
+                        BuildStill("Wide", wideStills),
                     ],
                 },
             ],
@@ -112,23 +119,20 @@ public sealed class PlacePainting
     public void FitWindow(bool isWideWindow)
     {
         isWide = isWideWindow;
-        still.Find("Sides").Active = isWide;
         if (scenery == null)
             return;
         scenery.Find("Wide").Active = isWide;
         scenery.Find("Narrow").Active = !isWide;
 
-        // Until the sides are painted, their stills lie beside the backdrop.
-        still.Active |= Object.Active && !IsPainted;
+        // Until the sides are painted, the stills are shown again.
+        if (Object.Active)
+            ShowFinest();
     }
 
     public void RequestStill()
     {
-        foreach (var picture in still.GetBelow<Picture>(alsoInactive: true))
-        {
-            if (isWide || picture.Object.Name == "Middle")
-                spriteCache.Request(picture.Sprite!);
-        }
+        foreach (var sprite in isWide ? wideStills : narrowStills)
+            spriteCache.Request(sprite);
     }
 
     public void Animate(float time)
@@ -162,6 +166,13 @@ public sealed class PlacePainting
     {
         scenery!.Active = IsPainted;
         still.Active = !scenery.Active;
+        if (!still.Active)
+            return;
+
+        // The parts of a wide still appear together. Only after a resize is there a narrow one to show until then.
+        var isWideShown = isWide && ArePainted(wideStills);
+        still.Find("Wide").Active = isWideShown;
+        still.Find("Narrow").Active = !isWide || (!isWideShown && narrowStills[0].IsPainted);
     }
 
     private Sprite SpriteOf(string name, DrawPicture draw, SKRect bounds, float finest, float reduction = 1) =>
@@ -227,12 +238,16 @@ public sealed class PlacePainting
         };
     }
 
-    private SceneObject BuildSideStill(int side)
+    private SceneObject BuildStill(string name, List<Sprite> parts) => new(name)
+    {
+        Children = [.. parts.Select((sprite, i) => new SceneObject("Part") { Components = [new Picture(sprite) { Order = order + Math.Min(i, 1) }] })],
+    };
+
+    private Sprite SideStillOf(int side)
     {
         // The cache keeps the drawing, so it must not refer to this painting.
         var painted = place;
-        var sprite = SpriteOf($"{place.Name} still {side}", scale => painted.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
-        return new("Side") { Components = [new Picture(sprite) { Order = order + 1 }] };
+        return SpriteOf($"{place.Name} still {side}", scale => painted.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
     }
 
     private SceneObject BuildSide(int side)

@@ -12,12 +12,12 @@ public static class AdBanner
 
     private const float HeadSize = 190;
 
-    public static Element Build(AdSpot spot)
+    public static Element Build(AdSpot spot, PlatformScreens screens)
     {
         var tagline = Line("Tagline", spot.Tagline, FontSize.Body, Theme.Paper, default, y: -38);
         return new Drawing($"AdBanner {spot.Brand}", 1000, Height - 28, (pen, box) => Paint(new(pen.Canvas), box, spot))
         {
-            Components = [new Fitting(tagline)],
+            Components = [new Fitting(tagline, screens)],
             Children =
             [
                 new Drawing($"AdAnimal {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintAnimal(pen, box, spot))
@@ -74,9 +74,10 @@ public static class AdBanner
         pen.At(box.Right - 124, box.MidY + 10, 8, 46 / spot.GoodsReach, () => spot.Goods(pen));
     }
 
-    /// <summary>In landscape the strip is small and lies in the right corner. Its words stay readable.</summary>
-    private sealed class Fitting(Label tagline) : Component
+    /// <summary>In landscape the strip is small and lies in the right corner. Its words stay readable. It fades behind a dialog.</summary>
+    private sealed class Fitting(Label tagline, PlatformScreens screens) : Component
     {
+        private const float OpacityBehindDialog = .3f;
         private const float SizeInLandscape = .7f;
 
         protected override void Created()
@@ -84,6 +85,8 @@ public static class AdBanner
             Own(Stage.View.Resized.Subscribe(_ => Fit()));
             Fit();
         }
+
+        protected override void Updated(float seconds) => ((Element)Object).Opacity = screens.IsGameDimmed ? OpacityBehindDialog : 1;
 
         private void Fit()
         {

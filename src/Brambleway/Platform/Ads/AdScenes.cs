@@ -81,7 +81,9 @@ public static class AdScenes
         new WideWindowOnly([
             .. Paths.Sides.Select(side => Leaning(
                 Role(side < 0 ? Breed.Molly : Breed.Goldie, Pose.Peek), 400, Group(), Part(BandPoster.Balcony, 370)).At(side * BandPoster.BoxAt, 80)),
-            .. Paths.Sides.Select(side => Part(BandPoster.Crowd, 640).Along(t => (side * 1204 + 14 * Sin(t * PI), 590 - 16 * Hop(t * 2 + .2f), 0)))]),
+            .. Paths.Sides.Select(side => Part(BandPoster.Balcony, 370).At(side * (BandPoster.BoxAt + BandPoster.BoxDistance), 80)),
+            .. Paths.Sides.SelectMany(side => Enumerable.Range(1, 2).Select(i =>
+                Part(BandPoster.Crowd, 640).Along(t => (side * i * 1204 + 14 * Sin(t * PI), 590 - 16 * Hop(t * 2 + .2f * i), 0))))]),
         Part(BandPoster.Crowd, 640).Along(t => (14 * Sin(t * PI), 590 - 16 * Hop(t * 2), 0)),
         Group(Part(BandPoster.Ticket, 500), Slogan(spot.Slogan, 710, 190, BandPoster.Plum).At(-90, 0)).At(0, 685, -2),
     ];

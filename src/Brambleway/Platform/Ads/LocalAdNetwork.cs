@@ -79,7 +79,7 @@ public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpo
     public void DisplayBanner()
     {
         if (isBannerLoaded && banner == null)
-            screens.Add(banner = AdBanner.Build(spots.Next()));
+            screens.Add(banner = AdBanner.Build(spots.Next(), screens));
     }
 
     public void HideBanner()

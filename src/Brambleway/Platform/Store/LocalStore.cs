@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine;
-using Vesk.Third;
 
 namespace Brambleway;
 
@@ -35,7 +34,7 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, PocketMoney
 
     public IStore.Product? Find(string productId) =>
         registered.ContainsKey(productId) && !Withdrawn.Contains(productId) && StoreListing.Find(productId) is { Price: var price }
-            ? Priced(productId, price)
+            ? new(productId, price, price.ToString(CultureInfo.InvariantCulture), "USD")
             : null;
 
     public void Buy(string productId) => Answer(isSuccess =>
@@ -64,20 +63,12 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, PocketMoney
         ReportUnconfirmed();
     }
 
-    private static IStore.Product Priced(string productId, int price) =>
-        new(productId, price, string.Create(CultureInfo.InvariantCulture, $"${price}"), "USD");
-
-    private string Format(IStore.Product product) =>
-        stage.Typefaces is { } fonts ? IAP.FormatPrice(product, fonts) : product.PriceText;
-
     private void Offer(IStore.Product product)
     {
         pocketMoney.CountToday();
         var body = StoreSheet.Build(
             StoreListing.Find(product.Id)!,
-            Format(product),
-            Format(Priced("", Balance)),
-            isAffordable: product.Price <= Balance,
+            Balance,
             () => Pay(product),
             Cancel);
         sheet = screens.OpenDialog("StoreSheet", body, Cancel);

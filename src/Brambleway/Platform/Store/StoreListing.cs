@@ -39,7 +39,7 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
         partTimer.Pin = new(.5f, 0, 0, 20);
         partTimer.Scale = new(.86f);
         return Bundle(
-            new(StoreIllustrations.Showcase(Tone.Sky), partTimer, StorePictures.Tag(Id.ProOfflinePartTimer.Text(), 232, 14, width: 270)),
+            new(StoreIllustrations.Showcase(Tone.Sky), partTimer, StorePictures.Tag(Id.ProOfflinePartTimer.Text(), 232, 14)),
             Tile(new Icon(ShopSigns.SkipAds, 140), Id.SkipAds.Text()),
             Tile(new Icon(Decorations.FishBowl, 140), Id.FishBowl.Text()),
             Tile(new Icon(Decorations.MySock, 140), Id.MySock.Text()),

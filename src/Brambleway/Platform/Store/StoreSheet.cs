@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 
 namespace Brambleway;
@@ -7,8 +8,7 @@ namespace Brambleway;
 /// <summary>The store's confirmation dialog for a purchase.</summary>
 public static class StoreSheet
 {
-    public static DialogBody Build(
-        StoreListing listing, string price, string balance, bool isAffordable, Action buy, Action cancel) => Windows.Dialog(
+    public static DialogBody Build(StoreListing listing, int balance, Action buy, Action cancel) => Windows.Dialog(
         "Container",
         Language.Id.StoreCheckout.Text(),
         Theme.Close,
@@ -28,7 +28,7 @@ public static class StoreSheet
                     Children =
                     [
                         new Label("Title", listing.Title, FontSize.Heading) { Grow = 1, Align = 0, Wraps = false },
-                        new Label("Price", price, FontSize.Title) { Wraps = false },
+                        Amount("Price", listing.Price, Theme.Text),
                     ],
                 },
             ],
@@ -38,7 +38,7 @@ public static class StoreSheet
             Gap = Gaps.M,
             Children =
             [
-                new Icon(Heaps.Banknotes, 96),
+                new Icon(Currency.CoinPurse, 96),
                 new Column("Words")
                 {
                     Grow = 1,
@@ -48,7 +48,7 @@ public static class StoreSheet
                         new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
                     ],
                 },
-                new Label("Balance", balance, FontSize.Title) { Color = isAffordable ? Theme.Gain : Theme.Close, Wraps = false },
+                Amount("Balance", balance, listing.Price <= balance ? Theme.Gain : Theme.Close),
             ],
         },
         new Row("Notice")
@@ -62,6 +62,18 @@ public static class StoreSheet
         },
         Windows.Answers(
             new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
-            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { IsUnaffordable = !isAffordable, Clicked = buy }))
+            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check)
+            {
+                IsUnaffordable = listing.Price > balance,
+                Clicked = buy,
+            }))
         .Split(leftPart: 1);
+
+    /// <summary>Written as on the buttons of the shop.</summary>
+    private static Row Amount(string name, int amount, SKColor color) => new(name)
+    {
+        Wide = false,
+        Gap = Gaps.S,
+        Children = [new Icon(Currency.CoinPurse), new Label("Amount", $"{amount:N0}", FontSize.Title) { Color = color, Wraps = false }],
+    };
 }

@@ -15,6 +15,10 @@ public sealed class ProSuggestion
     public Element Build(Action whenBought)
     {
         var purchaser = new IAPPurchaser(IAP.Id.ProPartTimer) { Rewarded = whenBought };
+        var buy = purchaser.BuildButton();
+        buy.Add(purchaser);
+        buy.Height = Gaps.Touch;
+        buy.TextSize = FontSize.Small;
         card.Add(new Row
         {
             Gap = Gaps.S,
@@ -33,13 +37,7 @@ public sealed class ProSuggestion
                         new Row { Gap = Gaps.S, Children = [hours, estimation] },
                     ],
                 },
-                new Button("Buy", "", Theme.Extra)
-                {
-                    Height = Gaps.Touch,
-                    TextSize = FontSize.Small,
-                    Clicked = purchaser.RequestIAP,
-                    Components = [purchaser, new IAPPriceTextLocalizer(IAP.Id.ProPartTimer)],
-                },
+                buy,
             ],
         });
         return card;

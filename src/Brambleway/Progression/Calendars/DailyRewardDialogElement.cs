@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -28,15 +27,13 @@ public sealed class DailyRewardDialogElement : Card
     private readonly Glint? glint;
     private readonly SKColor plain;
 
-    /// <param name="size">The last day is larger than the others.</param>
-    public DailyRewardDialogElement(int day, Gift gift, GiftGiver gifts, Vector2 size, bool isWinter)
+    /// <param name="isLarge">For the last day, which the calendar gives its size.</param>
+    public DailyRewardDialogElement(int day, Gift gift, GiftGiver gifts, bool isLarge, bool isWinter)
         : base($"Day{day}")
     {
         Gift = gift;
-        Width = size.X;
-        Height = size.Y;
+        (Width, Height) = (CardWidth, CardHeight);
         plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
-        var isLarge = size.Y > CardHeight;
         if (gift.Amount > 0)
             AddAmount(isWinter ? Bundle(gift.Type) : gifts.Picture(gift, 100), gift.Amount);
         else
@@ -44,9 +41,9 @@ public sealed class DailyRewardDialogElement : Card
         Add(reward);
         Add(veil);
         if (gift.Grade != Grade.Normal)
-            Add(glint = new(size.X) { Floats = true });
+            Add(glint = new(isLarge ? 3 * CardWidth : CardWidth) { Floats = true });
         if (isWinter)
-            Add(new Drawing("Snow", Snowflakes.Drift) { Floats = true, Pin = new(.5f, 1, 0, 9), Width = size.X, Height = isLarge ? 34 : 22 });
+            Add(new Drawing("Snow", Snowflakes.Drift) { Floats = true, Pin = new(.5f, 1, 0, 9), Wide = true, Height = isLarge ? 34 : 22 });
         Add(Number(day, isWinter ? Theme.Go : Theme.Love, isLarge ? 84 : 54));
         Add(check);
         Add(pulse);

@@ -13,13 +13,10 @@ namespace Brambleway;
 /// <summary>A row of gifts, of which the next can be claimed once a day. Missed days lose nothing.</summary>
 public abstract class RewardCalendar(Language.Id title, SKColor color, string guest, Gift[] gifts) : Dialog
 {
-    private const int DaysInRow = 5;
-    private const int DaysInWideRow = 10;
     private const float Gutter = 20;
 
-    /// <summary>The last day spans two rows and this many columns.</summary>
-    private const int LastDayColumns = 3;
-
+    private static readonly Shape Narrow = new(Columns: 5, LastDayColumns: 3, Size: 1);
+    private static readonly Shape Wide = new(Columns: 7, LastDayColumns: 2, Size: 1.25f);
     private static readonly Vector2 Cell = new(DailyRewardDialogElement.CardWidth + Gutter, DailyRewardDialogElement.CardHeight + Gutter);
 
     [Inject] private readonly Preferences preferences = null!;
@@ -28,6 +25,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
+    private readonly Layers grid = new("Grid") { Pin = new(0, 1), Pivot = new(0, 1) };
     private readonly Label hint = new("Hint", size: FontSize.Body);
     private DailyRewardDialogElement[] elements = [];
     private DialogBody body = null!;
@@ -93,7 +91,9 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         elements = [.. gifts.Select(BuildDay)];
         claimButton = Windows.OnlyAnswer("Claim", Language.Id.Claim.Text(), Theme.Pay, OnClaimClick);
         okButton = Windows.OnlyAnswer("Ok", Language.Id.Ok.Text(), Theme.Go, Hide);
-        days = new("Days") { Children = elements };
+        foreach (var element in elements)
+            grid.Add(element);
+        days = new("Days") { Children = [grid] };
         body = Windows.Dialog(
             "Container",
             title.Text(),
@@ -103,37 +103,38 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
             hint,
             days,
             new Row("Answers") { Pad = new(0, 0, 0, 8), Children = [claimButton, okButton] });
-        body.Width = WidthOf(DaysInRow);
-        body.WideWidth = WidthOf(DaysInWideRow);
+        body.Width = WidthOf(Narrow);
+        body.WideWidth = WidthOf(Wide);
         body.Rearranged = PlaceDays;
         PlaceDays();
         ((Panel)body.Find("Panel")).Gap = Gaps.M;
         return body;
     }
 
-    private static float WidthOf(int columns) => columns * Cell.X - Gutter + 2 * Gaps.XL;
+    private static float WidthOf(Shape shape) => (shape.Columns * Cell.X - Gutter) * shape.Size + 2 * Gaps.XL;
 
-    private DailyRewardDialogElement BuildDay(Gift gift, int index)
-    {
-        var size = Cell * (index == gifts.Length - 1 ? new(LastDayColumns, 2) : Vector2.One) - new Vector2(Gutter);
-        return new(index + 1, gift, giftGiver, size, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };
-    }
+    private DailyRewardDialogElement BuildDay(Gift gift, int index) =>
+        new(index + 1, gift, giftGiver, isLarge: index == gifts.Length - 1, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };
 
     /// <summary>The last day takes the lower right corner, and those before it the columns on its left.</summary>
     private void PlaceDays()
     {
-        var columns = body.IsWide ? DaysInWideRow : DaysInRow;
-        var beside = columns - LastDayColumns;
-        var rowsAbove = (gifts.Length - 1 - 2 * beside) / columns;
+        var shape = body.IsWide ? Wide : Narrow;
+        var beside = shape.Columns - shape.LastDayColumns;
+        var rowsAbove = (gifts.Length - 1 - 2 * beside) / shape.Columns;
         for (var i = 0; i < elements.Length; i++)
         {
-            var (row, column) = i < rowsAbove * columns ? Math.DivRem(i, columns)
+            var (row, column) = i < rowsAbove * shape.Columns ? Math.DivRem(i, shape.Columns)
                 : i == elements.Length - 1 ? (rowsAbove, beside)
-                : (rowsAbove + (i - rowsAbove * columns) / beside, (i - rowsAbove * columns) % beside);
-            var day = elements[i];
-            day.AnchoredPosition = (new Vector2(column, row) * Cell + new Vector2(day.Width, day.Height) / 2) * new Vector2(1, -1);
+                : (rowsAbove + (i - rowsAbove * shape.Columns) / beside, (i - rowsAbove * shape.Columns) % beside);
+            var size = Cell * (i == elements.Length - 1 ? new(shape.LastDayColumns, 2) : Vector2.One) - new Vector2(Gutter);
+            elements[i].SizeDelta = size;
+            elements[i].AnchoredPosition = (new Vector2(column, row) * Cell + size / 2) * new Vector2(1, -1);
         }
-        days.Height = (rowsAbove + 2) * Cell.Y - Gutter;
+        var height = (rowsAbove + 2) * Cell.Y - Gutter;
+        (grid.Width, grid.Height) = (shape.Columns * Cell.X - Gutter, height);
+        grid.Scale = new(shape.Size);
+        days.Height = height * shape.Size;
     }
 
     private bool IsRewarded(int index) => preferences.Get(RewardedKey(index + 1), false);
@@ -146,4 +147,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         var withoutGift = IsAllRewarded() ? Language.Id.DailyGiftsDone : Language.Id.IfDailyRewardNoUpdate;
         hint.Text = (isWaiting ? Language.Id.DailyGiftWaits : withoutGift).Text();
     }
+
+    /// <summary>The last day spans two rows and some columns.</summary>
+    private sealed record Shape(int Columns, int LastDayColumns, float Size);
 }

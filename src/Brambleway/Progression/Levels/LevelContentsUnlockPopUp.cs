@@ -89,7 +89,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                 Height = 600,
                 Children =
                 [
-                    new Rays(Tone.Pink.Mix(Tone.Sun, .4f), 1100) { Pin = new(.5f, .5f, 0, -60), Scale = new(2) },
+                    new Rays(Theme.Paper, 1100) { Pin = new(.5f, .5f, 0, -60), Scale = new(2.6f) },
                     new Confetti(36) { Inset = new(-40, 0, -40, 0) },
                     new Confetti(90, seed: 2) { Inset = new(-1150, -1150, -1150, -150) },
                     bayTreeLeft,

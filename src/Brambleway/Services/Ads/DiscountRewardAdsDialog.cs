@@ -17,7 +17,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
-    private readonly Column picture = new("Picture");
+    private readonly Column picture = new("Picture") { Gap = Gaps.S };
     private readonly Column offer = new("Offer") { Gap = Gaps.L };
     private Reward? reward;
     private Action<CompleteType>? onComplete;
@@ -36,6 +36,8 @@ public sealed class DiscountRewardAdsDialog : Dialog
         reward = value;
         ((DialogBody)Container).Title = value.DetailText;
         picture.Add(value.Picture);
+        if (value.Note != "")
+            picture.Add(new Label("Note", value.Note, FontSize.Body));
         offer.Add(Prices(value));
         return this;
     }
@@ -158,5 +160,9 @@ public sealed class DiscountRewardAdsDialog : Dialog
     }
 
     /// <summary>What is offered; the prices are coins.</summary>
-    public sealed record Reward(Element Picture, string DetailText, int OriginPrice, int DiscountedPrice, int DiscountPercentage);
+    public sealed record Reward(Element Picture, string DetailText, int OriginPrice, int DiscountedPrice, int DiscountPercentage)
+    {
+        /// <summary>What the buyer should know beforehand.</summary>
+        public string Note { get; init; } = "";
+    }
 }

@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Localize;
 using Vesk.Third;
 
 namespace Brambleway;
@@ -20,6 +19,8 @@ public sealed class NoAdsSuggestion : Component
             if (purchaser.Object.Parent!.IsActive)
                 onBought?.Invoke();
         };
+        var buy = purchaser.BuildButton();
+        buy.TextSize = FontSize.Small;
         return new("NoAdsSuggestion")
         {
             Components = [new NoAdsSuggestion(), purchaser],
@@ -40,12 +41,7 @@ public sealed class NoAdsSuggestion : Component
                             Color = Theme.Hint,
                             Components = [new NoAdsTextView()],
                         },
-                        new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Extra)
-                        {
-                            TextSize = FontSize.Small,
-                            Clicked = purchaser.RequestIAP,
-                            Components = [new IAPPriceTextLocalizer(IAP.Id.SkipAdsDaily)],
-                        },
+                        buy,
                     ],
                 },
             ],

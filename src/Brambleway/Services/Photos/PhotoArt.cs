@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -14,32 +13,17 @@ public static class PhotoArt
     private const float Check = PlayScene.ScreenWidth / 19;
 
     /// <summary>A picnic cloth along an edge of the window, with a scalloped white trim on the side of the photo.</summary>
-    /// <param name="angle">Of the trim: 0 if the photo lies above the cloth.</param>
+    /// <param name="turn">Of the trim, clockwise: 0 if the photo lies above the cloth.</param>
     /// <param name="decorations">On the cloth.</param>
-    public static Element Panel(string name, Pin edge, float angle, params Element[] decorations)
-    {
-        var photoSide = Vector2.One - new Vector2(edge.X, edge.Y);
-        return new Drawing("Cloth", PaintCloth)
+    public static Element Panel(string name, Pin edge, float turn, params Element[] decorations) =>
+        new Drawing($"Cloth {turn}", (pen, box) => PaintCloth(pen, box, edge, turn))
         {
             Name = name,
             Pin = edge,
             Clips = true,
             Components = [new HitArea()],
-            Children =
-            [
-                new Drawing("Trim", 0, TrimHeight * 2, PaintTrim)
-                {
-                    AnchorMin = photoSide,
-                    AnchorMax = photoSide,
-                    Pivot = new(.5f, 1),
-                    Rotation = angle,
-                },
-                .. decorations,
-            ],
+            Children = decorations,
         };
-    }
-
-    public static void FitTrim(Element panel, float length) => ((Element)panel.Find("Trim")).SizeDelta = new(length, TrimHeight * 2);
 
     /// <summary>The title, where there is no room for a ribbon.</summary>
     public static Drawing Note() => new("Note", 254, 300, static (pen, box) => pen.Slab(box, 48, Theme.Paper, 8, shadow: .2f))
@@ -105,10 +89,13 @@ public static class PhotoArt
         pen.Line(bracket, Theme.Paper, 10);
     }
 
-    private static void PaintCloth(Pen pen, SKRect box)
+    private static void PaintCloth(Pen pen, SKRect box, Pin edge, float turn)
     {
         pen.Rect(-8, -8, box.Width + 16, box.Height + 16, 0, Theme.Paper);
         new Brush(pen.Canvas).Gingham(box, Check, Check, Theme.Normal.Opacity(.4f));
+        var length = MathF.Max(box.Width, box.Height);
+        using var cloth = Paths.Rect(0, 0, box.Width, box.Height, 0);
+        pen.Inside(cloth, () => pen.At((1 - edge.X) * box.Width, edge.Y * box.Height, turn, 1, () => PaintTrim(pen, length)));
     }
 
     private static void Sign(Pen pen, float width, float height, bool hasLogo)
@@ -129,14 +116,16 @@ public static class PhotoArt
         pen.Rect(view.Left + 9, top + 4, 22, 4, 2, Theme.Paper);
     }
 
-    private static void PaintTrim(Pen pen, SKRect box)
+    /// <summary>Below the line y = 0, as far to the left as to the right.</summary>
+    private static void PaintTrim(Pen pen, float length)
     {
-        for (var x = Scallop / 2; x < box.Width + Scallop / 2; x += Scallop)
+        var (left, right) = (-length / 2, length / 2 + Scallop / 2);
+        for (var x = left + Scallop / 2; x < right; x += Scallop)
             pen.Oval(x, TrimHeight - 14, Scallop / 2 + 3, Scallop / 2 + 3, Theme.Free.Shade(.12f));
-        for (var x = Scallop / 2; x < box.Width + Scallop / 2; x += Scallop)
+        for (var x = left + Scallop / 2; x < right; x += Scallop)
             pen.Oval(x, TrimHeight - 14, Scallop / 2, Scallop / 2 - 1, Theme.Paper);
-        pen.Rect(0, -10, box.Width, TrimHeight, 0, Theme.Paper);
-        for (var x = Scallop / 2; x < box.Width + Scallop / 2; x += Scallop)
+        pen.Rect(left, -10, length, TrimHeight, 0, Theme.Paper);
+        for (var x = left + Scallop / 2; x < right; x += Scallop)
             pen.Oval(x, TrimHeight - 4, 6, 6, Theme.Love.Light(.3f));
     }
 }

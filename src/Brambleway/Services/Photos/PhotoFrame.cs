@@ -18,28 +18,28 @@ public sealed class PhotoFrame
     private readonly Element top = PhotoArt.Panel(
         "TopPanel",
         Pin.Top,
-        angle: 180,
+        turn: 180,
         PhotoArt.Bunting(),
         new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
 
     private readonly Element bottom = PhotoArt.Panel(
         "BottomPanel",
         Pin.Bottom,
-        angle: 0,
+        turn: 0,
         PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, .5f, -432, -64)),
         PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, .5f, 432, -64)));
 
     private readonly Element left = PhotoArt.Panel(
         "LeftPanel",
         Pin.Left,
-        angle: -90,
+        turn: 90,
         PhotoArt.Note(),
         PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, 0, -22, 60)));
 
     private readonly Element right = PhotoArt.Panel(
         "RightPanel",
         Pin.Right,
-        angle: 90,
+        turn: -90,
         PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, 0, 22, 60)));
 
     public IReadOnlyList<Element> Panels => [top, bottom, left, right];
@@ -96,7 +96,6 @@ public sealed class PhotoFrame
         panel.Active = width > 0 && height > 0;
         panel.Width = width;
         panel.Height = height;
-        PhotoArt.FitTrim(panel, MathF.Max(width, height));
     }
 
     /// <summary>What the panels cover of the window, in pixels.</summary>

@@ -4,7 +4,10 @@ using Vesk.Third;
 
 namespace Vesk.Localize;
 
-/// <summary>Writes a product's price on its label or button. Until the store is ready the text stays as it is.</summary>
+/// <summary>
+/// Writes a product's price on its label or button, without the blank before a price that has no currency sign. Until the store is ready
+/// the text stays as it is.
+/// </summary>
 public sealed class IAPPriceTextLocalizer(IAP.Id id) : Component
 {
     [Inject] private readonly IAP iap = null!;
@@ -18,9 +21,9 @@ public sealed class IAPPriceTextLocalizer(IAP.Id id) : Component
         if (price == "")
             return;
         if (Object is Button button)
-            button.Words = price;
+            button.Words = price.TrimStart();
         else
-            ((Label)Object).Text = price;
+            ((Label)Object).Text = price.TrimStart();
     }
 
     protected override void Created()

@@ -1,3 +1,4 @@
+using Art;
 using Brambleway;
 using Engine;
 using Vesk.Analysis;
@@ -26,6 +27,13 @@ public class IAPPurchaser(IAP.Id id) : Component
     public Action? Rewarded { get; set; }
 
     public Action? Failed { get; set; }
+
+    /// <summary>A buy button for this purchaser, with the price in pocket money.</summary>
+    public Button BuildButton() => new("Buy", "…", Theme.Extra, Currency.CoinPurse)
+    {
+        Components = [new IAPPriceTextLocalizer(Id)],
+        Clicked = RequestIAP,
+    };
 
     public void RequestIAP()
     {

@@ -35,7 +35,7 @@ public sealed class CatalogPage : Column
 
         // Only now it is known how far the shadow reaches.
         var extent = card.Sprite.Extent;
-        card.Inset = new(extent.Left, -extent.Bottom - PictureSize, PictureSize - extent.Right, -extent.Top);
+        card.Inset = new(extent.Left, extent.Bottom + PictureSize, PictureSize - extent.Right, -extent.Top);
         isFitted = true;
     }
 }

@@ -32,7 +32,7 @@ public sealed class RandomFurniture() : TimedOffer(
         [
             BuildRestockBar(),
             new Spread(
-                (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 2, packSlots)),
+                (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots)),
                 (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots)),
                 (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots)))
             {

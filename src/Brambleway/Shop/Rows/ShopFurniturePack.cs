@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells a set of furniture for clovers, after asking once more.</summary>
 public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : SlotRow<FurniturePack.Id>(
-    $"PackSlot{instanceId}", $"lastShopFurniturePack{instanceId}", first, PaymentMethod.Clover, pictureHeight: 380)
+    $"PackSlot{instanceId}", $"lastShopFurniturePack{instanceId}", first, PaymentMethod.Clover, pictureHeight: 445, isWide: true)
 {
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;

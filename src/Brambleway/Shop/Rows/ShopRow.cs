@@ -142,15 +142,14 @@ public abstract class ShopRow : UpdatableUIView
     private Button BuildStoreButton(IAP.Id product)
     {
         var store = new IAPPurchaser(product) { Rewarded = Deliver };
-        return new("Buy", "…", Theme.Extra)
+        var button = store.BuildButton();
+        button.Add(store);
+        button.Clicked = () =>
         {
-            Components = [store, new IAPPriceTextLocalizer(product)],
-            Clicked = () =>
-            {
-                if (MayBuy())
-                    store.RequestIAP();
-            },
+            if (MayBuy())
+                store.RequestIAP();
         };
+        return button;
     }
 
     private void DeliverForAds()

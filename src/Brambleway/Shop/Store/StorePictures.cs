@@ -26,17 +26,13 @@ public static class StorePictures
         new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 },
         Tag(Language.Id.SkipAds.Text(), -330, 20),
         Tag(Language.Id.FishBowl.Text(), -142, 20),
-        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 472, width: 270),
+        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 472),
         Tag(Language.Id.MySock.Text(), 84, 20),
-        Tag($"{Language.Id.Clovers.Text()} x{StoreGoods.ComboClovers}", 298, 20, width: 232));
+        Tag($"{Language.Id.Clovers.Text()} x{StoreGoods.ComboClovers}", 298, 20));
 
     /// <summary>A paper label at the given offset from the middle of a picture's lower edge.</summary>
-    public static Drawing Tag(string words, float x, float y, float width = 176) =>
-        new("Tag", width, 54, static (pen, box) => pen.Slab(box, 27, Theme.Paper, 4, 3, shadow: .2f))
-        {
-            Pin = new(.5f, 0, x, y),
-            Children = [new Label("Words", words, FontSize.Small) { Width = width - 36, Height = 48, Wraps = false }],
-        };
+    public static FactTag Tag(string words, float x, float y) =>
+        new("Tag", new Label("Words", words, FontSize.Small) { Wraps = false }) { Pin = new(.5f, 0, x, y), Active = true };
 
     private static Element Standing(Element animal, float scale, float height = 14)
     {

@@ -7,7 +7,7 @@ namespace Brambleway;
 /// <summary>One offer: the goods on their ground, a name, an optional remark, and a low button.</summary>
 public sealed class ShopCard : Card
 {
-    public const float ButtonHeight = 84;
+    public const float ButtonHeight = 72;
 
     /// <summary>On a card as wide as the page.</summary>
     public const float WideButtonWidth = 380;
@@ -17,7 +17,7 @@ public sealed class ShopCard : Card
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
-    private readonly Label title = new("Name", size: FontSize.Small - 2) { Wide = true, Height = 60, LineHeight = 1.06f };
+    private readonly Label title = new("Name") { Wide = true, Height = 64, LineHeight = 1.06f };
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
     private readonly Label count = Fact("Count");
     private readonly Label stock = Fact("Stock");

@@ -119,14 +119,14 @@ public sealed class ShopTabs(
                 new ShopMembership(IAP.Id.SilverMembership),
                 new ShopMembership(IAP.Id.GoldMembership),
                 new ShopMembership(IAP.Id.DiamondMembership)).With(new AppliedMembership().Build())),
-            (Left, ShopSection.Of(
+            (Right, ShopCurrencyPack.Section(Word.Clovers, IAP.Id.Clover100)),
+            (Last, ShopSection.Of(
                 "CoinPacks",
                 Word.Coins,
                 columns: 3,
                 new ShopCurrencyPack(Pay.Coin, 600, size: 1, Pay.Clover, price: 20),
                 new ShopCurrencyPack(Pay.Coin, 2000, size: 2, Pay.Clover, price: 60),
-                new ShopCurrencyPack(Pay.Coin, 5500, size: 4, Pay.Clover, price: 150))),
-            (Right, ShopCurrencyPack.Section(Word.Clovers, IAP.Id.Clover100))));
+                new ShopCurrencyPack(Pay.Coin, 5500, size: 4, Pay.Clover, price: 150)))));
 
     private ShopTab ReturnsTab() => new(
         ShopTab.Id.Returns,

@@ -23,6 +23,9 @@ public sealed class Spread : Group
     {
         Left,
         Right,
+
+        /// <summary>Below the shorter column if both then end closer to each other, otherwise below both and as wide as the page.</summary>
+        Last,
     }
 
     public float ColumnGap { get; init; } = Gaps.XL + Gaps.S;
@@ -43,18 +46,34 @@ public sealed class Spread : Group
     {
         var isWide = IsWide(room);
         var leftWidth = isWide ? (room - ColumnGap) * LeftShare : room;
+        var rightWidth = room - ColumnGap - leftWidth;
         var (leftEnd, rightEnd) = (0f, 0f);
         foreach (var section in Placed)
         {
-            var isRight = isWide && sides[section] == Side.Right;
-            var width = isRight ? room - ColumnGap - leftWidth : leftWidth;
-            ref var end = ref isRight ? ref rightEnd : ref leftEnd;
+            var side = isWide ? SideOf(section, leftWidth, rightEnd - leftEnd) : Side.Last;
+            var (left, width, end) = side switch
+            {
+                Side.Left => (0, leftWidth, leftEnd),
+                Side.Right => (room - rightWidth, rightWidth, rightEnd),
+                _ => (0, room, MathF.Max(leftEnd, rightEnd)),
+            };
             var top = end > 0 ? end + Gap : 0;
             var height = MathF.Max(leastHeight, section.PreferredSize(width).Y);
             if (places)
-                Place(section, isRight ? room - width : 0, top, new(width, height));
-            end = top + height;
+                Place(section, left, top, new(width, height));
+            if (side != Side.Right)
+                leftEnd = top + height;
+            if (side != Side.Left)
+                rightEnd = top + height;
         }
         return new(room, MathF.Max(leftEnd, rightEnd));
+    }
+
+    /// <param name="lead">By how much the right column is longer than the left one.</param>
+    private Side SideOf(Element section, float columnWidth, float lead)
+    {
+        if (sides[section] != Side.Last || section.PreferredSize(columnWidth).Y >= 2 * MathF.Abs(lead))
+            return sides[section];
+        return lead > 0 ? Side.Left : Side.Right;
     }
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Effect;
 using Vesk.Localize;
+using Vesk.UI;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -16,11 +17,15 @@ public sealed class KitchenHints
     private static readonly Area ConeArea = new(-1.8f, -4.2f, 1.8f, 4.1f);
     private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
     private static readonly Area FaceArea = new(-3.4f, -1.5f, 2.6f, 5.8f);
+
+    /// <summary>The machine's face and the flavour below it.</summary>
+    private static readonly Area DisplayArea = new(-3.9f, 4.6f, 3.9f, 9);
     private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
     private static readonly Area PalmArea = Area.Around(new(.15f, -.2f), new(1.9f));
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
 
     [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly TrashCan trashCan = null!;
@@ -50,8 +55,10 @@ public sealed class KitchenHints
         return [hint.Target == cream.Object ? IceCream : hint.Target];
     }
 
-    /// <summary>The ice cream is clicked above the cone, which belongs inside its line too.</summary>
-    public Area? FrameOf(Hint hint) => hint.Target == cream.Object ? ConeArea.Transform(cream.Object.ToWorld) : null;
+    /// <summary>The ice cream is clicked above the cone, which belongs inside its line too, as does the tip of a tall one.</summary>
+    public Area? FrameOf(Hint hint) => hint.Target == cream.Object
+        ? IceCream.GetBelow<Picture>().Aggregate(ConeArea.Transform(cream.Object.ToWorld), (all, part) => all.Union(part.WorldExtent))
+        : null;
 
     /// <summary>What the player must see besides the target: the ice cream in hand, the open drawer, and the count of toppings.</summary>
     public IEnumerable<SceneObject> LitWith(Hint hint)
@@ -66,17 +73,22 @@ public sealed class KitchenHints
             yield return drawer;
     }
 
+    /// <summary>Whether the caption fits beside the target: in a wide window, and not while it explains a swipe.</summary>
+    public bool HasRoomBeside(Hint hint) => stations.IsWide && !hint.IsDrag;
+
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
         hint.Target.Parent?.Name == "Cabinet" && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [];
 
     public IEnumerable<Area> KeepClear()
     {
+        if (stations.IsWide && !holder.IsHolding && kitchen.IsInView(Kitchen.IceCreamRootName))
+            yield return DisplayArea.Transform(machine.Object.ToWorld);
+        if (kitchen.IsInView(Kitchen.GuestRootName))
+            yield return FaceArea.Transform(kitchen.Station(Kitchen.GuestRootName).ToWorld);
         if (!cream.Object.IsActive)
             yield break;
         yield return CreamArea.Transform(cream.Object.ToWorld);
-        if (kitchen.IsRestingAt(Kitchen.GuestRootName))
-            yield return FaceArea.Transform(kitchen.GetScollViewFocus().ToWorld);
         if (kitchen.IsRestingAt(Kitchen.ToppingRootName))
             yield return DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld);
     }

@@ -7,7 +7,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Shows a received item for two seconds.</summary>
+/// <summary>Shows a received item for two seconds, and longer to a player whose mouse rests: they may not have looked yet.</summary>
 public sealed class GetItemNotifier : Component
 {
     public const float PictureSize = 420;
@@ -16,6 +16,7 @@ public sealed class GetItemNotifier : Component
     private const float StageY = 100;
 
     private const float ShownSeconds = 1.8f;
+    private const float LongestSeconds = 8;
 
     /// <summary>Units of the world.</summary>
     private const float HopHeight = .25f;
@@ -23,6 +24,7 @@ public sealed class GetItemNotifier : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly Fingers fingers = null!;
 
     private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 300), Width = 500, Height = PictureSize };
     private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
@@ -129,7 +131,9 @@ public sealed class GetItemNotifier : Component
 
     private IEnumerable<Wait> HideLater()
     {
+        var (pointer, end) = (fingers.Pointer, Stage.Clocks.Real.Seconds + LongestSeconds);
         yield return Wait.RealSeconds(ShownSeconds);
+        yield return Wait.Until(() => fingers.Pointer != pointer || fingers.Down.Count > 0 || Stage.Clocks.Real.Seconds >= end);
         dimmer.FadeOut();
         container.Fold(End);
     }

@@ -10,6 +10,7 @@ public sealed class Toast : Component
 {
     private const float Seconds = 1.4f;
     private const float ShakeStrength = 20;
+    private const float EmojiSize = 72;
 
     /// <summary>How fast an older toast moves aside, in design units per frame, since game time may be paused.</summary>
     private const float MakeWayStep = 40;
@@ -20,17 +21,17 @@ public sealed class Toast : Component
     [Inject] private readonly ToastPool pool = null!;
     [Inject] private readonly Random random = null!;
 
-    private readonly Icon emojiImage = new(Pleased) { Name = "EmojiImage" };
+    private readonly Layers emojiImage = new("EmojiImage") { Width = EmojiSize, Height = EmojiSize };
     private readonly Label messageText = new("MessageText");
     private readonly Card container = new("Container");
 
     public static Element Build() => new("Toast") { Components = [new Toast()] };
 
-    public void Show(Vector2 from, Vector2 to, string message, Toaster.Emoji emoji)
+    public void Show(Vector2 from, Vector2 to, string message, Toaster.Emoji emoji, BreedScriptableDictionary.Key speaker)
     {
         var (element, isPositive) = ((Element)Object, emoji == Toaster.Emoji.Positive);
         messageText.Text = message;
-        emojiImage.Sign = isPositive ? Pleased : Sorry;
+        emojiImage.ReplaceChildren(FaceOf(speaker, isPositive ? Mood.Happy : Mood.Upset));
         container.Color = isPositive ? Theme.Paper : Theme.Close.Light(.75f);
 
         element.AnchoredPosition = from;
@@ -45,12 +46,10 @@ public sealed class Toast : Component
         emojiImage.Shake(isPositive ? new(0, ShakeStrength) : new(ShakeStrength, 0), .4f, random).After(.4f).InRealTime();
     }
 
-    private static void Pleased(Pen pen) => DrawCat(pen, Mood.Happy);
-
-    private static void Sorry(Pen pen) => DrawCat(pen, Mood.Upset);
-
-    private static void DrawCat(Pen pen, Mood mood) =>
-        pen.At(0, 8, 0, 100 / Stills.HeadWidth, () => Stills.Head(Breeds.Get("Cheese"), mood).Draw(pen));
+    private static Icon FaceOf(BreedScriptableDictionary.Key breed, Mood mood) => new(
+        $"Toast {breed} {mood}",
+        pen => pen.At(0, 8, 0, 100 / Stills.HeadWidth, () => Stills.Head(Breeds.Get($"{breed}"), mood).Draw(pen)),
+        EmojiSize);
 
     protected override void Created()
     {

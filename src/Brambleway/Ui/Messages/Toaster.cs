@@ -20,6 +20,9 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
 
     public void ToastPositive(string message) => Toast(message, Emoji.Positive);
 
+    /// <summary>An animal says it, and shows its own face.</summary>
+    public void ToastFrom(BreedScriptableDictionary.Key speaker, string message) => Toast(message, Emoji.Positive, speaker);
+
     public void ToastNegative(string message) => Toast(message, Emoji.Negative);
 
     public void ToastWatchComplete() => ToastPositive(Language.Id.WatchComplete.Text());
@@ -41,7 +44,7 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
     /// <summary>Praises a name that the player has given.</summary>
     public void ToastNewName(Random random) => ToastPositive(random.GetRandomElement(NamePraises).Text());
 
-    private void Toast(string message, Emoji emoji)
+    private void Toast(string message, Emoji emoji, BreedScriptableDictionary.Key speaker = BreedScriptableDictionary.Key.Cheese)
     {
         var lift = overlays.Showing.LastOrDefault() switch
         {
@@ -50,7 +53,7 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
             _ when HudLayout.IsSpreadOut(stage.View) => settings.LiftInWideWindow,
             _ => default,
         };
-        pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji);
+        pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji, speaker);
     }
 
     /// <summary>Where a toast starts and ends, from the middle of the upper edge. It leaves room for an older one below the HUD.</summary>

@@ -22,10 +22,10 @@ public static class Theme
     /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
-    /// <summary>Laid over the world behind a celebration: warm light in the middle, dusk at the edges of the window.</summary>
+    /// <summary>Laid over the world behind a celebration: golden light in the middle, apricot at the edges of the window.</summary>
     public static readonly SKColor[] Afterglow =
     [
-        Tone.Hex("FFC98F").Opacity(.84f), Tone.Hex("F59CA6").Opacity(.82f), Tone.Hex("A57BD2").Opacity(.82f), Tone.Hex("6257BC").Opacity(.84f),
+        Tone.Hex("FFF0C4").Opacity(.88f), Tone.Hex("FFDD9E").Opacity(.85f), Tone.Hex("FCC584").Opacity(.84f), Tone.Hex("F0A56C").Opacity(.84f),
     ];
 
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>

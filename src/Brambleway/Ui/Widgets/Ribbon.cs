@@ -21,7 +21,7 @@ public sealed class Ribbon : Layers
             Color = Theme.Paper,
             Rim = color.Line(),
             Wraps = false,
-            Inset = new(size * 1.15f + 12, size * .22f, size * 1.15f + 12, 0),
+            Inset = new(size * 1.95f, size * .22f, size * 1.95f, 0),
         };
         Add(label);
         Wide = false;

@@ -56,6 +56,8 @@ public class RoundButton : Touchable
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             StateChanged();
         }

@@ -1106,5 +1106,7 @@ public sealed partial class Language
         PlantLater,
         HowToEndOrder,
         Strawberries,
+        NextSpin,
+        PlotIsCleared,
     }
 }

@@ -74,7 +74,10 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
                 MyArea.GetDiscountedPrice(),
-                MyArea.GetDiscountPercentage()))
+                MyArea.GetDiscountPercentage())
+            {
+                Note = Language.Id.PlotIsCleared.Text(),
+            })
             .SetAdsPlacementName("DiscountYard")
             .SetOnComplete(Buy)
             .Show();

@@ -14,7 +14,7 @@ public sealed class SaleSign : Clickable
     private const float MostEnlargement = 2;
 
     /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
-    private static readonly Area Free = new(.09f, .39f, .91f, .845f);
+    private static readonly Area Free = new(.09f, .35f, .91f, .845f);
 
     [Inject] private readonly AnimationPreset animationPreset = null!;
     [Inject] private readonly MainCamera mainCamera = null!;

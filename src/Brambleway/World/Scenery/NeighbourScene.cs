@@ -17,6 +17,7 @@ public static class NeighbourScene
     private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing)[] All =
     [
         (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 15.8f, 4.4f, .9f), 1), Pose.Sleep, Facing.Right),
+        (new(-1, 0), Neighbours.Kitten, new(13, .9f, 0), Pose.Sit, Facing.Right),
         (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left),
         (new(1, 0), Neighbours.Spaniel, SeatOf(new("Bench", 15.5f, 23), 1), Pose.Sit, Facing.Left),
     ];

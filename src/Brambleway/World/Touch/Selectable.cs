@@ -76,6 +76,8 @@ public abstract partial class Selectable : Component
     /// <summary>Selects it as a tap would.</summary>
     public void ForceSelect() => TouchSelectable.Select();
 
+    public void Deselect() => TouchSelectable.Deselect();
+
     /// <summary>Restores a selection that a change of look has ended.</summary>
     public void SelectSilently()
     {

@@ -116,7 +116,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         return (Lots.Zone.Woods, look / 2, new(look % 2 == 0 ? 1 : -1, 1));
     }
 
-    /// <summary>Two looks for each kind of woods, in no order that the eye could find; a kind never lies beside itself.</summary>
+    /// <summary>Two looks for each kind of woods, in no order that the eye could find; the same kind never lies close to itself.</summary>
     private static int[,] MixWoods()
     {
         var looks = new int[2 * Reach + 1, 2 * Reach + 1];
@@ -124,7 +124,11 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         for (var i = 0; i < looks.Length; i++)
         {
             var (x, y) = (i % (2 * Reach + 1), i / (2 * Reach + 1));
-            int[] near = [KindAt(x - 1, y), KindAt(x - 2, y), KindAt(x - 1, y - 1), KindAt(x, y - 1), KindAt(x + 1, y - 1)];
+            int[] near =
+            [
+                KindAt(x - 1, y), KindAt(x - 2, y), KindAt(x - 2, y - 1), KindAt(x - 1, y - 1), KindAt(x, y - 1), KindAt(x + 1, y - 1),
+                KindAt(x + 2, y - 1), KindAt(x, y - 2),
+            ];
             do
                 looks[x, y] = random.Next(2 * Lots.CountOf(Lots.Zone.Woods));
             while (near.Contains(looks[x, y] / 2));

@@ -42,6 +42,13 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private readonly Button doneButton = new("Done", Language.Id.OkCheck.Text(), Theme.Pay);
     private readonly Button spinButton = new("Spin", "", Theme.Extra, Icons.Ad);
     private readonly Label remark = new("Remark", size: FontSize.Heading) { Inset = 0, Color = Theme.Love.Line() };
+
+    /// <summary>Explains the chances once a prize is won, which they leave out.</summary>
+    private readonly FactTag nextSpin = new("NextSpin", new Label("Words", Language.Id.NextSpin.Text(), FontSize.Small) { Wraps = false })
+    {
+        Pin = new(.5f, 0, 0, 12),
+    };
+
     private SpinButton adsButton = null!;
     private Card noAdsSuggestion = null!;
     private Reward reward = null!;
@@ -110,6 +117,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             slot.AnchoredPosition = new((id - (SlotCount - 1) / 2f) * (RewardSlot.SlotWidth + 18), 28);
             marquee.Add(slot);
         }
+        marquee.Add(nextSpin);
         marquee.Add(frame);
         foreach (var slot in slots)
             marquee.Add(slot.PlaceCheck());
@@ -143,6 +151,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         IsSpinning = androidUIStacker.IsLock = true;
         SetHideButtonInteractable(false);
         doneButton.Active = spinButton.Active = noAdsSuggestion.IsTouchable = false;
+        nextSpin.Active = false;
         remark.Text = Language.Id.PawsCrossed.Text();
         foreach (var slot in slots)
         {
@@ -226,6 +235,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         var total = Math.Max(1, OpenSlots.Sum(id => reward.SlotRewards[id].Prob));
         foreach (var (id, slot) in reward.SlotRewards.Index())
             slots[id].Percent = slot.IsOpen ? (int)((float)slot.Prob / total * 100) : null;
+        nextSpin.Active = OpenSlots.Length is > 0 and < SlotCount;
         doneButton.Active = spinButton.Active = OpenSlots.Length > 0;
         remark.Text = spinButton.Active ? "" : Language.Id.AllWon.Text();
         noAdsSuggestion.IsTouchable = true;
