@@ -15,7 +15,7 @@ public sealed class KitchenScreenTests : KitchenVisit
     {
         var (camera, pieces) = (Play.Get<MainCamera>().Camera, Play.Find("Hud").GetBelow<HudPiece>().ToList());
         Assert.False(camera.On);
-        Assert.All(pieces, piece => Assert.Equal(piece is BuffProgressCircle, piece.IsShowing));
+        Assert.All(pieces, piece => Assert.Equal(piece is BuffProgressCircle || piece.Object.Name == "NextStation", piece.IsShowing));
 
         Cook.Kitchen.MoveOut();
         Play.Wait(seconds: .6);

@@ -104,6 +104,67 @@ public sealed class WideKitchenTests : KitchenVisit
         }
     }
 
+    [Theory]
+    [InlineData(560, 1000, 4)]
+    [InlineData(1000, 650, 2)]
+    [InlineData(1680, 720, 1)]
+    public void Arrows_lead_to_the_stations_that_are_out_of_sight(int width, int height, int steps)
+    {
+        Play.Stage.View.Resize(width, height);
+        Play.Wait(seconds: .5);
+        Assert.Equal((false, true), Arrows());
+        for (var i = 0; i < steps; i++)
+            Click("NextStation");
+        Assert.Equal((true, false, true), (Arrows().Left, Arrows().Right, Cook.Kitchen.IsInView(Kitchen.GuestRootName)));
+        for (var i = 0; i < steps; i++)
+            Press(EditKey.Left);
+        Assert.Equal((false, true), Arrows());
+
+        HoldACone();
+        Assert.Equal((false, false), Arrows());
+        Press(EditKey.Right);
+        Assert.Equal(Kitchen.IceCreamRootName, Station);
+
+        void Press(EditKey key)
+        {
+            Play.Stage.Keyboard.Press(key);
+            Play.Wait(seconds: .7);
+        }
+    }
+
+    /// <summary>In a window that is resized with the ice cream in hand, they stay beside the station.</summary>
+    [Theory]
+    [InlineData(1920, 1080, 1000, 650)]
+    [InlineData(2560, 1080, 1000, 650)]
+    [InlineData(1000, 650, 560, 1000)]
+    public void Order_notes_and_mood_follow_the_window(int width, int height, int newWidth, int newHeight)
+    {
+        Play.Stage.View.Resize(newWidth, newHeight);
+        PourACone();
+        Cook.GoTo(Kitchen.ToppingRootName);
+        Play.Wait(seconds: 1);
+        var expected = Places();
+        Play.Stage.View.Resize(width, height);
+        Play.Wait(seconds: 1);
+
+        Play.Stage.View.Resize(newWidth, newHeight);
+        Play.Step();
+
+        Assert.Equal(expected, Places());
+
+        (float, float, float, float) Places()
+        {
+            var (notes, mood) = (PlaceOf("OrderStickers"), PlaceOf("WaitingGuest"));
+            return (notes.X, notes.Y, mood.X, mood.Y);
+        }
+
+        Vector2 PlaceOf(string name)
+        {
+            var place = Play.Find(name).WorldPosition - Cook.Kitchen.GetScollViewFocus().WorldPosition;
+            return new(MathF.Round(place.X, 2), MathF.Round(place.Y, 2));
+        }
+    }
+
     [Fact]
     public void The_ice_cream_can_be_dragged_from_station_to_station()
     {
@@ -240,6 +301,9 @@ public sealed class WideKitchenTests : KitchenVisit
             Play.Step(3);
         }
     }
+
+    private (bool Left, bool Right) Arrows() =>
+        (Play.Find("PreviousStation").Get<HudPiece>().IsShowing, Play.Find("NextStation").Get<HudPiece>().IsShowing);
 
     private void Click(string path)
     {

@@ -98,7 +98,6 @@ public sealed class WideShopTests : ShopVisit
     [InlineData(700, -1030, -30)]
     public void The_last_section_levels_the_columns_or_lies_across_both(float rightHeight, float left, float right)
     {
-        using var play = new ScenePlayer();
         var last = new Element("Last") { Height = 300 };
         var page = new Spread(
             (Spread.Side.Left, new Element("Left") { Height = 400 }),
@@ -107,7 +106,7 @@ public sealed class WideShopTests : ShopVisit
         {
             Width = 2060,
         };
-        play.Show(page);
+        Play.Show(page);
         var middle = page.FromWorld(last.WorldArea.Middle).X;
         Assert.Equal((left, right), (middle - last.Width / 2, middle + last.Width / 2));
     }

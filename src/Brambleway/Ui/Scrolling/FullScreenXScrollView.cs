@@ -52,6 +52,13 @@ public sealed class FullScreenXScrollView : XScrollView
     /// <summary>Whether the view rests where the station is seen whole.</summary>
     public bool IsInView(SceneObject station) => IsWide ? IsInView(station.SiblingIndex) : station == Focus;
 
+    /// <summary>Whether there are stations out of view on the right, with 1, or on the left, with -1.</summary>
+    public bool HasMore(int side)
+    {
+        var next = NeighbourOf(GetNearestElementIndex(), side);
+        return next >= 0 && next < Things.Count;
+    }
+
     /// <summary>
     /// Makes a station the one in use. The strip glides only if it or a second station, which is needed next, is out of view.
     /// </summary>

@@ -1,0 +1,69 @@
+using Art;
+using Engine;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// Glides to the next station that the window does not show: on the right with 1, on the left with -1. The arrow key of its side
+/// does the same.
+/// </summary>
+public sealed class StationArrow(int side) : HudPiece
+{
+    /// <summary>A click on the cream locks the strip for a moment, and the arrow would flicker.</summary>
+    private const float HideDelay = .3f;
+
+    /// <summary>The front edge of the counter, above the trash can; a share of the window's height.</summary>
+    private const float Height = .245f;
+
+    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    private float lockedSeconds;
+
+    private bool IsFree => !stations.IsLock && !tutorialManager.IsInTutorialProgress();
+
+    public static Element Build(int side)
+    {
+        var (name, sign, edge) = side > 0 ? ("NextStation", (Action<Pen>)Icons.Next, 1) : ("PreviousStation", Icons.Back, 0);
+        return new RoundButton(name, sign, Theme.Pay, 96)
+        {
+            Pin = new(edge, Height, -side * 8, 0),
+            Components = [new StationArrow(side)],
+        };
+    }
+
+    protected override bool? IsShownAfter(object happened) => null;
+
+    protected override void Created()
+    {
+        base.Created();
+        ((Touchable)Object).Clicked = Glide;
+        var key = side > 0 ? EditKey.Right : EditKey.Left;
+        Own(Stage.Keyboard.Pressed.Where(pressed => pressed == key && Stage.Keyboard.Field == null).Subscribe(_ => Glide()));
+    }
+
+    protected override void Updated(float seconds)
+    {
+        base.Updated(seconds);
+        lockedSeconds = IsFree ? 0 : lockedSeconds + seconds;
+        var isNeeded = stations.HasMore(side) && (IsFree || (IsShowing && lockedSeconds < HideDelay));
+        if (isNeeded == IsShowing)
+            return;
+        if (isNeeded)
+            Show();
+        else
+            Hide();
+    }
+
+    private void Glide()
+    {
+        if (!IsFree || !stations.HasMore(side))
+            return;
+        if (side > 0)
+            stations.SnapToRightElement();
+        else
+            stations.SnapToLeftElement();
+    }
+}
