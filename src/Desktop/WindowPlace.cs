@@ -32,11 +32,14 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
         var screen = screens.MaxBy(Overlap);
         if (Overlap(screen) == 0)
             return In(screens[0]) with { IsMaximized = IsMaximized };
-        var (width, height) = (Math.Clamp(Width, Least.Width, screen.Width), Math.Clamp(Height, Least.Height, screen.Height - TitleBar));
+
+        // The screen may be smaller than the smallest window.
+        var width = Math.Max(Least.Width, Math.Min(Width, screen.Width));
+        var height = Math.Max(Least.Height, Math.Min(Height, screen.Height - TitleBar));
         return this with
         {
-            X = Math.Clamp(X, screen.Left, screen.Right - width),
-            Y = Math.Clamp(Y, screen.Top + TitleBar, screen.Bottom - height),
+            X = Math.Max(screen.Left, Math.Min(X, screen.Right - width)),
+            Y = Math.Max(screen.Top + TitleBar, Math.Min(Y, screen.Bottom - height)),
             Width = width,
             Height = height,
         };

@@ -17,17 +17,31 @@ public sealed class SaveBackup(Preferences preferences, Clocks clocks)
             var copy = Directory.CreateDirectory(Path.Combine(preferences.Folder, $"{reason}-{clocks.Now:yyyyMMdd-HHmmss}"));
             foreach (var file in Directory.EnumerateFiles(preferences.Folder, "*.json*"))
                 File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)), overwrite: true);
-
-            // If the clock was set back, the new copy would be the first in this order.
-            var earlier = Directory.GetDirectories(preferences.Folder, $"{reason}-*").Where(other => other != copy.FullName);
-            foreach (var old in earlier.Order(StringComparer.Ordinal).SkipLast(MostCopies - 1))
-                Directory.Delete(old, recursive: true);
+            DeleteOld(reason, copy.FullName);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Logger.Error($"The saved game cannot be copied: {exception.Message}", nameof(SaveBackup));
             return false;
+        }
+    }
+
+    /// <summary>A copy that cannot be deleted does no harm.</summary>
+    private void DeleteOld(string reason, string newest)
+    {
+        // If the clock was set back, the new copy would be the first in this order.
+        var earlier = Directory.GetDirectories(preferences.Folder, $"{reason}-*").Where(other => other != newest);
+        foreach (var old in earlier.Order(StringComparer.Ordinal).SkipLast(MostCopies - 1))
+        {
+            try
+            {
+                Directory.Delete(old, recursive: true);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Logger.Warning($"An old copy of the saved game stays: {exception.Message}", nameof(SaveBackup));
+            }
         }
     }
 }

@@ -45,6 +45,16 @@ public sealed class WindowMemoryTests : IDisposable
         Assert.True(Laptop.Contains(window) && window.Height >= WindowPlace.Least.Height, $"{window}");
     }
 
+    [Fact]
+    public void On_a_screen_lower_than_the_smallest_window_the_title_bar_stays_in_reach()
+    {
+        var screen = new Rectangle(0, 0, 1024, 570);
+        System.IO.File.WriteAllText(File, """{"X":100,"Y":200,"Width":1280,"Height":800}""");
+        var place = new WindowMemory(File).Recall([screen])!;
+        Assert.Equal((0, WindowPlace.Least.Height), (place.X, place.Height));
+        Assert.InRange(place.Y, 0, 60);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

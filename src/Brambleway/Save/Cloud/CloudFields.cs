@@ -10,8 +10,9 @@ namespace Brambleway;
 /// <summary>The members of the cloud record in their order. Names, sizes and ids are a stored format.</summary>
 public static class CloudFields
 {
-    private const int TopLevel = 13;
     private const int CalendarDays = 25;
+
+    private static readonly int TopLevel = (int)Enum.GetValues<User.Level>()[^1];
 
     /// <summary>In the order in which the record lists their animals.</summary>
     private static readonly WildlifeArea.Id[] WildAreas =

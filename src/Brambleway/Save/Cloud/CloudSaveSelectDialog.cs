@@ -79,13 +79,20 @@ public sealed class CloudSaveSelectDialog : Dialog
 
     public void ShowRestartGameDialog()
     {
-        singleOptionDialog.OnHide += Stage.Quit;
+        singleOptionDialog.OnHide += QuitOnce;
         singleOptionDialog
             .SetTitle(Id.CloudSave.Text())
             .SetTitleImage(new Vignette(CloudIllustrations.Landed))
             .SetDetailText(Id.PleaseRestartTheGame.Text())
             .SetOption(new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay))
             .Show();
+
+        // Others use the dialog, too, and the player may have refused to quit.
+        void QuitOnce()
+        {
+            singleOptionDialog.OnHide -= QuitOnce;
+            Stage.Quit();
+        }
     }
 
     protected override DialogBody Build() => Windows.Dialog(

@@ -20,9 +20,9 @@ public sealed class SnowingPlayer : Component
     public void Play(int duringSec)
     {
         Switch(on: true);
+        timedStop?.Dispose();
         if (duringSec == Endless)
             return;
-        timedStop?.Dispose();
         timedStop = Observable.Timer(TimeSpan.FromSeconds(Math.Max(0, duringSec)), Stage.Clocks.Real).Subscribe(_ => Stop());
     }
 
