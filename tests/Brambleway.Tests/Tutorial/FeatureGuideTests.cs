@@ -115,7 +115,6 @@ public sealed class FeatureGuideTests : GuideTest
         {
             Guide.DoneCurrentFeatureTask(Guide.CurrentFeature!.TaskAmount);
             Play.Tap("GuideClaimButton");
-            Play.Stage.Input.Move(new(20, 20));
             Play.Wait(seconds: 2.6);
         }
 

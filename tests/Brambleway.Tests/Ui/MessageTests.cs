@@ -71,12 +71,8 @@ public sealed class MessageTests : IDisposable
         Assert.Null(last.Stage.Find("Notice")!.FindActive("Dialog"));
     }
 
-    /// <summary>Two seconds, or until the mouse moves.</summary>
-    [Theory]
-    [InlineData(1, 1.9, 2.1)]
-    [InlineData(5, 5, 5.3)]
-    [InlineData(100, 8, 8.3)]
-    public void A_received_thing_is_held_up_until_the_player_can_have_seen_it(double movedAt, double lastShown, double firstGone)
+    [Fact]
+    public void A_received_thing_is_held_up_for_two_seconds()
     {
         play.Stage.Clocks.GameSpeed = 0;
         var notifier = play.Get<GetItemNotifier>();
@@ -85,17 +81,10 @@ public sealed class MessageTests : IDisposable
         Assert.DoesNotContain("get_item", play.Audio.Played);
         play.Wait(seconds: .2);
         Assert.Contains("get_item", play.Audio.Played);
-        WaitFrom(.6, lastShown);
+        play.Wait(seconds: 1.3);
         Assert.True(notifier.IsShowing);
-        WaitFrom(lastShown, firstGone);
+        play.Wait(seconds: .2);
         Assert.Equal((false, "closed"), (notifier.IsShowing, Assert.Single(events)));
-
-        void WaitFrom(double start, double end)
-        {
-            if (movedAt >= start && movedAt < end)
-                play.Stage.Input.Move(new(200, 300));
-            play.Wait(end - start);
-        }
     }
 
     [Fact]

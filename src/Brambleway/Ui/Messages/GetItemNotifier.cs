@@ -7,7 +7,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Shows a received item for two seconds, and longer to a player whose mouse rests: they may not have looked yet.</summary>
+/// <summary>Shows a received item for two seconds.</summary>
 public sealed class GetItemNotifier : Component
 {
     public const float PictureSize = 420;
@@ -16,7 +16,6 @@ public sealed class GetItemNotifier : Component
     private const float StageY = 100;
 
     private const float ShownSeconds = 1.8f;
-    private const float LongestSeconds = 8;
 
     /// <summary>Units of the world.</summary>
     private const float HopHeight = .25f;
@@ -24,7 +23,6 @@ public sealed class GetItemNotifier : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly OverlayList overlays = null!;
-    [Inject] private readonly Fingers fingers = null!;
 
     private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 300), Width = 500, Height = PictureSize };
     private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
@@ -131,13 +129,7 @@ public sealed class GetItemNotifier : Component
 
     private IEnumerable<Wait> HideLater()
     {
-        var (pointer, start) = (fingers.Pointer, Stage.Clocks.Real.Seconds);
-        var isAtRest = true;
-        while (Stage.Clocks.Real.Seconds - start < (isAtRest ? LongestSeconds : ShownSeconds))
-        {
-            yield return Wait.NextFrame;
-            isAtRest &= fingers.Pointer == pointer && fingers.Down.Count == 0;
-        }
+        yield return Wait.RealSeconds(ShownSeconds);
         dimmer.FadeOut();
         container.Fold(End);
     }
