@@ -46,17 +46,22 @@ bool RunHere((Stops Stops, Shape Shape) tour)
     }
 }
 
-// The game keeps its clocks in static state, so each series gets a process of its own.
+// The game keeps its clocks in static state, so each series gets a process of its own. What went wrong is said last, where
+// whoever reads the end of a log finds it.
 bool RunInProcesses()
 {
     var oneByOne = Partitioner.Create(Enumerable.Range(0, tours.Length), EnumerablePartitionerOptions.NoBuffering);
-    var failed = 0;
+    var failures = new ConcurrentQueue<string>();
     Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, number =>
     {
-        using var process = Process.Start(Environment.ProcessPath!, [typeof(Stops).Assembly.Location, OnlyOption, $"{number}", .. names]);
+        string[] arguments = [typeof(Stops).Assembly.Location, OnlyOption, $"{number}", .. names];
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardError = true })!;
+        var errors = process.StandardError.ReadToEnd();
         process.WaitForExit();
         if (process.ExitCode != 0)
-            Interlocked.Increment(ref failed);
+            failures.Enqueue($"{tours[number].Stops.Name} in {tours[number].Shape} ended with {process.ExitCode}.\n{errors}");
     });
-    return failed == 0;
+    foreach (var failure in failures)
+        Console.Error.WriteLine(failure);
+    return failures.IsEmpty;
 }
