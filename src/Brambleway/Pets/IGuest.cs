@@ -1,8 +1,13 @@
+using Engine;
+using Vesk.Event;
+
 namespace Brambleway;
 
 /// <summary>An animal that orders ice cream: a wild one or a pet.</summary>
 public interface IGuest
 {
+    SceneObject Object { get; }
+
     BreedScriptableDictionary.Key Breed { get; }
 
     BreedScriptableDictionary.Species Species { get; }
@@ -20,4 +25,22 @@ public interface IGuest
 
     /// <summary>For an ice cream that was eaten. The caller saves the files.</summary>
     void Feed(int hearts);
+
+    /// <summary>The player took the guest's order; the kitchen follows.</summary>
+    public sealed class TakingOrderSubject : Subject<TakingOrderSubject.Event>
+    {
+        public readonly record struct Event(IGuest Guest);
+    }
+
+    /// <summary>The guest began to read a flyer.</summary>
+    public sealed class PromoteSubject : Subject<PromoteSubject.Event>
+    {
+        public readonly record struct Event(IGuest Guest);
+    }
+
+    /// <summary>The guest has read the flyer and is hungry.</summary>
+    public sealed class HookSubject : Subject<HookSubject.Event>
+    {
+        public readonly record struct Event(IGuest Guest);
+    }
 }

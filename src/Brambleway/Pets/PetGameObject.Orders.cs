@@ -12,9 +12,9 @@ public sealed partial class PetGameObject
     [Inject] private readonly OrderBalloon orderBalloon = null!;
     [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
-    [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly PromoteSubject promoteSubject = null!;
-    [Inject] private readonly HookSubject hookSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
 

@@ -47,9 +47,9 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Found<OrderBalloon>()
         .Place("PetPool")
-        .Single<PetGameObject.TakingOrderSubject>()
-        .Single<PetGameObject.PromoteSubject>()
-        .Single<PetGameObject.HookSubject>()
+        .Single<IGuest.TakingOrderSubject>()
+        .Single<IGuest.PromoteSubject>()
+        .Single<IGuest.HookSubject>()
         .Single<PetGameObject.HasNoFurballSubject>()
         .Found<PetIdleContextMenu>()
         .Found<WildlifeIdleContextMenu>()

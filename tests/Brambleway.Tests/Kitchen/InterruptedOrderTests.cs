@@ -81,6 +81,11 @@ public sealed class InterruptedOrderTests : PetParkTest
         flyers.Value = 2;
         Tap(Play.Seated(Breed.Tom));
         Play.Tap(nameof(PetFlyerButton));
+        Play.Get<ItemStores>().Save();
+        var called = Kill();
+        Assert.Equal((1, (1, 0)), (called.Application.Get<FlyerPersistence>().Value, PetOf(called)));
+
+        Play.Wait(seconds: 1.5);
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         Play.Wild(Breed.Cheese).Hunger = 0;
         Play.Wild(Breed.Cheese).Hide();
@@ -89,10 +94,8 @@ public sealed class InterruptedOrderTests : PetParkTest
         Play.Tap(nameof(WildlifeFlyerButton));
         Play.Get<ItemStores>().Save();
 
-        var called = Kill();
-
-        Assert.Equal(0, called.Application.Get<FlyerPersistence>().Value);
-        Assert.Equal(((1, 0), "1 0"), (PetOf(called), WildOf(called)));
+        called = Kill();
+        Assert.Equal((0, "1 0"), (called.Application.Get<FlyerPersistence>().Value, WildOf(called)));
     }
 
     private static string PursesOf(ScenePlayer play)

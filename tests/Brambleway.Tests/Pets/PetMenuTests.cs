@@ -28,21 +28,23 @@ public sealed class PetMenuTests : PetParkTest
     }
 
     [Fact]
-    public void The_buttons_stay_away_during_an_order_when_another_pet_has_read_its_flyer()
+    public void While_a_pet_reads_a_flyer_or_orders_no_other_can_be_selected()
     {
         Open([Id.GreenMat, Id.GreenMat], Breed.Tom, Breed.Milo);
-        Play.Seated(Breed.Tom).OnPromoted();
-        Play.Wait(seconds: 2);
-        Play.Seated(Breed.Milo).OnPromoted();
-        Tap(Play.Seated(Breed.Tom));
-        Play.Tap("PetTakingOrderButton");
-        Play.Get<MapButton>().OnClick();
-        Assert.IsNotType<Map>(Play.Get<ContextMenus>().CurrentMenu);
-
+        var (tom, milo) = (Play.Seated(Breed.Tom), Play.Seated(Breed.Milo));
+        milo.OnPromoted();
+        Tap(tom);
+        Assert.False(tom.IsSelected());
         Play.Wait(seconds: 1.2);
+        Tap(milo);
+        Assert.True(milo.IsSelected());
 
-        Assert.Equal((Pet.Status.WantIceCream, false), (Play.Seated(Breed.Milo).Status, Play.Get<ShopButton>().IsShowing));
-        Play.Wait(seconds: 1);
+        Play.Tap("PetTakingOrderButton");
+        Tap(tom);
+        Play.Get<MapButton>().OnClick();
+        Assert.Equal((false, false), (tom.IsSelected(), Play.Get<ContextMenus>().CurrentMenu is Map));
+
+        Play.Wait(seconds: 2);
         Play.Get<Kitchen>().MoveOut();
         Play.Wait(seconds: 1);
         Assert.True(Play.Get<ShopButton>().IsShowing);

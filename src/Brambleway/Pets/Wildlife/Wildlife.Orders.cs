@@ -20,9 +20,9 @@ public sealed partial class Wildlife
     [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly OrderBalloon orderBalloon = null!;
     [Inject] private readonly Evaluator evaluator = null!;
-    [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly PromoteSubject promoteSubject = null!;
-    [Inject] private readonly HookSubject hookSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
