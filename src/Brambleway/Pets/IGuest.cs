@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Event;
 
@@ -12,6 +13,9 @@ public interface IGuest
 
     BreedScriptableDictionary.Species Species { get; }
 
+    /// <summary>Empty for none.</summary>
+    string NickName { get; }
+
     int Friendship { get; }
 
     /// <summary>False for a wild animal whose breed the player owns, and for a pet of the highest level.</summary>
@@ -20,8 +24,22 @@ public interface IGuest
     /// <summary>What it orders; null while it is not hungry.</summary>
     IceCream? WantIceCream { get; }
 
+    /// <summary>It wants no ice cream, and would read a flyer.</summary>
+    bool IsIdle { get; }
+
+    /// <summary>It is hungry, and the player can take its order.</summary>
+    bool IsWaitingToOrder { get; }
+
     /// <summary>From the order until the kitchen has slid in.</summary>
     bool IsTakingOrder { get; }
+
+    /// <summary>Where the tail of a balloon points to.</summary>
+    Vector2 BalloonPos { get; }
+
+    /// <summary>Gives it a flyer, which makes it hungry.</summary>
+    void OnPromoted();
+
+    void OnTakingOrder();
 
     /// <summary>For an ice cream that was eaten. The caller saves the files.</summary>
     void Feed(int hearts);

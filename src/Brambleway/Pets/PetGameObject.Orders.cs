@@ -20,12 +20,16 @@ public sealed partial class PetGameObject
 
     private FeedbackBalloon? feedbackBalloon;
 
+    public bool IsIdle => Status is Pet.Status.Idle or Pet.Status.WantComb;
+
+    public bool IsWaitingToOrder => Status == Pet.Status.WantIceCream;
+
     public bool IsTakingOrder { get; private set; }
 
     /// <summary>The pet gets a flyer, and is hungry even if the game ends while it reads. One that is hungry or busy ignores it.</summary>
     public void OnPromoted()
     {
-        if (Status is not (Pet.Status.Idle or Pet.Status.WantComb))
+        if (!IsIdle)
             return;
         ForceClickPicnicTipBalloonIfShowing();
         ChangeStatus(Pet.Status.ReadFlyer);

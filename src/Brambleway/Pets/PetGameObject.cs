@@ -71,7 +71,6 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     public bool IsPicnicTipBalloonShowing => tips.IsWaiting;
 
-    /// <summary>Where the tail of a balloon points to.</summary>
     public Vector2 BalloonPos => balloonAnchor.WorldPosition;
 
     public BalloonAnchor BalloonAnchor { get; } = new();

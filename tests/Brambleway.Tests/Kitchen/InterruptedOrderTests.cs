@@ -80,7 +80,7 @@ public sealed class InterruptedOrderTests : PetParkTest
         var flyers = Play.Get<FlyerPersistence>();
         flyers.Value = 2;
         Tap(Play.Seated(Breed.Tom));
-        Play.Tap(nameof(PetFlyerButton));
+        Play.Tap(nameof(FlyerButton));
         Play.Get<ItemStores>().Save();
         var called = Kill();
         Assert.Equal((1, (1, 0)), (called.Application.Get<FlyerPersistence>().Value, PetOf(called)));
@@ -91,7 +91,7 @@ public sealed class InterruptedOrderTests : PetParkTest
         Play.Wild(Breed.Cheese).Hide();
         Play.Wild(Breed.Cheese).Show();
         Play.TapWild(Breed.Cheese);
-        Play.Tap(nameof(WildlifeFlyerButton));
+        Play.Tap(nameof(FlyerButton));
         Play.Get<ItemStores>().Save();
 
         called = Kill();

@@ -31,6 +31,10 @@ public sealed partial class Wildlife
 
     public IceCream? WantIceCream { get; private set; }
 
+    public bool IsIdle => Status == StatusType.Idle;
+
+    public bool IsWaitingToOrder => Status == StatusType.WantIceCream;
+
     public bool IsTakingOrder { get; private set; }
 
     /// <summary>What it does while it reads a flyer.</summary>
@@ -57,7 +61,7 @@ public sealed partial class Wildlife
     /// <summary>The animal gets a flyer. Only an idle one reads it.</summary>
     public void OnPromoted()
     {
-        if (Status != StatusType.Idle)
+        if (!IsIdle)
             return;
         Status = StatusType.ReadFlyer;
 
