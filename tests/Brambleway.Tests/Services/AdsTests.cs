@@ -78,6 +78,18 @@ public sealed class AdsTests : ServiceTest
     }
 
     [Fact]
+    public void A_video_watched_past_midnight_uses_no_skip_of_the_new_day()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        Get<Ads>().PurchaseNoAds();
+        for (var i = 0; i < 17; i++)
+            Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
+        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        Play.WatchAd();
+        Assert.Equal((17, 16), (answers.Count(isEarned => isEarned), Get<Ads>().GetNoAdsDaily()));
+    }
+
+    [Fact]
     public void A_failure_after_the_start_reports_false_and_resumes_the_game_and_the_buff()
     {
         using var errors = new ExpectedErrors("cannot be played");

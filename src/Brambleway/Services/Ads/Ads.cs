@@ -90,10 +90,8 @@ public sealed partial class Ads : Component
     {
         rewardResult?.Invoke(isSuccess);
         rewardedVideoRewardSubject.Publish(new(isSuccess));
-        if (!isSuccess)
-            return;
-        ConsumeNoAdsDaily();
-        stores.Save();
+        if (isSuccess)
+            stores.Save();
     }
 
     private IEnumerable<Wait> PollAvailability()
