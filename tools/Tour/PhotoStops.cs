@@ -1,6 +1,5 @@
 using Brambleway;
 using Player;
-using Vesk.Android;
 using Vesk.Engage;
 
 namespace Tour;
@@ -20,11 +19,6 @@ public sealed class PhotoStops : Stops
         Play.Tap("CaptureButton");
         foreach (var mode in Enum.GetValues<ScreenCapture.ModeType>())
             Shoot($"{mode}".ToLowerInvariant());
-
-        Play.Application.Get<Phone>().IsStorageGranted = false;
-        Play.Tap("ShutterButton");
-        Play.Wait(seconds: 1);
-        Photograph("permission");
     }
 
     private void Shoot(string mode)

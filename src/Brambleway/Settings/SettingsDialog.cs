@@ -28,7 +28,6 @@ public sealed class SettingsDialog : Dialog
             Icons.Language,
             Language.Id.Language,
             new Button("LanguageButton", Language.Id.LanguageName.Text(), Theme.Go) { Width = 340, Clicked = languageSelectDialog.Show }),
-        Entry(Icons.Bell, Language.Id.Notifications, new Toggle("PushSwitch", isOn: true) { Components = [new LocalPushToggleButton()] }),
         Entry(
             Icons.Cloud,
             Language.Id.CloudSave,

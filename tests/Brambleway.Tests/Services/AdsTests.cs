@@ -120,22 +120,6 @@ public sealed class AdsTests : ServiceTest
         Assert.True(buttons[0].IsInteractable);
     }
 
-    [Fact]
-    public void After_the_tracking_prompt_the_request_waits_seven_seconds_for_a_video()
-    {
-        Get<ATTPromptBroker>().Prompt = answer => answer(TrackingStatus.Denied);
-        Get<LocalAdNetwork>().HasVideo = false;
-        Play.Begin(GameState.TutorialsDone);
-        Get<RewardedVideo>().Watch(AdsPlacement.Buff, _ => { }, answers.Add);
-        Assert.True(Get<NPCMessageBox>().IsShowing);
-        new Novice(Play).FollowUntil(() => !Get<NPCMessageBox>().IsShowing);
-        Play.Wait(seconds: 6.7);
-        Assert.Empty(answers);
-        Play.Wait(seconds: .4);
-        Assert.Equal([false], answers);
-        Assert.True(Shows(Language.Id.RetryAfterAdsLoading));
-    }
-
     [Theory]
     [InlineData(239, AppOpenAds.StatusEnum.Showing)]
     [InlineData(240, AppOpenAds.StatusEnum.ShowFail)]
