@@ -64,7 +64,7 @@ public sealed class ServicesInstaller : PlayInstaller
             new("Ads") { Components = [container.Get<Ads>(), container.Get<AdsIronSource>(), container.Get<AppOpenAds>()] },
             new("IAP") { Components = [container.Get<IAP>()] },
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
-            new("Analytics") { Components = [container.Get<FireBaseManager>(), new LaunchApp()] },
+            new("Analytics") { Components = [new LaunchApp()] },
             new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
             new("Socials") { Components = [container.Get<Socials>()] },
             container.Get<PlatformScreens>().Build(),

@@ -151,8 +151,15 @@ public sealed class AdsTests : ServiceTest
     public void Interstitials_are_paced_by_time_pattern_and_tries()
     {
         Play.Begin(GameState.TutorialsDone);
-        var network = new Interstitials();
-        Get<Ads>().Inject(network);
+        var shown = 0;
+        Play.Stage.Scenes[^1].Container.Instance(new Interstitials(Get<Ads>())
+        {
+            Network = onClose =>
+            {
+                shown++;
+                onClose?.Invoke();
+            },
+        });
         var (time, tries) = (Add(new TimeInterstitialShower(-2)), Add(new TryInterstitialShower(3, 5)));
         var pattern = Add(new RemotePatternInterstitialShower("pattern"));
         Get<LocalRemoteSettings>().Publish(new() { ["pattern"] = " 1 , 0,0 " });
@@ -167,33 +174,9 @@ public sealed class AdsTests : ServiceTest
 
         int[] ShownAt(int count, Action<int> ask) => [.. Enumerable.Range(0, count).Where(i =>
         {
-            var before = network.Shown;
+            var before = shown;
             ask(i);
-            return network.Shown > before;
+            return shown > before;
         })];
-    }
-
-    /// <summary>A network that serves interstitials, which close at once.</summary>
-    private sealed class Interstitials : IAdvertisable
-    {
-        public int Shown { get; private set; }
-
-        public void ShowInterstitial(Action<bool>? showResult, Action? onClose)
-        {
-            Shown++;
-            onClose?.Invoke();
-        }
-
-        public bool IsRewardedVideoAvailable() => false;
-
-        public void ShowBanner() { }
-
-        public void HideBanner() { }
-
-        public void DestroyBanner() { }
-
-        public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult) { }
-
-        public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName) { }
     }
 }
