@@ -11,7 +11,7 @@ public sealed class PhotoStops : Stops
         Play.Begin(GameState.Level7WithFriends);
         Play.Application.Get<Screenshots>().Folder = Path.Combine(Play.DataFolder, "Pictures", "Brambleway");
         Play.Get<WeatherSystem>().PlaySunny();
-        Play.Get<AchievementReporter>().ReportTakeAPhoto();
+        Play.Get<AchievementReporter>().Report(Achievement.Id.Photo);
         Play.Wait(seconds: 6);
         Play.Tap("DropDownMenu/Button");
         Play.Wait(seconds: 1);

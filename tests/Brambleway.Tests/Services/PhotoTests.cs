@@ -52,7 +52,7 @@ public sealed class PhotoTests : IDisposable
         Assert.Equal(ScreenCapture.ModeType.SquareLogo, Camera.Mode);
         Assert.StartsWith(play.DataFolder, Folder, StringComparison.Ordinal);
         Assert.Equal(Path.Combine(Path.GetFileName(play.DataFolder), "Photos"), ((Label)play.Find("PhotoPrint").FindActive("Folder")!).Text);
-        Assert.True(play.HasAchieved("Take a photo"));
+        Assert.True(play.HasAchieved(Achievement.Id.Photo));
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public abstract class FlyerButton : Component
             promote();
             flyerEffect.Play(top + EffectHeight);
             flyerPersistence.SubstractValue(1);
-            achievementReporter.ReportUseFlyer();
+            achievementReporter.Report(Achievement.Id.Flyer);
         }
         touchController.DeselectAll();
     }

@@ -40,7 +40,7 @@ public sealed class Buffer : Component
         if (GetTimer(id) is not { } timer || timer.IsRunning())
             return;
         timer.ResetAndStart();
-        achievementReporter.ReportBuff();
+        achievementReporter.Report(Achievement.Id.Buff);
     }
 
     public void PauseBuff(Id id)

@@ -5,35 +5,43 @@ using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>How the game services show an achievement. One with a goal above 1 has a progress bar.</summary>
-public sealed record AchievementListing(string Id, Word Title, Action<Pen> Sign, SKColor Color, int Goal = 1)
+/// <summary>
+/// What the player can achieve. The name is stored. <see cref="Flag"/> is the key of the flag that is true until a feature is tried
+/// for the first time; the others count friends up to their goal.
+/// </summary>
+public sealed record Achievement(Achievement.Id Key, string Name, Word Title, Action<Pen> Sign, SKColor Color, string Flag = "", int Goal = 1)
 {
-    public static readonly AchievementListing[] All =
+    /// <summary>In the order of the list.</summary>
+    public static readonly Achievement[] All =
     [
-        new("first_friend",   Word.AchieveFirstFriend,   Icons.Paw,       Theme.Love),
-        new("five_friends",   Word.AchieveFiveFriends,   Icons.Heart,     Theme.Sunny, Goal: 5),
-        new("ten_friends",    Word.AchieveTenFriends,    Icons.Crown,     Theme.Love, Goal: 10),
-        new("fence",          Word.AchieveFence,         Icons.Fence,     Theme.Normal),
-        new("tile",           Word.AchieveTile,          Icons.Tile,      Theme.Rare),
-        new("my_area",        Word.AchieveMyArea,        Icons.Home,      Theme.Normal),
-        new("wildlife_zone",  Word.AchieveWildlifeZone,  Icons.Map,       Theme.Rare),
-        new("flyer",          Word.AchieveFlyer,         Currency.Flyer,  Theme.Unique),
-        new("flavor",         Word.AchieveFlavor,        Icons.IceCream,  Theme.Rare),
-        new("cafe_deco",      Word.AchieveCafeDeco,      Icons.Flower,    Theme.Sunny),
-        new("stand",          Word.AchieveStand,         Icons.Shop,      Theme.Normal),
-        new("naming_cafe",    Word.AchieveNamingCafe,    Icons.Edit,      Theme.Unique),
-        new("fast_delivery",  Word.AchieveFastDelivery,  Icons.Truck,     Theme.Sunny),
-        new("buff",           Word.AchieveBuff,          Icons.Star,      Theme.Unique),
-        new("random_box",     Word.AchieveRandomBox,     Icons.Gift,      Theme.Normal),
-        new("photo",          Word.AchievePhoto,         Icons.Camera,    Theme.Love),
-        new("cell_phone",     Word.AchieveCellPhone,     Icons.Speech,    Theme.Rare),
-        new("special_friend", Word.AchieveSpecialFriend, Currency.Coupon, Theme.Unique),
+        new(Id.FirstFriend,  "first_friend",  Word.AchieveFirstFriend,  Icons.Paw,      Theme.Love),
+        new(Id.FiveFriends,  "five_friends",  Word.AchieveFiveFriends,  Icons.Heart,    Theme.Sunny,  Goal: 5),
+        new(Id.TenFriends,   "ten_friends",   Word.AchieveTenFriends,   Icons.Crown,    Theme.Love,   Goal: 10),
+        new(Id.Fence,        "fence",         Word.AchieveFence,        Icons.Fence,    Theme.Normal, "IsPlaceFenceFirstTime"),
+        new(Id.Tile,         "tile",          Word.AchieveTile,         Icons.Tile,     Theme.Rare,   "IsPlaceTileFirstTime"),
+        new(Id.MyArea,       "my_area",       Word.AchieveMyArea,       Icons.Home,     Theme.Normal, "IsMyAreaContractCompleteFirstTime"),
+        new(Id.WildlifeZone, "wildlife_zone", Word.AchieveWildlifeZone, Icons.Map,      Theme.Rare,   "IsWildlifeAreaUnlockFirstTime"),
+        new(Id.Flyer,        "flyer",         Word.AchieveFlyer,        Currency.Flyer, Theme.Unique, "IsFlyerUseFirstTime"),
+        new(Id.Flavor,       "flavor",        Word.AchieveFlavor,       Icons.IceCream, Theme.Rare,   "IsPurchaseIceCreamFlavorFirstTime"),
+        new(Id.CafeDeco,     "cafe_deco",     Word.AchieveCafeDeco,     Icons.Flower,   Theme.Sunny,  "IsPurchaseCafeDecoFirstTime"),
+        new(Id.Stand,        "stand",         Word.AchieveStand,        Icons.Shop,     Theme.Normal, "IsChangeIceCreamStandFirstTime"),
+        new(Id.NamingCafe,   "naming_cafe",   Word.AchieveNamingCafe,   Icons.Edit,     Theme.Unique, "IsNamingCafeFirstTime"),
+        new(Id.FastDelivery, "fast_delivery", Word.AchieveFastDelivery, Icons.Truck,    Theme.Sunny,  "IsFastDeliveryFirstTime"),
+        new(Id.Buff,         "buff",          Word.AchieveBuff,         Icons.Star,     Theme.Unique, "IsBuffFirstTime"),
+        new(Id.RandomBox,    "random_box",    Word.AchieveRandomBox,    Icons.Gift,     Theme.Normal, "IsRandomBoxFirstTime"),
+        new(Id.Photo,        "photo",         Word.AchievePhoto,        Icons.Camera,   Theme.Love,   "IsTakeAPhotoFirstTime"),
     ];
 
-    public static AchievementListing? Find(string id) => Array.Find(All, listing => listing.Id == id);
+    public enum Id
+    {
+        FirstFriend, FiveFriends, TenFriends, Fence, Tile, MyArea, WildlifeZone, Flyer, Flavor,
+        CafeDeco, Stand, NamingCafe, FastDelivery, Buff, RandomBox, Photo,
+    }
+
+    public static Achievement Get(Id id) => All.Single(achievement => achievement.Key == id);
 
     /// <summary>A medal with the achievement's icon and colour; pale until it is reached.</summary>
-    public Element Picture(bool isReached) => new Drawing($"Medal {Id} {isReached}", 140, 140, (pen, box) =>
+    public Element Picture(bool isReached) => new Drawing($"Medal {Name} {isReached}", 140, 140, (pen, box) =>
         pen.At(box.MidX, box.MidY - 7, 0, 1, () => PaintMedal(pen, isReached ? Color : Theme.Off, isReached ? Tone.Sun : Theme.Page)))
     {
         Children = [new Icon(Sign, 66) { Pin = new(.5f, .5f, 0, 7), Opacity = isReached ? 1 : .5f }],

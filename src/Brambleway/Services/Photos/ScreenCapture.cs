@@ -93,7 +93,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         soundPlayer.PlayOneShotEffect(SoundId.Camera);
         captureStartSubject.Publish(new());
         captureEndSubject.Publish(screenshots.Take(Crop));
-        achievementReporter.ReportTakeAPhoto();
+        achievementReporter.Report(Achievement.Id.Photo);
     }
 
     protected override void Created()
