@@ -108,7 +108,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         CurrentTab?.UpdateView();
     }
 
-    protected override void GoBack() => editToggleButton.Toggle();
+    public override void GoBack() => editToggleButton.Toggle();
 
     private void Open(EditorTab opened)
     {

@@ -32,13 +32,11 @@ public sealed class Map : ContextMenu
         base.Hide();
     }
 
-    public void PutAway()
+    public override void GoBack()
     {
         if (contextMenus.CurrentMenu == this)
             contextMenus.CurrentMenu = defaultMenu;
     }
-
-    protected override void GoBack() => PutAway();
 
     protected override void Created()
     {
@@ -49,7 +47,7 @@ public sealed class Map : ContextMenu
 
         // The park and the buttons behind the veil still take taps.
         Veil.Get<HitArea>().On = false;
-        Own(tapSubject.Stream.Subscribe(_ => PutAway()));
+        Own(tapSubject.Stream.Subscribe(_ => GoBack()));
 
         // The buttons subscribe when they are first active, and must not miss a taming before the map is first opened.
         Object.Find("Container").Active = true;

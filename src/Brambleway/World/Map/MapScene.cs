@@ -20,7 +20,7 @@ public static class MapScene
                 new MapSheet(
                     [.. WildlifeAreaCatalog.Rows.Where(row => !WildlifeArea.IsNomad(row.Id)).Select(Place), Home()],
                     new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title),
-                    new CloseButton(map.PutAway)),
+                    new CloseButton(map.GoBack)),
             ],
         };
     }

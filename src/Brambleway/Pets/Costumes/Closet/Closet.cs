@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -11,7 +10,7 @@ using Key = Brambleway.BreedScriptableDictionary.Key;
 namespace Brambleway;
 
 /// <summary>The window in which the player dresses the pets, one breed at a time.</summary>
-public sealed class Closet : Window, IOpenable
+public sealed class Closet : Window
 {
     private const float RoomHeight = 2150;
     private const float NarrowestRoom = 2800;
@@ -34,9 +33,7 @@ public sealed class Closet : Window, IOpenable
 
     public BreedNavigation Navigation { get; } = new();
 
-    public void Open() => Open(null);
-
-    public void Open(Key? targetBreed)
+    public void Open(Key? targetBreed = null)
     {
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
@@ -44,7 +41,7 @@ public sealed class Closet : Window, IOpenable
         openSubject.Publish(new(targetBreed));
     }
 
-    public void Close()
+    public override void Close()
     {
         if (!IsShowing || RefusesInTutorial())
             return;
