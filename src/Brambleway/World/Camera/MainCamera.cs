@@ -33,11 +33,9 @@ public sealed class MainCamera : Component
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
-    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
-    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
-    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
-    [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
     [Inject] private readonly PlatformScreens platformScreens = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
 
     private Routine? visit;
 
@@ -144,10 +142,8 @@ public sealed class MainCamera : Component
     protected override void Created()
     {
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.Wildlife.Object.WorldPosition)));
-        Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
-        Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));
-        Own(petPromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.PetGo.Object.WorldPosition)));
+        Own(takingOrderSubject.Stream.Subscribe(order => GlideTo(order.Guest.Object.WorldPosition)));
+        Own(promoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Guest.Object.WorldPosition)));
         Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
     }
 
