@@ -1108,5 +1108,6 @@ public sealed partial class Language
         Strawberries,
         NextSpin,
         PlotIsCleared,
+        Undo,
     }
 }
