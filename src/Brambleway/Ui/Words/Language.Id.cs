@@ -1113,5 +1113,6 @@ public sealed partial class Language
         QuitGame,
         GiftForVideo,
         WholeOrder,
+        Undo,
     }
 }

@@ -90,8 +90,13 @@ public sealed class Closet : Window
         room.Inset = new(-beyond.X, -beyond.Y);
         room.Show(isWide);
         shelf.Arrange(isWide);
+        platformScreens.BannerFrame = isWide ? (PictureIn(scale), scale) : null;
         Navigation.Arrange(isWide ? DressingRoomPlan.Wide(screen.X / scale) : DressingRoomPlan.Tall);
     }
+
+    /// <summary>The picture over the wardrobe.</summary>
+    private static Pin PictureIn(float scale) =>
+        new(1, 0, scale * (DressingRoom.PictureWidth - DressingRoom.WideWardrobeWidth) / 2, scale * DressingRoom.PictureFoot);
 
     private void ShowBanner()
     {
