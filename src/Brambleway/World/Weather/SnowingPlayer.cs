@@ -10,12 +10,19 @@ public sealed class SnowingPlayer : Component
 
     private const float SettleSeconds = 6;
 
+    private readonly R3.Subject<R3.Unit> changes = new();
     private IDisposable? timedStop;
 
     public bool IsPlaying { get; private set; }
 
     /// <summary>How much snow lies, from 0 to 1.</summary>
     public float Settled { get; private set; }
+
+    /// <summary>Whether the snow that lies grows no more, and does not melt.</summary>
+    public bool IsSteady => Settled == (IsPlaying ? 1 : 0);
+
+    /// <summary>Published when it begins or stops to snow.</summary>
+    public R3.Observable<R3.Unit> Changes => changes;
 
     public void Play(int duringSec)
     {
@@ -38,5 +45,6 @@ public sealed class SnowingPlayer : Component
         IsPlaying = on;
         foreach (var particlePlayer in Object.Children)
             particlePlayer.Active = on;
+        changes.OnNext(default);
     }
 }
