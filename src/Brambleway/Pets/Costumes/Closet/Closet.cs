@@ -25,6 +25,7 @@ public sealed class Closet : Window
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
 
     private Room room = null!;
 
