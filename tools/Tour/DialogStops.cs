@@ -35,10 +35,6 @@ public sealed class DialogStops : Stops
         InEveryLanguage("unsaved-leaving");
         Play.Get<SaveFailureDialog>().Hide();
 
-        Play.Get<AndroidExternalStoragePermissionDialog>().Show();
-        InEveryLanguage("permission");
-        Play.Stage.Input.PressBack();
-
         var question = Play.Get<DoubleOptionDialog>();
         question
             .SetTitleImage(new Vignette(CloudIllustrations.Kept))

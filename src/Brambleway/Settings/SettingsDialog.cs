@@ -67,7 +67,6 @@ public sealed class SettingsDialog : Dialog
             Entry(Icons.Volume, Language.Id.Volume, new Slider("VolumeSlider", width: 440) { Components = [new VolumeSlider()] }),
             Entry(Icons.Sound, Language.Id.Sound, new Toggle("SoundSwitch", isOn: true) { Components = [new SoundToggleButton()] }),
             Entry(Icons.Music, Language.Id.Music, Player()),
-            Entry(Icons.Bell, Language.Id.Notifications, new Toggle("PushSwitch", isOn: true) { Components = [new LocalPushToggleButton()] }),
             Entry(Icons.Language, Language.Id.Language, Choice("LanguageButton", Language.Id.LanguageName, languageSelectDialog.Show)),
             Entry(Icons.Screen, Language.Id.FullScreen, new Toggle("FullScreenSwitch", isOn: false) { Components = [new FullScreenToggleButton()] }),
             Entry(Icons.Cloud, Language.Id.CloudSave, Choice("CloudButton", Language.Id.SaveOrLoad, OpenCloud)),

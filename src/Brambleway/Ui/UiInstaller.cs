@@ -22,7 +22,6 @@ public sealed class UiInstaller : PlayInstaller
         Place(new DoubleOptionDialog()),
         Place(new SettingsDialog()),
         Place(new LanguageSelectDialog()),
-        Place(new AndroidExternalStoragePermissionDialog()),
         Place(new Notice(version: "1")),
     ];
 

@@ -88,7 +88,7 @@ public sealed class CoinSupporter : SideButton
     {
         isInOrderProgress = happened switch
         {
-            Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event or Kitchen.TransitSubject.Event => true,
+            IGuest.TakingOrderSubject.Event or Kitchen.TransitSubject.Event => true,
             World.TransitSubject.Event => false,
             _ => isInOrderProgress,
         };

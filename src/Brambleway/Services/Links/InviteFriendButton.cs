@@ -55,7 +55,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
             Overlay.HideSubject.Event { Obj: Closet } => true,
             World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop } => ShowIf(IsDue && !tutorials.IsInTutorialProgress()),
             Overlay.HideSubject.Event { Obj: Window } or ScreenCapture.HideSubject.Event => ShowIf(IsDue),
-            Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event => ShowIf(IsDue),
+            IGuest.HookSubject.Event => ShowIf(IsDue),
             _ => base.IsShownAfter(happened),
         };
         return behindMenu.IsShownAfter(happened, shown, comesBack: IsDue);

@@ -26,7 +26,6 @@ public sealed class Closet : Window, IOpenable
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Ads ads = null!;
-    [Inject] private readonly ConsentFlow consentFlow = null!;
 
     private Room room = null!;
 
@@ -99,7 +98,7 @@ public sealed class Closet : Window, IOpenable
 
     private void ShowBanner()
     {
-        if (IsShowing && !consentFlow.NeedToShowATTPrompt())
+        if (IsShowing)
             ads.ShowBanner();
     }
 
