@@ -17,7 +17,7 @@ public sealed class DialogStops : Stops
         InEveryLanguage("menu");
         Play.Tap("DropDownMenu/SettingsButton");
         InEveryLanguage("settings");
-        Play.Tap("SettingsDialog/Container/Panel/Language/Row/LanguageButton");
+        Play.Tap("SettingsDialog/Container/Panel/Entries/Language/Row/LanguageButton");
         InEveryLanguage("language");
         Play.Stage.Input.PressBack();
         Play.Stage.Input.PressBack();

@@ -57,7 +57,7 @@ public sealed class ServiceStops : Stops
 
     private void VisitStore()
     {
-        for (var seconds = 0; !Play.Get<CoinSupporter>().IsShowing && seconds < 301; seconds++)
+        for (var seconds = 0; !Play.Get<CoinSupporter>().IsShowing && seconds < 721; seconds++)
             Play.Wait(seconds: 1);
         Play.Wait(seconds: 1);
         Play.Tap(nameof(CoinSupporter));

@@ -32,6 +32,7 @@ public sealed class UiInstaller : PlayInstaller
         new Layers("ToastPool"),
         new Layers("ToastSorting"),
         Place(new AndroidQuitDialog()),
+        Place(new HoverLabel()),
     ];
 
     /// <summary>Binds the application-wide services.</summary>
