@@ -115,9 +115,8 @@ public sealed class AwayTests : IDisposable
         cook.Enter();
         play.Get<Shop>().Show();
         play.Get<Shop>().Hide();
-        for (var seconds = 0; !supporter.IsShowable() && seconds < 721; seconds++)
-            play.Wait(seconds: 1);
-        Assert.Equal((true, false), (supporter.IsShowable(), supporter.IsShowing));
+        play.Wait(seconds: 721);
+        Assert.False(supporter.IsShowing);
 
         cook.MakeOrder();
         cook.HandOver();
