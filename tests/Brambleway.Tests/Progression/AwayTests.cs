@@ -125,7 +125,7 @@ public sealed class AwayTests : IDisposable
         play.Get<ContextMenus>().CurrentMenu = play.Get<Map>();
         play.Wait(seconds: .5);
         Assert.False(supporter.IsShowing);
-        play.Get<Map>().PutAway();
+        play.Get<Map>().GoBack();
         play.Wait(seconds: .5);
         Assert.True(supporter.IsShowing);
     }

@@ -109,6 +109,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         lot.Clear(onEnd: () =>
         {
             container.Active = false;
+            Object.Add(YardConfetti.Build(Stage.SpriteCache));
 
             // Before the end, the toast would cover the animation.
             toaster.ToastPositive(Language.Id.NowYourYard.Text());
