@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Privacy;
-using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway;

@@ -1,4 +1,3 @@
-using Brambleway;
 using Vesk.Third;
 
 namespace Vesk.UI;

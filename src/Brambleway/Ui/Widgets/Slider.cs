@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 
 namespace Brambleway;
