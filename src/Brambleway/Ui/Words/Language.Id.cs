@@ -1108,5 +1108,10 @@ public sealed partial class Language
         Strawberries,
         NextSpin,
         PlotIsCleared,
+        Volume,
+        FullScreen,
+        QuitGame,
+        GiftForVideo,
+        WholeOrder,
     }
 }
