@@ -1,7 +1,6 @@
 using Engine;
 using Player;
 using SkiaSharp;
-using Vesk.Android;
 using Vesk.Engage;
 using Vesk.Event;
 using Vesk.Persistence;
@@ -53,7 +52,7 @@ public sealed class PhotoTests : IDisposable
         Assert.Equal(ScreenCapture.ModeType.SquareLogo, Camera.Mode);
         Assert.StartsWith(play.DataFolder, Folder, StringComparison.Ordinal);
         Assert.Equal(Path.Combine(Path.GetFileName(play.DataFolder), "Photos"), ((Label)play.Find("PhotoPrint").FindActive("Folder")!).Text);
-        Assert.True(play.HasAchieved("Take a photo"));
+        Assert.True(play.HasAchieved(Achievement.Id.Photo));
     }
 
     [Fact]
@@ -125,33 +124,6 @@ public sealed class PhotoTests : IDisposable
 
         Assert.Equal("<word=PhotoSaveFail>", ((Label)play.Find("Messages").FindActive("Toast")!.FindActive("MessageText")!).Text);
         Assert.Null(play.Stage.Find("PhotoPrint"));
-    }
-
-    [Theory]
-    [InlineData(0, true, 1, 1, 0)]
-    [InlineData(0, false, 2, 0, 1)]
-    [InlineData(1, false, 1, 0, 1)]
-    [InlineData(2, true, 0, 0, 1)]
-    public void The_permission_is_asked_for_twice_at_most(int askedBefore, bool grants, int dialogs, int photos, int settingsPages)
-    {
-        var (phone, dialog) = (play.Get<Phone>(), play.Get<AndroidExternalStoragePermissionDialog>());
-        phone.IsStorageGranted = false;
-        phone.GrantsStorage = grants;
-        play.Get<Preferences>().Set("AndroidPermissionRequestNum", askedBefore);
-        Open();
-        play.Tap("ShutterButton");
-
-        var seen = 0;
-        for (play.Wait(seconds: 1); dialog.IsShowing; play.Wait(seconds: 1))
-        {
-            seen++;
-            play.Stage.Input.PressBack();
-        }
-
-        Assert.Equal(dialogs, seen);
-        Assert.Equal(photos, Photos.Length);
-        Assert.Equal(settingsPages, phone.SettingsRequests);
-        Assert.Equal(askedBefore + dialogs, play.Get<Preferences>().Get("AndroidPermissionRequestNum", 0));
     }
 
     [Fact]

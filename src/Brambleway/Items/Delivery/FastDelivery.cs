@@ -58,7 +58,7 @@ public sealed class FastDelivery(
     {
         piece.CompleteDeliveryProgress(showDust: true);
         touchController.DeselectAll();
-        achievementReporter.ReportFastDelivery();
+        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 
     /// <summary>Delivers the piece that was selected at the click, even if the selection changes during the advertisement.</summary>
@@ -119,6 +119,6 @@ public sealed class FastDelivery(
     {
         analytics.LogAdsEvent("fast_delivery_furniture");
         toaster.ToastWatchComplete();
-        achievementReporter.ReportFastDelivery();
+        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 }

@@ -30,8 +30,8 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
-    [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
-    [Inject] private readonly PetGameObject.HookSubject petHookSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
 
     private Routine? polling;
     private bool promoteLock;
@@ -64,8 +64,8 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
         Object.Add(timer);
         Own(timer.OnComplete.Subscribe(_ => OnTimerComplete()));
         Own(startGameSubject.Stream.Subscribe(_ => OnStartGame()));
-        Own(petPromoteSubject.Stream.Subscribe(_ => OnPromote()));
-        Own(petHookSubject.Stream.Subscribe(_ => CallLater(EndPromoteLock, PromoteLockSeconds)));
+        Own(promoteSubject.Stream.Where(static promotion => promotion.Guest is PetGameObject).Subscribe(_ => OnPromote()));
+        Own(hookSubject.Stream.Where(static hook => hook.Guest is PetGameObject).Subscribe(_ => CallLater(EndPromoteLock, PromoteLockSeconds)));
     }
 
     /// <summary>Called when the tutorial that explains the need is over.</summary>

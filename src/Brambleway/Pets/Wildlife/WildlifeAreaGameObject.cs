@@ -22,8 +22,8 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
-    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
-    [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
 
     private readonly string lastGenTimeStampPrefKey = $"{row.Id}lastGenTimeStamp";
 
@@ -101,8 +101,8 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
             .DelayFrame(ReturnDelayFrames)
             .Subscribe(guest => OnReturnFromKitchen(guest!)));
         Own(wildlifeAreaPersistence.OwnAsObservable.Where(id => id == Id).Subscribe(_ => OnUnlock()));
-        Own(wildlifePromoteSubject.Stream.Where(promotion => Contains(promotion.Wildlife)).Subscribe(_ => OnPromote()));
-        Own(wildlifeHookSubject.Stream.Where(hook => Contains(hook.Wildlife))
+        Own(promoteSubject.Stream.Where(promotion => DoLiveHere(promotion.Guest as Wildlife)).Subscribe(_ => OnPromote()));
+        Own(hookSubject.Stream.Where(hook => DoLiveHere(hook.Guest as Wildlife))
             .Subscribe(_ => StartRoutine(ref preventPromoteCancel, PreventPromoteCancel())));
         if (IsNomad)
             return;

@@ -1,5 +1,3 @@
-using Vesk.Android;
-
 namespace Brambleway;
 
 /// <summary>Every URL that the game opens. They ship empty, which shows a card in the game instead.</summary>
@@ -16,17 +14,13 @@ public sealed class LinkSettings
 
     public string PhotoTags { get; set; } = "";
 
-    public string PhotoAppPackage { get; set; } = "";
-
     public string Page { get; set; } = "";
 
     public string HashTag { get; set; } = "";
 
     public int RewardCloverAmount { get; set; } = 20;
 
-    public string PageAddress(Phone phone) =>
-        (phone.IsAOSAppInstalled(PhotoAppPackage) ? "instagram://user?username=" : PhotoProfiles) + Uri.EscapeDataString(Page);
+    public string PageAddress => PhotoProfiles + Uri.EscapeDataString(Page);
 
-    public string HashTagAddress(Phone phone) =>
-        (phone.IsAOSAppInstalled(PhotoAppPackage) ? "instagram://tag?name=" : PhotoTags) + Uri.EscapeDataString(HashTag);
+    public string HashTagAddress => PhotoTags + Uri.EscapeDataString(HashTag);
 }

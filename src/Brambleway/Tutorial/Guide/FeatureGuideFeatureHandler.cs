@@ -22,8 +22,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
     [Inject] private readonly Catalog.CloseSubject catalogClosed = null!;
     [Inject] private readonly PetCreator.TamingSubject tamed = null!;
     [Inject] private readonly Pet.LevelUpSubject petLevelledUp = null!;
-    [Inject] private readonly PetGameObject.PromoteSubject petPromoted = null!;
-    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoted = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoted = null!;
     [Inject] private readonly Furniture.PlaceSubject furniturePlaced = null!;
     [Inject] private readonly Fence.CreateSubject fenceCreated = null!;
     [Inject] private readonly Fence.PlaceSubject fencePlaced = null!;
@@ -80,8 +79,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
         DoneOn(Id.BuyFurnitureWithRecycleCoin, dealBought.Stream.Where(static deal => deal.PaymentMethod == PaymentMethod.RecycleCoin));
         DoneOn(Id.BuyFence, fenceCreated.Stream);
         DoneOn(Id.BuyTile, tileCreated.Stream);
-        DoneOn(Id.UseFlyer, petPromoted.Stream);
-        DoneOn(Id.UseFlyer, wildlifePromoted.Stream);
+        DoneOn(Id.UseFlyer, promoted.Stream);
         DoneOn(Id.LevelUpFriend, petLevelledUp.Stream.Where(_ => HasLevelledPet));
         DoneOn(Id.UpgradeAnything, Observable.Merge(Upgrades.Select(static upgrade => upgrade.ValueChangeAsObservable)));
         DoneOn(Id.CaptureScreen, shutterPressed.Stream);

@@ -1109,5 +1109,10 @@ public sealed partial class Language
         NextSpin,
         PlotIsCleared,
         Undo,
+        Volume,
+        FullScreen,
+        QuitGame,
+        GiftForVideo,
+        WholeOrder,
     }
 }

@@ -11,11 +11,15 @@ public sealed class SnowingPlayer : Component
     private const float SettleSeconds = 6;
 
     private IDisposable? timedStop;
+    private float settledBefore;
 
     public bool IsPlaying { get; private set; }
 
     /// <summary>How much snow lies, from 0 to 1.</summary>
     public float Settled { get; private set; }
+
+    /// <summary>Whether the park has looked the same since the last frame.</summary>
+    public bool IsAtRest => Settled == settledBefore;
 
     public void Play(int duringSec)
     {
@@ -28,8 +32,13 @@ public sealed class SnowingPlayer : Component
 
     public void Stop() => Switch(on: false);
 
-    protected override void Updated(float seconds) =>
-        Settled = Math.Clamp(Settled + (IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
+    /// <summary>Behind a dialog, which stops game time, the park is a still picture: there all the snow settles at once.</summary>
+    protected override void Updated(float seconds)
+    {
+        var step = seconds == 0 ? 1 : seconds / SettleSeconds;
+        settledBefore = Settled;
+        Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
+    }
 
     protected override void Destroyed() => timedStop?.Dispose();
 

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -26,7 +25,6 @@ public sealed class Closet : Window, IOpenable
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Ads ads = null!;
-    [Inject] private readonly ConsentFlow consentFlow = null!;
     [Inject] private readonly PlatformScreens platformScreens = null!;
 
     private Room room = null!;
@@ -105,7 +103,7 @@ public sealed class Closet : Window, IOpenable
 
     private void ShowBanner()
     {
-        if (IsShowing && !consentFlow.NeedToShowATTPrompt())
+        if (IsShowing)
             ads.ShowBanner();
     }
 
