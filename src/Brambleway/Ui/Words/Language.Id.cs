@@ -1099,11 +1099,11 @@ public sealed partial class Language
         Strawberries,
         NextSpin,
         PlotIsCleared,
+        Undo,
         Volume,
         FullScreen,
         QuitGame,
         GiftForVideo,
         WholeOrder,
-        Undo,
     }
 }
