@@ -117,7 +117,7 @@ public sealed class SoundPlayerTests : IDisposable
     {
         sound.CurrentBGM = 1;
         sound.CurrentBGM = 99;
-        sound.MuteBGM = sound.MuteLoopEffect = sound.MuteHaptic = true;
+        sound.MuteBGM = sound.MuteLoopEffect = true;
 
         play.Wait(seconds: 16);
 
@@ -127,7 +127,6 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.False(after.MuteEffect);
         Assert.True(after.MuteLoopEffect);
         Assert.True(after.MuteBGM);
-        Assert.True(after.MuteHaptic);
     }
 
     public void Dispose() => play.Dispose();

@@ -8,6 +8,9 @@ namespace Vesk.Animation;
 /// <summary>Plays fireworks one after another until stopped. They are drawn between the open overlay and its dimmer.</summary>
 public sealed class Fireworks : Component
 {
+    private const float LeastRest = .25f;
+    private const float MostRest = .6f;
+
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Random random = null!;
 
@@ -25,11 +28,6 @@ public sealed class Fireworks : Component
     private SceneObject home = null!;
     private Firework[] fireworks = [];
     private Routine? playFireworks;
-
-    public bool UnscaledTime { get; init; } = true;
-
-    /// <summary>Seconds between two of them.</summary>
-    public (float Least, float Most) RandomInterval { get; init; } = (.25f, .6f);
 
     public Element Build() => new Layers("Fireworks") { Components = [this], Children = [container] };
 
@@ -65,14 +63,8 @@ public sealed class Fireworks : Component
     {
         for (var index = 0; ; index = (index + 1) % fireworks.Length)
         {
-            yield return Interval();
+            yield return Wait.RealSeconds(LeastRest + (MostRest - LeastRest) * random.NextSingle());
             fireworks[index].Play();
         }
-    }
-
-    private Wait Interval()
-    {
-        var seconds = RandomInterval.Least + (RandomInterval.Most - RandomInterval.Least) * random.NextSingle();
-        return UnscaledTime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
     }
 }

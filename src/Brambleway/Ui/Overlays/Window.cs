@@ -17,9 +17,6 @@ public abstract class Window : ModalOverlay
     /// <summary>Called when it has finished sliding in.</summary>
     public Action? OnShowComplete { get; set; }
 
-    /// <summary>Called when it is out of sight.</summary>
-    public Action? OnHideComplete { get; set; }
-
     public override void Show()
     {
         if (!Container.Active)
@@ -55,11 +52,7 @@ public abstract class Window : ModalOverlay
     {
         Background.Active = true;
         coverSubject.Publish(false);
-        Container.AnchoredXTo(Container.Width, SlideOutSeconds).InRealTime().OnEnd(() =>
-        {
-            Container.Active = false;
-            OnHideComplete?.Invoke();
-        });
+        Container.AnchoredXTo(Container.Width, SlideOutSeconds).InRealTime().OnEnd(() => Container.Active = false);
     }
 
     /// <summary>True when a window covers the whole screen, so nothing below needs drawing; false when it begins to close.</summary>

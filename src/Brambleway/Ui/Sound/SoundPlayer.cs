@@ -10,7 +10,6 @@ public sealed class SoundPlayer
     private const string MuteEffectKey = "vesk_effect";
     private const string MuteLoopEffectKey = "vesk_loop_effect";
     private const string MuteMusicKey = "vesk_bgm";
-    private const string MuteHapticKey = "vesk_haptic";
     private const string VolumeKey = "volume";
 
     private const float JingleVolume = .7f;
@@ -95,12 +94,6 @@ public sealed class SoundPlayer
     {
         get => IsStored(MuteMusicKey);
         set => Store(MuteMusicKey, value);
-    }
-
-    public bool MuteHaptic
-    {
-        get => preferences.Get(MuteHapticKey, 0) != 0;
-        set => Store(MuteHapticKey, value);
     }
 
     /// <summary>Of effects and music together, in percent. It belongs to the machine, so cloud saves don't carry it.</summary>
