@@ -51,7 +51,7 @@ public sealed class TutorialInstaller : PlayInstaller
     /// <summary>Without a height, it lies where the finger's captions lie in the kitchen.</summary>
     private static GuideBubble Note(Language.Id words, Language.Id? remark, float? y) => new($"{words}")
     {
-        Pin = y is { } height ? new(.5f, 0, 0, height) : new(.5f, 1, 0, -TouchGuider.KitchenCaptionTop),
+        Pin = y is { } height ? new(.5f, 0, 0, height) : new(.5f, 1, 0, -KitchenHints.HighCaptionTop),
         Words = words.Text(),
         Remark = remark,
     };
