@@ -50,7 +50,7 @@ public sealed class WidePlaceTests : IDisposable
         var middle = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Pond).X;
         Assert.True(Away() > MainCamera.ZoomDefault);
         play.TapWild(molly.Breed);
-        Assert.Same(molly, play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        Assert.Same(molly, play.Get<GuestContextMenu>().Guest);
 
         play.Stage.View.Resize(540, 960);
         play.Wait(seconds: 1);
