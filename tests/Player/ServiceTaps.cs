@@ -1,5 +1,4 @@
 using Brambleway;
-using Vesk.Third;
 
 namespace Player;
 

@@ -1,6 +1,5 @@
 using Art;
 using Brambleway;
-using Vesk.Android;
 using Vesk.Localize;
 using Vesk.UI;
 

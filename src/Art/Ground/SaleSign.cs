@@ -7,7 +7,7 @@ namespace Art;
 public static class SaleSign
 {
     /// <summary>The room for the price, seen from the pivot of the picture.</summary>
-    public static readonly SKRect Price = new(-34, -64, 78, -18);
+    public static readonly SKRect Price = new(-34, -38, 78, 8);
 
     /// <summary>Dark enough for pale words.</summary>
     private static readonly SKColor Board = Hex("C93C42");
@@ -16,10 +16,10 @@ public static class SaleSign
     {
         iso.Cast([(.1f, 1.9f, .4f), (1.9f, .1f, .4f), (1.9f, .1f, 1.5f), (.1f, 1.9f, 1.5f)]);
         var foot = iso.Point(1, 1);
-        iso.At(foot.X, foot.Y, 0, 1, () =>
+        foreach (var x in new[] { -62, 50 })
+            iso.Panel(foot.X + x, foot.Y - 34, 12, 36, 4, DarkWood, 0);
+        iso.At(foot.X, foot.Y + 26, 0, 1, () =>
         {
-            foreach (var x in new[] { -62, 50 })
-                iso.Panel(x, -60, 12, 62, 4, DarkWood, 0);
             iso.Panel(-92, -166, 184, 114, 15, Hex("D9965A"), 0);
             iso.Rect(-84, -158, 168, 98, 10, Hex("FFF3DA"));
             iso.Rect(-84, -158, 168, 30, 10, Board);

@@ -2,7 +2,6 @@ using Engine;
 using Player;
 using Vesk.Engage;
 using Vesk.Persistence;
-using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway.Tests;

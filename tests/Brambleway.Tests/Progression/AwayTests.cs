@@ -115,9 +115,8 @@ public sealed class AwayTests : IDisposable
         cook.Enter();
         play.Get<Shop>().Show();
         play.Get<Shop>().Hide();
-        for (var seconds = 0; !supporter.IsShowable() && seconds < 721; seconds++)
-            play.Wait(seconds: 1);
-        Assert.Equal((true, false), (supporter.IsShowable(), supporter.IsShowing));
+        play.Wait(seconds: 721);
+        Assert.False(supporter.IsShowing);
 
         cook.MakeOrder();
         cook.HandOver();
@@ -126,7 +125,7 @@ public sealed class AwayTests : IDisposable
         play.Get<ContextMenus>().CurrentMenu = play.Get<Map>();
         play.Wait(seconds: .5);
         Assert.False(supporter.IsShowing);
-        play.Get<Map>().PutAway();
+        play.Get<Map>().GoBack();
         play.Wait(seconds: .5);
         Assert.True(supporter.IsShowing);
     }

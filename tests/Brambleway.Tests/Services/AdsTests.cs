@@ -1,7 +1,6 @@
 using Engine;
 using Player;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.UI;
 

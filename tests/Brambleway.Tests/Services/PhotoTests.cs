@@ -3,7 +3,6 @@ using Player;
 using SkiaSharp;
 using Vesk.Engage;
 using Vesk.Event;
-using Vesk.Persistence;
 using Vesk.Tutorial;
 
 namespace Brambleway.Tests;

@@ -15,14 +15,16 @@ public sealed class SoundPlayerTests : IDisposable
         sound.PlayOneShotEffect("coin_one");
         sound.PlayOneShotEffect("coin_one");
         sound.PlayOneShotEffect("place", ignorePlaying: false);
-        play.Wait(seconds: .02);
-        Assert.Equal(["coin_one", "coin_one"], play.Audio.Played);
-        Assert.Equal("coin_one", sound.LastPlayRequestEffectId);
-
+        sound.PlayUnrepeated("place");
         play.Wait(seconds: 1);
-        Assert.False(sound.IsEffectPlaying);
+        Assert.Equal(["coin_one", "coin_one"], play.Audio.Played);
+
         sound.PlayOneShotEffect("place", ignorePlaying: false);
-        Assert.Equal("place", sound.LastPlayRequestEffectId);
+        play.Wait(seconds: 1);
+        sound.PlayUnrepeated("place");
+        sound.PlayUnrepeated("coin_one");
+        play.Wait(seconds: .02);
+        Assert.Equal(["coin_one", "coin_one", "place", "coin_one"], play.Audio.Played);
     }
 
     [Fact]

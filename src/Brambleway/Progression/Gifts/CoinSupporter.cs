@@ -58,7 +58,7 @@ public sealed class CoinSupporter : SideButton
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
-    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.Banknotes : GiftGiver.SignOf(Current.Gift.Type)!;
+    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.Banknotes : GiftGiver.SignOf(Current.Gift)!;
 
     public static IconButton Build()
     {
@@ -66,8 +66,6 @@ public sealed class CoinSupporter : SideButton
         button.Add(new Icon(Icons.Ad, 48) { Name = "AdsIcon", Pin = new(1, 0, 2, 0) });
         return button;
     }
-
-    public bool IsShowable() => isSupporting;
 
     public SupportType GetNextSupportType() => CurrentSupportType switch
     {

@@ -3,7 +3,7 @@ namespace Brambleway;
 /// <summary>Every URL that the game opens. They ship empty, which shows a card in the game instead.</summary>
 public sealed class LinkSettings
 {
-    public string Store { get; set; } = OperatingSystem.IsIOS() ? VeskSettings.IosRateUrl : VeskSettings.AosRateUrl;
+    public string Store { get; set; } = "";
 
     public string Invitation { get; set; } = "";
 
@@ -21,6 +21,4 @@ public sealed class LinkSettings
     public int RewardCloverAmount { get; set; } = 20;
 
     public string PageAddress => PhotoProfiles + Uri.EscapeDataString(Page);
-
-    public string HashTagAddress => PhotoTags + Uri.EscapeDataString(HashTag);
 }

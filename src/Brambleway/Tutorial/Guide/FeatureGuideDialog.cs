@@ -48,7 +48,7 @@ public sealed class FeatureGuideDialog : Dialog
 
     public FeatureGuideDialog SetTitle(string text)
     {
-        ((DialogBody)Container).Title = text;
+        Container.Title = text;
         return this;
     }
 

@@ -3,10 +3,9 @@ using Engine;
 
 namespace Vesk.Effect;
 
-/// <summary>Sweeps a glint over an element to draw attention. The glint is the descendant named "Reflection".</summary>
-public sealed class UIReflectionEffect(Vector2 from, Vector2 to) : Component
+/// <summary>Sweeps a glint over an element to draw attention.</summary>
+public sealed class UIReflectionEffect(Element reflection, Vector2 from, Vector2 to) : Component
 {
-    private Element reflection = null!;
     private float time;
     private bool isPlaying;
 
@@ -36,9 +35,6 @@ public sealed class UIReflectionEffect(Vector2 from, Vector2 to) : Component
     }
 
     public void Stop() => reflection.Active = isPlaying = false;
-
-    protected override void Created() => reflection = (Element)(Object.FindActive("Reflection")
-        ?? throw new InvalidOperationException($"{Object.Path} has nothing that could shine."));
 
     protected override void Enabled()
     {

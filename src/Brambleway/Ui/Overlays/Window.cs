@@ -31,7 +31,6 @@ public abstract class Window : ModalOverlay
     {
         base.Created();
         ownLayer = Object.Parent!;
-        Container.Find("Header/Close").Add(new HiddenBehindDialogs());
     }
 
     /// <summary>For this showing, it joins the layer of the overlay that it opens over: dialogs lie in front of windows.</summary>

@@ -26,6 +26,7 @@ public sealed class SoundPlayer
     private readonly AudioChannel effects;
     private readonly BackgroundMusic music;
     private readonly AudioChannel jingles;
+    private string? lastPlayRequestEffectId;
     private Effect? rising;
     private double roseAt;
     private int step;
@@ -51,10 +52,6 @@ public sealed class SoundPlayer
 
     /// <summary>The channel of the looping effect; callers change its volume and pitch.</summary>
     public AudioChannel LoopEffect { get; }
-
-    public bool IsEffectPlaying => effects.IsPlaying;
-
-    public string? LastPlayRequestEffectId { get; private set; }
 
     public IReadOnlyList<PlayListElement> BgmPlayList => SoundLibrary.PlayList;
 
@@ -125,8 +122,15 @@ public sealed class SoundPlayer
     {
         if (IsLock || (!ignorePlaying && effects.IsPlaying) || GetAudioClip(id) is not { } clip)
             return;
-        LastPlayRequestEffectId = id;
+        lastPlayRequestEffectId = id;
         effects.PlayOnce(clip, delay);
+    }
+
+    /// <summary>Plays an effect if none is playing, but never twice in a row.</summary>
+    public void PlayUnrepeated(string id)
+    {
+        if (lastPlayRequestEffectId != id)
+            PlayOneShotEffect(id, ignorePlaying: false);
     }
 
     public void PlayLoopEffect(string? id, float delay = 0)

@@ -17,7 +17,7 @@ public sealed class MainCamera : Component
     private const float WideZoom = 10.7f;
 
     /// <summary>How far the view moves to clear a panel, as a share of the height that this covers: its tabs may cover some grass.</summary>
-    private const float ClearedShare = .42f;
+    private const float ClearedShare = .38f;
 
     private const float ClearingSpeed = 9;
 

@@ -98,7 +98,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             return Last;
         if (slot == -ring)
             return First;
-        return isBehind ? 3.4f : 15;
+        return isBehind ? 3.4f : 10.5f;
     }
 
     private static Layers Price()

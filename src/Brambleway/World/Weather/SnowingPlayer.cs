@@ -10,16 +10,19 @@ public sealed class SnowingPlayer : Component
 
     private const float SettleSeconds = 6;
 
+    private readonly R3.Subject<R3.Unit> changes = new();
     private IDisposable? timedStop;
-    private float settledBefore;
 
     public bool IsPlaying { get; private set; }
 
     /// <summary>How much snow lies, from 0 to 1.</summary>
     public float Settled { get; private set; }
 
-    /// <summary>Whether the park has looked the same since the last frame.</summary>
-    public bool IsAtRest => Settled == settledBefore;
+    /// <summary>Whether the snow that lies grows no more, and does not melt.</summary>
+    public bool IsSteady => Settled == (IsPlaying ? 1 : 0);
+
+    /// <summary>Published when it begins or stops to snow.</summary>
+    public R3.Observable<R3.Unit> Changes => changes;
 
     public void Play(int duringSec)
     {
@@ -36,7 +39,6 @@ public sealed class SnowingPlayer : Component
     protected override void Updated(float seconds)
     {
         var step = seconds == 0 ? 1 : seconds / SettleSeconds;
-        settledBefore = Settled;
         Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
     }
 
@@ -47,5 +49,6 @@ public sealed class SnowingPlayer : Component
         IsPlaying = on;
         foreach (var particlePlayer in Object.Children)
             particlePlayer.Active = on;
+        changes.OnNext(default);
     }
 }

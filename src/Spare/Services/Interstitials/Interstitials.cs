@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vesk.Third;
 
 /// <summary>Shows full-screen ads that the player did not ask for. The game's ad network serves none.</summary>

@@ -18,6 +18,6 @@ public sealed class Instagram : Component
     public void OpenHashTag()
     {
         if (settings.HashTag != "")
-            links.Open(settings.HashTagAddress);
+            links.Open(settings.PhotoTags + Uri.EscapeDataString(settings.HashTag));
     }
 }

@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Analysis;
 using Vesk.Localize;
 using Vesk.Third;
-using Vesk.UI;
 using static Vesk.Localize.Language.Id;
 
 namespace Vesk.Privacy;
