@@ -50,25 +50,25 @@ public interface IGuest
     void Feed(int hearts);
 
     /// <summary>The player took the guest's order; the kitchen follows.</summary>
-    public sealed class TakingOrderSubject : Subject<TakingOrderSubject.Event>
+    sealed class TakingOrderSubject : Subject<TakingOrderSubject.Event>
     {
         public readonly record struct Event(IGuest Guest);
     }
 
     /// <summary>The guest began to read a flyer.</summary>
-    public sealed class PromoteSubject : Subject<PromoteSubject.Event>
+    sealed class PromoteSubject : Subject<PromoteSubject.Event>
     {
         public readonly record struct Event(IGuest Guest);
     }
 
     /// <summary>The guest has read the flyer and is hungry.</summary>
-    public sealed class HookSubject : Subject<HookSubject.Event>
+    sealed class HookSubject : Subject<HookSubject.Event>
     {
         public readonly record struct Event(IGuest Guest);
     }
 
     /// <summary>The guest is back from the kitchen. One that was tamed there has left its area.</summary>
-    public sealed class ReturnSubject : Subject<ReturnSubject.Event>
+    sealed class ReturnSubject : Subject<ReturnSubject.Event>
     {
         public readonly record struct Event(IGuest Guest);
     }

@@ -84,6 +84,13 @@ public sealed class Kitchen : Component
         return !scrollView.IsSnaping();
     }
 
+    /// <summary>Makes a station the one in use, in every window.</summary>
+    public void GlideTo(string station)
+    {
+        if (!scrollView.IsLock)
+            scrollView.Use(Station(station));
+    }
+
     /// <summary>If a wide window does not show what is needed next, it glides there, and another station may be used first.</summary>
     public void GoOnTo(string station, string next)
     {

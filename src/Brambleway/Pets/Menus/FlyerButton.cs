@@ -38,7 +38,7 @@ public sealed class FlyerButton : Component
             guest.OnPromoted();
             flyerEffect.Play(guest.BalloonPos + EffectHeight);
             flyerPersistence.SubstractValue(1);
-            achievementReporter.ReportUseFlyer();
+            achievementReporter.Report(Achievement.Id.Flyer);
         }
         touchController.DeselectAll();
     }

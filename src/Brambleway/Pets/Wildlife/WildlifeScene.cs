@@ -29,8 +29,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
     private SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
-        var order = PlaceView.AnimalOrder + 2 * (int)(spot.Y / 10);
-        var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit, Order = order };
+        var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit * Place.AnimalSize };
         var animal = new SceneObject($"{slot.Breed}")
         {
             Components =
@@ -53,14 +52,9 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
                 new("BalloonAnchor") { Rotation = spot.BalloonLean },
             ],
         };
-        if (spot.Movement != null)
-            place.Float(animal, spot.Movement);
-        return new(slot.Name)
-        {
-            Position = PlaceView.InWorld(spot.X, spot.Y),
-            Components = [new WildlifeZone { Light = spot.Light }],
-            Children = [animal],
-        };
+        var zone = new SceneObject(slot.Name) { Components = [new WildlifeZone { Light = spot.Light }], Children = [animal] };
+        place.Add(new(zone, animal, view, spot));
+        return zone;
     }
 
     private static Layers Words(SKRect room, int order, Label label) => new("Words")

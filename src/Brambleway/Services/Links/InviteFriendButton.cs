@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Engage;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;
 
@@ -20,7 +21,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
 
     public IconButton Build()
     {
-        var button = IconButton.Small(nameof(InviteFriendButton), LinkSigns.Invitation, this, share);
+        var button = IconButton.Small(nameof(InviteFriendButton), LinkSigns.Invitation, Language.Id.InviteFriends, this, share);
         share.Tag.Pin = new(.5f, 0, 0, -30);
         share.Tag.Scale = new(1);
         button.Add(share.Tag);
