@@ -67,7 +67,7 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     public bool IsAttaching => Attachable != null;
 
-    public bool IsPresent => IsAttaching;
+    bool IGuest.IsPresent => IsAttaching;
 
     public bool IsPicnicTipBalloonShowing => tips.IsWaiting;
 

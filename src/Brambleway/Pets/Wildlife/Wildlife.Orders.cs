@@ -113,7 +113,7 @@ public sealed partial class Wildlife
         WantIceCream = Hunger != 0 ? ChooseIceCream() : null;
 
         // A generation that was due during the order may have sent the animal away.
-        if (!IsPresent)
+        if (!IsShowing())
             return;
         Status = StatusType.FeedbackIceCream;
         order.React(OnReactionEnd);

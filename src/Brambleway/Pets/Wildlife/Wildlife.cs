@@ -42,7 +42,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public Actor Actor => View.Actor;
 
-    public bool IsPresent => IsShowing();
+    bool IGuest.IsPresent => IsShowing();
 
     string IGuest.NickName => "";
 
