@@ -188,8 +188,8 @@ public sealed class PurchaseTests : ServiceTest
         var answers = new List<bool>();
         Get<SingleRewardAdsOptionWithNoadsSuggestionDialog>().Show(null, "Now?", answers.Add, AdsPlacement.Buff);
         Play.Wait(seconds: .5);
-        const string buy = "SingleOptionDialog/Container/Panel/Footer/NoAdsSuggestion/Offer/Buy";
-        Assert.Equal("5", ((Button)Play.Find(buy)).Words);
+        const string buy = "SingleOptionDialog/Container/Panel/Footer/NoAdsSuggestion";
+        Assert.Equal("5", ((Label)Play.Find($"{buy}/Offer/Price")).Text);
         Play.Tap(buy);
         Play.BuyInStore();
         Assert.Equal([true], answers);

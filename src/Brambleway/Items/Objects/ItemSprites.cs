@@ -120,7 +120,10 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
             loop.Object.Position = shown.Corner;
         }
         if (snow != null)
+        {
             snow.Position = shown.Corner;
+            snow.Get<SettledSnow>().On = true;
+        }
         (sorting.SorterPositionOffset, sorting.SorterPositionOffset2) =
             (shown.Middle + shown.Line.Left, shown.Middle + shown.Line.Right);
         if (sorting.IsEnabled)

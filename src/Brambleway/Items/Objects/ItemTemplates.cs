@@ -63,7 +63,7 @@ public sealed class ItemTemplates(
 
     private static SceneObject WithSnow(SceneObject thing)
     {
-        thing.Find("SortingGroup").Add(SettledSnow.Build(() => thing.Get<ItemSprites>().Look.Snow, SnowOrder, hidesAfar: false));
+        thing.Find("SortingGroup").Add(SettledSnow.Build(() => thing.Get<ItemSprites>().Look.Snow, SnowOrder, hidesAfar: false, rests: true));
         return thing;
     }
 

@@ -4,13 +4,13 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
-public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
+public sealed class OrderStickers() : EdgePiece(shownX: -454, hiddenX: -670)
 {
     /// <summary>Leaves a margin beside "Strawberry".</summary>
-    private const float StickerWidth = 176;
+    private const float StickerWidth = 196;
 
-    /// <summary>12 pixels in a low landscape window.</summary>
-    private const float TextSize = 28;
+    /// <summary>13 pixels in a low landscape window.</summary>
+    private const float TextSize = 31;
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
@@ -75,12 +75,12 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
             LineHeight = 1,
             Smallest = TextSize,
         };
-        sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 70) { Pin = new(.5f, 1, 0, -8) });
+        sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 62) { Pin = new(.5f, 1, 0, -8) });
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
-        name.Pin = new(.5f, 0, 0, 50);
-        name.Height = 56;
+        name.Pin = new(.5f, 0, 0, 49);
+        name.Height = 62;
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
             Pin = new(.5f, 0, 0, 4),

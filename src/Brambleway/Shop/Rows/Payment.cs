@@ -1,5 +1,4 @@
 using Art;
-using Vesk.Localize;
 using Vesk.Scheduler;
 using Vesk.Third;
 using Vesk.UI;

@@ -11,6 +11,7 @@ public sealed class OverDrawPreventer : Component
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly SnowingPlayer snow = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
     public void Hide() => mainCamera.On = false;
@@ -25,5 +26,5 @@ public sealed class OverDrawPreventer : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
     }
 
-    protected override void LateUpdated(float seconds) => mainCamera.IsStill = overlays.IsDialogOpen;
+    protected override void LateUpdated(float seconds) => mainCamera.IsStill = snow.IsSteady && overlays.IsDialogOpen;
 }

@@ -10,12 +10,14 @@ public sealed class SoundPlayer
     private const string MuteEffectKey = "vesk_effect";
     private const string MuteLoopEffectKey = "vesk_loop_effect";
     private const string MuteMusicKey = "vesk_bgm";
+    private const string VolumeKey = "volume";
 
     private const float JingleVolume = .7f;
 
     /// <summary>Seconds of silence after which a rising effect restarts at its lowest step.</summary>
     private const float RiseResetSeconds = 1.5f;
 
+    private readonly IAudioDevice audio;
     private readonly Random random;
     private readonly Clocks clocks;
     private readonly Tweens tweens;
@@ -31,6 +33,7 @@ public sealed class SoundPlayer
     public SoundPlayer(
         IAudioDevice audio, Random random, Clocks clocks, Tweens tweens, Preferences preferences)
     {
+        this.audio = audio;
         this.random = random;
         this.clocks = clocks;
         this.tweens = tweens;
@@ -91,6 +94,17 @@ public sealed class SoundPlayer
     {
         get => IsStored(MuteMusicKey);
         set => Store(MuteMusicKey, value);
+    }
+
+    /// <summary>Of effects and music together, in percent. It belongs to the machine, so cloud saves don't carry it.</summary>
+    public int Volume
+    {
+        get => Math.Clamp(preferences.Get(VolumeKey, 100), 0, 100);
+        set
+        {
+            preferences.Set(VolumeKey, value);
+            ApplyVolume();
+        }
     }
 
     /// <summary>Renders the sounds on workers, so that their first play is not delayed.</summary>
@@ -185,6 +199,7 @@ public sealed class SoundPlayer
     {
         music.Choose(CurrentBGM);
         ApplyMutes();
+        ApplyVolume();
     }
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;
@@ -195,6 +210,9 @@ public sealed class SoundPlayer
         LoopEffect.IsMuted = IsSilenced || MuteLoopEffect;
         music.IsMuted = IsSilenced || MuteBGM;
     }
+
+    /// <summary>Squared, because half the amplitude sounds like much more than half as loud.</summary>
+    private void ApplyVolume() => audio.Volume = MathF.Pow(Volume / 100f, 2);
 
     private void Store(string key, bool value)
     {

@@ -1103,5 +1103,11 @@ public sealed partial class Language
         Strawberries,
         NextSpin,
         PlotIsCleared,
+        Volume,
+        FullScreen,
+        QuitGame,
+        GiftForVideo,
+        WholeOrder,
+        Undo,
     }
 }

@@ -11,10 +11,21 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
 
     private float settled;
 
-    public static SceneObject Build(Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true)
+    /// <summary>
+    /// Switches itself off while the weather stays as it is: a park has thousands. Then the owner of its picture switches it on
+    /// after a change.
+    /// </summary>
+    public bool Rests { get; init; }
+
+    public static SceneObject Build(
+        Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true, bool rests = false)
     {
         var picture = new Picture { Order = order, HidesAfar = hidesAfar };
-        return new(nameof(SettledSnow)) { Position = position, Components = [picture, new SettledSnow(picture, snow, covered: null)] };
+        return new(nameof(SettledSnow))
+        {
+            Position = position,
+            Components = [picture, new SettledSnow(picture, snow, covered: null) { Rests = rests }],
+        };
     }
 
     /// <summary>
@@ -28,12 +39,20 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
         return new(nameof(SettledSnow)) { Components = [picture, new SettledSnow(picture, () => sprite ??= winter(), covered, isCopy)] };
     }
 
+    protected override void Created()
+    {
+        if (Rests)
+            Own(weather.Changes.Subscribe(_ => On = true));
+    }
+
     /// <summary>
     /// In summer the picture has no sprite: the sorting of the park waits until all sprites of a thing are painted. Snow that lies
     /// keeps its opacity, since it fades with the stand in the editor.
     /// </summary>
     protected override void Updated(float seconds)
     {
+        if (Rests && weather.IsSteady)
+            On = false;
         if (weather.Settled == 0 && settled == 0)
             return;
         if (weather.Settled != settled)

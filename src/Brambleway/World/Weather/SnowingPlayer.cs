@@ -10,12 +10,19 @@ public sealed class SnowingPlayer : Component
 
     private const float SettleSeconds = 6;
 
+    private readonly R3.Subject<R3.Unit> changes = new();
     private IDisposable? timedStop;
 
     public bool IsPlaying { get; private set; }
 
     /// <summary>How much snow lies, from 0 to 1.</summary>
     public float Settled { get; private set; }
+
+    /// <summary>Whether the snow that lies grows no more, and does not melt.</summary>
+    public bool IsSteady => Settled == (IsPlaying ? 1 : 0);
+
+    /// <summary>Published when it begins or stops to snow.</summary>
+    public R3.Observable<R3.Unit> Changes => changes;
 
     public void Play(int duringSec)
     {
@@ -28,8 +35,12 @@ public sealed class SnowingPlayer : Component
 
     public void Stop() => Switch(on: false);
 
-    protected override void Updated(float seconds) =>
-        Settled = Math.Clamp(Settled + (IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
+    /// <summary>Behind a dialog, which stops game time, the park is a still picture: there all the snow settles at once.</summary>
+    protected override void Updated(float seconds)
+    {
+        var step = seconds == 0 ? 1 : seconds / SettleSeconds;
+        Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
+    }
 
     protected override void Destroyed() => timedStop?.Dispose();
 
@@ -38,5 +49,6 @@ public sealed class SnowingPlayer : Component
         IsPlaying = on;
         foreach (var particlePlayer in Object.Children)
             particlePlayer.Active = on;
+        changes.OnNext(default);
     }
 }

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -26,7 +25,7 @@ public sealed class Closet : Window
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Ads ads = null!;
-    [Inject] private readonly ConsentFlow consentFlow = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
 
     private Room room = null!;
 
@@ -92,12 +91,17 @@ public sealed class Closet : Window
         room.Inset = new(-beyond.X, -beyond.Y);
         room.Show(isWide);
         shelf.Arrange(isWide);
+        platformScreens.BannerFrame = isWide ? (PictureIn(scale), scale) : null;
         Navigation.Arrange(isWide ? DressingRoomPlan.Wide(screen.X / scale) : DressingRoomPlan.Tall);
     }
 
+    /// <summary>The picture over the wardrobe.</summary>
+    private static Pin PictureIn(float scale) =>
+        new(1, 0, scale * (DressingRoom.PictureWidth - DressingRoom.WideWardrobeWidth) / 2, scale * DressingRoom.PictureFoot);
+
     private void ShowBanner()
     {
-        if (IsShowing && !consentFlow.NeedToShowATTPrompt())
+        if (IsShowing)
             ads.ShowBanner();
     }
 

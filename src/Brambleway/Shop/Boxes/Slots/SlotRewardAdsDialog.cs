@@ -50,7 +50,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     };
 
     private SpinButton adsButton = null!;
-    private Card noAdsSuggestion = null!;
+    private Touchable noAdsSuggestion = null!;
     private Reward reward = null!;
     private string adsPlacementName = "";
     private Routine? spin;
