@@ -7,12 +7,12 @@ namespace Brambleway;
 /// A heading or a picture with content below it, in a list that scrolls. On a wide page it stands on the left of the content and stays
 /// in sight while that scrolls past.
 /// </summary>
-public sealed class SideBySide : Group
+public sealed class StickySide : Group
 {
     private readonly Element side;
     private readonly Element content;
 
-    public SideBySide(string name, Element side, Element content)
+    public StickySide(string name, Element side, Element content)
         : base(name)
     {
         (this.side, this.content) = (side, content);
@@ -78,8 +78,8 @@ public sealed class SideBySide : Group
         side.AnchoredPosition = new(0, -passed);
     }
 
-    private sealed class Follower(SideBySide pair) : Component
+    private sealed class Follower(StickySide group) : Component
     {
-        protected override void LateUpdated(float seconds) => pair.Follow();
+        protected override void LateUpdated(float seconds) => group.Follow();
     }
 }
