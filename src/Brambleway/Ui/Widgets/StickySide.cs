@@ -9,6 +9,12 @@ namespace Brambleway;
 /// </summary>
 public sealed class StickySide : Group
 {
+    /// <summary>From which width on they stand beside each other.</summary>
+    private const float WidePage = 1900;
+
+    /// <summary>In a wider list, they stand in its middle.</summary>
+    private const float MostWidth = 4300;
+
     private readonly Element side;
     private readonly Element content;
 
@@ -19,12 +25,6 @@ public sealed class StickySide : Group
         Children = [side, content];
         side.Add(new Follower(this));
     }
-
-    /// <summary>From which width on they stand beside each other.</summary>
-    public float WidePage { get; init; } = 1900;
-
-    /// <summary>In a wider list, they stand in its middle.</summary>
-    public float MostWidth { get; init; } = 4300;
 
     /// <summary>The share of a wide page that the left side takes, within these limits.</summary>
     public (float Share, float Least, float Most) SideWidth { get; init; }
