@@ -52,7 +52,7 @@ internal static partial class LakeShore
             ["Toffee"] = new(-150, 22, Pose.Fish, Facing.Right) { KeepsPose = true },
             ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell },
             ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell },
-            ["Corgi"] = new(150, 440, Pose.Paddle) 
+            ["Corgi"] = new(150, 440, Pose.Paddle)
             {
                 KeepsPose = true,
                 Movement = Paddling,

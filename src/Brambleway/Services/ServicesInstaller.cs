@@ -73,10 +73,7 @@ public sealed class ServicesInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Single<RewardedVideo>()
-        .Single<SingleRewardAdsOptionDialog>()
-        .Single<SingleRewardAdsOptionWithNoadsSuggestionDialog>()
-        .Single<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>()
+        .Single<DoubleRewardAdsOptionDialog>()
         .Container
-        .Single<DoubleRewardAdsOptionDialog>(() => play.Container.Get<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>())
         .Instance(achievementDot, "AchievementButtonDot");
 }

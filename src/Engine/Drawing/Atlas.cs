@@ -14,8 +14,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private const int FramesOfWorld = 60;
 
     /// <summary>
-    /// A park shows hundreds of pictures at once, and those of one page are drawn in one call. The half-size copies, of which a far
-    /// view consists, have a page of twice this height.
+    /// A park shows hundreds of pictures at once, and those of one page are drawn in one call. Where an album has a second page,
+    /// pictures of both lie over each other, and every change between them is another call. So its pages are twice as high as wide.
     /// </summary>
     private const int WorldSide = 2040;
 
@@ -47,8 +47,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
             var (width, height) = album switch
             {
                 null => (0, 0),
-                (_, SpriteCache.SmallAlbum) => (WorldSide, 2 * WorldSide),
-                (Layer.World, _) => (WorldSide, WorldSide),
+                (Layer.World, _) => (WorldSide, 2 * WorldSide),
                 _ => (InterfaceSide, InterfaceSide),
             };
             var added = new AtlasPage(window, width, height, cell) { Album = album };

@@ -22,7 +22,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private const float Tolerance = 1.3f;
 
     /// <summary>The detail of small pictures, as a share of the full one: what the usual view shows.</summary>
-    internal const float SmallShare = .625f;
+    internal const float SmallShare = .5f;
 
     private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
     private static readonly SKPaint Even = new() { IsAntialias = true };

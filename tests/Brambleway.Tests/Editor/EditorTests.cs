@@ -702,14 +702,15 @@ public sealed class EditorTests : IDisposable
         play.Stage.View.Resize(1600, 900);
         play.Application.Get<Tile>().Give(Tile.Id.Stone, Tile.Id.Wood, Tile.Id.Brick, Tile.Id.Cookie, Tile.Id.Yellow, Tile.Id.Dirt, Tile.Id.Snow);
         Tap("EditButton");
+        string[] tabs = ["Tiles", "Fences", "Furniture"];
         var before = Places();
-        foreach (var tab in new[] { "Tiles", "Fences", "Furniture" })
+        foreach (var tab in tabs)
         {
             Tap($"<word={tab}>");
             Assert.Equal(before, Places());
         }
 
-        Vector2[] Places() => [.. new[] { "Furniture", "Fences", "Tiles" }.Select(word => play.Find($"<word={word}>").WorldPosition with { Y = 0 })];
+        Vector2[] Places() => [.. tabs.Select(tab => play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class CoinSupporter : SideButton
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
     [Inject] private readonly TutorialManager.DoneSubject tutorialDoneSubject = null!;
     [Inject] private readonly Map map = null!;
-    [Inject] private readonly DoubleRewardAdsOptionWithNoAdsSuggestionDialog dialog = null!;
+    [Inject] private readonly DoubleRewardAdsOptionDialog dialog = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;

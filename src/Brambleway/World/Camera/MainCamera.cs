@@ -13,7 +13,7 @@ public sealed class MainCamera : Component
     /// <summary>World sprites are painted at the resolution of this zoom.</summary>
     public const float ZoomMin = 7;
 
-    /// <summary>In a wide window, a yard fills the space between the bars of the HUD.</summary>
+    /// <summary>In a wide window, a yard fills the space between the bars of the HUD. Nearer views need full-size pictures.</summary>
     private const float WideZoom = 10.7f;
 
     /// <summary>How far the view moves to clear a panel, as a share of the height that this covers: its tabs may cover some grass.</summary>
