@@ -77,9 +77,6 @@ public sealed class FurnitureScriptableDictionary()
         /// <summary>False where both sides look the same.</summary>
         public bool IsFlippable { get; }
 
-        /// <summary>Whether seated animals are mirrored with the piece; otherwise only their places are.</summary>
-        public bool IsSlotRotationFlip { get; init; } = true;
-
         public Vector2Int Size => Drawing == null ? default : new(Drawing.Depth, Drawing.Width);
 
         /// <summary>How many animals find a seat.</summary>
