@@ -18,7 +18,8 @@ public sealed class Options
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Brambleway");
 
-    public string? CloudFolder { get; private set; }
+    /// <summary>By default in the player's data folder, also while the game is played in a copy of it.</summary>
+    public string CloudFolder { get => field ?? Path.Combine(DataFolder, "cloud"); private set; }
 
     public int Height { get; private set; }
 

@@ -20,6 +20,8 @@ public static class Estate
     private static readonly Furniture.Id[] SmallTrees =
         [LittleTree, RoundBush, BigNarrowTree, YellowFlowerTree, RoundBush, LemonTree, FallLittleTree];
 
+    private static readonly Furniture.Id[] Flowers = [PinkFlower, WhiteFlower, YellowFlower, RosePot];
+
     /// <summary>Places are counted from the first cell behind the fence.</summary>
     private static readonly (T Floor, (Furniture.Id Id, int X, int Y, bool IsFlipped)[] Things)[] Corners =
     [
@@ -100,7 +102,8 @@ public static class Estate
         {
             var (x, y) = (i % 13 * 2, i / 13 * 2);
             var isMiddle = x is >= 6 and < 20 && y is >= 6 and < 20;
-            var around = IsAvenue(yard, x, y) ? T.Brick : T.SummerGrass;
+            var lawn = i * 7 % 11 == 0 ? T.SummerGrass2 : T.SummerGrass;
+            var around = IsAvenue(yard, x, y) ? T.Brick : lawn;
             gardener.Put(isMiddle ? floor : around, x, y);
         }
         foreach (var thing in things)
@@ -112,6 +115,9 @@ public static class Estate
         gardener.Put(number % 2 == 0 ? CherryBlossomTree : AppleTree, 1, 15);
         gardener.Put(number % 2 == 0 ? BigRoundTree : CherryBlossomTree, 15, 1);
         gardener.Put(BlackStreetLight, 21, 15);
+        foreach (var (i, (x, y)) in new[] { (10, 3), (14, 4), (3, 10), (4, 14), (21, 10), (10, 21), (8, 23) }.Index())
+            gardener.Put(Flowers[(number + i) % Flowers.Length], x, y);
+        gardener.Put(number % 2 == 0 ? LittleCherryBlossomTree : LittleTree, 22, 20);
         gardener.Put(number % 2 == 0 ? WhiteFlowerGarden : YellowFlowerGarden, 17, 22);
         Enclose(gardener, yard);
     }

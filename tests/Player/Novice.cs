@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brambleway;
 using Engine;
-using Vesk.Android;
 using Vesk.Tutorial;
 using Vesk.UI;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -124,7 +123,7 @@ public sealed class Novice(ScenePlayer play)
         var platform = play.Find("PlatformCanvas");
         if ((platform.FindActive("Close") ?? platform.FindActive("Cancel")) is { } close)
             play.TapAt(play.PixelOf(close.Get<HitArea>()));
-        else if (play.Get<AndroidUIStacker>().AsksToQuit)
+        else if (play.Get<AndroidQuitDialog>().IsShowing)
             play.Stage.Input.PressBack();
         else if (!play.Application.Get<SplashScreen>().IsShowing && !play.IsAdShowing())
             return false;

@@ -1,5 +1,4 @@
 using Brambleway;
-using Vesk.Third;
 
 namespace Player;
 
@@ -42,11 +41,11 @@ public static class ServiceTaps
         return events;
     }
 
-    /// <summary>In percent, by the game's name of the achievement.</summary>
-    public static double ProgressOf(this ScenePlayer play, string achievement) => play.Application.Get<LocalGameServices>()
-        .ProgressOf(play.Application.Get<Socials>().Achievements.Single(row => row.Name == achievement).Id);
+    /// <summary>In percent.</summary>
+    public static double ProgressOf(this ScenePlayer play, Achievement.Id achievement) =>
+        play.Application.Get<LocalGameServices>().ProgressOf(Achievement.Get(achievement));
 
-    public static bool HasAchieved(this ScenePlayer play, string achievement) => play.ProgressOf(achievement) >= 100;
+    public static bool HasAchieved(this ScenePlayer play, Achievement.Id achievement) => play.ProgressOf(achievement) >= 100;
 
     public static void TapInStore(this ScenePlayer play, string answer)
     {

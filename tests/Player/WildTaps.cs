@@ -26,7 +26,7 @@ public static class WildTaps
     public static void TakeOrder(this ScenePlayer play, BreedScriptableDictionary.Key breed)
     {
         play.TapWild(breed);
-        play.Tap(nameof(WildlifeTakingOrderButton));
+        play.Tap(nameof(TakingOrderButton));
         play.WaitUntil(() => play.Get<SubScene>().Current == SubScene.Scene.Kitchen && !play.Wild(breed).IsTakingOrder, "the kitchen");
     }
 

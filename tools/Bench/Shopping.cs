@@ -17,7 +17,7 @@ internal static class Shopping
         var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bench, shop, () => shop.Open(tab)));
         shop.Close();
         var catalog = scene.Container.Get<Catalog>();
-        worst = Math.Max(worst, Browse(bench, catalog, catalog.Open));
+        worst = Math.Max(worst, Browse(bench, catalog, () => catalog.Open()));
         bench.Game.Stage.Close(scene);
         return worst;
     }
@@ -30,7 +30,7 @@ internal static class Shopping
         var worst = Enum.GetValues<Album.Tab>().Max(tab => Browse(bench, album, () => album.Open(tab)));
         album.Close();
         var closet = scene.Container.Get<Closet>();
-        worst = Math.Max(worst, Browse(bench, closet, closet.Open));
+        worst = Math.Max(worst, Browse(bench, closet, () => closet.Open()));
         bench.Game.Stage.Close(scene);
         return worst;
     }

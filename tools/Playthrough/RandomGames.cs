@@ -86,7 +86,7 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
         album.Close();
         SeeAll(play, costumes, costumes.Open);
         costumes.Close();
-        SeeAll(play, play.Get<Catalog>(), play.Get<Catalog>().Open);
+        SeeAll(play, play.Get<Catalog>(), () => play.Get<Catalog>().Open());
         play.Get<Catalog>().Close();
         play.Wait(seconds: 1);
     }

@@ -4,13 +4,12 @@ using Vesk.Engage;
 
 namespace Tour;
 
-/// <summary>The invitation, the photo page, the rating, a reminder and the cloud dialogs.</summary>
+/// <summary>The invitation, the photo page, the rating and the cloud dialogs.</summary>
 public sealed class CloudStops : Stops
 {
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);
-        Play.Get<INotifications>().Send(new(1, TimeSpan.Zero, "Picnic time", "Honeybun is waiting for an ice cream."));
         Look("hud", seconds: 1.5);
         Play.Wait(seconds: 5);
         VisitLinks();

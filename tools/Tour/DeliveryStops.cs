@@ -11,8 +11,8 @@ public sealed class DeliveryStops : Stops
     {
         PetYard.Open(Play, () =>
         {
-            Order(Furniture.Id.ButterBreadCushion, minutes: 2);
-            Order(Furniture.Id.NuggetBed, minutes: .25);
+            Order(Furniture.Id.ButterBreadCushion, minutes: .5);
+            Order(Furniture.Id.RedVintageTable, minutes: .25);
         });
         var cushion = Play.Find("ButterBreadCushion").Get<FurnitureGameObject>();
         LookAt(PetYard.CellAt(12, 12), size: 10.5f);
@@ -36,10 +36,11 @@ public sealed class DeliveryStops : Stops
         Play.Tap("EditButton");
         LookAt(PetYard.CellAt(16.5f, 16.5f), size: 11.5f);
         Photograph("editor");
+        LookAt(PetYard.CellAt(12, 12), size: 10.5f);
         Play.Calendar.Advance(TimeSpan.FromHours(2));
-        var bed = Play.Find("NuggetBed").Get<FurnitureGameObject>();
-        Play.WaitUntil(() => bed.IsDelivered, "the arrival");
-        Film("arrivals", Around(PixelOf(bed), 420, 360), seconds: .9, moments: 6);
+        var table = Play.Find("RedVintageTable").Get<FurnitureGameObject>();
+        Play.WaitUntil(() => table.IsDelivered, "the arrival");
+        Film("arrivals", Around(PixelOf(table), 420, 360), seconds: .9, moments: 6);
     }
 
     private Vector2 PixelOf(FurnitureGameObject piece) => Play.Get<MainCamera>().Camera.WorldToWindow(piece.GetSpriteCenter());

@@ -1,6 +1,5 @@
 using Art;
 using Brambleway;
-using Vesk.Android;
 using Vesk.Localize;
 using Vesk.UI;
 
@@ -17,7 +16,7 @@ public sealed class DialogStops : Stops
         InEveryLanguage("menu");
         Play.Tap("DropDownMenu/SettingsButton");
         InEveryLanguage("settings");
-        Play.Tap("SettingsDialog/Container/Panel/Language/Row/LanguageButton");
+        Play.Tap("SettingsDialog/Container/Panel/Entries/Language/Row/LanguageButton");
         InEveryLanguage("language");
         Play.Stage.Input.PressBack();
         Play.Stage.Input.PressBack();
@@ -34,10 +33,6 @@ public sealed class DialogStops : Stops
         Play.Stage.Quit();
         InEveryLanguage("unsaved-leaving");
         Play.Get<SaveFailureDialog>().Hide();
-
-        Play.Get<AndroidExternalStoragePermissionDialog>().Show();
-        InEveryLanguage("permission");
-        Play.Stage.Input.PressBack();
 
         var question = Play.Get<DoubleOptionDialog>();
         question

@@ -146,9 +146,14 @@ public sealed class EditorStops : Stops
             Furniture.Id.RosePot,
             Furniture.Id.GreenMat,
             Furniture.Id.TennisBall,
-            Furniture.Id.Tent,
-            Furniture.Id.AppleTree);
+            Furniture.Id.Tent);
         Play.Application.Get<Fence>().Give([.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private, Fence.Id.WhiteWood]);
         Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Wood, 48), Tile.Id.Cookie, Tile.Id.Yellow, Tile.Id.Brick]);
+
+        // Only the last piece is marked as new.
+        Play.Application.Get<Furniture>().News.Clear();
+        Play.Application.Get<Fence>().News.Clear();
+        Play.Application.Get<Tile>().News.Clear();
+        Play.Application.Get<Furniture>().Give(Furniture.Id.AppleTree);
     }
 }

@@ -21,7 +21,7 @@ public sealed class MapStops : Stops
         GameStates.SetLevel(Play.Application, 7);
         Play.Wait(seconds: 1);
         InEveryLanguage("level7");
-        Play.Get<Map>().PutAway();
+        Play.Get<Map>().GoBack();
         Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         Play.Wait(seconds: 7);
         Play.Tap("MapButton");

@@ -29,7 +29,7 @@ public sealed class PetStops : Stops
         Play.Wait(seconds: 1);
         InEveryLanguage("menu");
         Speak(SystemLanguage.English);
-        Play.Tap("PetTakingOrderButton");
+        Play.Tap("TakingOrderButton");
         Play.WaitForWorkers(() => Play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
         Play.Wait(seconds: 1);
         Photograph("order");

@@ -1,6 +1,5 @@
 using Brambleway;
 using Player;
-using Vesk.Android;
 using Vesk.Engage;
 
 namespace Tour;
@@ -12,7 +11,7 @@ public sealed class PhotoStops : Stops
         Play.Begin(GameState.Level7WithFriends);
         Play.Application.Get<Screenshots>().Folder = Path.Combine(Play.DataFolder, "Pictures", "Brambleway");
         Play.Get<WeatherSystem>().PlaySunny();
-        Play.Get<AchievementReporter>().ReportTakeAPhoto();
+        Play.Get<AchievementReporter>().Report(Achievement.Id.Photo);
         Play.Wait(seconds: 6);
         Play.Tap("DropDownMenu/Button");
         Play.Wait(seconds: 1);
@@ -20,11 +19,6 @@ public sealed class PhotoStops : Stops
         Play.Tap("CaptureButton");
         foreach (var mode in Enum.GetValues<ScreenCapture.ModeType>())
             Shoot($"{mode}".ToLowerInvariant());
-
-        Play.Application.Get<Phone>().IsStorageGranted = false;
-        Play.Tap("ShutterButton");
-        Play.Wait(seconds: 1);
-        Photograph("permission");
     }
 
     private void Shoot(string mode)

@@ -1,4 +1,5 @@
 using Player;
+using Editable = Brambleway.Editable;
 
 namespace Tour;
 
@@ -10,6 +11,7 @@ public sealed class RecycleStops : Stops
     {
         Play.Begin(GameState.Level7WithFriends);
         Play.PickUp("Bench1");
+        LookAt(Play.Find("Bench1").Get<Editable>().GetSpriteCenter(), size: 9);
         Photograph("menu");
         Play.TapRecycle();
         InEveryLanguage("dialog");

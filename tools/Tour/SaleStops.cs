@@ -35,7 +35,9 @@ public sealed class SaleStops : Stops
         Play.Tap("Advertisement/Claim");
         Play.Wait(seconds: .35);
         Photograph("clearing");
-        Play.Wait(seconds: 5);
+        Play.Wait(seconds: 2.2);
+        Photograph("confetti");
+        Play.Wait(seconds: 4);
         Photograph("bought");
     }
 }

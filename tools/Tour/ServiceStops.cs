@@ -43,11 +43,10 @@ public sealed class ServiceStops : Stops
     private void VisitAchievements()
     {
         var reporter = Play.Get<AchievementReporter>();
-        reporter.ReportUseFlyer();
-        reporter.ReportRandomBox();
-        reporter.Report("Make a first friend");
-        reporter.Report("Make 5 friends", 3, 5);
-        reporter.Report("Make 10 friends", 3, 10);
+        reporter.Report(Achievement.Id.Flyer);
+        reporter.Report(Achievement.Id.RandomBox);
+        foreach (var (id, progress) in ((Achievement.Id, int)[])[(Achievement.Id.FirstFriend, 100), (Achievement.Id.FiveFriends, 60), (Achievement.Id.TenFriends, 30)])
+            Play.Get<Socials>().ReportAchievement(Achievement.Get(id), progress);
         Look("achievement-banner");
         Play.TapAndWait("DropDownMenu/Button");
         Play.Tap("DropDownMenu/AchievementButton");
@@ -58,7 +57,7 @@ public sealed class ServiceStops : Stops
 
     private void VisitStore()
     {
-        for (var seconds = 0; !Play.Get<CoinSupporter>().IsShowing && seconds < 301; seconds++)
+        for (var seconds = 0; !Play.Get<CoinSupporter>().IsShowing && seconds < 721; seconds++)
             Play.Wait(seconds: 1);
         Play.Wait(seconds: 1);
         Play.Tap(nameof(CoinSupporter));

@@ -26,7 +26,7 @@ public sealed class TamingStops : Stops
         Play.Tap("GoldieZone/Goldie/Sprite");
         Play.Wait(seconds: 1);
         Photograph("taming-1-menu");
-        Play.Tap("WildlifeTakingOrderButton");
+        Play.Tap("TakingOrderButton");
         Play.WaitForWorkers(() => Play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
         Play.Wait(seconds: 1.2);
         Photograph("taming-2-order");

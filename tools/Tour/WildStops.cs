@@ -23,13 +23,13 @@ public sealed class WildStops : Stops
         cheese.Show();
         Play.TapWild(Breed.Cheese);
         Photograph("visit-menu");
-        Play.Tap(nameof(WildlifeFlyerButton));
+        Play.Tap(nameof(FlyerButton));
         var place = Play.Get<MainCamera>().Camera.WorldToWindow(cheese.GetSpriteTopCenterPos());
         Film("visit-flyer", Around(place, 360, 480), seconds: 1.8, moments: 5);
         VisitLimits();
 
         Play.TapWild(Breed.Cheese);
-        Play.Tap(nameof(WildlifeTakingOrderButton));
+        Play.Tap(nameof(TakingOrderButton));
         Play.WaitForWorkers(() => Play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
         Play.Wait(seconds: 1);
         Photograph("visit-order");

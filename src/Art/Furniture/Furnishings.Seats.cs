@@ -80,10 +80,10 @@ public static partial class Furnishings
         ["OutDoorKitchenBar2"] = Kitchens.Bar,
 
         ["Fountain"] = Fountains.Tiered,
-        ["SwimmingPool"] = Pools.Swimming with { HasSnow = true },
-        ["BigSwimmingPool"] = Pools.Big with { HasSnow = true },
+        ["SwimmingPool"] = Pools.Swimming with { Freezes = true },
+        ["BigSwimmingPool"] = Pools.Big with { Freezes = true },
         ["HotTub"] = Pools.HotTub with { HasSnow = true },
-        ["Pond"] = Pools.Pond with { HasSnow = true },
+        ["Pond"] = Pools.Pond with { Freezes = true },
         ["FrozenPond"] = Pools.Frozen,
         ["CampingSink"] = Washing.CampingSink,
         ["Laundry"] = Washing.Laundry,

@@ -33,18 +33,27 @@ public static partial class Lots
         ],
         [Zone.Woods] =
         [
-            new("Birch Lime Oak Oak", "Shrub", [(10, 19, 6), (21, 21, 3), (21, 9, 2)]) { Blossoms = [Lilac, White], Glade = (14, 8) },
-            new("Oak Spruce Lime Spruce Spruce", "Ferns Shrub Elder", [(17, 17, 8), (9, 9, 3)]),
-            new("Lime Oak Plum Oak Spruce", "Shrub", [(11, 10, 5), (20, 20, 5)]) { Blossoms = [Pink, White], Glade = (8, 18) },
-            new("Spruce Spruce Oak", "Shrub Boulders", [(19, 11, 7), (9, 21, 5)]),
-            new("Oak Lime Maple Oak Lime", "Shrub Elder Shrub", [(21, 11, 5), (14, 21, 7)]) { Blossoms = [Sun], Glade = (9, 9) },
-            new("Oak Lime Spruce Spruce Birch", "Shrub Elder Ferns", [(12, 14, 8), (21, 21, 3)]) { Blossoms = [Lilac] },
-            new("Spruce Oak Spruce Lime", "Shrub", [(10, 10, 4), (21, 9, 4), (9, 21, 4)]) { Glade = (18, 18) },
-            new("Oak Magnolia Lime Spruce", "Shrub Ferns", [(20, 14, 6), (10, 21, 3)]) { Blossoms = [White, Pink], Glade = (9, 11) },
+            new("Oak Lime Oak Spruce Oak", "Ferns Shrub", [(14, 14, 8), (21, 20, 4), (9, 21, 4), (21, 9, 3)]),
+            new("Birch Spruce Lime", "Elder Shrub Ferns", [(21, 21, 4), (8, 21, 3), (22, 9, 2)],
+                new LotProp("Lake", 12, 9.5f)) { Blossoms = [Lilac, White] },
+            new("Spruce Spruce Birch Spruce", "Ferns Boulders", [(14, 13, 7), (20, 21, 5)]),
+            new("Oak Lime", "Shrub", [(20, 8, 1.5f)], new("LavenderField", 12, 15), new("Elder", 20.5f, 20.5f)) { Blossoms = [Lilac, White] },
+            new("Lime Plum Oak Plum", "Shrub Elder", [(10, 10, 5), (19, 19, 5)]) { Blossoms = [Pink, White], Glade = (9, 19) },
+            new("Spruce Oak", "Shrub Boulders Ferns", [(21, 9, 3), (9, 21, 3)],
+                new("Knoll", 9, 9, 1.1f), new("Knoll", 17.5f, 17.5f, .9f)),
+            new("Maple Oak Maple Lime", "Shrub Elder", [(13, 16, 6), (21, 9, 3)]) { Blossoms = [Sun], Glade = (8, 8) },
+            new("Lime", "Boulders Shrub", [(19, 19, 1.5f)]) { Blossoms = [White, Pink, Sun], Glade = (10, 11) },
+            new("Oak Birch Lime", "Elder Ferns", [(20, 14, 5), (9, 21, 4)], new LotProp("SmallPond", 9, 8.5f, 1.25f)) { Blossoms = [White] },
+            new("Apple", "Shrub", [], [.. Enumerable.Range(0, 12).Select(i => new LotProp("Apple", 8 + i % 3 * 5.4f, 7.6f + i / 3 * 4.8f, .9f))])
+                { Blossoms = [Coral, White] },
             new("Birch Birch Spruce Lime", "Shrub Elder", [(14, 10, 4), (10, 20, 4), (21, 20, 3)]) { Blossoms = [Sun, White] },
-            new("Apple Lime Oak", "Elder Shrub Stump", [(15, 15, 5), (21, 9, 2)]) { Blossoms = [Coral, White], Glade = (8, 20) },
-            new("Spruce Lime Spruce Oak Maple", "Boulders Shrub Ferns", [(11, 17, 6), (20, 9, 4), (21, 21, 2)]),
-            new("Lime Oak", "Shrub Shrub Elder", [(9, 10, 2), (20, 17, 5)]) { Blossoms = [Lilac, Pink], Glade = (11, 19) },
+            new("Lime Oak Spruce", "Shrub Stump", [(21, 20, 3.5f)], new("WheatField", 11.5f, 12), new("Shrub", 21, 6)) { Blossoms = [Coral, Sun] },
+            new("Magnolia Lime Magnolia Oak", "Shrub Ferns", [(17, 14, 6), (8, 21, 3)]) { Blossoms = [White, Pink], Glade = (8, 9) },
+        ],
+        [Zone.Stream] =
+        [
+            new("Birch Lime Spruce", "Elder Shrub Boulders", [(21, 12, 5), (7, 18, 4)]) { Blossoms = [White, Lilac], IsBarred = IsInStream },
+            new("Oak Plum Lime", "Shrub Ferns Elder", [(7, 9, 3), (20, 20, 5)]) { Blossoms = [Pink, White], IsBarred = IsInStream },
         ],
     };
 }

@@ -7,7 +7,7 @@ namespace Art;
 public static partial class Lots
 {
     /// <summary>They sleep under the snow.</summary>
-    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns"];
+    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "Knoll"];
 
     /// <summary>The thin snow on a path on which animals walk.</summary>
     private static readonly SKColor Trodden = GroundSnow.Snow.Opacity(.42f);
@@ -59,6 +59,8 @@ public static partial class Lots
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
+            if (zone == Zone.Stream)
+                DrawStream(brush, isFrozen: true);
         });
         if (!isGarden)
             return;
@@ -68,7 +70,7 @@ public static partial class Lots
 
     private static void DrawWinterProps(SKCanvas canvas, LotProp[] props, float scale, bool hasShadows = true)
     {
-        var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item with { Litter = null }));
+        var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item.InWinter));
         foreach (var prop in hasShadows ? props : [])
             At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
         using var frost = new SKPaint();
@@ -85,7 +87,7 @@ public static partial class Lots
                 recordings[prop.Name].DrawBody(canvas);
                 recordings[prop.Name].DrawFrame(canvas, 0);
                 canvas.Restore();
-                if (prop.Name is not ("Pond" or "Lake"))
+                if (!prop.Item.Freezes && !prop.Item.Flat)
                     covers[prop.Name].Draw(canvas);
             });
         }

@@ -24,11 +24,15 @@ public static partial class Lots
     /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
     private static readonly SKPaint Muted = new() { ColorFilter = Saturation(.75f) };
 
-    /// <summary>Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next.</summary>
+    /// <summary>
+    /// Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next. A stream runs through a
+    /// row of lots, from their upper right side to the lower left one.
+    /// </summary>
     public enum Zone
     {
         Garden,
         Woods,
+        Stream,
     }
 
     /// <summary>What a yard without tiles looks like.</summary>
@@ -42,9 +46,9 @@ public static partial class Lots
     public static int CountOf(Zone zone) => Plantings[zone].Length;
 
     /// <summary>What stands on a lot, from back to front.</summary>
-    public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Woods
-        ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 5)
-        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: HalfPath + .5f, crownMargin: .3f, lowCount: 11);
+    public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Garden
+        ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: HalfPath + .5f, crownMargin: .3f, lowCount: 11)
+        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 5);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -116,7 +120,12 @@ public static partial class Lots
             brush.Line(lawn, Hex("D9AE78").Opacity(.3f), 34);
         }
         brush.Fill(lawn, isGarden ? GardenGreen : WoodsGreen);
-        brush.Inside(lawn, () => DrawGrass(brush, growth, Plantings[zone][lot], props, flowering: isGarden ? .42f : .06f));
+        brush.Inside(lawn, () =>
+        {
+            DrawGrass(brush, growth, Plantings[zone][lot], props, flowering: isGarden ? .42f : .06f);
+            if (zone == Zone.Stream)
+                DrawStream(brush, isFrozen: false);
+        });
         if (!isGarden)
             return;
         DrawKerb(brush, lawn);

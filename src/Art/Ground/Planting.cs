@@ -16,6 +16,9 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
     /// <summary>The middle of a field of flowers, if the lot has one.</summary>
     public (float X, float Y)? Glade { get; init; }
 
+    /// <summary>Where nothing can grow, such as in water.</summary>
+    public Predicate<LotProp> IsBarred { get; init; } = static _ => false;
+
     /// <summary>From back to front; all of them keep the margin to the edges of the lot.</summary>
     public IEnumerable<LotProp> Plant(Random random, float margin, float crownMargin, int lowCount)
     {
@@ -56,8 +59,9 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
         return new(name, beside.X + cos * 2.1f, beside.Y + sin * 2.1f, Size(random) * 1.08f);
     }
 
-    private static bool IsFree(LotProp prop, List<LotProp> props, float margin) =>
+    private bool IsFree(LotProp prop, List<LotProp> props, float margin) =>
         new SKRect(margin, margin, Lots.Side - margin, Lots.Side - margin).Contains(prop.Cells)
+        && !IsBarred(prop)
         && !props.Exists(other => SKRect.Inflate(other.Cells, -.4f, -.4f).IntersectsWith(prop.Cells));
 
     /// <summary>A crown that reached over a back edge would be drawn below the things of the yard behind it.</summary>

@@ -7,7 +7,7 @@ namespace Art;
 public static class SaleSign
 {
     /// <summary>The room for the price, seen from the pivot of the picture.</summary>
-    public static readonly SKRect Price = new(-34, -64, 78, -18);
+    public static readonly SKRect Price = new(-34, -38, 78, 8);
 
     /// <summary>Dark enough for pale words.</summary>
     private static readonly SKColor Board = Hex("C93C42");
@@ -16,26 +16,47 @@ public static class SaleSign
     {
         iso.Cast([(.1f, 1.9f, .4f), (1.9f, .1f, .4f), (1.9f, .1f, 1.5f), (.1f, 1.9f, 1.5f)]);
         var foot = iso.Point(1, 1);
-        iso.At(foot.X, foot.Y, 0, 1, () =>
+        foreach (var x in new[] { -62, 50 })
+            iso.Panel(foot.X + x, foot.Y - 34, 12, 36, 4, DarkWood, 0);
+        iso.At(foot.X, foot.Y + 26, 0, 1, () =>
         {
-            foreach (var x in new[] { -62, 50 })
-                iso.Panel(x, -60, 12, 62, 4, DarkWood, 0);
             iso.Panel(-92, -166, 184, 114, 15, Hex("D9965A"), 0);
             iso.Rect(-84, -158, 168, 98, 10, Hex("FFF3DA"));
             iso.Rect(-84, -158, 168, 30, 10, Board);
             iso.Rect(-84, -140, 168, 26, 0, Board);
             iso.At(-58, -87, 0, .44f, () => Currency.Coin(iso));
-            iso.At(0, -169, 0, 1, () => Garland(iso));
+            Awning(iso);
+            iso.At(-74, -52, 0, 1, () => Garland(iso));
+            iso.At(74, -52, 0, 1, () => Garland(iso));
         });
         foreach (var (x, y) in new[] { (.35f, 1.75f), (1.7f, .45f), (1.45f, .5f) })
             iso.At((x, y, 0), () => Flowers.Blossom(iso, 0, -5, 5, x < 1 ? Rose : Sun));
     });
 
-    /// <summary>Holds the rope around the land; the pivot is its foot.</summary>
-    public static void DrawPeg(Pen pen)
+    /// <summary>They hold the rope around the land, with pennants in several colours; the pivot is the foot.</summary>
+    public static IReadOnlyList<Action<Pen>> Pegs { get; } =
+        [.. new[] { Coral, Sun, Mint, Sky }.Select(color => (Action<Pen>)(pen => DrawPeg(pen, color)))];
+
+    private static void DrawPeg(Pen pen, SKColor color)
     {
         pen.Oval(3, 0, 9, 4, Pine.Opacity(.3f));
-        pen.Shape(Paths.Blob(-5, 0, -5, -32, 0, -36, 5, -32, 5, 0), Hex("D9965A"), 2);
+        pen.Shape(Paths.Blob(-4, 0, -4, -58, 0, -62, 4, -58, 4, 0), Hex("D9965A"), 2);
+        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), color, 2);
+    }
+
+    /// <summary>The awning of the ice-cream stand, in small.</summary>
+    private static void Awning(Pen pen)
+    {
+        const int stripes = 8;
+        const float width = 204f / stripes;
+        for (var i = 0; i < stripes; i++)
+        {
+            var x = -102 + i * width;
+            var color = i % 2 == 0 ? Hex("2FA285") : Cream;
+            pen.Fill(Paths.Poly(0, x * .9f, -196, (x + width) * .9f, -196, x + width, -168, x, -168), color.Light(.12f), color);
+            pen.Fill(Paths.Oval(x + width / 2, -168, width / 2, 10), color);
+        }
+        pen.Stroke(White.Opacity(.7f), 3, -90, -193, 90, -193);
     }
 
     private static void Garland(Pen pen)

@@ -8,14 +8,16 @@ public static class Settling
     private const string Code = """
         uniform half least;
         half4 main(half4 color) {
-            half light = dot(color.rgb, half3(.3, .59, .11)) / max(color.a, .001);
+            half3 c = color.rgb / max(color.a, .001);
+            half light = dot(c, half3(.3, .59, .11));
+            light += .11 * smoothstep(.03, .09, c.b - c.r) * smoothstep(.66, .76, light);
             return color * smoothstep(least, least + .06, light);
         }
         """;
 
     private const int Steps = 60;
 
-    /// <summary>Most snow is lighter than this, and nearly all else is darker. The snow takes the first two thirds of the time.</summary>
+    /// <summary>Most snow is lighter than this, and nearly all else is darker. Its shadows are bluish, and count as lighter than they are: they come with it. The snow takes the first two thirds of the time.</summary>
     private const float LeastSnow = .8f;
 
     private static readonly SKColorFilter[] Filters = [.. Enumerable.Range(0, Steps + 1).Select(step =>

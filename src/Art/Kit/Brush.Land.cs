@@ -39,7 +39,11 @@ public sealed partial class Brush
     public void Woods(float size, Ramp ramp, params float[] xy)
     {
         ramp = Frosted(ramp, .7f);
-        Along(Paths.Curve(false, xy), size * .75f, (x, y, _) =>
+        using var row = Paths.Curve(false, xy);
+
+        // Between small treetops there is more wood, and not the sky.
+        At(0, -size * .4f, 0, 1, () => Line(row, ramp[.35f], size * .75f));
+        Along(row, size * .75f, (x, y, _) =>
         {
             var (radius, tone) = (size * Between(.55f, 1), Between(-.12f, .12f));
             var middle = y - radius * Between(.4f, 1);

@@ -12,6 +12,7 @@ internal static partial class AutumnSquare
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
+        new(SmallAnimals.Mouse, 420, 448, Drift(250, 0, 15)),
         new(Pigeon, -520, 262, Sway(14, 1.2f)) { Turn = -12 },
         new(Pigeon, -470, 280, Sway(12, 1.6f, .4f)) { IsMirrored = true, Size = .9f },
         new(Pigeon, -598, 88, Sway(10, 1.3f, .7f)) { Size = .8f },

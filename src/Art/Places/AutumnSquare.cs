@@ -43,8 +43,8 @@ internal static partial class AutumnSquare
         Spots = new Dictionary<string, Spot>
         {
             ["Milo"] = new(-175, 150, Pose.Proud, Facing.Right) { Light = LowSun },
-            ["Skipy"] = new(200, 205, Pose.Offer) { Light = LowSun, BalloonLean = -30 },
-            ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun },
+            ["Skipy"] = new(200, 205, Pose.Offer) { Light = LowSun, BalloonLean = -30, Side = new(640, 300) },
+            ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun, Side = new(-670, 322) },
             ["Tabby"] = new(188, 392, Pose.Sun) { Light = LowSun },
         },
         Notice = new(-18, 385),
@@ -222,14 +222,24 @@ internal static partial class AutumnSquare
         DrawHead(brush);
     }
 
-    /// <summary>A plume that ends in three tufts.</summary>
+    /// <summary>Three tufts that part like a plume.</summary>
     private static void DrawTail(Brush brush)
     {
-        Cast(brush, Paths.Poly(
-            13, 56, -14, 88, -24, 102, -56, 104, -96, 122, -142, 148, -166, 150, -134, 176, -132, 164, -100, 184, -82, 158, -50, 134, -16, 96, 4, 60, 4));
-        Engrave(brush, 150, -132, 134, -104, 130, -82);
-        Engrave(brush, 164, -98, 146, -72, 136, -52);
+        Cast(brush, Tuft(186, -104, width: 46, bend: 44));
+        Cast(brush, Tuft(164, -158, width: 52, bend: 52));
+        Cast(brush, Tuft(118, -182, width: 50, bend: 60));
     }
+
+    /// <summary>Hair from the root of the tail to its tip, bent outwards.</summary>
+    private static SKPath Tuft(float x, float y, float width, float bend) => Paths.Build(path =>
+    {
+        SKPoint root = new(56, -6), way = new(x - root.X, y - root.Y), middle = new((x + root.X) / 2, (y + root.Y) / 2);
+        var across = new SKPoint(-way.Y / way.Length, way.X / way.Length);
+        path.MoveTo(root);
+        path.QuadTo(middle.X + across.X * (bend - width), middle.Y + across.Y * (bend - width), x, y);
+        path.QuadTo(middle.X + across.X * (bend + width), middle.Y + across.Y * (bend + width), root.X, root.Y);
+        path.Close();
+    });
 
     private static void DrawHead(Brush brush)
     {

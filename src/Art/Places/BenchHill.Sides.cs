@@ -39,6 +39,7 @@ internal static partial class BenchHill
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
+        new(SmallAnimals.Hedgehog, -520, 372, Drift(190, 0, 46)),
         new(Border, -398, 306),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },

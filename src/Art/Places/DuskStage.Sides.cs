@@ -94,6 +94,7 @@ internal static partial class DuskStage
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
+        new(SmallAnimals.Mouse, 430, 330, Drift(210, 0, 14)),
         .. Cutouts.Spread(8, new(-1560, -690, -460, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
         .. Cutouts.Spread(8, new(460, -690, 1560, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.1f, phase)) { Size = .55f }),
         .. BulbPoints(SideStrings).Index().Select(bulb =>

@@ -50,7 +50,7 @@ internal static partial class DuskStage
             ["Dinky"] = new(-150, 150, Pose.Guitar, Facing.Right) { Light = LampLight },
             ["Peanut"] = new(0, 118, Pose.Drum, Facing.Front) { Light = LampLight },
             ["Pepper"] = new(155, 150, Pose.Trumpet) { Light = LampLight },
-            ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right) { Light = Dusk },
+            ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right) { Light = Dusk, Side = new(-465, 458) },
         },
         Notice = new(185, 490),
         Boxes = [new(-235, 465), new(10, 385), new(125, 462), new(-235, 285), new(215, 290)],

@@ -12,6 +12,7 @@ internal static partial class FountainCourt
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
+        new(SmallAnimals.Snail, -490, 430, Drift(90, 0, 70)),
         new(Cutouts.Cloud, -1640, -560, Drift(1100, 0, 120, .6f)),
         new(Cutouts.Cloud, 480, -540, Drift(1100, 0, 120, .3f)) { Size = 1.2f },
         new(Dove, 655, 196, Sway(8, 2.1f)),

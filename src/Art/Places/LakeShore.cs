@@ -16,6 +16,10 @@ internal static partial class LakeShore
     private static readonly Ramp Hull = new("C9504F", "F7806E", "FFC0A0");
     private static readonly SKColor Haze = Hex("D2EEF7");
     private static readonly Movement Swell = Bob(3, 3.6f);
+    private static readonly Movement Paddling = Bob(2, 2.2f);
+
+    /// <summary>Where the swimmer is in landscape windows.</summary>
+    private static readonly SKPoint IceHole = new(540, 372);
 
     private static readonly Cutout Lighthouse = new("Lighthouse", new(-190, -400, 190, 50), DrawLighthouse);
     private static readonly Cutout BoatBack = new Cutout("Boat back", new(-150, -60, 150, 30), DrawBoatBack).Outlined();
@@ -48,7 +52,12 @@ internal static partial class LakeShore
             ["Toffee"] = new(-150, 22, Pose.Fish, Facing.Right) { KeepsPose = true },
             ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell },
             ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell },
-            ["Corgi"] = new(150, 440, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
+            ["Corgi"] = new(150, 440, Pose.Paddle)
+            {
+                KeepsPose = true,
+                Movement = Paddling,
+                Side = new(IceHole.X, IceHole.Y, Paddling),
+            },
             ["Dexter"] = new(-56, 448, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-214, 502),
@@ -124,27 +133,54 @@ internal static partial class LakeShore
         brush.Wavelets(new(brush.Frame.Left, Horizon + 2, brush.Frame.Right, 700), count, White.Opacity(.55f));
     }
 
-    /// <summary>The boat and the swimmer have a pool in the ice.</summary>
+    /// <summary>The boat has a pool in the ice. In landscape windows, the swimmer has a small one of its own.</summary>
     private static void PaintOpenWater(Brush brush)
     {
-        using var pool = Paths.Blob(
-            -74, 36, -36, -30, 44, -54, 132, -36, 226, -22, 308, 34, 352, 116, 376, 206, 352, 300, 338, 388, 294, 466, 220, 512, 142, 508,
-            76, 456, 26, 384, -20, 304, -62, 212, -82, 116);
-        brush.Line(pool, Hex("A5D0E6"), 25);
-        brush.Line(pool, Hex("F6FCFF"), 20);
-        brush.Fill(pool, Hex("9CCDE8"));
-        brush.Inside(pool, () => brush.At(0, 11, 0, 1, () =>
+        brush.Seeded(5, () => PaintPool(
+            brush,
+            [
+                -66, 40, -40, -14, 22, -44, 96, -34, 150, -50, 226, -20, 292, 10, 330, 84, 372, 132, 366, 220, 376, 292, 330, 352,
+                322, 420, 262, 474, 186, 486, 128, 516, 66, 462, 36, 388, -10, 330, -22, 250, -66, 186, -52, 112,
+            ],
+            [(302, 96, 26), (286, 372, 36), (84, 424, 30), (6, 262, 28), (326, 262, 20), (112, -12, 18)]));
+        var (x, y) = (IceHole.X, IceHole.Y);
+        brush.Seeded(6, () => PaintPool(
+            brush,
+            [
+                x - 108, y - 6, x - 74, y - 34, x - 22, y - 40, x + 30, y - 54, x + 84, y - 36, x + 116, y - 2, x + 88, y + 26, x + 40, y + 34,
+                x - 14, y + 46, x - 70, y + 30,
+            ],
+            [(x + 78, y + 4, 15)]));
+    }
+
+    /// <summary>Towards the water the ice gets thin and dark, and breaks into floes. On the far side, its edge shows.</summary>
+    private static void PaintPool(Brush brush, float[] edge, (float X, float Y, float Size)[] floes)
+    {
+        const float thickness = 9;
+        using var pool = Paths.Poly(7, edge);
+        brush.Soft(pool, Hex("6FB2D2").Opacity(.55f), 18, width: 62);
+        brush.Soft(pool, Hex("4E97C0").Opacity(.35f), 6, width: 18);
+        brush.Soft(pool, SKColors.White.Opacity(.8f), 2.5f, width: 9);
+        brush.Fill(pool, Hex("F4FBFE"), Hex("A9D3E6"));
+        brush.Inside(pool, () => brush.At(0, thickness, 0, 1, () =>
         {
-            brush.Fill(pool, Lake[.5f], Lake[.12f]);
-            brush.Wavelets(pool.Bounds, 60, White.Opacity(.5f));
-            foreach (var (x, y, size) in new[] { (300f, 108f, 34f), (262, 320, 44), (206, 492, 36), (14, 250, 30), (326, 236, 22), (44, 38, 26) })
-            {
-                using var floe = Paths.Poly(6, x - size, y, x - size * .5f, y - size * .34f, x + size * .6f, y - size * .3f, x + size, y + size * .05f,
-                    x + size * .3f, y + size * .36f, x - size * .6f, y + size * .3f);
-                brush.At(0, 6, 0, 1, () => brush.Fill(floe, Hex("8FC4E4")));
-                brush.Fill(floe, SKColors.White, Hex("D3ECF8"));
-            }
+            brush.Blend(pool, isAcross: false, Hex("A8D6E8"), Hex("6DB3D2"), Hex("4A95BF"), Hex("3D84B0"));
+            brush.Soft(pool, Hex("2F6F9C").Opacity(.5f), 7, width: 12);
+            brush.Wash(pool.Bounds.MidX, pool.Bounds.Top + 30, pool.Bounds.Width * .4f, 34, White, .5f);
+            brush.Wavelets(pool.Bounds, (int)(pool.Bounds.Height / 9), White.Opacity(.4f));
+            foreach (var (x, y, size) in floes)
+                PaintFloe(brush, x, y, size);
         }));
+        brush.Line(pool, SKColors.White.Opacity(.9f), 2.4f);
+    }
+
+    private static void PaintFloe(Brush brush, float x, float y, float size)
+    {
+        using var floe = Paths.Poly(3, x - size, y, x - size * .5f, y - size * .3f, x + size * .2f, y - size * .36f, x + size * .7f, y - size * .2f,
+            x + size, y + size * .08f, x + size * .3f, y + size * .34f, x - size * .6f, y + size * .26f);
+        brush.At(0, 9, 0, 1, () => brush.Soft(floe, Hex("2F6F9C").Opacity(.4f), 3));
+        brush.At(0, 4, 0, 1, () => brush.Fill(floe, Hex("A5CFE3")));
+        brush.Fill(floe, SKColors.White, Hex("DDF0F8"));
     }
 
     private static void PaintFarShore(Brush brush)

@@ -35,9 +35,9 @@ public static class MapLandmarks
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
         using var mist = SKColorFilter.CreateColorMatrix(
         [
-            .42f, .1f, 0, 0, .42f,
-            .08f, .44f, 0, 0, .38f,
-            .06f, .06f, .4f, 0, .5f,
+            .68f, .08f, 0, 0, .2f,
+            .05f, .7f, 0, 0, .19f,
+            .04f, .04f, .66f, 0, .26f,
             0, 0, 0, 1, 0,
         ]);
         using var paint = new SKPaint { ColorFilter = isLocked ? mist : isWinter ? Frost.Of(.65f) : null };
@@ -61,12 +61,15 @@ public static class MapLandmarks
         });
     }
 
-    /// <summary>A bank of clouds that hides the lower half of a landmark.</summary>
+    /// <summary>Thin clouds around the foot of a landmark, which leave it in sight.</summary>
     private static void DrawMist(Brush brush, SKRect landmark)
     {
         (float X, float Y, float Width, int Shape)[] clouds =
-            [(.28f, .2f, .6f, 2), (.74f, .18f, .6f, 0), (.12f, .04f, .42f, 3), (.88f, .04f, .42f, 3), (.5f, .02f, .72f, 1)];
+            [(.1f, .06f, .4f, 3), (.9f, .07f, .4f, 0), (.46f, -.01f, .52f, 1)];
+        using var thin = new SKPaint { Color = SKColors.White.Opacity(.84f) };
+        brush.Canvas.SaveLayer(thin);
         foreach (var (x, y, width, shape) in clouds)
             brush.Cloud(landmark.Left + landmark.Width * x, landmark.Bottom - landmark.Width * y, landmark.Width * width, shape);
+        brush.Canvas.Restore();
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class MapPanorama
         (-400, 215, brush => brush.Blanket(0, 0, 110, Coral)),
         (805, 500, brush => brush.Put(Landmarks.Beehives, 0, 0, .9f)),
         (-1490, 610, brush => brush.Put(Landmarks.Burrow, 0, 0, .8f)),
-        (1460, 800, DrawGarden),
+        (1425, 800, DrawGarden),
     ];
 
     /// <summary>Snow does not hide them.</summary>
@@ -157,7 +157,20 @@ public sealed partial class MapPanorama
 
     private static void DrawGarden(Brush brush)
     {
-        foreach (var (x, y, bed) in new[] { (0f, -50f, Harvest.Carrots), (-70, -10, Harvest.Turnips), (70, -10, Harvest.Turnips), (0, 30, Harvest.Carrots) })
-            brush.Put(bed, x, y, 1.1f);
+        for (var row = 0; row < 4; row++)
+        {
+            var (y, half, plant) = (-66 + row * (24 + row * 2f), 74 + row * 9f, .8f + row * .1f);
+            brush.Fill(Paths.Rect(-half, y - 7, 2 * half, 21 + row, 10), Hex("A87452"));
+            brush.Fill(Paths.Rect(-half, y - 9, 2 * half, 17 + row, 9), Hex("D3A077"), Hex("BB8560"));
+            for (var i = 0; i < 6; i++)
+            {
+                var isCarrot = row % 2 == 0;
+                brush.At((i - 2.5f) * half * .31f, y + 1, 0, plant, () =>
+                {
+                    brush.Tuft(0, -4, isCarrot ? 26 : 20, Hex(isCarrot ? "5FA84E" : "79BD5E"));
+                    brush.Oval(0, 0, 8, 6, isCarrot ? Orange : Hex("F6DCEB"));
+                });
+            }
+        }
     }
 }

@@ -5,11 +5,14 @@ namespace Art;
 /// <summary>
 /// A full-screen scene outside the park: one opaque painting, cutouts that move over it, and the spots of its animals.
 /// (0, 0) is the middle of the screen and y runs downwards. The usual view is 720 x 1280, the narrowest 590 wide, and a
-/// sitting animal is 128 high.
+/// sitting animal is 108 high.
 /// </summary>
 public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
 {
     public const float ViewHeight = 1280;
+
+    /// <summary>Fits the animals to the benches and boats of the paintings.</summary>
+    public const float AnimalSize = .85f;
 
     /// <summary>What the backdrop covers.</summary>
     public static readonly SKRect Bounds = new(-424, -704, 424, 704);
@@ -117,7 +120,7 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
         {
             DrawStill(new(pen.Canvas));
             foreach (var breed in breeds)
-                new CastMember(breed, Spots[breed].Pose, Spots[breed].Facing, Spots[breed].X, Spots[breed].Y, 1).Draw(pen);
+                new CastMember(breed, Spots[breed].Pose, Spots[breed].Facing, Spots[breed].X, Spots[breed].Y, AnimalSize).Draw(pen);
         });
 
     /// <summary>A row of details from each edge of the backdrop outwards; each gets its number in the row and its x.</summary>

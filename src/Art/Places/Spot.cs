@@ -10,6 +10,9 @@ public sealed record Spot(float X, float Y, Pose Pose, Facing Facing = Facing.Le
 
     public Movement? Movement { get; init; }
 
+    /// <summary>Where it is instead, in a window that shows this place at the side.</summary>
+    public SideSpot? Side { get; init; }
+
     /// <summary>The colour of the light there, by which the animal's colours are multiplied.</summary>
     public SKColor Light { get; init; } = SKColors.White;
 

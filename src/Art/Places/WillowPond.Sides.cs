@@ -39,6 +39,7 @@ internal static partial class WillowPond
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
+        new(SmallAnimals.Snail, 400, 440, Drift(110, 0, 75)),
         new(Carp(Orange), 880, 176, Circle(110, 40, 19)),
         new(Carp(White), 880, 176, Circle(110, 40, 19, .5f)),
         .. Cutouts.Spread(5, new(540, 60, 980, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .9f }),

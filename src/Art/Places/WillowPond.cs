@@ -69,9 +69,9 @@ internal static partial class WillowPond
         Spots = new Dictionary<string, Spot>
         {
             ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true, Light = Hex("F2F9F2"), BalloonLean = -25 },
-            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { Light = Shade, BalloonLift = 42 },
+            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { Light = Shade, BalloonLift = 42, Side = new(-470, 190) },
             ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right) { Light = Shade },
-            ["Molly"] = new(205, 330, Pose.Sniff) { Light = Shade },
+            ["Molly"] = new(205, 330, Pose.Sniff) { Light = Shade, Side = new(690, 360) },
         },
         Notice = new(198, 508),
         Boxes = [new(52, 372), new(-245, 470), new(108, 428), new(-255, 375), new(-120, 315)],

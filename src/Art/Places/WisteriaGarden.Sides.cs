@@ -9,6 +9,13 @@ internal static partial class WisteriaGarden
 {
     private static readonly Ramp Straw = new("B9804A", "ECC27A", "FFEBB4");
 
+    private const float SwingTop = -44;
+
+    /// <summary>From its top to its seat.</summary>
+    private const float SwingReach = 184;
+
+    private static readonly Movement SwayOfSwing = Sway(5, 4.6f);
+
     private static readonly Cutout Swing = new("Garden swing", new(-130, -20, 130, 330), brush =>
         brush.Outlined(new(-126, -16, 126, 326), () =>
     {
@@ -43,9 +50,17 @@ internal static partial class WisteriaGarden
         HidesInSnow = true,
     };
 
+    /// <summary>Of an animal on its seat.</summary>
+    private static Shift RideSwing(float time)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(SwayOfSwing(time).Turn));
+        return new(-SwingReach * sin, SwingReach * (cos - 1));
+    }
+
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(Swing, 640, -44, Sway(5, 4.6f)) { Size = .76f },
+        new(SmallAnimals.Hedgehog, 360, 306, Drift(230, 0, 50)),
+        new(Swing, 640, SwingTop, SwayOfSwing) { Size = .76f },
         .. Enumerable.Range(0, 15).Select(i => new Detail(Raceme, 456 + i * 26, -108 + i % 3 * 7,
             Sway(3, 3.4f, i * .17f)) { Size = .62f + i % 2 * .24f, IsMirrored = i % 3 == 0 }),
         new(Songbird, -592, 188, Sway(9, 1.5f)),

@@ -42,7 +42,7 @@ internal static partial class WisteriaGarden
         {
             ["CoCo"] = new(-128, 76, Pose.PourTea, Facing.Right) { Light = UnderRoof },
             ["BonBon"] = new(132, 92, Pose.Drink) { Light = UnderRoof },
-            ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right),
+            ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right) { Side = new(640, SwingTop + SwingReach, RideSwing) },
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
         Notice = new(-204, 502),

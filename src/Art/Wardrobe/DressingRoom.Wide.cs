@@ -10,8 +10,18 @@ public static partial class DressingRoom
     public const float WideWardrobeWidth = 1400;
     public const float WideWardrobeHeight = 1540;
 
+    /// <summary>From the lower edge of the room to the wardrobe.</summary>
+    public const float WideWardrobeFoot = 60;
+
     /// <summary>The distance from the wardrobe's upper edge to its rail.</summary>
     public const float WideRail = 396;
+
+    /// <summary>The picture over the wardrobe, without its frame.</summary>
+    public const float PictureWidth = 1000;
+    public const float PictureHeight = 128;
+
+    /// <summary>From the lower edge of the room to the picture.</summary>
+    public const float PictureFoot = WideWardrobeFoot + WideWardrobeHeight + 68;
 
     /// <summary>The size of the places for costumes, as a multiple of that in a phone-shaped window.</summary>
     public const float WidePlaceSize = 1.3f;
@@ -21,6 +31,7 @@ public static partial class DressingRoom
         var plan = DressingRoomPlan.Wide(box.Width);
         var floor = DrawShell(pen, box, plan);
         var (rug, mirror, room) = (box.MidX + plan.RugX, box.MidX + plan.MirrorX, box.Width - WideWardrobeWidth);
+        DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot);
         var swags = MathF.Round(box.Width / 1100);
         for (var i = 0; i < swags; i++)
             Bunting(pen, box.Width * i / swags, box.Width * (i + 1) / swags, 186, 74);
@@ -71,7 +82,7 @@ public static partial class DressingRoom
         Spool(pen, 902, shelf, 84, Lilac);
         Spool(pen, 954, shelf, 66, Sky);
         HatBox(pen, 1110, shelf, 190, 132, Sun);
-        pen.At(1110, shelf - 146, 0, 1, () => Icons.Bow(pen, Coral, 5));
+        pen.At(1110, shelf - 119, 0, 1, () => Icons.Bow(pen, Coral, 5));
 
         pen.Panel(middle - 542, lowerShelf, 1084, 20, 6, Wood.Light(.25f), LineWidth);
         DrawFolded(pen, 284, ground, 190, [Sky, White, Pink, Lilac]);
@@ -101,6 +112,29 @@ public static partial class DressingRoom
         pen.At(628, 1100, 0, .5f, .7f, () => Icons.Heart(pen, Rose));
         pen.Shape(Paths.Oval(667, 766, 13, 17), Sun, 3);
     }
+
+    /// <summary>A meadow in a frame that hangs on two cords, with the middle of its lower edge at (x, y).</summary>
+    private static void DrawPicture(Pen pen, float x, float y) => pen.At(x, y, 0, 1, () =>
+    {
+        const float border = 20;
+        const float left = -PictureWidth / 2;
+        foreach (var cord in Paths.Sides)
+            pen.Stroke(DarkWood, 5, cord * 380, -PictureHeight, cord * 380, -PictureHeight - 400);
+        using var frame = Paths.Rect(left - border, -PictureHeight - border, PictureWidth + 2 * border, PictureHeight + 2 * border, 34);
+        pen.At(3, 12, 0, 1, () => pen.Soft(frame, Ink.Opacity(.25f), 9));
+        pen.Shape(frame, Wood.Light(.2f), LineWidth, .6f);
+        using var picture = Paths.Rect(left, -PictureHeight, PictureWidth, PictureHeight, 28);
+        pen.Fill(picture, Sky.Light(.3f), Sky.Light(.8f));
+        pen.Inside(picture, () =>
+        {
+            pen.Oval(300, -88, 26, 26, Sun.Light(.3f));
+            pen.Oval(-260, 30, 420, 84, Mint.Shade(.06f));
+            pen.Oval(280, 34, 460, 76, Mint.Light(.15f));
+            for (var i = 0; i < 9; i++)
+                pen.At(-410 + i * 104, i % 2 * 12 - 14, 0, .3f, () => pen.Fill(Paths.Petals(0, 0, 34, 5, .3f), i % 3 == 0 ? Sun : White));
+        });
+        pen.Line(picture, DarkWood, 3);
+    });
 
     private static void DrawWallShelf(Pen pen, float x, float y)
     {

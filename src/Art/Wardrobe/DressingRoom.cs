@@ -85,7 +85,7 @@ public static partial class DressingRoom
         FloorShadow(pen, 0, 0, 90);
         HatBox(pen, 0, 0, 160, 104, Sky);
         HatBox(pen, 6, -110, 120, 76, Sun);
-        pen.At(6, -182, 0, .9f, () => Icons.Bow(pen, Coral, 5));
+        pen.At(6, -175, 0, .9f, () => Icons.Bow(pen, Coral, 5));
     });
 
     private static void DrawInside(Pen pen, SKRect area, float rail)

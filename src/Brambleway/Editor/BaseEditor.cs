@@ -25,6 +25,9 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
+    /// <summary>How many cards the fullest tab has had since the editor was opened.</summary>
+    private int mostCards;
+
     /// <summary>Null while the editor is closed.</summary>
     public EditorTab? CurrentTab
     {
@@ -42,7 +45,10 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         }
     }
 
-    /// <summary>How many cards of the inventory stand beside each other. The panel widens for them as far as the window allows.</summary>
+    /// <summary>
+    /// How many cards of the inventory stand beside each other: those of the fullest tab, as far as the window allows, so that nothing
+    /// moves when another tab opens.
+    /// </summary>
     public int CardsOnPage { get; private set; } = LeastCards;
 
     public float Width => Panel.Width;
@@ -62,6 +68,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
+        mostCards = 0;
         transitSubject.Publish(new(editable));
         platformScreens.CoveredHeight = Height;
         Object.Find("Container").Active = true;
@@ -83,15 +90,16 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         world.Transit(this);
     }
 
-    /// <summary>
-    /// To be called before the cards are placed. While a tab is open, its first card stays where it is.
-    /// </summary>
-    public void FitCards(int count, bool isOpening)
+    /// <summary>To be called before the cards are placed. When there are more of them than before, the first one stays where it is.</summary>
+    public void FitCards()
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
-        var most = Math.Max(LeastCards, (int)((room - margins) / CardStep));
-        CardsOnPage = Math.Clamp(count, LeastCards, most);
+        var isOpening = mostCards == 0;
+        mostCards = Math.Max(mostCards, tabs.Max(static tab => tab.CardCount));
+        CardsOnPage = Math.Clamp(mostCards, LeastCards, Math.Max(LeastCards, (int)((room - margins) / CardStep)));
+        foreach (var (i, tab) in tabs.Index())
+            titles.Mark(i, tab != CurrentTab && tab.HasNews);
         var width = CardsOnPage * CardStep + margins;
         var beside = MathF.Max(0, (room - width) / 2);
         var x = isOpening ? 0 : Math.Clamp(Panel.AnchoredPosition.X + (width - Width) / 2, -beside, beside);
@@ -108,7 +116,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         CurrentTab?.UpdateView();
     }
 
-    protected override void GoBack() => editToggleButton.Toggle();
+    public override void GoBack() => editToggleButton.Toggle();
 
     private void Open(EditorTab opened)
     {

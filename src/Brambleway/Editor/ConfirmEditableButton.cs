@@ -2,15 +2,13 @@ using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>Places the selected items at their current cells, where those are valid. The Enter key does the same.</summary>
+/// <summary>Places the selected items at their current cells, where those are valid.</summary>
 public sealed class ConfirmEditableButton : SelectionButton
 {
     [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly TapToSelect tapToSelect = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject] private readonly EditableTranslator.TranslateSubject translateSubject = null!;
@@ -23,8 +21,7 @@ public sealed class ConfirmEditableButton : SelectionButton
     private bool isOutdated = true;
     private bool tellsOfRows;
 
-    /// <summary>False while the menu is hidden or something covers the park.</summary>
-    private bool IsInReach => Object.GetAbove<ContextMenu>()!.IsShowing && !tapToSelect.IsLock;
+    protected override EditKey[] Keys => [EditKey.Enter];
 
     protected override void Created()
     {
@@ -33,7 +30,6 @@ public sealed class ConfirmEditableButton : SelectionButton
         Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(translateSubject.Stream.Subscribe(_ => isOutdated = true));
-        Own(Stage.Keyboard.Pressed.Where(key => key == EditKey.Enter && IsInReach).Subscribe(_ => Click()));
     }
 
     /// <summary>Once a frame at most: "Select all" selects a whole floor one by one.</summary>

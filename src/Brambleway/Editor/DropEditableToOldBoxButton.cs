@@ -7,6 +7,8 @@ public sealed class DropEditableToOldBoxButton : SelectionButton
 {
     [Inject] private readonly BaseEditor baseEditor = null!;
 
+    protected override EditKey[] Keys => [EditKey.Delete];
+
     protected override void Click()
     {
         foreach (var thing in Selected)

@@ -5,7 +5,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Ctrl+Z takes back what the player did last in the editor, step by step.</summary>
+/// <summary>Takes back what the player did last in the editor, step by step.</summary>
 public sealed class EditHistory : Component
 {
     private const int MostSteps = 100;
@@ -33,6 +33,31 @@ public sealed class EditHistory : Component
 
     private IItemHistory[] kinds = [];
     private bool isOutdated;
+
+    /// <summary>Whether there is something to take back.</summary>
+    public bool HasSteps =>
+        steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !tutorialManager.IsInTutorialProgress();
+
+    /// <summary>First what is in the hand. Like a tap, it does nothing while something covers the park.</summary>
+    public void Undo()
+    {
+        if (subScene.Current != SubScene.Scene.BaseEditor || tapToSelect.IsLock || tutorialManager.IsInTutorialProgress())
+            return;
+        var selected = selectSubject.Editables();
+        var isInHand = Array.Exists(selected, static thing => thing.IsNew || thing.IsMoved);
+        foreach (var thing in selected)
+            thing.TakeBack();
+        touchController.DeselectAll();
+        if (!isInHand && steps.Count > 0)
+        {
+            var last = steps[^1];
+            steps.RemoveAt(steps.Count - 1);
+            last();
+        }
+        TakeChanges();
+        baseEditor.CurrentTab?.UpdateView();
+        soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
+    }
 
     protected override void Created()
     {
@@ -71,26 +96,5 @@ public sealed class EditHistory : Component
     {
         var changes = kinds.Select(static kind => kind.TakeChanges()).OfType<Action>().ToArray();
         return changes.Length == 0 ? null : () => Array.ForEach(changes, static undo => undo());
-    }
-
-    /// <summary>First what is in the hand. Like a tap, it does nothing while something covers the park.</summary>
-    private void Undo()
-    {
-        if (subScene.Current != SubScene.Scene.BaseEditor || tapToSelect.IsLock || tutorialManager.IsInTutorialProgress())
-            return;
-        var selected = selectSubject.Editables();
-        var isInHand = Array.Exists(selected, static thing => thing.IsNew || thing.IsMoved);
-        foreach (var thing in selected)
-            thing.TakeBack();
-        touchController.DeselectAll();
-        if (!isInHand && steps.Count > 0)
-        {
-            var last = steps[^1];
-            steps.RemoveAt(steps.Count - 1);
-            last();
-        }
-        TakeChanges();
-        baseEditor.CurrentTab?.UpdateView();
-        soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
     }
 }

@@ -38,7 +38,7 @@ public sealed class EditorInstaller : PlayInstaller
         new Layers("ContextMenus") { Components = [new ContextMenus(), new SelectionMenus()] },
     ];
 
-    public override IEnumerable<Element> Docked => [EditorScene.Toggle()];
+    public override IEnumerable<Element> Docked => [EditorScene.Toggle(), EditorScene.Undo()];
 
     public override void Bind(PlayBindings play)
     {

@@ -66,7 +66,7 @@ public static class EditorScene
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 172),
         Components = [new ContextMenu { IsEmpty = buttons.Length == 0 }],
-        Children = [new MenuTray("Container", buttons) { KeepsEnd = buttons is [.., { Name: ConfirmName }] }],
+        Children = [new MenuTray("Container", buttons) { KeepsEnd = buttons is [_, _, .., { Name: ConfirmName }] }],
     };
 
     public static Element Toggle()
@@ -81,6 +81,18 @@ public static class EditorScene
             Components = [new EditToggleButton(edit, home)],
             Children = [edit, home],
         };
+    }
+
+    /// <summary>Below the button that closes the editor.</summary>
+    public static Element Undo()
+    {
+        var place = HudLayout.InRow(1);
+        var button = new RoundButton("UndoButton", Icons.Restore, Tone.Sand, size: 112)
+        {
+            Caption = Language.Id.Undo.Text(),
+            Pin = place with { Dx = place.Dx - Gaps.M, Dy = place.Dy - HudLayout.RowHeight - Gaps.M },
+        };
+        return new Layers("EditorUndo") { Components = [new UndoButton(button)], Children = [button] };
     }
 
     public static Element Edit() => Action("Edit", Icons.Hand, Theme.Pay, Language.Id.Move, new EditButton());

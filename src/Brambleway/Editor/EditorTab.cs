@@ -11,6 +11,11 @@ public abstract class EditorTab : UpdatableUIView
         UpdateOnEnable = false;
     }
 
+    public abstract int CardCount { get; }
+
+    /// <summary>Whether the player has got something since the tab was open.</summary>
+    public abstract bool HasNews { get; }
+
     /// <summary>From the beginning.</summary>
     public virtual void Show()
     {

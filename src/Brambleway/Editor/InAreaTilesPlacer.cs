@@ -6,8 +6,9 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>
-/// Fills a yard's free cells with tiles of one kind until the inventory runs out. All are placed at once and only appear column
-/// by column, so the player's next action finds a finished floor.
+/// Paves a yard with tiles of one kind until the inventory runs out: first the bare ground, and then in place of other floors, which
+/// go back into the inventory. All are placed at once and only appear column by column, so the player's next action finds a finished
+/// floor.
 /// </summary>
 public sealed class InAreaTilesPlacer(
     Tile tile,
@@ -24,7 +25,8 @@ public sealed class InAreaTilesPlacer(
     public bool MayPlace(MyArea.Id yard, Tile.Id id)
     {
         Language.Id? refusal = !myArea.IsOwn(yard) ? Language.Id.PlotIsNotYours
-            : FreshYard.TileCells(Yard.Of(yard)).All(cell => IsTaken(id, cell)) ? Language.Id.PlotIsPaved
+            : tile.InventoryCountOf(id) == 0 ? Language.Id.EmptyListBuyTile
+            : FreshYard.TileCells(Yard.Of(yard)).All(cell => IsPavedWith(id, FindFloors(cell))) ? Language.Id.PlotIsPaved
             : null;
         if (refusal is { } word)
         {
@@ -37,20 +39,28 @@ public sealed class InAreaTilesPlacer(
     public void Place(MyArea.Id yard, Tile.Id id)
     {
         var delay = 0f;
-        foreach (var (i, cell) in FreshYard.TileCells(Yard.Of(yard)).Index())
+        var spots = FreshYard.TileCells(Yard.Of(yard)).Select((cell, i) => (Cell: cell, Delay: FreshYard.DelayOf(i)));
+        foreach (var spot in spots.OrderBy(spot => FindFloors(spot.Cell).Length > 0))
         {
-            if (IsTaken(id, cell))
+            var floors = FindFloors(spot.Cell);
+            if (IsPavedWith(id, floors))
                 continue;
             if (tile.FindSpare(id) is not { } record || pools.Spawn(id) is not { } laid)
                 break;
-            laid.TakeOut(record, isometric.ConvertToWorldCell(cell));
+            foreach (var floor in floors)
+                floor.DropToOldBox();
+            laid.TakeOut(record, isometric.ConvertToWorldCell(spot.Cell));
             tile.PlaceAndSave(record);
             tileGameObjectList.AddToPlacedList(laid);
-            delay = FreshYard.DelayOf(i);
-            laid.PlayShowUpAnim(delay);
+            delay = MathF.Max(delay, spot.Delay);
+            laid.PlayShowUpAnim(spot.Delay);
         }
         soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
     }
 
-    private bool IsTaken(Tile.Id id, Vector2Int cell) => tileGameObjectList.IsTaken(tile.CalculateIsoBoundaryAt(id, cell));
+    private static bool IsPavedWith(Tile.Id id, TileGameObject[] floors) =>
+        floors.Length > 0 && Array.TrueForAll(floors, floor => floor.Id == id);
+
+    private TileGameObject[] FindFloors(Vector2Int cell) =>
+        tileGameObjectList.FindIn(Yard.WithoutEdges(tile.CalculateIsoBoundaryAt(default, cell)));
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Vesk.Isometric;
 using Vesk.UI;
@@ -14,6 +15,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TData : ItemData<TId>, new()
     where TObject : ItemGameObject<TId, TData, TObject>
 {
+    /// <summary>The cards are in place by then.</summary>
+    private const float NewsSeconds = .1f;
+
     /// <summary>The share of the view's height that the bars of buttons cover.</summary>
     private const float CoveredShare = .4f;
 
@@ -24,14 +28,24 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private readonly Dictionary<TId, StockCard> cards = [];
     private readonly List<Row> pages = [];
+    private readonly List<EmptyPlace> emptyPlaces = [];
 
     /// <summary>The order of the cards. It stays while the tab is open, so that none moves away under the pointer.</summary>
     private readonly List<TId> order = [];
 
+    /// <summary>The kinds whose cards are marked as new. They are no longer new when the tab is opened again.</summary>
+    private readonly HashSet<TId> marked = [];
+
     private int cardsOnPage;
+    private Row? pageOfNews;
 
     /// <summary>The card that was pressed last.</summary>
     private (TId Id, Pointing At)? pressed;
+
+    /// <summary>With the one that leads to the shop.</summary>
+    public sealed override int CardCount => Model.InInventory.Select(static record => record.id).Distinct().Count() + 1;
+
+    public sealed override bool HasNews => Model.InInventory.Any(record => Model.News.Contains(record.id));
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
@@ -44,8 +58,8 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     public override void Show()
     {
         order.Clear();
+        marked.Clear();
         base.Show();
-        Pages.ResetToBeginning();
     }
 
     public override void UpdateView()
@@ -56,18 +70,27 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         var kinds = Model.InInventory.CountBy(static record => record.id).OrderBy(kind => order.IndexOf(kind.Key)).ToArray();
         foreach (var card in cards.Values)
             card.Active = false;
-        baseEditor.FitCards(kinds.Length + 1, isOpening);
+        marked.UnionWith(Model.News);
+        baseEditor.FitCards();
         var isRearranged = cardsOnPage != baseEditor.CardsOnPage;
         cardsOnPage = baseEditor.CardsOnPage;
         for (var i = 0; i < kinds.Length; i++)
         {
             var card = CardOf(kinds[i].Key);
             card.Count = kinds[i].Value;
+            card.IsNew = marked.Contains(kinds[i].Key);
             card.Active = true;
             Place(card, i);
         }
         Place(ShopCard, kinds.Length);
-        ShowPages(kinds.Length / cardsOnPage + 1, isRearranged);
+        FillLastPage(kinds.Length + 1);
+        ShowPages(kinds.Length / cardsOnPage + 1, isOpening || isRearranged);
+        if (Array.FindIndex(kinds, kind => Model.News.Contains(kind.Key)) is >= 0 and var first)
+        {
+            pageOfNews = pages[first / cardsOnPage];
+            CallLater(ShowNews, NewsSeconds);
+        }
+        Model.News.Clear();
         Object.Find("EmptyListGuide").Active = kinds.Length == 0;
         base.UpdateView();
     }
@@ -98,6 +121,8 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         OnItemDrag(id, finger);
     }
 
+    private void ShowNews() => Pages.SnapTo(pageOfNews!);
+
     private bool IsOverPanel(Vector2 place) => ((Element)Object).Area.Contains(Object.FromWorld(place));
 
     /// <summary>The piece comes to the free spot that is nearest to the middle of the view.</summary>
@@ -127,6 +152,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     {
         if (!baseEditor.IsShowing || !IsAllowed(id) || Model.FindSpare(id) is not { } record || Spawn(id) is not { } thing)
             return null;
+        marked.Remove(id);
         Prepare(record);
         thing.TakeOut(record, isometric.GetNearWorldCell(place));
         return thing;
@@ -143,6 +169,20 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             };
         }
         return card;
+    }
+
+    /// <summary>Without any cards, the guide takes the room.</summary>
+    private void FillLastPage(int cardCount)
+    {
+        var missing = cardCount == 1 ? 0 : (cardsOnPage - cardCount % cardsOnPage) % cardsOnPage;
+        while (emptyPlaces.Count < missing)
+            emptyPlaces.Add(new(Tone.Wood) { Width = StockCard.UsualWidth, Height = StockCard.UsualHeight });
+        foreach (var (i, place) in emptyPlaces.Index())
+        {
+            place.Active = i < missing;
+            if (i < missing)
+                Place(place, cardCount + i);
+        }
     }
 
     private void Place(Element card, int index)

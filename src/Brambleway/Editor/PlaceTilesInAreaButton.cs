@@ -16,18 +16,12 @@ public sealed class PlaceTilesInAreaButton : SelectionButton
             return;
         var (yard, id) = (tileGameObjectList.YardOf(selected), selected.Id);
 
-        // Asked first, because a tile that was already laid leaves its own cell free.
-        if (inAreaTilesPlacer.MayPlace(yard, id))
-        {
-            selected.DropToOldBox();
-            touchController.DeselectAll();
-            inAreaTilesPlacer.Place(yard, id);
-        }
-        else
-        {
-            selected.TakeBack();
-            touchController.DeselectAll();
-        }
+        // Asked first, because a tile that was already laid leaves its own cell free. After a refusal the tile stays in the hand.
+        if (!inAreaTilesPlacer.MayPlace(yard, id))
+            return;
+        selected.DropToOldBox();
+        touchController.DeselectAll();
+        inAreaTilesPlacer.Place(yard, id);
         baseEditor.CurrentTab?.UpdateView();
     }
 }

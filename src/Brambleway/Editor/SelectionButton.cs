@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Touch;
 
 namespace Brambleway;
 
@@ -7,13 +8,25 @@ namespace Brambleway;
 public abstract class SelectionButton : Component
 {
     [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly TapToSelect tapToSelect = null!;
 
     protected Editable[] Selected => selectSubject.Editables();
 
     /// <summary>The selected thing, if it is the only one.</summary>
     protected Editable? Only => Selected is [var only] ? only : null;
 
+    /// <summary>The keys that do the same.</summary>
+    protected virtual EditKey[] Keys => [];
+
+    /// <summary>False while the menu is hidden or something covers the park.</summary>
+    private bool IsInReach => Object.GetAbove<ContextMenu>()!.IsShowing && !tapToSelect.IsLock;
+
     protected abstract void Click();
 
-    protected override void Created() => ((Touchable)Object).Clicked = Click;
+    protected override void Created()
+    {
+        ((Touchable)Object).Clicked = Click;
+        if (Keys.Length > 0)
+            Own(Stage.Keyboard.Pressed.Where(key => Keys.Contains(key) && IsInReach).Subscribe(_ => Click()));
+    }
 }

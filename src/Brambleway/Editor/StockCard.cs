@@ -14,6 +14,7 @@ public sealed class StockCard : Touchable
 
     private readonly Card card;
     private readonly Goods goods;
+    private readonly Flash newMark = new(Language.Id.NewBadge.Text()) { Name = "NewMark", Pin = new(0, 1, -6, 6), Active = false };
 
     public StockCard(string name, IItemValue value)
         : base(name)
@@ -30,6 +31,12 @@ public sealed class StockCard : Touchable
                 new Label("Name", value.Name.Text(), FontSize.Small) { Wide = true, Height = 60, LineHeight = 1 },
             ],
         };
+        goods.Add(new FactTag("Size", new Label("Cells", $"{value.Size.x} x {value.Size.y}", FontSize.Small) { Wraps = false })
+        {
+            Active = true,
+            Pin = new(0, 0, -4, -6),
+        });
+        card.Add(newMark);
         Add(card);
         this.Get<HitArea>().Pressed.Subscribe(at => Pressed?.Invoke(at));
     }
@@ -40,6 +47,11 @@ public sealed class StockCard : Touchable
     public int Count
     {
         set => goods.Count = value > 1 ? $"x{value}" : "";
+    }
+
+    public bool IsNew
+    {
+        set => newMark.Active = value;
     }
 
     protected override void StateChanged()

@@ -1,10 +1,11 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>A side button whose icon tilts and sparkles twice a second while a reward can be claimed.</summary>
-public abstract class BlinkingButton(Action<Pen> normalSign) : SideButton
+public abstract class BlinkingButton(Action<Pen> normalSign, Language.Id title) : SideButton
 {
     private const float BlinkSeconds = .5f;
 
@@ -14,7 +15,7 @@ public abstract class BlinkingButton(Action<Pen> normalSign) : SideButton
 
     protected abstract bool IsRewardable { get; }
 
-    public IconButton Build() => IconButton.Small(GetType().Name, normalSign, this);
+    public IconButton Build() => IconButton.Small(GetType().Name, normalSign, title, this);
 
     public override void UpdateView()
     {

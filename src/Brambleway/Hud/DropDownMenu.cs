@@ -13,7 +13,7 @@ namespace Brambleway;
 /// <summary>
 /// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does.
 /// </summary>
-public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IOpenable
+public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IShowable
 {
     private const float FadeSeconds = .1f;
     private const int Columns = 4;

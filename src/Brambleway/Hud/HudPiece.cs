@@ -14,8 +14,8 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     [Inject] private readonly HudEvents hudEvents = null!;
 
     /// <summary>
-    /// Hidden from the order or the opening of the editor until the return to the park: a window that closes or a flyer that has
-    /// been read meanwhile does not bring the piece back.
+    /// Hidden from the order or the opening of the editor until the return to the park: a window that closes meanwhile does not
+    /// bring the piece back.
     /// </summary>
     private bool isHiddenUntilReturn;
 
@@ -48,9 +48,9 @@ public abstract class HudPiece : UpdatableUIView, IShowable
         World.TransitSubject.Event => true,
         Kitchen.TransitSubject.Event => false,
         BaseEditor.TransitSubject.Event => false,
-        Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event => false,
-        Wildlife.PromoteSubject.Event or PetGameObject.PromoteSubject.Event => false,
-        Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event => true,
+        IGuest.TakingOrderSubject.Event => false,
+        IGuest.PromoteSubject.Event => false,
+        IGuest.HookSubject.Event => true,
         Overlay.ShowSubject.Event { Obj: Window } => false,
         Overlay.HideSubject.Event { Obj: Window } => true,
         ScreenCapture.ShowSubject.Event => false,
@@ -59,9 +59,8 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     };
 
     /// <summary>Whether an animal has begun to read a flyer, or has got hungry from one.</summary>
-    protected static bool IsAboutFlyer(object happened) => happened
-        is Wildlife.PromoteSubject.Event or PetGameObject.PromoteSubject.Event
-        or Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event;
+    protected static bool IsAboutFlyer(object happened) =>
+        happened is IGuest.PromoteSubject.Event or IGuest.HookSubject.Event;
 
     /// <summary>Slides the piece in or out, according to <see cref="IsShowing"/>.</summary>
     protected virtual Tween Move() => Element.ScaleTo(IsShowing ? 1 : .8f, MoveSeconds);
@@ -78,7 +77,7 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     {
         var shown = IsShownAfter(happened);
         if (happened
-            is Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event
+            is IGuest.TakingOrderSubject.Event
             or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
         {
             isHiddenUntilReturn = happened is not World.TransitSubject.Event && shown == false;

@@ -36,10 +36,10 @@ public abstract partial class ItemModel<TId, TData, TGameObject>
     }
 
     /// <summary>The texts of all records by their index; null where one is missing.</summary>
-    public virtual string?[] SaveToCloud() => persistence.Export(persistence.TryRead);
+    public string?[] SaveToCloud() => persistence.Export(persistence.TryRead);
 
     /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
-    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
     {
         preferences.Remove(LastDeletedKey);
         persistence.Replace(nextIndex, texts);

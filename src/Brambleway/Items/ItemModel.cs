@@ -40,6 +40,9 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
 
     public IReadOnlyList<TData> InInventory => inInventory;
 
+    /// <summary>The kinds that the player has got since the editor showed the inventory.</summary>
+    public HashSet<TId> News { get; } = [];
+
     private string Kind => GetType().Name;
 
     /// <summary>
@@ -51,6 +54,7 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
         var record = new TData { id = id, instanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
         all.Add(record.instanceId, record);
         inInventory.Add(record);
+        News.Add(id);
         var isFirstCreate = IsCreateFirst(id);
         Save(record, diskSave);
         createSubject.Publish(new(id, record.instanceId, isFirstCreate));

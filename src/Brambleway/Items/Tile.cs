@@ -12,8 +12,6 @@ public sealed class Tile(Tile.Persistence persistence)
     /// <summary>Cells along each side of a tile.</summary>
     public const int Side = 2;
 
-    private const string LogRule = "===========================";
-
     /// <summary>The numbers are saved, and the names appear in preference keys.</summary>
     [Stored("Tile+Id")]
     public enum Id
@@ -30,21 +28,6 @@ public sealed class Tile(Tile.Persistence persistence)
         Placed = ItemStatus.Placed,
         InInventory = ItemStatus.InInventory,
         Deleted = ItemStatus.Deleted,
-    }
-
-    public override string?[] SaveToCloud()
-    {
-        var texts = base.SaveToCloud();
-        Logger.Plain($"{LogRule} Save Tile num :  {texts.Length}");
-        return texts;
-    }
-
-    public override void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
-    {
-        Logger.Plain($"{LogRule} Load Tile num :  {nextIndex}");
-        for (var missing = texts.Count(text => text == null); missing > 0; missing--)
-            Logger.Plain($"{LogRule} Load Tile null");
-        base.LoadFromCloud(nextIndex, texts);
     }
 
     protected override Vector2Int SizeOf(Id id) => new(Side, Side);

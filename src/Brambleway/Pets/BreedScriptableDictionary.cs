@@ -46,7 +46,6 @@ public sealed partial class BreedScriptableDictionary()
             OrderIceCreamSize = size;
             Patience = patience;
             Friendship = friendship;
-            FriendshipRate = 1;
             Probability = 10;
 
             // The word "Vanilla" names the flavour.
@@ -82,8 +81,6 @@ public sealed partial class BreedScriptableDictionary()
 
         /// <summary>The friendship at which a wild animal is tamed.</summary>
         public int Friendship { get; }
-
-        public float FriendshipRate { get; }
 
         public SizeScriptableDictionary.Key OrderIceCreamSize { get; }
 

@@ -12,20 +12,24 @@ public sealed partial class PetGameObject
     [Inject] private readonly OrderBalloon orderBalloon = null!;
     [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
-    [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly PromoteSubject promoteSubject = null!;
-    [Inject] private readonly HookSubject hookSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
 
     private FeedbackBalloon? feedbackBalloon;
+
+    public bool IsIdle => Status is Pet.Status.Idle or Pet.Status.WantComb;
+
+    public bool IsWaitingToOrder => Status == Pet.Status.WantIceCream;
 
     public bool IsTakingOrder { get; private set; }
 
     /// <summary>The pet gets a flyer, and is hungry even if the game ends while it reads. One that is hungry or busy ignores it.</summary>
     public void OnPromoted()
     {
-        if (Status is not (Pet.Status.Idle or Pet.Status.WantComb))
+        if (!IsIdle)
             return;
         ForceClickPicnicTipBalloonIfShowing();
         ChangeStatus(Pet.Status.ReadFlyer);

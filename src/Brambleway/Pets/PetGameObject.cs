@@ -71,7 +71,6 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     public bool IsPicnicTipBalloonShowing => tips.IsWaiting;
 
-    /// <summary>Where the tail of a balloon points to.</summary>
     public Vector2 BalloonPos => balloonAnchor.WorldPosition;
 
     public BalloonAnchor BalloonAnchor { get; } = new();
@@ -205,24 +204,6 @@ public sealed partial class PetGameObject : Selectable, IGuest
     {
         CurrentPetAnimation.PlayCostume();
         PlayJoy();
-    }
-
-    /// <summary>The player took the pet's order; the kitchen follows.</summary>
-    public sealed class TakingOrderSubject : Subject<TakingOrderSubject.Event>
-    {
-        public readonly record struct Event(PetGameObject PetGo);
-    }
-
-    /// <summary>The pet began to read a flyer.</summary>
-    public sealed class PromoteSubject : Subject<PromoteSubject.Event>
-    {
-        public readonly record struct Event(PetGameObject PetGo);
-    }
-
-    /// <summary>The pet has read the flyer and is hungry.</summary>
-    public sealed class HookSubject : Subject<HookSubject.Event>
-    {
-        public readonly record struct Event(PetGameObject PetGo);
     }
 
     /// <summary>The pet's last fur ball was combed out.</summary>

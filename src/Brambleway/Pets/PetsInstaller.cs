@@ -23,7 +23,7 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         OrderBalloon.Build(spriteCache),
     ];
 
-    public override IEnumerable<Element> Hud => [GuestMenus.ForPets(), GuestMenus.ForWildlife()];
+    public override IEnumerable<Element> Hud => [GuestContextMenu.Build()];
 
     public override IEnumerable<Element> Corner => [WildlifeStatusView.Build()];
 
@@ -47,12 +47,11 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Found<OrderBalloon>()
         .Place("PetPool")
-        .Single<PetGameObject.TakingOrderSubject>()
-        .Single<PetGameObject.PromoteSubject>()
-        .Single<PetGameObject.HookSubject>()
+        .Single<IGuest.TakingOrderSubject>()
+        .Single<IGuest.PromoteSubject>()
+        .Single<IGuest.HookSubject>()
         .Single<PetGameObject.HasNoFurballSubject>()
-        .Found<PetIdleContextMenu>()
-        .Found<WildlifeIdleContextMenu>()
+        .Found<GuestContextMenu>()
         .Single<BreedRequests.ProfileSubject>()
         .Single<BreedRequests.ClosetSubject>()
         .Single<BreedRequests.InfoSubject>()

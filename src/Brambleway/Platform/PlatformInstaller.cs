@@ -7,7 +7,7 @@ public static class PlatformInstaller
 {
     public static void Install(Container container, string dataFolder)
     {
-        container.Instance(dataFolder, "DataFolder").Single<Vesk.Android.Phone>().Single<PlatformScreens>().Single<AdSpots>();
+        container.Instance(dataFolder, "DataFolder").Single<PlatformScreens>().Single<AdSpots>();
         container.Single<EventFile>().Single<Screenshots>().Single<PocketMoney>();
         container.Bind<IAdNetwork, LocalAdNetwork>();
         container.Bind<IAppOpenNetwork, LocalAppOpenNetwork>();
@@ -21,7 +21,6 @@ public static class PlatformInstaller
         container.Bind<IGameServices, LocalGameServices>();
         container.Bind<ISavedGames, LocalSavedGames>();
         container.Bind<ILinks, LocalLinks>();
-        container.Bind<INotifications, LocalNotifications>();
     }
 
     private static void Bind<TService, TStandIn>(this Container container)

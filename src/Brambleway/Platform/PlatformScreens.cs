@@ -21,6 +21,9 @@ public sealed class PlatformScreens
     /// <summary>How much of the lower corners the game needs for its own buttons.</summary>
     public float CoveredHeight { get; set; }
 
+    /// <summary>Where the game has a frame for a commercial, and at which scale. Without one it lies along the lower edge.</summary>
+    public (Pin Place, float Scale)? BannerFrame { get; set; }
+
     /// <summary>Whether a dialog of the game dims what lies behind it.</summary>
     public bool IsGameDimmed { get; set; }
 

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -28,7 +29,7 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
     public override IEnumerable<IconButton> Tray =>
     [
         new DecorPointsDialogButton().Build(),
-        new DailyRewardButton(daily, Icons.Calendar).Build(),
+        new DailyRewardButton(daily, Icons.Calendar, Language.Id.DailyReward).Build(),
         new ChristmasDailyRewardButton(christmas).Build(),
         CoinSupporter.Build(),
     ];
@@ -41,8 +42,8 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
             Gap = Gaps.S,
             Children =
             [
-                BuffProgressCircle.Build(Buffer.Id.DogCatBook, ShopSigns.DogCatBook),
-                BuffProgressCircle.Build(Buffer.Id.HotWheather, ShopSigns.HotWeather),
+                BuffProgressCircle.Build(Buffer.Id.DogCatBook, ShopSigns.DogCatBook, Language.Id.DogCatBook),
+                BuffProgressCircle.Build(Buffer.Id.HotWheather, ShopSigns.HotWeather, Language.Id.HotWeather),
             ],
         },
     ];

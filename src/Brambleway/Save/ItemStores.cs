@@ -42,11 +42,12 @@ public sealed class ItemStores(
 
     /// <summary>
     /// Writes what has changed, the preferences last: they hold the balances and record counts, so an interrupted purchase is
-    /// neither delivered nor paid. False if a write failed and must be retried.
+    /// neither delivered nor paid. False if a write failed and must be retried. After a failure the other files are still tried:
+    /// the preferences, when they are retried, wait only for files that are known to have failed.
     /// </summary>
     public bool Save()
     {
-        if (all.All(static store => store.Save()))
+        if (all.Count(static store => store.Save()) == all.Length)
             return optimizer.SaveImmediately();
         optimizer.Save();
         return false;

@@ -16,7 +16,6 @@ public sealed class ServicesInstaller : PlayInstaller
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new PlatformLink()),
-        Stand(new RewardedVideo()),
         Stand(new NoAdsDailyRechargeConsumeToaster()),
         Stand(new AchievementReporter()),
         Stand(new RestorePreBinder()),
@@ -50,14 +49,9 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<FireBaseManager>()
         .Single<FacebookManager.InitializeCompleteSubject>()
         .Single<FacebookManager>()
-        .Single<ATTPromptBroker>()
-        .Single<ATTConsent>()
         .Single<AdmobGDPRCMP.InitializeCompleteSubject>()
         .Single<AdmobGDPRCMP>()
-        .Single<ConsentFlow.StartPrepermissionATTConsentSubject>()
         .Single<ConsentFlow>()
-        .Single<LocalPush.AllowPersistence>()
-        .Single<LocalPush>()
         .Single<Socials>();
 
     /// <summary>The objects that run as long as the application, for its scene.</summary>
@@ -70,19 +64,16 @@ public sealed class ServicesInstaller : PlayInstaller
             new("Ads") { Components = [container.Get<Ads>(), container.Get<AdsIronSource>(), container.Get<AppOpenAds>()] },
             new("IAP") { Components = [container.Get<IAP>()] },
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
-            new("Analytics") { Components = [container.Get<FireBaseManager>(), new LaunchApp()] },
+            new("Analytics") { Components = [new LaunchApp()] },
             new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
-            new("LocalPush") { Components = [container.Get<LocalPush>()] },
             new("Socials") { Components = [container.Get<Socials>()] },
             container.Get<PlatformScreens>().Build(),
         ];
     }
 
     public override void Bind(PlayBindings play) => play
-        .Single<SingleRewardAdsOptionDialog>()
-        .Single<SingleRewardAdsOptionWithNoadsSuggestionDialog>()
-        .Single<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>()
+        .Single<RewardedVideo>()
+        .Single<DoubleRewardAdsOptionDialog>()
         .Container
-        .Single<DoubleRewardAdsOptionDialog>(() => play.Container.Get<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>())
         .Instance(achievementDot, "AchievementButtonDot");
 }

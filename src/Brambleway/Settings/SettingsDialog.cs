@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Privacy;
-using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -11,31 +10,28 @@ namespace Brambleway;
 /// <summary>What the player can set. Each feature adds its entry to the tree.</summary>
 public sealed class SettingsDialog : Dialog
 {
+    private const float WideWidth = 1860;
+
     [Inject] private readonly LanguageSelectDialog languageSelectDialog = null!;
     [Inject] private readonly CloudSaveSelectDialog cloudSaveSelectDialog = null!;
     [Inject] private readonly PrivacyPolicyDialog privacyPolicyDialog = null!;
     [Inject] private readonly PlatformScreens platformScreens = null!;
+    [Inject] private readonly AndroidQuitDialog quitDialog = null!;
 
-    protected override DialogBody Build() => Windows.Dialog(
-        "Container",
-        Language.Id.Settings.Text(),
-        Theme.Go,
-        Hide,
-        Breeds.Get("Coonie"),
-        Entry(Icons.Sound, Language.Id.Sound, new Toggle("SoundSwitch", isOn: true) { Components = [new SoundToggleButton()] }),
-        Entry(Icons.Music, Language.Id.Music, Player()),
-        Entry(
-            Icons.Language,
-            Language.Id.Language,
-            new Button("LanguageButton", Language.Id.LanguageName.Text(), Theme.Go) { Width = 340, Clicked = languageSelectDialog.Show }),
-        Entry(Icons.Bell, Language.Id.Notifications, new Toggle("PushSwitch", isOn: true) { Components = [new LocalPushToggleButton()] }),
-        Entry(
-            Icons.Cloud,
-            Language.Id.CloudSave,
-            new Button("CloudButton", Language.Id.SaveOrLoad.Text(), Theme.Go) { Width = 340, Clicked = OpenCloud }),
-        Links(),
-        new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
-        .Split(leftPart: 4);
+    protected override DialogBody Build()
+    {
+        var body = Windows.Dialog(
+            "Container",
+            Language.Id.Settings.Text(),
+            Theme.Go,
+            Hide,
+            Breeds.Get("Coonie"),
+            Entries(),
+            Links(),
+            new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+        body.WideWidth = WideWidth;
+        return body;
+    }
 
     /// <summary>Hides while a privacy dialog is open. A platform screen has its own dimmer.</summary>
     protected override void Updated(float seconds)
@@ -53,6 +49,33 @@ public sealed class SettingsDialog : Dialog
         cloudSaveSelectDialog.Show();
     }
 
+    private void AskToQuit()
+    {
+        Hide();
+        quitDialog.Show();
+    }
+
+    /// <summary>Two columns in a wide window.</summary>
+    private Table Entries() => new("Entries", columns: 1)
+    {
+        ColumnWidth = 800,
+        Gap = Gaps.M,
+        RowGap = Gaps.S,
+        Children =
+        [
+            Entry(Icons.Volume, Language.Id.Volume, new Slider("VolumeSlider", width: 440) { Components = [new VolumeSlider()] }),
+            Entry(Icons.Sound, Language.Id.Sound, new Toggle("SoundSwitch", isOn: true) { Components = [new SoundToggleButton()] }),
+            Entry(Icons.Music, Language.Id.Music, Player()),
+            Entry(Icons.Language, Language.Id.Language, Choice("LanguageButton", Language.Id.LanguageName, languageSelectDialog.Show)),
+            Entry(Icons.Screen, Language.Id.FullScreen, new Toggle("FullScreenSwitch", isOn: false) { Components = [new FullScreenToggleButton()] }),
+            Entry(Icons.Cloud, Language.Id.CloudSave, Choice("CloudButton", Language.Id.SaveOrLoad, OpenCloud)),
+            Entry(Icons.Home, Language.Id.QuitGame, Choice("QuitButton", Language.Id.Leave, AskToQuit)),
+        ],
+    };
+
+    private static Button Choice(string name, Language.Id words, Action clicked) =>
+        new(name, words.Text(), Theme.Go) { Width = 340, Clicked = clicked };
+
     private static Card Entry(Action<Pen> icon, Language.Id name, Element control) => new($"{name}")
     {
         Children =
@@ -61,7 +84,7 @@ public sealed class SettingsDialog : Dialog
             {
                 Gap = Gaps.M,
                 Pad = new(Gaps.S, 0),
-                Height = 112,
+                Height = Gaps.Touch,
                 Children = [new Icon(icon), new Label("Name", name.Text(), FontSize.Label) { Align = 0, Grow = 1 }, control],
             },
         ],

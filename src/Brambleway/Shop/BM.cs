@@ -27,9 +27,6 @@ public static class BM
         /// <summary>Multiplies the weight of a piece that the player already owns, in the picnic boxes.</summary>
         public float RandomBoxOwnFurnitureProbRate { get; init; } = .25f;
 
-        /// <summary>Multiplies the weight of a costume that the player already owns, in the costume box.</summary>
-        public float RandomBoxOwnCostumeProbRate { get; init; }
-
         /// <summary>The clovers in the clover boxes 1 to 6.</summary>
         public IReadOnlyList<int> CloverBoxAmounts { get; init; } = [3, 5, 8, 12, 20, 50];
 

@@ -17,6 +17,7 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
     public static void Install(Container container) => container
         .Single<Wallet>()
         .Single<Purchaser.TrySubject>()
+        .Single<ShopRow.SoldSubject>()
         .Single<Membership.Persistence>()
         .Single<Membership>()
         .Single<CostumeMembership.Persistence>()

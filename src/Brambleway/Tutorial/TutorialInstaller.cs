@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Tutorial;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -12,8 +11,6 @@ public sealed class TutorialInstaller : PlayInstaller
     private const float NoteDelay = .5f;
 
     private readonly Spotlight spotlight = new();
-
-    public override IEnumerable<Element> Dialogs => [TrackingDescription()];
 
     public override IEnumerable<Element> Messages =>
     [
@@ -54,7 +51,7 @@ public sealed class TutorialInstaller : PlayInstaller
     /// <summary>Without a height, it lies where the finger's captions lie in the kitchen.</summary>
     private static GuideBubble Note(Language.Id words, Language.Id? remark, float? y) => new($"{words}")
     {
-        Pin = y is { } height ? new(.5f, 0, 0, height) : new(.5f, 1, 0, -TouchGuider.KitchenCaptionTop),
+        Pin = y is { } height ? new(.5f, 0, 0, height) : new(.5f, 1, 0, -KitchenHints.HighCaptionTop),
         Words = words.Text(),
         Remark = remark,
     };
@@ -71,23 +68,5 @@ public sealed class TutorialInstaller : PlayInstaller
     {
         var (before, during) = (FillLevelArrows.Build(), Note(Language.Id.GuideLetGo, Language.Id.GuidePour, y: null));
         return new("PourNotes") { Components = [new PourIceCreamTutorialActivator(before, during, NoteDelay)], Children = [before, during] };
-    }
-
-    /// <summary>The advertisement icon above the part-timer's speech.</summary>
-    private Layers TrackingDescription()
-    {
-        var dimmer = new Dimmer { Active = false };
-        var sketch = new Layers("Description")
-        {
-            Pin = new(.5f, .62f),
-            Width = 300,
-            Height = 300,
-            Active = false,
-            Children = [new Rays(Theme.Sunny, 520), new Icon(Art.Icons.Ad, 240)],
-        };
-        var screen = Place(new ATTPromptPreDescription(dimmer, sketch));
-        screen.Add(dimmer);
-        screen.Add(sketch);
-        return screen;
     }
 }

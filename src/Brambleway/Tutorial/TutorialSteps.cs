@@ -22,7 +22,7 @@ public sealed class TutorialSteps(
     World.TransitSubject parkReturns,
     ContextMenus.ContextMenuChangeSubject menuChanges,
     Areas.MoveSubject areaMoves,
-    Wildlife.TakingOrderSubject orders,
+    IGuest.TakingOrderSubject orders,
     Kitchen.TransitCompleteSubject kitchenArrivals,
     ConeStand.ConeSelectedSubject cones,
     IceCreamMachineHolder.HoldIceCreamSubject holds,

@@ -22,7 +22,6 @@ public sealed class UiInstaller : PlayInstaller
         Place(new DoubleOptionDialog()),
         Place(new SettingsDialog()),
         Place(new LanguageSelectDialog()),
-        Place(new AndroidExternalStoragePermissionDialog()),
         Place(new Notice(version: "1")),
     ];
 
@@ -33,6 +32,7 @@ public sealed class UiInstaller : PlayInstaller
         new Layers("ToastPool"),
         new Layers("ToastSorting"),
         Place(new AndroidQuitDialog()),
+        Place(new HoverLabel()),
     ];
 
     /// <summary>Binds the application-wide services.</summary>

@@ -6,9 +6,12 @@ public sealed class AudioMixer : IAudioDevice
     private readonly Lock gate = new();
     private readonly List<AudioChannel> channels = [];
     private readonly Limiter limiter = new();
+    private float heardVolume = 1;
 
     /// <summary>Raised when a clip becomes audible: after its delay, and not on a muted channel.</summary>
     public event Action<AudioClip>? Started;
+
+    public float Volume { get; set; } = 1;
 
     public AudioChannel OpenChannel()
     {
@@ -30,6 +33,7 @@ public sealed class AudioMixer : IAudioDevice
                 channel.Add(samples);
         }
         limiter.Run(samples);
+        ApplyVolume(samples);
     }
 
     /// <summary>Advances playback without producing output.</summary>
@@ -40,5 +44,16 @@ public sealed class AudioMixer : IAudioDevice
             foreach (var channel in channels)
                 channel.Skip(samples);
         }
+    }
+
+    /// <summary>A change is spread over the samples, so that it doesn't click.</summary>
+    private void ApplyVolume(Span<float> samples)
+    {
+        var (from, to) = (heardVolume, Volume);
+        heardVolume = to;
+        if (from == 1 && to == 1)
+            return;
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] *= float.Lerp(from, to, (float)i / samples.Length);
     }
 }

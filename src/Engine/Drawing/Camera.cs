@@ -9,6 +9,9 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>From this multiple of the closest size on, the view counts as far and small things are skipped.</summary>
     private const float FarShare = 2.4f;
 
+    /// <summary>How far half-size pictures are enlarged before full ones are painted, which take four times the memory.</summary>
+    private const float MostEnlargement = 1.31f;
+
     public Layer Layers { get; } = layers;
 
     public int Order { get; init; }
@@ -28,7 +31,7 @@ public sealed class Camera(Layer layers) : Component
     public float Aspect => FillsWindow ? Stage.View.WindowShare.X * Stage.View.Aspect : Stage.View.Aspect;
 
     /// <summary>Whether it is zoomed in so far that half-resolution sprites would look blurry.</summary>
-    internal bool IsClose => Closest == 0 || Size * SpriteCache.SmallShare * 1.05f < Closest;
+    internal bool IsClose => Closest == 0 || Size * SpriteCache.SmallShare * MostEnlargement < Closest;
 
     internal bool IsFar => Closest > 0 && Size > Closest * FarShare;
 

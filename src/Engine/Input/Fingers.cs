@@ -53,8 +53,11 @@ public sealed class Fingers
     /// <summary>The pixel where the first finger is, or the mouse while its button is up.</summary>
     public Vector2 Pointer => down.Count > 0 ? down[0].Position : mouse.Position;
 
+    /// <summary>The area under the pointer.</summary>
+    public HitArea? Hovered => hovered?.Area;
+
     /// <summary>Whether the pointer is over something that reacts to a click.</summary>
-    public bool IsOverClickable => hovered?.Area.IsClickable == true;
+    public bool IsOverClickable => Hovered?.IsClickable == true;
 
     public Observable<Finger> Pressed => pressed;
 

@@ -291,7 +291,7 @@ public sealed class CloudSaveTests : IDisposable
         return Convert.ToBase64String(bytes);
     }
 
-    private void Upload(string blob) => WholeFile.Write(Blob, System.Text.Encoding.UTF8.GetBytes(blob));
+    private void Upload(string blob) => SafeFile.Replace(Blob, System.Text.Encoding.UTF8.GetBytes(blob));
 
     private ScenePlayer Machine(string name)
     {

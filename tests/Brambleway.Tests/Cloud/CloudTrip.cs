@@ -25,7 +25,7 @@ internal static partial class CloudTrip
         Assert.Equal(1, play.CountToasts(Language.Id.SaveCloudDataSuccess));
         var blob = File.ReadAllText(Path.Combine(play.Application.Get<LocalSavedGames>().Folder, CloudManager.FileName));
         var saved = Members(JsonNode.Parse(GzipCompressor.Decompress(blob))!);
-        Assert.Equal(151 - 2, saved.Count);
+        Assert.Equal(152 - 2, saved.Count);
 
         ReserveLoad(play);
         using var next = OtherMachine(play);
@@ -57,11 +57,11 @@ internal static partial class CloudTrip
         (part is Label { IsActive: true } label && label.Words == words ? 1 : 0) + part.Children.Sum(child => CountTexts(child, words));
 
     /// <summary>Keys that are machine-specific or regenerated, and so are not in the cloud record.</summary>
-    [GeneratedRegex(@"^(totalPlayTime|(lastStamp|isComplete)(Buff\w+|randomShopCostume)|lastFurballTimeStamp"
+    [GeneratedRegex(@"^(totalPlayTime|(lastStamp|isComplete)randomShopCostume|lastFurballTimeStamp"
         + @"|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastShop(FurniturePack|Fence|Tile|Costume)\d"
         + @"|Shop(Fence|Tile)RestPurchasable\d|(SpecialBox|ChristmasBox)?ContinuousDrawOwn(Num|Max)"
-        + @"|IsRandomCostumeFirstAwake|DRUILastUpdateDaycostumeRandomBox|DRUILastUpdateMonth[A-Za-z]+|(Christmas)?DRDialogLastUpdateMonth\d*|NoAdsDailyRechargeStoredMonth|OriginalTypeCone|SpecialTypeCone|CupType"
-        + @"|PocketMoney\w+|KnowsRows)$")]
+        + @"|IsRandomCostumeFirstAwake|OriginalTypeCone|SpecialTypeCone|CupType"
+        + @"|WelcomeBackOwedPay|PocketMoney\w+|KnowsRows)$")]
     private static partial Regex LeftOut();
 
     private static void ReserveLoad(ScenePlayer first)

@@ -2,7 +2,6 @@ using Engine;
 using Player;
 using Vesk.Engage;
 using Vesk.Persistence;
-using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -122,24 +121,5 @@ public sealed class LinkTests : IDisposable
                 play.TapAndWait($"RateUs/Container/Panel/Answers/{answer}");
         }
         Assert.NotNull(play.Stage.Find("LinkCard"));
-    }
-
-    /// <summary>It is nine in the morning.</summary>
-    [Theory]
-    [InlineData(59, true, false)]
-    [InlineData(60, true, true)]
-    [InlineData(13 * 60 + 59, true, true)]
-    [InlineData(14 * 60, true, false)]
-    [InlineData(60, false, false)]
-    public void Reminders_come_by_day_and_if_allowed(int minutes, bool isAllowed, bool comes)
-    {
-        play.Step(2);
-        play.Application.Get<LocalPush.AllowPersistence>().Value = isAllowed;
-        play.Application.Get<LocalPush>().RegistPush("Picnic", "Goldie is hungry", minutes * 60);
-        play.Wait(seconds: 2);
-        Assert.Null(play.Stage.Find("Reminder"));
-        play.Calendar.Advance(TimeSpan.FromMinutes(minutes));
-        play.Wait(seconds: 2);
-        Assert.Equal(comes, play.Stage.Find("Reminder") != null);
     }
 }

@@ -63,7 +63,7 @@ public sealed class AlbumTests : ShopVisit
         Play.Wait(seconds: 1);
 
         var tom = Play.Wild(Key.Tom);
-        Play.Get<Wildlife.TakingOrderSubject>().Publish(new(tom));
+        Play.Get<IGuest.TakingOrderSubject>().Publish(new(tom));
         tom.IsTookFirstOrder = true;
         Assert.True(Play.Find("DropDownMenu/Button").Get<BramblewayNotificationDot>().IsShowing);
         Assert.Equal((true, false), LookOf(Key.Tom));

@@ -220,7 +220,7 @@ public sealed class EditorTests : IDisposable
         var stand = play.Get<IceCreamStand>();
         stand.ForceSelect();
         play.Wait(seconds: .5);
-        Assert.Equal(place, PlaceOf("EditConfirmContextMenu"));
+        Assert.Equal(play.Stage.View.Size.X / 2, PlaceOf("EditConfirmContextMenu").X);
         play.Stage.Keyboard.Press(EditKey.Enter);
         play.Wait(seconds: .5);
         Assert.Empty(Selected);
@@ -230,6 +230,20 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(place, PlaceOf("EditTileContextMenu"));
 
         Vector2 PlaceOf(string menu) => Vector2.Round(play.PixelOf(play.Find($"{menu}/Container/Confirm").Get<HitArea>()));
+    }
+
+    [Fact]
+    public void Keys_turn_the_selected_piece_and_put_it_away()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = (FurnitureGameObject)Held;
+        play.Stage.Keyboard.Press(EditKey.Right);
+        Assert.True(bench.IsFlipped);
+        play.Stage.Keyboard.Press(EditKey.Delete);
+        play.Wait(seconds: .5);
+        Assert.Empty(Selected);
+        Assert.Equal(3, play.Application.Get<Furniture>().InInventory.Count);
     }
 
     /// <summary>For furniture it would look like a second piece.</summary>
@@ -589,6 +603,7 @@ public sealed class EditorTests : IDisposable
     [InlineData("FillYard")]
     public void A_tile_that_is_held_outside_all_yards_stands_for_the_first_yard(string button)
     {
+        play.Application.Get<Tile>().Give(Tile.Id.SummerGrass);
         Tap("EditButton");
         Tap("<word=Tiles>");
         play.TapAt(new(270, 600));
@@ -627,32 +642,95 @@ public sealed class EditorTests : IDisposable
         AssertNothingIsLost();
     }
 
-    [Theory]
-    [InlineData(false, 0, Language.Id.PlotIsPaved)]
-    [InlineData(true, 0, Language.Id.PlotIsPaved)]
-    [InlineData(true, 26, Language.Id.PlotIsNotYours)]
-    public void The_pave_button_says_why_it_lays_nothing(bool isNew, int cellsAway, Language.Id expected)
+    [Fact]
+    public void Paving_a_lawn_puts_it_into_the_inventory()
     {
-        play.Stage.View.Resize(2400, 1000);
-        play.Application.Get<Tile>().Give(Tile.Id.Stone);
+        var tiles = play.Application.Get<Tile>();
+        var lawn = tiles.Placed.Count;
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 170));
         Tap("EditButton");
         Tap("<word=Tiles>");
-        if (isNew)
-            Tap("StoneCard");
-        else
+        Tap("StoneCard");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Assert.Equal((169, 1 + lawn), (tiles.Placed.Values.Count(tile => tile.id == Tile.Id.Stone), tiles.InInventory.Count));
+        AssertNothingIsLost();
+        Tap("UndoButton");
+        Assert.Null(play.Find("EditorUndo").FindActive("UndoButton"));
+        Assert.Equal((lawn, 170), (tiles.Placed.Count, tiles.InInventory.Count));
+    }
+
+    /// <summary>The lawn has some daisies, but there are no more tiles of either kind.</summary>
+    [Theory]
+    [InlineData(null, 0, Language.Id.EmptyListBuyTile)]
+    [InlineData(Tile.Id.Stone, 0, Language.Id.PlotIsPaved)]
+    [InlineData(Tile.Id.Stone, 26, Language.Id.PlotIsNotYours)]
+    public void The_pave_button_says_why_it_lays_nothing_and_leaves_the_tile_in_the_hand(Tile.Id? taken, int cellsAway, Language.Id expected)
+    {
+        play.Stage.View.Resize(2400, 1000);
+        play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 170));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        if (taken == null)
+        {
             play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(default));
+        }
+        else
+        {
+            Tap("StoneCard");
+            Tap("EditTileContextMenu/Container/FillYard");
+            play.Wait(seconds: 1);
+            Tap("StoneCard");
+        }
         play.Wait(seconds: .5);
+        var held = Held;
         var isometric = play.Get<Isometric>();
-        var cell = isometric.ConvertToIsometricCell(Held.TranslatorWorldCellIndex);
-        Held.Translator.Translate(isometric.ConvertToWorldCell(cell with { x = cell.x + cellsAway }));
+        var cell = isometric.ConvertToIsometricCell(held.TranslatorWorldCellIndex);
+        held.Translator.Translate(isometric.ConvertToWorldCell(cell with { x = cell.x + cellsAway }));
 
         play.Tap("EditTileContextMenu/Container/FillYard");
         play.Wait(seconds: .5);
 
         var toast = Assert.Single(play.Find("ToastSorting").Children);
         Assert.Equal(play.Application.Get<Language>().GetTranslated(expected), ((Label)toast.FindActive("MessageText")!).Words);
-        Assert.Empty(Selected);
+        Assert.Equal([held], Selected);
         AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void The_tabs_of_the_inventory_stand_still_whatever_they_hold()
+    {
+        play.Stage.View.Resize(1600, 900);
+        play.Application.Get<Tile>().Give(Tile.Id.Stone, Tile.Id.Wood, Tile.Id.Brick, Tile.Id.Cookie, Tile.Id.Yellow, Tile.Id.Dirt, Tile.Id.Snow);
+        Tap("EditButton");
+        string[] tabs = ["Tiles", "Fences", "Furniture"];
+        var before = Places();
+        foreach (var tab in tabs)
+        {
+            Tap($"<word={tab}>");
+            Assert.Equal(before, Places());
+        }
+
+        Vector2[] Places() => [.. tabs.Select(tab => play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
+    }
+
+    [Fact]
+    public void What_was_bought_while_decorating_is_in_view_and_marked_as_new()
+    {
+        play.Application.Get<Furniture>().Give(
+            Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.CampFire, Furniture.Id.TennisBall);
+        Tap("EditButton");
+        Assert.NotNull(play.Find("TentCard").FindActive("NewMark"));
+        Tap("DoneButton");
+        Tap("EditButton");
+        Assert.Null(play.Find("TentCard").FindActive("NewMark"));
+        play.Get<Shop>().Open();
+        play.Wait(seconds: 1);
+        play.Application.Get<Furniture>().Create(Furniture.Id.GreenMat, diskSave: false);
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: 1);
+        Assert.NotNull(play.Find("GreenMatCard").FindActive("NewMark"));
+        Tap("GreenMatCard");
+        Assert.Equal(Furniture.Id.GreenMat, ((FurnitureGameObject)Held).Id);
     }
 
     [Fact]

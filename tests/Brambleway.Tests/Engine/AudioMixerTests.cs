@@ -38,6 +38,22 @@ public sealed class AudioMixerTests
     }
 
     [Fact]
+    public void A_new_volume_is_reached_without_a_jump()
+    {
+        channel.IsLooping = true;
+        channel.Play();
+        Loudest(seconds: 1);
+        mixer.Volume = .5f;
+        var samples = new float[2000];
+
+        mixer.Read(samples);
+
+        Assert.Equal(Half, samples[0], .01f);
+        Assert.Equal(Half / 2, samples[^1], .01f);
+        Assert.Equal(Half / 2, Loudest(seconds: .1f), .01f);
+    }
+
+    [Fact]
     public void A_sound_waits_for_its_delay_and_ends()
     {
         channel.PlayOnce(hum, delay: .25f, volume: .5f);

@@ -86,7 +86,7 @@ public sealed class AbsenceTests : IDisposable
     public void The_absence_is_not_reported_until_the_network_time_is_known()
     {
         Open();
-        game.Get<SaveDataDispatcher>().Dispatch([], isOfflineTimerByNtp: true);
+        game.Get<SaveDataDispatcher>().Fetch(new NetworkTimeCounts());
         game.Play(1);
         game.Minimise(500);
         game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: true, WillRetry: false, null, null));
@@ -102,7 +102,7 @@ public sealed class AbsenceTests : IDisposable
     {
         game.Calendar.AdjustTime(DateTimeOffset.Parse($"{first}Z"));
         game.Open();
-        Assert.True(game.Get<Status>().IsFTUE());
+        Assert.Equal((1, 0), (game.Get<Status>().LaunchCount, game.Get<Status>().RetentionDay));
 
         game.Close(0);
         game.Calendar.AdjustTime(DateTimeOffset.Parse($"{next}Z"));
@@ -110,7 +110,6 @@ public sealed class AbsenceTests : IDisposable
         var status = game.Get<Status>();
         Assert.Equal(expected, status.RetentionDay);
         Assert.Equal(2, status.LaunchCount);
-        Assert.False(status.IsFTUE());
     }
 
     /// <summary>Otherwise the game could never be started again.</summary>
@@ -146,5 +145,11 @@ public sealed class AbsenceTests : IDisposable
         game.Open(new OfflineTimer());
         game.Get<OfflineTimer.CompleteSubject>().Stream.Subscribe(away => log.Add($"{away.TotalSeconds} {away.BootType}"));
         game.Get<ResumeLoadNotifier.NeedToLoadSubject>().Stream.Subscribe(_ => log.Add("reload"));
+    }
+
+    private sealed class NetworkTimeCounts : IRemoteValues
+    {
+        public void Fetch(string environmentId, Action<IRemoteValues.Response> completed) =>
+            completed(new(IRemoteValues.Origin.Remote, SaveDataDispatcher.DefaultNumbers, new Dictionary<string, bool> { ["is_offline_timer_by_ntp"] = true }));
     }
 }

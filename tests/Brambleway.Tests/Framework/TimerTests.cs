@@ -12,17 +12,17 @@ public sealed class TimerTests : IDisposable
     private readonly FrameworkScene game = new();
     private readonly List<string> log = [];
 
-    /// <summary>A period of 10 seconds. The log has each second shown, and completions with the number of periods passed.</summary>
+    /// <summary>A period of 10 seconds. The log has each second shown, and each completion.</summary>
     public static TheoryData<string, bool, string, string> Cases => new()
     {
         { "The first start begins a period", true, "play 2.2", "10 9 8" },
-        { "It repeats", true, "play 12.2", "10 9 8 7 6 5 4 3 2 1 0 10 done:1 9" },
-        { "Closed for two and a half periods", true, "play 2.2 close 25 play 1.2", "10 9 8 10 done:2 9" },
+        { "It repeats", true, "play 12.2", "10 9 8 7 6 5 4 3 2 1 0 10 done 9" },
+        { "Closed for two and a half periods", true, "play 2.2 close 25 play 1.2", "10 9 8 10 done 9" },
         { "Minimised within a period", true, "play 3.2 minimise 4 play 1.2", "10 9 8 7 3 2" },
-        { "Minimised past its end", true, "play 3.2 minimise 9 play .2", "10 9 8 7 10 done:1" },
+        { "Minimised past its end", true, "play 3.2 minimise 9 play .2", "10 9 8 7 10 done" },
         { "The clock was set back", true, "play 3.2 close -3600 play 1.2 close 4 play .2", "10 9 8 7 10 9 5" },
         { "One that does not repeat waits for its owner", false, "play 3", "" },
-        { "It runs once, also over a restart", false, "reset play 3.2 close 9 play 3 close 20 play 3", "10 9 8 7 done:1" },
+        { "It runs once, also over a restart", false, "reset play 3.2 close 9 play 3 close 20 play 3", "10 9 8 7 done" },
     };
 
     [Theory]
@@ -149,9 +149,9 @@ public sealed class TimerTests : IDisposable
 
     private MemorableTimer Open(bool repeats)
     {
-        var timer = new MemorableTimer("Test") { Time = 10, RestartOnComplete = repeats, MaxMemorableInvoke = 0 };
+        var timer = new MemorableTimer("Test") { Time = 10, RestartOnComplete = repeats };
         timer.OnChangeTotalSeconds.Subscribe(seconds => log.Add($"{seconds}"));
-        timer.OnComplete.Subscribe(periods => log.Add($"done:{periods}"));
+        timer.OnComplete.Subscribe(_ => log.Add("done"));
         game.Open(timer);
         return timer;
     }

@@ -120,9 +120,9 @@ public sealed class HudTests : IDisposable
         play.Tap("DropDownMenu/SettingsButton");
         play.Wait(seconds: .5);
         Assert.True(menu.IsClose);
-        play.Tap("SettingsDialog/Container/Panel/Language/Row/LanguageButton");
+        play.Tap("SettingsDialog/Container/Panel/Entries/Language/Row/LanguageButton");
         play.Wait(seconds: .5);
-        play.Tap("LanguageSelectDialog/Container/Panel/Korean");
+        play.Tap("LanguageSelectDialog/Container/Panel/List/Korean");
         Assert.Equal(SystemLanguage.Korean, play.Application.Get<Language>().SelectedLanguage);
         Assert.Equal("메뉴", ((Label)play.Find("DropDownMenu/Button/Caption")).Words);
     }
@@ -134,11 +134,11 @@ public sealed class HudTests : IDisposable
         sound.CurrentBGM = 1;
         play.Get<SettingsDialog>().Show();
         play.Wait(seconds: .5);
-        var (player, tracks) = (play.Find("SettingsDialog/Container/Panel/Music/Row/Player"), new List<string>());
+        var (player, tracks) = (play.Find("SettingsDialog/Container/Panel/Entries/Music/Row/Player"), new List<string>());
         Note();
         foreach (var button in new[] { "Next", "Previous", "Previous", "Previous", "Next" })
         {
-            play.Tap($"SettingsDialog/Container/Panel/Music/Row/Player/{button}");
+            play.Tap($"SettingsDialog/Container/Panel/Entries/Music/Row/Player/{button}");
             Note();
         }
         Assert.Equal(
@@ -146,6 +146,57 @@ public sealed class HudTests : IDisposable
             tracks);
 
         void Note() => tracks.Add($"{sound.CurrentBGM} {((Label)player.Find("Track")).Words}");
+    }
+
+    [Fact]
+    public void The_settings_change_volume_and_screen_and_ask_before_they_quit()
+    {
+        const string entries = "SettingsDialog/Container/Panel/Entries";
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        var slider = play.PixelOf(play.Find($"{entries}/Volume/Row/VolumeSlider").Get<HitArea>());
+        play.TapAt(slider);
+        Assert.Equal((50, .25f), (play.Application.Get<SoundPlayer>().Volume, play.Audio.Volume));
+        play.Drag(slider, slider - new Vector2(400, 0));
+        Assert.Equal((0, 0), (play.Application.Get<SoundPlayer>().Volume, play.Audio.Volume));
+
+        var fullScreen = (Toggle)play.Find($"{entries}/FullScreen/Row/FullScreenSwitch");
+        play.Tap($"{entries}/FullScreen/Row/FullScreenSwitch");
+        Assert.Equal((true, true), (play.Stage.IsFullScreen, fullScreen.IsOn));
+        play.Stage.IsFullScreen = false;
+        play.Stage.View.Resize(1000, 700);
+        Assert.False(fullScreen.IsOn);
+
+        play.Tap($"{entries}/QuitGame/Row/QuitButton");
+        play.Wait(seconds: .5);
+        Assert.False(play.Stage.HasQuit);
+        play.Tap("AndroidQuitDialog/Container/Panel/Answers/Quit");
+        Assert.True(play.Stage.HasQuit);
+    }
+
+    [Theory]
+    [InlineData(1280, 720, "Decor points")]
+    [InlineData(720, 1280, null)]
+    public void A_mouse_that_rests_on_an_icon_is_told_its_name(int width, int height, string? name)
+    {
+        play.Stage.View.Resize(width, height);
+        play.Wait(seconds: .5);
+        var icon = play.PixelOf(play.Find("DecorPointsDialogButton").Get<HitArea>());
+
+        play.Stage.Input.Move(icon);
+        play.Wait(seconds: .2);
+        Assert.Null(Shown());
+        play.Wait(seconds: .5);
+        Assert.Equal(name, Shown());
+
+        // The dialog hides the name; it does not come back by itself.
+        play.TapAt(icon);
+        play.Wait(seconds: 1);
+        play.Get<DecorPointsDialog>().Hide();
+        play.Wait(seconds: 1);
+        Assert.Null(Shown());
+
+        string? Shown() => play.Stage.Find("HoverLabel")!.FindActive("Plate") is { } plate ? ((Label)plate.Find("Row/Words")).Words : null;
     }
 
     [Fact]

@@ -127,7 +127,7 @@ public sealed class WindowShapeTests : IDisposable
     {
         Resize(width, height);
         play.Get<SettingsDialog>().Show();
-        play.Get<AchievementReporter>().ReportUseFlyer();
+        play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
         play.Wait(seconds: 1);
         var (banner, dialog) = (PixelsOf("AchievementBanner"), PixelsOf("SettingsDialog/Container"));
         var isClear = banner.Right < dialog.Left || banner.Bottom > dialog.Top;
@@ -163,7 +163,7 @@ public sealed class WindowShapeTests : IDisposable
         play.Application.Get<Furniture>().Give([.. Enum.GetValues<Furniture.Id>().Take(10)]);
         play.Tap("EditButton");
         play.Wait(seconds: 1);
-        play.Get<AchievementReporter>().ReportUseFlyer();
+        play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
         play.Wait(seconds: 1);
         Assert.False(PixelsOf("AchievementBanner").Overlaps(PixelsOf("BaseEditor/Container/Sheet/FurnitureTab")));
     }

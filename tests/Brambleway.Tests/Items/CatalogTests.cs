@@ -83,8 +83,7 @@ public sealed class CatalogTests
 
     private void CheckFurniture(FurnitureScriptableDictionary.Value row)
     {
-        var longest = row.UnlockLevel switch { <= 3 => 30, <= 6 => 120, <= 9 => 300, _ => 600 };
-        Check(row.DeliverySeconds >= 30 && row.DeliverySeconds <= longest, $"{row.Id} is delivered in {row.DeliverySeconds} s");
+        Check(row.DeliverySeconds is >= 5 and <= 120, $"{row.Id} is delivered in {row.DeliverySeconds} s");
         Check(row.UnlockLevel is >= 1 and <= HighestLevel, $"{row.Id} is unlocked at level {row.UnlockLevel}");
         Check(row.RequiredPetLevel is >= 1 and < HighestPetLevel, $"{row.Id} needs animals of level {row.RequiredPetLevel}");
         Check(row.SlotNumber > 0 || row.SlotType == AttachableFurnitureGameObject.SlotType.AllPet, $"{row.Id} keeps seats that it lacks");

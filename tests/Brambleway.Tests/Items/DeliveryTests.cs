@@ -4,7 +4,7 @@ using Vesk.Persistence;
 
 namespace Brambleway.Tests;
 
-/// <summary>A bench will be there in half a minute, a table in four minutes.</summary>
+/// <summary>A pillow will be there in 20 seconds, a table in two minutes.</summary>
 public sealed class DeliveryTests : IDisposable
 {
     private const string Menu = "DeliveringFurnitureContextMenu/Container";
@@ -17,28 +17,28 @@ public sealed class DeliveryTests : IDisposable
     {
         play.Application.Get<GameDataLoader>().Load();
         GameStates.FinishTutorials(play.Application);
-        Order(Furniture.Id.Bench1, x: 16, y: 16);
-        Order(Furniture.Id.RedVintageTable, x: 12, y: 4);
-        Order(Furniture.Id.RedVintageTable, x: 20, y: 4);
+        Order(Furniture.Id.IndigoPillow, x: 16, y: 16);
+        Order(Furniture.Id.MarbleTable, x: 12, y: 4);
+        Order(Furniture.Id.MarbleTable, x: 20, y: 4);
         clovers = play.Application.Get<CloverPersistence>();
         clovers.Value = 50;
         Open();
     }
 
-    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single(piece => piece.id == Furniture.Id.Bench1);
+    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single(piece => piece.id == Furniture.Id.IndigoPillow);
 
-    private FurnitureGameObject Bench => play.Find("Bench1").Get<FurnitureGameObject>();
+    private FurnitureGameObject Pillow => play.Find("IndigoPillow").Get<FurnitureGameObject>();
 
-    private string Words => WordsOver("Bench1");
+    private string Words => WordsOver("IndigoPillow");
 
     private bool IsReported => !play.Get<Preferences>().Get("IsFastDeliveryFirstTime", true);
 
     [Fact]
     public void The_countdowns_of_neighbours_do_not_overlap()
     {
-        play.Find("RedVintageTable").Get<FurnitureGameObject>().WorldCellIndex = (Bench.WorldCellIndex.x + 1, Bench.WorldCellIndex.y);
+        play.Find("MarbleTable").Get<FurnitureGameObject>().WorldCellIndex = (Pillow.WorldCellIndex.x + 1, Pillow.WorldCellIndex.y);
         play.Step(2);
-        Assert.False(LabelOver("Bench1").Overlaps(LabelOver("RedVintageTable")));
+        Assert.False(LabelOver("IndigoPillow").Overlaps(LabelOver("MarbleTable")));
 
         Area LabelOver(string piece) => ((Element)play.Find($"{piece}/DeliveryProgress/Container")).WorldArea;
     }
@@ -46,29 +46,29 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void A_piece_arrives_when_its_time_has_come()
     {
-        Assert.Equal("0:30", Words);
-        PassTime(29);
+        Assert.Equal("0:20", Words);
+        PassTime(19);
         Assert.Equal("0:01", Words);
         Assert.False(Record.isDelivered);
 
         play.Audio.Played.Clear();
         play.Calendar.Advance(TimeSpan.FromSeconds(1));
-        play.WaitUntil(() => Record.isDelivered, "the bench");
+        play.WaitUntil(() => Record.isDelivered, "the pillow");
         Assert.Contains("dust_topping_furniture", play.Audio.Played);
-        Assert.DoesNotContain(play.Find("Bench1").Children, child => child.Name == "DeliveryProgress");
+        Assert.DoesNotContain(play.Find("IndigoPillow").Children, child => child.Name == "DeliveryProgress");
         play.Wait(seconds: .3);
-        Assert.True(Bench.Object.Scale.X < .01f);
+        Assert.True(Pillow.Object.Scale.X < .01f);
         play.Wait(seconds: .1);
-        Assert.InRange(Bench.Object.Scale.X, .7f, .99f);
+        Assert.InRange(Pillow.Object.Scale.X, .7f, .99f);
         play.Wait(seconds: .5);
-        Assert.Equal(1, Bench.Object.Scale.X);
-        Assert.Equal(255, Bench.TouchSelectableSpriteRenderer.Tint.Alpha);
+        Assert.Equal(1, Pillow.Object.Scale.X);
+        Assert.Equal(255, Pillow.TouchSelectableSpriteRenderer.Tint.Alpha);
         Assert.DoesNotContain(play.Find("Dusts").Children, dust => dust.Active);
     }
 
     [Theory]
-    [InlineData(15, false)]
-    [InlineData(31, true)]
+    [InlineData(5, false)]
+    [InlineData(21, true)]
     public void Delivery_continues_while_the_game_is_closed(int seconds, bool isThere)
     {
         Restart(() => play.Calendar.Advance(TimeSpan.FromSeconds(seconds)));
@@ -82,31 +82,31 @@ public sealed class DeliveryTests : IDisposable
     public void Delivery_starts_when_it_first_leaves_the_inventory_and_continues_there()
     {
         var things = play.Application.Get<Furniture>();
-        var stool = things.Create(Furniture.Id.WoodenStool, diskSave: false);
+        var spare = things.Create(Furniture.Id.YellowPillow, diskSave: false);
         Tap("EditButton");
-        Tap("WoodenStoolCard");
+        Tap("YellowPillowCard");
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
-        PassTime(12);
-        Tap("WoodenStoolCard");
+        PassTime(2);
+        Tap("YellowPillowCard");
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Tap("DoneButton");
-        Assert.True(things.Placed.ContainsKey(stool.instanceId));
-        Assert.Equal("0:18", WordsOver("WoodenStool"));
+        Assert.True(things.Placed.ContainsKey(spare.instanceId));
+        Assert.Equal("0:18", WordsOver("YellowPillow"));
     }
 
     /// <summary>The whole wait is worth three advertisements here, its last third one.</summary>
     [Fact]
     public void Advertisements_watched_earlier_count()
     {
-        play.Application.Get<BM.Settings>().FastDeliveryFeeAdsPerMinute = .75f;
-        var table = play.Find("RedVintageTable").Get<FurnitureGameObject>();
+        play.Application.Get<BM.Settings>().FastDeliveryFeeAdsPerMinute = 1.5f;
+        var table = play.Find("MarbleTable").Get<FurnitureGameObject>();
         Select(table);
         var button = (Button)play.Find($"{Menu}/FastDelivery/Ads");
         Assert.Equal("x3", button.Words);
         WatchAd();
         Assert.Equal("x2", button.Words);
         Assert.Equal(3, play.Get<FastDelivery>().AdsFeeOf(play.Find("Park").GetBelow<FurnitureGameObject>().Last(piece => piece.Id == table.Id)));
-        PassTime(2 * 60);
+        PassTime(60);
         Assert.Equal("x1", button.Words);
         WatchAd();
         Assert.True(table.IsDelivered);
@@ -117,8 +117,8 @@ public sealed class DeliveryTests : IDisposable
     {
         Record.manufacturingDate = play.Stage.Clocks.Now.AddDays(3);
         PassTime(0);
-        Assert.Equal("0:30", Words);
-        PassTime(15);
+        Assert.Equal("0:20", Words);
+        PassTime(5);
         Assert.Equal("0:15", Words);
     }
 
@@ -126,7 +126,7 @@ public sealed class DeliveryTests : IDisposable
     public void Clovers_bring_it_at_once_and_are_gone_for_good()
     {
         clovers.Value = 9;
-        Select(Bench);
+        Select(Pillow);
         play.Tap($"{Menu}/FastDelivery/Clovers");
         Assert.Equal((9, false), (clovers.Value, Record.isDelivered));
 
@@ -134,7 +134,7 @@ public sealed class DeliveryTests : IDisposable
         play.Tap($"{Menu}/FastDelivery/Clovers");
         play.Tap($"{Menu}/FastDelivery/Clovers");
         Assert.Equal((0, true), (clovers.Value, Record.isDelivered));
-        Assert.False(Bench.IsSelected());
+        Assert.False(Pillow.IsSelected());
         Assert.True(IsReported);
         Restart(static () => { });
         Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.isDelivered));
@@ -143,7 +143,7 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void An_advertisement_counts_for_the_piece_that_was_selected_when_it_began()
     {
-        Select(Bench);
+        Select(Pillow);
         play.Tap($"{Menu}/FastDelivery/Ads");
         play.Wait(seconds: 1);
         play.Get<TouchController>().DeselectAll();
@@ -157,7 +157,7 @@ public sealed class DeliveryTests : IDisposable
     public void A_tap_on_the_countdown_offers_it_for_one_price()
     {
         clovers.Value = 30;
-        play.Tap("Bench1/DeliveryProgress/Container");
+        play.Tap("IndigoPillow/DeliveryProgress/Container");
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
         Assert.Equal((20, true), (clovers.Value, Record.isDelivered));
@@ -168,7 +168,7 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void The_same_offer_takes_an_advertisement_instead()
     {
-        play.Tap("Bench1/DeliveryProgress/Container");
+        play.Tap("IndigoPillow/DeliveryProgress/Container");
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/RightOption/RightOption");
         play.Wait(seconds: 5.5);
@@ -183,7 +183,7 @@ public sealed class DeliveryTests : IDisposable
     public void A_piece_that_has_arrived_meanwhile_is_not_charged_for()
     {
         clovers.Value = 30;
-        play.Tap("Bench1/DeliveryProgress/Container");
+        play.Tap("IndigoPillow/DeliveryProgress/Container");
         PassTime(121);
         Assert.False(Record.isDelivered);
         play.Tap($"{Answers}/LeftOption/LeftOption");
@@ -244,31 +244,31 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void A_fast_delivery_of_the_selected_piece_raises_dust_and_does_not_pop()
     {
-        Select(Bench);
-        play.Get<FastDelivery>().Deliver(Bench);
+        Select(Pillow);
+        play.Get<FastDelivery>().Deliver(Pillow);
         play.Step();
         Assert.Contains("dust_topping_furniture", play.Audio.Played);
-        Assert.InRange(Bench.Object.Scale.X, .9f, 1.2f);
+        Assert.InRange(Pillow.Object.Scale.X, .9f, 1.2f);
     }
 
     [Fact]
     public void An_overdue_piece_from_the_inventory_raises_no_dust_in_the_hand()
     {
-        var stool = play.Application.Get<Furniture>().Create(Furniture.Id.WoodenStool, diskSave: false);
-        stool.isManufact = true;
-        stool.manufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
+        var spare = play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow, diskSave: false);
+        spare.isManufact = true;
+        spare.manufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
         Tap("EditButton");
-        Tap("WoodenStoolCard");
-        Assert.True(stool.isDelivered);
+        Tap("YellowPillowCard");
+        Assert.True(spare.isDelivered);
         Assert.DoesNotContain("dust_topping_furniture", play.Audio.Played);
     }
 
     [Fact]
     public void The_start_of_a_delivery_is_saved_when_the_game_closes_with_the_piece_in_the_hand()
     {
-        play.Application.Get<Furniture>().Create(Furniture.Id.WoodenStool, diskSave: false);
+        play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow, diskSave: false);
         Tap("EditButton");
-        Tap("WoodenStoolCard");
+        Tap("YellowPillowCard");
         Restart(() => play.Stage.Tell(Engine.ApplicationEvent.Quitting));
         Assert.True(play.Application.Get<Furniture>().InInventory.Single().isManufact);
     }

@@ -80,19 +80,22 @@ public sealed class InterruptedOrderTests : PetParkTest
         var flyers = Play.Get<FlyerPersistence>();
         flyers.Value = 2;
         Tap(Play.Seated(Breed.Tom));
-        Play.Tap(nameof(PetFlyerButton));
+        Play.Tap(nameof(FlyerButton));
+        Play.Get<ItemStores>().Save();
+        var called = Kill();
+        Assert.Equal((1, (1, 0)), (called.Application.Get<FlyerPersistence>().Value, PetOf(called)));
+
+        Play.Wait(seconds: 1.5);
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         Play.Wild(Breed.Cheese).Hunger = 0;
         Play.Wild(Breed.Cheese).Hide();
         Play.Wild(Breed.Cheese).Show();
         Play.TapWild(Breed.Cheese);
-        Play.Tap(nameof(WildlifeFlyerButton));
+        Play.Tap(nameof(FlyerButton));
         Play.Get<ItemStores>().Save();
 
-        var called = Kill();
-
-        Assert.Equal(0, called.Application.Get<FlyerPersistence>().Value);
-        Assert.Equal(((1, 0), "1 0"), (PetOf(called), WildOf(called)));
+        called = Kill();
+        Assert.Equal((0, "1 0"), (called.Application.Get<FlyerPersistence>().Value, WildOf(called)));
     }
 
     private static string PursesOf(ScenePlayer play)

@@ -125,8 +125,7 @@ public sealed class ToppingTests : KitchenVisit
         PourACone();
         Cook.AddTopping(Topping.DogSnack, 4);
         Assert.Equal((placed, shown), (Maker.AmountOf(Topping.DogSnack), TextOf(amount)));
-        Assert.Equal(
-            stock == 2, Play.Get<SoundPlayer>().LastPlayRequestEffectId == "topping_bonus" && Play.Audio.Played.Any(IsRefusal));
+        Assert.Equal(stock == 2, Play.Audio.Played[^1] == "topping_bonus" && Play.Audio.Played.Any(IsRefusal));
 
         Cook.ThrowAway();
         Assert.Equal((stock, $"{stock}"), (Snacks.Value, TextOf(amount)));

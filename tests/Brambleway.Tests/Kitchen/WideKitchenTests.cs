@@ -105,6 +105,33 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(900, 1400)]
+    [InlineData(1280, 720)]
+    public void Clicks_on_the_hand_lead_a_cone_to_its_cream_and_to_the_guest(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        Cook.TakeCone(Cone.Original);
+        ClickHand();
+        Assert.Equal(Kitchen.IceCreamRootName, Station);
+        ClickHand();
+        Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
+        Cook.Pour();
+        Play.Wait(seconds: 1);
+
+        ClickHand();
+        Assert.Equal((false, Kitchen.GuestRootName), (Play.Get<Paw>().IsTaking, Station));
+        ClickHand();
+        Assert.True(Play.Get<Paw>().IsTaking);
+
+        void ClickHand()
+        {
+            Play.TapAt(Play.PixelOf(Play.Find("PlayerHand").Get<HitArea>()));
+            Play.Wait(seconds: .7);
+        }
+    }
+
+    [Theory]
     [InlineData(560, 1000, 4)]
     [InlineData(1000, 650, 2)]
     [InlineData(1680, 720, 1)]

@@ -2,6 +2,7 @@ using Engine;
 using Player;
 using R3;
 using Vesk.Localize;
+using Vesk.Tutorial;
 using Vesk.UI;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Brambleway.Furniture.Id;
@@ -18,34 +19,55 @@ public sealed class PetMenuTests : PetParkTest
         using var profiles = Play.Get<BreedRequests.ProfileSubject>().Stream.Subscribe(request => asked.Add(request.Breed));
         Tap(tom);
         Assert.Contains(Play.Audio.Played, clip => clip.StartsWith("voice_tom", StringComparison.Ordinal));
-        Assert.True(((RoundButton)Play.Find("PetTakingOrderButton")).LooksOff);
-        Play.Tap("PetTakingOrderButton");
+        Assert.True(((RoundButton)Play.Find("TakingOrderButton")).LooksOff);
+        Play.Tap("TakingOrderButton");
         Assert.Equal(Pet.Status.Idle, tom.Status);
         Play.Wait(seconds: .3);
         Assert.Equal(Language.Id.EatLater.Text(), ((Label)Play.Find("MessageText")).Text);
-        Play.Tap("PetIdleProfileButton");
+        Play.Tap("ProfileButton");
         Assert.Equal([Breed.Tom], asked);
     }
 
     [Fact]
-    public void The_buttons_stay_away_during_an_order_when_another_pet_has_read_its_flyer()
+    public void While_a_pet_reads_a_flyer_or_orders_no_other_can_be_selected()
     {
         Open([Id.GreenMat, Id.GreenMat], Breed.Tom, Breed.Milo);
-        Play.Seated(Breed.Tom).OnPromoted();
-        Play.Wait(seconds: 2);
-        Play.Seated(Breed.Milo).OnPromoted();
-        Tap(Play.Seated(Breed.Tom));
-        Play.Tap("PetTakingOrderButton");
-        Play.Get<MapButton>().OnClick();
-        Assert.IsNotType<Map>(Play.Get<ContextMenus>().CurrentMenu);
-
+        var (tom, milo) = (Play.Seated(Breed.Tom), Play.Seated(Breed.Milo));
+        milo.OnPromoted();
+        Tap(tom);
+        Assert.False(tom.IsSelected());
         Play.Wait(seconds: 1.2);
+        Tap(milo);
+        Assert.True(milo.IsSelected());
 
-        Assert.Equal((Pet.Status.WantIceCream, false), (Play.Seated(Breed.Milo).Status, Play.Get<ShopButton>().IsShowing));
-        Play.Wait(seconds: 1);
+        Play.Tap("TakingOrderButton");
+        Tap(tom);
+        Play.Get<MapButton>().OnClick();
+        Assert.Equal((false, false), (tom.IsSelected(), Play.Get<ContextMenus>().CurrentMenu is Map));
+
+        Play.Wait(seconds: 2);
         Play.Get<Kitchen>().MoveOut();
         Play.Wait(seconds: 1);
         Assert.True(Play.Get<ShopButton>().IsShowing);
+    }
+
+    [Fact]
+    public void In_a_tutorial_only_wild_animals_order()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        var (tom, cheese, tutorials) = (Play.Seated(Breed.Tom), Play.Wild(Breed.Cheese), Play.Application.Get<TutorialManager>());
+        tom.SetHunger(1);
+        Tap(tom);
+        tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        tutorials.Step(TutorialManager.Tutorial.MoveToKitchen);
+        Play.Tap(nameof(TakingOrderButton));
+        Play.Tap(nameof(FlyerButton));
+        Assert.Equal((Pet.Status.WantIceCream, true), (tom.Status, tom.IsSelected()));
+
+        SelectCheese();
+        Assert.False(Play.Find("GuestContextMenu/Container/Buttons").Find(nameof(PetIdleChangeCostumeButton)).Active);
+        Play.Tap(nameof(TakingOrderButton));
+        Assert.Equal(Wildlife.StatusType.WaitIceCream, cheese.Status);
     }
 
     [Theory]
@@ -75,9 +97,8 @@ public sealed class PetMenuTests : PetParkTest
     }
 
     [Theory]
-    [InlineData("PetIdleProfileButton", typeof(Album))]
     [InlineData("PetIdleChangeCostumeButton", typeof(Closet))]
-    [InlineData("WildlifeIdleProfileButton", typeof(Album))]
+    [InlineData("ProfileButton", typeof(Album))]
     [InlineData("WildlifeStatusView/Container", typeof(Album))]
     public void A_button_opens_its_window_behind_which_the_park_is_not_drawn(string button, Type window)
     {
@@ -101,13 +122,13 @@ public sealed class PetMenuTests : PetParkTest
     {
         Open([Id.GreenMat], Breed.Tom);
         Tap(Play.Seated(Breed.Tom));
-        Play.Tap("PetIdleProfileButton");
+        Play.Tap("ProfileButton");
         Play.Wait(seconds: 2.5);
         var field = Play.Get<Album>().Object.GetBelow<PetNameInputField>().First(field => field.Breed == Breed.Tom);
         Play.TapAt(Play.PixelOf(field.Object.Get<HitArea>()));
         Play.Stage.Keyboard.Type(" II");
         Play.Stage.Keyboard.Press(EditKey.Enter);
-        Assert.Equal("Mittens II", ((Label)Play.Find("PetIdleContextMenu/Container/GuestTag/Name")).Text);
+        Assert.Equal("Mittens II", ((Label)Play.Find("GuestContextMenu/Container/GuestTag/Name")).Text);
     }
 
     [Fact]
@@ -115,7 +136,7 @@ public sealed class PetMenuTests : PetParkTest
     {
         Open([Id.GreenMat], Breed.Tom);
         Tap(Play.Seated(Breed.Tom));
-        var (name, language) = ((Label)Play.Find("PetIdleContextMenu/Container/GuestTag/Name"), Play.Get<Language>());
+        var (name, language) = ((Label)Play.Find("GuestContextMenu/Container/GuestTag/Name"), Play.Get<Language>());
         language.ChangeLanguage(SystemLanguage.Korean);
         Assert.Equal(language.GetTranslated(Play.Application.Get<BreedScriptableDictionary>().Get(Breed.Tom).Name), name.Text);
     }
@@ -125,9 +146,9 @@ public sealed class PetMenuTests : PetParkTest
     {
         Open([]);
         SelectCheese();
-        var (cheese, menu) = (Play.Wild(Breed.Cheese), Play.Get<WildlifeIdleContextMenu>());
+        var (cheese, menu) = (Play.Wild(Breed.Cheese), Play.Get<GuestContextMenu>());
         cheese.GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
-        Assert.Equal((true, cheese), (menu.IsShowing, menu.SelectedWildlife));
+        Assert.Equal((true, cheese), (menu.IsShowing, menu.Guest));
 
         Play.Tap("MapButton");
         cheese.GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
@@ -140,7 +161,7 @@ public sealed class PetMenuTests : PetParkTest
         Open([]);
         SelectCheese();
         Play.Get<Areas>().Move(Areas.Id.My);
-        Assert.False(Play.Get<WildlifeIdleContextMenu>().IsShowing);
+        Assert.False(Play.Get<GuestContextMenu>().IsShowing);
     }
 
     private void SelectCheese()

@@ -57,7 +57,7 @@ public sealed class PetSeatingTests : PetParkTest
         Attacher.StartMoveToOtherAttachable();
         Play.Wait(seconds: 3);
         Assert.Equal(seats, (tom.Object.Parent, milo.Object.Parent));
-        Assert.True(Play.Get<PetIdleContextMenu>().IsShowing);
+        Assert.True(Play.Get<GuestContextMenu>().IsShowing);
     }
 
     [Fact]
@@ -98,9 +98,9 @@ public sealed class PetSeatingTests : PetParkTest
         Play.Wait(seconds: 1);
         Assert.NotEqual(alone, nugget.Object.WorldPosition);
         Assert.Equal(Pose.Snuggle, nugget.CurrentPetAnimation.View.Actor.Pose);
-        Assert.Same(nugget, Play.Get<PetIdleContextMenu>().SelectedPet);
+        Assert.Same(nugget, Play.Get<GuestContextMenu>().Guest);
         Tap(nugget);
-        Assert.Null(Play.Get<PetIdleContextMenu>().SelectedPet);
+        Assert.Null(Play.Get<GuestContextMenu>().Guest);
 
         Pet.Disinvite(Pet.Find(Breed.DoDo)!.instanceId);
         Assert.Equal((alone, pose), (nugget.Object.WorldPosition, nugget.CurrentPetAnimation.View.Actor.Pose));

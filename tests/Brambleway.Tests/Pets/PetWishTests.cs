@@ -75,7 +75,7 @@ public sealed class PetWishTests : PetParkTest
     {
         Open([Id.GreenMat], Breed.Goldie);
         var (goldie, hooks) = (Goldie, 0);
-        using var listening = Play.Get<PetGameObject.HookSubject>().Stream.Subscribe(_ => hooks++);
+        using var listening = Play.Get<IGuest.HookSubject>().Stream.Subscribe(_ => hooks++);
         goldie.OnPromoted();
         Pet.Disinvite(goldie.InstanceId);
         Play.Wait(seconds: 2);

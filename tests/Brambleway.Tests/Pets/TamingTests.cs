@@ -42,7 +42,7 @@ public sealed class TamingTests : PetParkTest
         Assert.True(Play.Get<MainCamera>().Camera.Sight.Contains(goldie.BalloonPos));
         Play.Wait(seconds: 1);
         Tap(goldie);
-        Assert.Same(goldie, Play.Get<PetIdleContextMenu>().SelectedPet);
+        Assert.Same(goldie, Play.Get<GuestContextMenu>().Guest);
         Assert.Equal(Id.GreenMat, goldie.Attachable!.Id);
     }
 
@@ -94,7 +94,7 @@ public sealed class TamingTests : PetParkTest
         var tutorial = Play.Get<TutorialManager>();
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         tutorial.Step(TutorialManager.Tutorial.ClickTakeOrderButton);
-        Play.Get<WildlifeIdleContextMenu>().Object.GetBelow<WildlifeTakingOrderButton>(alsoInactive: true).First().TakeOrder();
+        Play.Get<GuestContextMenu>().Object.GetBelow<TakingOrderButton>(alsoInactive: true).First().TakeOrder();
         Assert.Equal(TutorialManager.Tutorial.ClickTakeOrderButton, tutorial.CurrentTutorial);
         TakeOrder(Breed.Goldie);
         Assert.Equal(TutorialManager.Tutorial.MoveToKitchen, tutorial.CurrentTutorial);
@@ -117,7 +117,7 @@ public sealed class TamingTests : PetParkTest
         Play.Wait(seconds: .6);
         TapBalloon<WantIceCreamBalloon>();
         Play.Wait(seconds: .5);
-        Play.Tap("PetTakingOrderButton");
+        Play.Tap("TakingOrderButton");
         Assert.True(Play.Get<OrderBalloon>().IsShowing);
         Serve(isMade);
         Assert.Equal(Pet.Status.FeedbackIceCream, tom.Status);
@@ -218,7 +218,7 @@ public sealed class TamingTests : PetParkTest
         Play.Paint();
         Play.Tap($"{breed}Zone/{breed}/Sprite");
         Play.Wait(seconds: .5);
-        Play.Tap("WildlifeTakingOrderButton");
+        Play.Tap("TakingOrderButton");
     }
 
     private void Serve(bool isMade)

@@ -20,21 +20,43 @@ public sealed class WidePlaceTests : IDisposable
     [Fact]
     public void The_HUD_covers_no_animal()
     {
-        const float reach = 34, height = 100;
+        const float reach = 34, height = 86;
         var covered = new List<string>();
         foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
         {
             play.Travel(row.Id);
             play.Paint();
-            covered.AddRange(
-                from spot in row.Place.Spots
-                from x in new[] { -reach, reach }
-                from y in new[] { 0, height }
-                let point = WildlifeAreaCatalog.PositionOf(row.Id) + PlaceView.InWorld(spot.Value.X + x, spot.Value.Y - y)
-                where play.Stage.Input.IsOverInterface(Camera.Camera.WorldToWindow(point))
-                select $"{spot.Key} at {x}, {y}");
+            foreach (var width in new[] { 1200, 1600 })
+            {
+                play.Stage.View.Resize(width, 900);
+                play.Wait(seconds: .5);
+                covered.AddRange(
+                    from slot in row.Slots
+                    from x in new[] { -reach, reach }
+                    from y in new[] { 0, height }
+                    let point = play.Wild(slot.Breed).Object.WorldPosition + PlaceView.InWorld(x, -y)
+                    where play.Stage.Input.IsOverInterface(Camera.Camera.WorldToWindow(point))
+                    select $"{slot.Breed} at {x}, {y} in {width}");
+            }
         }
         Assert.Empty(covered);
+    }
+
+    [Fact]
+    public void Animals_use_the_sides_of_a_landscape_window_and_return_when_it_narrows()
+    {
+        play.Travel(WildlifeArea.Id.Pond);
+        var molly = play.Wild(BreedScriptableDictionary.Key.Molly);
+        var middle = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Pond).X;
+        Assert.True(Away() > MainCamera.ZoomDefault);
+        play.TapWild(molly.Breed);
+        Assert.Same(molly, play.Get<GuestContextMenu>().Guest);
+
+        play.Stage.View.Resize(540, 960);
+        play.Wait(seconds: 1);
+        Assert.InRange(Away(), 0, MainCamera.ZoomDefault * 540 / 960);
+
+        float Away() => MathF.Abs(molly.Object.WorldPosition.X - middle);
     }
 
     [Fact]

@@ -159,8 +159,8 @@ public sealed class WildlifeAreaTests : PetParkTest
         {
             Area(Place.Lake).GenWildlife(isFirstGen: false);
             Play.Step(2);
-            Assert.Same(guest, Play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
-            Assert.True(Play.Get<WildlifeIdleContextMenu>().IsShowing);
+            Assert.Same(guest, Play.Get<GuestContextMenu>().Guest);
+            Assert.True(Play.Get<GuestContextMenu>().IsShowing);
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class WildlifeTests : IDisposable
     {
         play.TapWild(Breed.Cheese);
         Assert.Equal(Cheese.Sound, play.Audio.Played[^1]);
-        play.Tap(nameof(WildlifeTakingOrderButton));
+        play.Tap(nameof(TakingOrderButton));
         play.Wait(seconds: .6);
         Assert.Equal(Status.WaitIceCream, Cheese.Status);
         Assert.True(play.Application.Get<Preferences>().Get("saveWindBlowBenchCheeseZoneCheeseIsTookFirstOrder", false));
@@ -44,7 +44,7 @@ public sealed class WildlifeTests : IDisposable
         play.Get<MapButton>().OnClick();
         Assert.IsNotType<Map>(play.Get<ContextMenus>().CurrentMenu);
         play.TapWild(Breed.Goldie);
-        Assert.Null(play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        Assert.Null(play.Get<GuestContextMenu>().Guest);
         play.Wait(seconds: 1);
         Assert.Same(Cheese, play.Get<Kitchen>().Guest);
         Assert.False(play.Get<OrderBalloon>().IsShowing);
@@ -55,7 +55,7 @@ public sealed class WildlifeTests : IDisposable
     {
         play.Paint();
         play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(Cheese.GetSpriteTopCenterPos() + new System.Numerics.Vector2(0, 1)));
-        Assert.Same(Cheese, play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        Assert.Same(Cheese, play.Get<GuestContextMenu>().Guest);
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class WildlifeTests : IDisposable
         Assert.Equal((2, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
         Assert.False(play.Find(Note).Active);
         play.TapWild(Breed.Cheese);
-        Assert.Same(Cheese, play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        Assert.Same(Cheese, play.Get<GuestContextMenu>().Guest);
     }
 
     [Fact]
@@ -117,13 +117,13 @@ public sealed class WildlifeTests : IDisposable
     {
         Flyers.Value = 1;
         play.TapWild(Breed.Cheese);
-        play.Tap(nameof(WildlifeFlyerButton));
+        play.Tap(nameof(FlyerButton));
         Assert.Equal((1, 2), (Flyers.Value, Cheese.Hunger));
 
         MakeIdle(Cheese);
         MakeIdle(Goldie);
         play.TapWild(Breed.Cheese);
-        play.Tap(nameof(WildlifeFlyerButton));
+        play.Tap(nameof(FlyerButton));
         play.Wait(seconds: 1);
         Assert.Equal((0, Status.ReadFlyer), (Flyers.Value, Cheese.Status));
         play.Wait(seconds: .4);
@@ -131,8 +131,8 @@ public sealed class WildlifeTests : IDisposable
         Assert.Contains(SoundId.HeartArrive, play.Audio.Played);
 
         play.TapWild(Breed.Goldie);
-        Assert.Equal("X 0", ((Engine.Label)play.Find("WildlifeFlyerButton/FlyerCount/AmountText")).Text);
-        play.Tap(nameof(WildlifeFlyerButton));
+        Assert.Equal("X 0", ((Engine.Label)play.Find("FlyerButton/FlyerCount/AmountText")).Text);
+        play.Tap(nameof(FlyerButton));
         play.Wait(seconds: 1);
         Assert.True(play.Get<Shop>().IsShowing);
         Assert.Equal(Status.Idle, Goldie.Status);
@@ -200,9 +200,9 @@ public sealed class WildlifeTests : IDisposable
         Assert.Same(Recipes.Tutorial, Goldie.WantIceCream);
         tutorials.Step(TutorialManager.Tutorial.ClickGoldie);
         play.TapWild(Breed.Cheese);
-        Assert.Null(play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        Assert.Null(play.Get<GuestContextMenu>().Guest);
         play.TapWild(Breed.Goldie);
-        Assert.Same(Goldie, play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        Assert.Same(Goldie, play.Get<GuestContextMenu>().Guest);
         Assert.Equal(TutorialManager.Tutorial.ClickGoldie + 1, tutorials.CurrentTutorial);
     }
 

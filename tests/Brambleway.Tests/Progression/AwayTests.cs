@@ -41,11 +41,11 @@ public sealed class AwayTests : IDisposable
     {
         play.Get<CloverPersistence>().Value = 50;
         Restart(5 * 3600);
-        play.Tap($"{Panel}/Multiply/Payments/Ads");
+        play.Tap($"{Panel}/Multiply/Row/Payments/Ads");
         play.WatchAd();
         Assert.Equal(0, play.Stage.Clocks.GameSpeed);
-        play.Tap($"{Panel}/Multiply/Payments/Clovers");
-        play.Tap($"{Panel}/ProSuggestion/Row/Buy");
+        play.Tap($"{Panel}/Multiply/Row/Payments/Clovers");
+        play.Tap($"{Panel}/ProSuggestion/Row/Payments/Buy");
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");
         Assert.Equal((1700 + 3 * 900, 50), (Coins, play.Get<CloverPersistence>().Value));
@@ -60,7 +60,7 @@ public sealed class AwayTests : IDisposable
     {
         play.Get<CloverPersistence>().Value = 20;
         Restart(5 * 3600);
-        play.Tap($"{Panel}/Multiply/Payments/Clovers");
+        play.Tap($"{Panel}/Multiply/Row/Payments/Clovers");
         if (end == "cross")
             play.Tap("WelcomeBackDialog/Container/Close");
         else if (end == "back key")
@@ -87,7 +87,7 @@ public sealed class AwayTests : IDisposable
     public void The_supporter_pays_what_it_showed_when_it_was_opened_and_an_aborted_video_holds_no_buff()
     {
         var supporter = play.Get<CoinSupporter>();
-        for (var seconds = 0; !supporter.IsShowing && seconds < 301; seconds++)
+        for (var seconds = 0; !supporter.IsShowing && seconds < 721; seconds++)
             play.Wait(seconds: 1);
         play.Get<Buffer>().Buff(Buffer.Id.HotWheather);
         play.Wait(seconds: .3);
@@ -100,7 +100,7 @@ public sealed class AwayTests : IDisposable
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         play.WatchAd();
         Assert.Equal((8, false), (play.Get<ChristmasCandyPersistence>().Value, supporter.IsShowing));
-        for (var seconds = 0; !supporter.IsShowing && seconds < 301; seconds++)
+        for (var seconds = 0; !supporter.IsShowing && seconds < 721; seconds++)
             play.Wait(seconds: 1);
         Assert.True(supporter.IsShowing);
     }
@@ -115,9 +115,8 @@ public sealed class AwayTests : IDisposable
         cook.Enter();
         play.Get<Shop>().Show();
         play.Get<Shop>().Hide();
-        for (var seconds = 0; !supporter.IsShowable() && seconds < 301; seconds++)
-            play.Wait(seconds: 1);
-        Assert.Equal((true, false), (supporter.IsShowable(), supporter.IsShowing));
+        play.Wait(seconds: 721);
+        Assert.False(supporter.IsShowing);
 
         cook.MakeOrder();
         cook.HandOver();
@@ -126,7 +125,7 @@ public sealed class AwayTests : IDisposable
         play.Get<ContextMenus>().CurrentMenu = play.Get<Map>();
         play.Wait(seconds: .5);
         Assert.False(supporter.IsShowing);
-        play.Get<Map>().PutAway();
+        play.Get<Map>().GoBack();
         play.Wait(seconds: .5);
         Assert.True(supporter.IsShowing);
     }

@@ -123,6 +123,22 @@ public sealed class ItemStorageTests : IDisposable
     }
 
     [Fact]
+    public void Paid_tiles_are_delivered_although_the_furniture_was_locked()
+    {
+        using var errors = new ExpectedErrors("is not saved");
+        Start();
+        Furniture.Create(Furniture.Id.Tent, diskSave: false);
+        Directory.CreateDirectory(PathOf("furniture.json.new"));
+        Get<CoinPersistence>().SubstractValue(700);
+        Get<Tile>().Create(Tile.Id.Wood, diskSave: true);
+        Directory.Delete(PathOf("furniture.json.new"));
+        play.Wait(seconds: 16);
+
+        Start();
+        Assert.Equal((1000, 1), (Get<CoinPersistence>().Value, Get<Tile>().GetOwnNum()));
+    }
+
+    [Fact]
     public void The_layout_is_saved_outside_tutorials_and_editing_and_when_the_player_leaves()
     {
         Start();

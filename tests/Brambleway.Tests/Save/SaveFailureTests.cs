@@ -61,5 +61,12 @@ public sealed class SaveFailureTests : IDisposable
         Assert.True(IsTold);
     }
 
+    /// <summary>The copy of a write-protected folder has no cloud save.</summary>
+    [Theory]
+    [InlineData("/games/park/cloud", "--data", "/games/park")]
+    [InlineData("/stick", "--cloud", "/stick", "--data", "/games/park")]
+    public void The_cloud_save_is_not_looked_for_in_a_copy(string expected, params string[] arguments) =>
+        Assert.Equal(Path.GetFullPath(expected), Options.Parse(arguments)!.CloudFolder);
+
     public void Dispose() => play.Dispose();
 }

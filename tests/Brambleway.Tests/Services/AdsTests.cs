@@ -1,7 +1,6 @@
 using Engine;
 using Player;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.UI;
 
@@ -78,6 +77,18 @@ public sealed class AdsTests : ServiceTest
     }
 
     [Fact]
+    public void A_video_watched_past_midnight_uses_no_skip_of_the_new_day()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        Get<Ads>().PurchaseNoAds();
+        for (var i = 0; i < 17; i++)
+            Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
+        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        Play.WatchAd();
+        Assert.Equal((17, 16), (answers.Count(isEarned => isEarned), Get<Ads>().GetNoAdsDaily()));
+    }
+
+    [Fact]
     public void A_failure_after_the_start_reports_false_and_resumes_the_game_and_the_buff()
     {
         using var errors = new ExpectedErrors("cannot be played");
@@ -106,22 +117,6 @@ public sealed class AdsTests : ServiceTest
         Assert.Equal([false, true], buttons.Select(button => button.IsInteractable));
         Get<Ads>().PurchaseNoAds();
         Assert.True(buttons[0].IsInteractable);
-    }
-
-    [Fact]
-    public void After_the_tracking_prompt_the_request_waits_seven_seconds_for_a_video()
-    {
-        Get<ATTPromptBroker>().Prompt = answer => answer(TrackingStatus.Denied);
-        Get<LocalAdNetwork>().HasVideo = false;
-        Play.Begin(GameState.TutorialsDone);
-        Get<RewardedVideo>().Watch(AdsPlacement.Buff, _ => { }, answers.Add);
-        Assert.True(Get<NPCMessageBox>().IsShowing);
-        new Novice(Play).FollowUntil(() => !Get<NPCMessageBox>().IsShowing);
-        Play.Wait(seconds: 6.7);
-        Assert.Empty(answers);
-        Play.Wait(seconds: .4);
-        Assert.Equal([false], answers);
-        Assert.True(Shows(Language.Id.RetryAfterAdsLoading));
     }
 
     [Theory]
@@ -155,8 +150,15 @@ public sealed class AdsTests : ServiceTest
     public void Interstitials_are_paced_by_time_pattern_and_tries()
     {
         Play.Begin(GameState.TutorialsDone);
-        var network = new Interstitials();
-        Get<Ads>().Inject(network);
+        var shown = 0;
+        Play.Stage.Scenes[^1].Container.Instance(new Interstitials(Get<Ads>())
+        {
+            Network = onClose =>
+            {
+                shown++;
+                onClose?.Invoke();
+            },
+        });
         var (time, tries) = (Add(new TimeInterstitialShower(-2)), Add(new TryInterstitialShower(3, 5)));
         var pattern = Add(new RemotePatternInterstitialShower("pattern"));
         Get<LocalRemoteSettings>().Publish(new() { ["pattern"] = " 1 , 0,0 " });
@@ -171,33 +173,9 @@ public sealed class AdsTests : ServiceTest
 
         int[] ShownAt(int count, Action<int> ask) => [.. Enumerable.Range(0, count).Where(i =>
         {
-            var before = network.Shown;
+            var before = shown;
             ask(i);
-            return network.Shown > before;
+            return shown > before;
         })];
-    }
-
-    /// <summary>A network that serves interstitials, which close at once.</summary>
-    private sealed class Interstitials : IAdvertisable
-    {
-        public int Shown { get; private set; }
-
-        public void ShowInterstitial(Action<bool>? showResult, Action? onClose)
-        {
-            Shown++;
-            onClose?.Invoke();
-        }
-
-        public bool IsRewardedVideoAvailable() => false;
-
-        public void ShowBanner() { }
-
-        public void HideBanner() { }
-
-        public void DestroyBanner() { }
-
-        public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult) { }
-
-        public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName) { }
     }
 }

@@ -1,10 +1,8 @@
 using Engine;
 using Player;
 using SkiaSharp;
-using Vesk.Android;
 using Vesk.Engage;
 using Vesk.Event;
-using Vesk.Persistence;
 using Vesk.Tutorial;
 
 namespace Brambleway.Tests;
@@ -26,7 +24,7 @@ public sealed class PhotoTests : IDisposable
     /// <summary>A small window's photo is enlarged to a width of 1600 pixels.</summary>
     [Theory]
     [InlineData(360, 640, 0, 112, 360, 360)]
-    [InlineData(1000, 600, 118, 0, 764, 600)]
+    [InlineData(1000, 600, 118, 30, 764, 540)]
     public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons(int width, int height, int left, int top, int framedWidth, int framedHeight)
     {
         var (framed, full) = (SKRectI.Create(left, top, framedWidth, framedHeight), SKRectI.Create(width, height));
@@ -53,7 +51,7 @@ public sealed class PhotoTests : IDisposable
         Assert.Equal(ScreenCapture.ModeType.SquareLogo, Camera.Mode);
         Assert.StartsWith(play.DataFolder, Folder, StringComparison.Ordinal);
         Assert.Equal(Path.Combine(Path.GetFileName(play.DataFolder), "Photos"), ((Label)play.Find("PhotoPrint").FindActive("Folder")!).Text);
-        Assert.True(play.HasAchieved("Take a photo"));
+        Assert.True(play.HasAchieved(Achievement.Id.Photo));
     }
 
     [Fact]
@@ -125,33 +123,6 @@ public sealed class PhotoTests : IDisposable
 
         Assert.Equal("<word=PhotoSaveFail>", ((Label)play.Find("Messages").FindActive("Toast")!.FindActive("MessageText")!).Text);
         Assert.Null(play.Stage.Find("PhotoPrint"));
-    }
-
-    [Theory]
-    [InlineData(0, true, 1, 1, 0)]
-    [InlineData(0, false, 2, 0, 1)]
-    [InlineData(1, false, 1, 0, 1)]
-    [InlineData(2, true, 0, 0, 1)]
-    public void The_permission_is_asked_for_twice_at_most(int askedBefore, bool grants, int dialogs, int photos, int settingsPages)
-    {
-        var (phone, dialog) = (play.Get<Phone>(), play.Get<AndroidExternalStoragePermissionDialog>());
-        phone.IsStorageGranted = false;
-        phone.GrantsStorage = grants;
-        play.Get<Preferences>().Set("AndroidPermissionRequestNum", askedBefore);
-        Open();
-        play.Tap("ShutterButton");
-
-        var seen = 0;
-        for (play.Wait(seconds: 1); dialog.IsShowing; play.Wait(seconds: 1))
-        {
-            seen++;
-            play.Stage.Input.PressBack();
-        }
-
-        Assert.Equal(dialogs, seen);
-        Assert.Equal(photos, Photos.Length);
-        Assert.Equal(settingsPages, phone.SettingsRequests);
-        Assert.Equal(askedBefore + dialogs, play.Get<Preferences>().Get("AndroidPermissionRequestNum", 0));
     }
 
     [Fact]

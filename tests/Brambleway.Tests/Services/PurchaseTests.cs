@@ -186,10 +186,10 @@ public sealed class PurchaseTests : ServiceTest
     public void Buying_the_skips_in_an_ad_dialog_grants_its_reward_once()
     {
         var answers = new List<bool>();
-        Get<SingleRewardAdsOptionWithNoadsSuggestionDialog>().Show(null, "Now?", answers.Add, AdsPlacement.Buff);
+        Play.Stage.Scenes[^1].Container.Make<SingleRewardAdsOptionDialog>().Show(null, "Now?", answers.Add, AdsPlacement.Buff);
         Play.Wait(seconds: .5);
-        const string buy = "SingleOptionDialog/Container/Panel/Footer/NoAdsSuggestion/Offer/Buy";
-        Assert.Equal("5", ((Button)Play.Find(buy)).Words);
+        const string buy = "SingleOptionDialog/Container/Panel/Footer/NoAdsSuggestion";
+        Assert.Equal("5", ((Label)Play.Find($"{buy}/Offer/Price")).Text);
         Play.Tap(buy);
         Play.BuyInStore();
         Assert.Equal([true], answers);

@@ -56,11 +56,11 @@ public sealed class ReportingTests : ServiceTest
         Play.Begin(GameState.TutorialsDone);
         foreach (var breed in Enum.GetValues<BreedScriptableDictionary.Key>().Take(3))
             Get<PetCreator>().Create(breed);
-        Assert.Equal([100, 60, 30], ((string[])["Make a first friend", "Make 5 friends", "Make 10 friends"]).Select(Play.ProgressOf));
+        Assert.Equal([100, 60, 30], ((Achievement.Id[])[Achievement.Id.FirstFriend, Achievement.Id.FiveFriends, Achievement.Id.TenFriends]).Select(Play.ProgressOf));
 
         var dot = Play.Stage.Scenes[^1].Container.Get<BramblewayNotificationDot>("AchievementButtonDot");
         Get<MyArea>().Contract((MyArea.Id)1);
-        Assert.True(Play.HasAchieved("Expand my area") && dot.IsShowing);
+        Assert.True(Play.HasAchieved(Achievement.Id.MyArea) && dot.IsShowing);
         Play.Wait(seconds: 3);
         Play.Tap("DropDownMenu/Button");
         Play.Wait(seconds: .5);

@@ -207,7 +207,7 @@ public sealed class GuideTaskTests : GuideTest
         Play.Wild(Breed.Cheese).Show();
         Play.TapWild(Breed.Cheese);
 
-        Do(Id.UseFlyer, () => Tap(nameof(WildlifeFlyerButton)));
+        Do(Id.UseFlyer, () => Tap(nameof(FlyerButton)));
     }
 
     [Theory]

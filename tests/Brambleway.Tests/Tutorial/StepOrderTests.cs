@@ -85,7 +85,7 @@ public sealed class StepOrderTests : TutorialTest
             Hear<Furniture.CreateSubject, Furniture.CreateSubject.Event>();
             Hear<Shop.OpenSubject, Shop.OpenSubject.Event>();
             Hear<Shop.CloseSubject, Shop.CloseSubject.Event>();
-            Hear<Wildlife.TakingOrderSubject, Wildlife.TakingOrderSubject.Event>();
+            Hear<IGuest.TakingOrderSubject, IGuest.TakingOrderSubject.Event>();
             Hear<Kitchen.TransitSubject, Kitchen.TransitSubject.Event>();
             Hear<Kitchen.TransitCompleteSubject, Kitchen.TransitCompleteSubject.Event>();
             Hear<Kitchen.ScrollViewSnapCompleteSubject, SceneObject>(station => station.Name);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Player;
-using Vesk.Android;
 using Vesk.Localize;
 using Vesk.UI;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
@@ -90,7 +89,7 @@ public sealed class StrayingTests : TutorialTest
             deeds.Add($"{step}: {name}");
             deed();
             Play.Wait(seconds: .3);
-            Novice.FollowUntil(() => Novice.Current != step || (IsWaitingForPlayer() && !Play.Get<AndroidUIStacker>().AsksToQuit));
+            Novice.FollowUntil(() => Novice.Current != step || (IsWaitingForPlayer() && !Play.Get<AndroidQuitDialog>().IsShowing));
             if (Novice.Current != step)
                 return;
         }

@@ -25,12 +25,11 @@ public sealed class AnimationPresetTests : IDisposable
     {
         Curve[] returning =
         [
-            Settings.InvertedU, Settings.DigitBlink, Settings.Jelly, Settings.ShakeShortly, Settings.ShakeLongly,
+            Settings.InvertedU, Settings.DigitBlink, Settings.Jelly, Settings.ShakeLongly,
         ];
         Curve[] arriving =
         [
-            Settings.ShowUp, Settings.HideGently, Settings.HighLightAndHide, Settings.HighLightAndHideRotationCurve,
-            Settings.ThreeSteps,
+            Settings.ShowUp, Settings.HighLightAndHide, Settings.HighLightAndHideRotationCurve,
         ];
         Assert.All(returning.Concat(arriving), curve => Assert.Equal(0, curve.At(0)));
         Assert.All(returning, curve => Assert.Equal((0, 1), (curve.At(1), MathF.Round(Highest(curve), 2))));
@@ -47,7 +46,6 @@ public sealed class AnimationPresetTests : IDisposable
         Swings(0, .3f, seconds: .6, () => preset.Jump(moved), () => moved.Position.Y);
         Swings(0, -1, seconds: .6, () => preset.Jump(moved, -1), () => moved.Position.Y);
         Swings(1, 1.18f, seconds: .55, () => preset.JellyY(moved), () => moved.Scale.Y);
-        Swings(0, 9, seconds: .35, () => preset.ShakeLocalRotationZ(moved), () => moved.Rotation);
         Swings(0, 20, seconds: 2, () => preset.ShakeLocalRotationZLongly(moved, 2, 20), () => moved.Rotation);
     }
 

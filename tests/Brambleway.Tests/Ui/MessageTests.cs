@@ -1,6 +1,7 @@
 using Engine;
 using Microsoft.Extensions.Time.Testing;
 using Player;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -85,6 +86,22 @@ public sealed class MessageTests : IDisposable
         Assert.True(notifier.IsShowing);
         play.Wait(seconds: .2);
         Assert.Equal((false, "closed"), (notifier.IsShowing, Assert.Single(events)));
+    }
+
+    [Fact]
+    public void Things_received_at_once_are_held_up_one_after_another()
+    {
+        var notifier = play.Get<GetItemNotifier>();
+        notifier.OnShow += () => events.Add(((Label)play.Find("GetItemNotifier/Stage/Container/AmountText")).Text);
+        notifier.SetDetails(2, Language.Id.FlyerPurpose).Show(() => events.Add("first closed"));
+        notifier.SetDetails(3, Language.Id.FlyerPurpose).Show(() => events.Add("second closed"));
+
+        play.Wait(seconds: 2.1);
+        Assert.Equal((true, 3), (notifier.IsShowing, events.Count));
+        play.Wait(seconds: 2);
+
+        Assert.False(notifier.IsShowing);
+        Assert.Equal(["×2", "first closed", "×3", "second closed"], events);
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class OverlayTests : IDisposable
     public void The_back_key_closes_what_lies_on_top_and_then_asks_whether_to_quit()
     {
         var (shop, news) = (Add("Shop", new Shop { Refuses = true }), Add("News", new News()));
-        shop.Open();
+        shop.Show();
         news.Show();
         play.Wait(seconds: .5);
 
@@ -73,7 +73,7 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(["+Shop cold", "+News", "-News", "-Shop last"], events);
         Assert.Equal(1, GameSpeed);
 
-        var quit = play.Find("AndroidQuitDialog").Get<AndroidQuitDialog>();
+        var quit = play.Get<AndroidQuitDialog>();
         Back();
         Assert.Equal(0, GameSpeed);
         Back();
@@ -81,9 +81,6 @@ public sealed class OverlayTests : IDisposable
         play.Get<AndroidUIStacker>().IsLock = true;
         Back();
         Assert.False(quit.IsShowing);
-        play.Get<AndroidUIStacker>().TestBackKey();
-        Assert.True(quit.IsShowing);
-        quit.Hide();
         play.Get<AndroidUIStacker>().IsLock = false;
         Back();
         play.Tap("AndroidQuitDialog/Container/Panel/Answers/Quit");
@@ -273,13 +270,11 @@ public sealed class OverlayTests : IDisposable
         };
     }
 
-    private sealed class Shop : Window, IOpenable
+    private sealed class Shop : Window
     {
         public bool Refuses { get; set; }
 
-        public void Open() => Show();
-
-        public void Close()
+        public override void Close()
         {
             if (!Refuses)
                 Hide();

@@ -15,14 +15,16 @@ public sealed class SoundPlayerTests : IDisposable
         sound.PlayOneShotEffect("coin_one");
         sound.PlayOneShotEffect("coin_one");
         sound.PlayOneShotEffect("place", ignorePlaying: false);
-        play.Wait(seconds: .02);
-        Assert.Equal(["coin_one", "coin_one"], play.Audio.Played);
-        Assert.Equal("coin_one", sound.LastPlayRequestEffectId);
-
+        sound.PlayUnrepeated("place");
         play.Wait(seconds: 1);
-        Assert.False(sound.IsEffectPlaying);
+        Assert.Equal(["coin_one", "coin_one"], play.Audio.Played);
+
         sound.PlayOneShotEffect("place", ignorePlaying: false);
-        Assert.Equal("place", sound.LastPlayRequestEffectId);
+        play.Wait(seconds: 1);
+        sound.PlayUnrepeated("place");
+        sound.PlayUnrepeated("coin_one");
+        play.Wait(seconds: .02);
+        Assert.Equal(["coin_one", "coin_one", "place", "coin_one"], play.Audio.Played);
     }
 
     [Fact]
@@ -115,7 +117,7 @@ public sealed class SoundPlayerTests : IDisposable
     {
         sound.CurrentBGM = 1;
         sound.CurrentBGM = 99;
-        sound.MuteBGM = sound.MuteLoopEffect = sound.MuteHaptic = true;
+        sound.MuteBGM = sound.MuteLoopEffect = true;
 
         play.Wait(seconds: 16);
 
@@ -125,7 +127,6 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.False(after.MuteEffect);
         Assert.True(after.MuteLoopEffect);
         Assert.True(after.MuteBGM);
-        Assert.True(after.MuteHaptic);
     }
 
     public void Dispose() => play.Dispose();

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Player;
-using Vesk.Android;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -20,7 +20,7 @@ public sealed class BackKeyTests : IDisposable
         play.Paint();
     }
 
-    private bool AsksToQuit => play.Get<AndroidUIStacker>().AsksToQuit;
+    private bool AsksToQuit => play.Get<AndroidQuitDialog>().IsShowing;
 
     private Editable[] Selected => [.. play.Get<SelectSubject>().Selected.Select(thing => thing.Get<Editable>())];
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Player;
+using Vesk.Isometric;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -134,6 +135,32 @@ public sealed class CameraTests : IDisposable
         play.Get<MainCamera>().GlideTo(default);
         play.Wait(seconds: 1.5);
         Assert.Equal(MainCamera.ZoomDefault, camera.Size, .02);
+    }
+
+    [Fact]
+    public void A_wide_window_shows_the_first_yard_as_large_as_fits_between_its_panels()
+    {
+        using var wide = new ScenePlayer();
+        wide.Stage.View.Resize(1600, 900);
+        PlayScene.Open(wide.Application);
+        wide.Wait(seconds: 1.5);
+        var home = wide.Get<MainCamera>().Object.WorldPosition;
+        Assert.InRange(HeightOfYard(), 580, 700);
+        Assert.InRange(FrontOfYard(), 700, 780);
+
+        wide.Tap("EditButton");
+        wide.Wait(seconds: 1);
+        Assert.InRange(FrontOfYard(), 600, 660);
+        wide.Tap("DoneButton");
+        wide.Wait(seconds: 1);
+        Assert.Equal(0, Vector2.Distance(home, wide.Get<MainCamera>().Object.WorldPosition), .01);
+
+        float HeightOfYard() => FrontOfYard() - PixelOf(new(.5f)).Y;
+
+        float FrontOfYard() => PixelOf(new(-.5f)).Y;
+
+        Vector2 PixelOf(Vector2 corner) => Vector2.Transform(
+            Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center + corner * Yard.Size), wide.Get<MainCamera>().Camera.ToWindow);
     }
 
     [Fact]

@@ -52,6 +52,24 @@ public sealed class SnowTests
             play.Find($"WindBlowBench/{season}").GetBelow<Picture>(alsoInactive: true).Any(picture => picture.Sprite!.IsPainted);
     }
 
+    /// <summary>A dialog stops game time and shows a still picture of the park.</summary>
+    [Fact]
+    public void A_dialog_never_keeps_the_snow_half_settled()
+    {
+        using var play = new ScenePlayer();
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 1);
+        Assert.InRange(play.Get<SnowingPlayer>().Settled, .1f, .9f);
+
+        play.Get<TipJarDialog>().Show();
+        play.Step(5);
+        Assert.True(play.Get<MainCamera>().Camera.IsStill);
+        var trees = play.Stage.Scenes[^1].Root.GetBelow<SettledSnow>().Select(snow => snow.Object.Get<Picture>().Look).Distinct();
+        Assert.Equal([default], trees);
+    }
+
     [Fact]
     public void Snow_lies_on_a_piece_from_whichever_side_it_is_seen()
     {

@@ -1,5 +1,4 @@
 using Brambleway;
-using Vesk.Android;
 using Vesk.Engage;
 using Vesk.Event;
 using Vesk.Tutorial;
@@ -116,7 +115,7 @@ public sealed class Regular
     private Action? NextWayBack() => (Top, play.Get<SubScene>().Current) switch
     {
         _ when play.Find("PlatformCanvas").FindActive("Advertisement") != null => play.AbortAd,
-        _ when play.Get<PlatformScreens>().IsAnyOpen || play.Get<AndroidUIStacker>().AsksToQuit => hand.Back,
+        _ when play.Get<PlatformScreens>().IsAnyOpen || play.Get<AndroidQuitDialog>().IsShowing => hand.Back,
         _ when play.Get<SplashScreen>().IsShowing => () => play.Wait(seconds: .5),
         (null, _) when notice.IsShowing => () => hand.Tap(notice.Object, "Ok"),
         _ when play.Get<TutorialManager>().IsInTutorialProgress() => FollowTutorial,

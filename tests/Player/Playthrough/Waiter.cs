@@ -59,7 +59,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         hand.Travel(wild == null ? Areas.Id.My : (Areas.Id)wild.AreaId);
         var guest = wild?.Object.GetAbove<Selectable>() ?? IdlePet ?? throw new CoveredException("an idle animal");
         hand.Tap(guest.GetTouchCollider().Object);
-        hand.Tap(wild == null ? nameof(PetFlyerButton) : nameof(WildlifeFlyerButton));
+        hand.Tap(nameof(FlyerButton));
         play.Wait(seconds: 1.5);
     }
 
@@ -94,7 +94,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var wild = HungryWild!;
         petOrdersInRow = 0;
         hand.Travel((Areas.Id)wild.AreaId);
-        Serve(wild.Object.GetAbove<Selectable>()!.GetTouchCollider().Object, nameof(WildlifeTakingOrderButton));
+        Serve(wild.Object.GetAbove<Selectable>()!.GetTouchCollider().Object, nameof(TakingOrderButton));
     }
 
     private void ServePet()
@@ -102,7 +102,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var pet = HungryPet!;
         petOrdersInRow++;
         hand.Travel(Areas.Id.My);
-        Serve(BalloonOver<WantIceCreamBalloon>(pet) ?? pet.GetTouchCollider().Object, nameof(PetTakingOrderButton));
+        Serve(BalloonOver<WantIceCreamBalloon>(pet) ?? pet.GetTouchCollider().Object, nameof(TakingOrderButton));
     }
 
     /// <summary>The guest may leave or lose its hunger before the order is taken.</summary>

@@ -73,7 +73,7 @@ public sealed class GameStarter : Component
         var cover = (Element)Object.Scene!.Root.Find("Screen/Windows/StartTransitionImage");
         cover.Active = true;
         cover.FadeTo(0, CoverSeconds).OnEnd(() => cover.Active = false);
-        mainCamera.Camera.ZoomTo(MainCamera.ZoomDefault, ZoomSeconds);
+        mainCamera.Camera.ZoomTo(mainCamera.UsualSize, ZoomSeconds);
         cloudTransition.FadeOut(CloudSeconds);
     }
 

@@ -62,7 +62,7 @@ public static class SplashMeadow
 
     private static void DrawWideLand(Brush brush, float half)
     {
-        brush.Woods(90, Ramp.Summer.Behind(Haze, .6f), -half, -50 - Horizon, -half / 3, -Horizon, half / 4, -60 - Horizon, half, -20 - Horizon);
+        brush.Woods(90, Ramp.Summer.Behind(Haze, .6f), -half, -16 - Horizon, -half / 3, 10 - Horizon, half / 4, -16 - Horizon, half, -Horizon);
         brush.Woods(70, Ramp.Summer.Behind(Haze, .35f), -half, -Horizon, 0, 30 - Horizon, half, -Horizon);
         brush.Blend(Paths.Rect(-half - 20, -Horizon, half * 2 + 40, Horizon, 0), isAcross: false, Ramp.Lawn[.95f], Ramp.Lawn[.7f], Ramp.Lawn[.35f]);
         brush.Scatter(0, -420, half, 400, 40, (x, y) => brush.Wash(x, y, 280, 70, Ramp.Lawn[brush.OneOf(.15f, 1)], .45f));
@@ -90,6 +90,12 @@ public static class SplashMeadow
     /// <summary>The stand at the path with its guests, and a table beside it if there is room for one.</summary>
     private static void DrawStand(Brush brush, float room)
     {
+        if (room > 760)
+        {
+            // On their way to the stand
+            new CastMember("Leo", Pose.FlyKite, Facing.Right, 400, -560, 1.05f).Draw(brush);
+            new CastMember("Oreo", Pose.Run, Facing.Left, 730, -650, 1.05f).Draw(brush);
+        }
         if (room > 930)
             FrontTable.Draw(brush, 890, -360, 1.9f);
         new FrontStand(brush, Tone.Coral, 1.9f).Draw(0, -330);

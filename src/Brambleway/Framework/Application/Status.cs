@@ -37,9 +37,6 @@ public sealed class Status
     /// <summary>Whole days since the midnight before the first launch.</summary>
     public int RetentionDay { get; private set; }
 
-    /// <summary>Whether the player is new.</summary>
-    public bool IsFTUE() => LaunchCount == 1 && RetentionDay == 0;
-
     /// <summary>Also call this after the first-launch date is restored from a saved game.</summary>
     public void UpdateRetentionDay()
     {

@@ -13,6 +13,10 @@ public sealed class SafeFile(string path)
     /// <summary>Gets the path of each file that was written: a crash test copies the folder at that moment.</summary>
     public static event Action<string>? Written;
 
+    /// <summary>Replaces a whole file, without keeping a copy of the old one. Throws if it cannot.</summary>
+    public static void Replace(string path, byte[] content) =>
+        File.Move(WriteBeside(path, stream => stream.Write(content)), path, overwrite: true);
+
     /// <summary>Returns false if the write failed; the caller may retry.</summary>
     public bool TryWrite(Action<Stream> write)
     {
@@ -42,26 +46,27 @@ public sealed class SafeFile(string path)
 
     private void Write(Action<Stream> write)
     {
-        WriteAside(write);
-        Written?.Invoke(path);
-    }
-
-    private void WriteAside(Action<Stream> write)
-    {
-        var fresh = path + ".new";
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var stream = File.Create(fresh))
-        {
-            write(stream);
-            stream.Flush(flushToDisk: true);
-        }
+        var fresh = WriteBeside(path, write);
         if (File.Exists(path))
         {
             File.Replace(fresh, path, previous);
-            return;
         }
-        File.Move(fresh, path);
-        File.Copy(path, previous, overwrite: true);
+        else
+        {
+            File.Move(fresh, path);
+            File.Copy(path, previous, overwrite: true);
+        }
+        Written?.Invoke(path);
+    }
+
+    private static string WriteBeside(string path, Action<Stream> write)
+    {
+        var fresh = path + ".new";
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using var stream = File.Create(fresh);
+        write(stream);
+        stream.Flush(flushToDisk: true);
+        return fresh;
     }
 
     private static T Parse<T>(string file, Func<Stream, T> parse)

@@ -14,7 +14,7 @@ public class MemorableTimer : Countdown
     private readonly string prefKey;
     private readonly string completePrefKey;
     private readonly Subject<long> calculations = new();
-    private readonly Subject<int> completions = new();
+    private readonly Subject<Unit> completions = new();
 
     [Inject] private readonly Preferences preferences = null!;
 
@@ -33,14 +33,11 @@ public class MemorableTimer : Countdown
         StartOnEnable = StartOnStart = RestartOnComplete = true;
     }
 
-    /// <summary>Divides the number of completed periods that <see cref="OnComplete"/> reports; 0 leaves it as it is.</summary>
-    public int MaxMemorableInvoke { get; set; } = 1;
-
     /// <summary>Publishes the remaining seconds after each start, at least 0.</summary>
     public Observable<long> OnCalculateRestSec => calculations;
 
     /// <summary>Published once, however many periods have passed.</summary>
-    public Observable<int> OnComplete => completions;
+    public Observable<Unit> OnComplete => completions;
 
     /// <summary>Null while the time is unknown; the timer then waits.</summary>
     protected virtual DateTime? Now => Stage.Clocks.Now;
@@ -58,8 +55,8 @@ public class MemorableTimer : Countdown
 
     public void Complete()
     {
-        completions.OnNext(CatchUp());
         EndPeriod();
+        completions.OnNext(Unit.Default);
     }
 
     /// <summary>Whether it has run once and is not to run again.</summary>
@@ -101,13 +98,9 @@ public class MemorableTimer : Countdown
         else
             rest = rest == null ? CalculateRest() : rest - 1;
         if (rest >= 0)
-        {
             Report(rest.Value);
-            return;
-        }
-        var catchUp = CatchUp();
-        EndPeriod();
-        completions.OnNext(catchUp);
+        else
+            Complete();
     }
 
     /// <summary>No ticks run while the game is minimised, so the remaining time is recomputed from the stored start.</summary>
@@ -152,12 +145,6 @@ public class MemorableTimer : Countdown
         }
         preferences.Set(completePrefKey, true);
         Stop();
-    }
-
-    private int CatchUp()
-    {
-        var periods = Time <= 0 ? 1 : (int)(1 - (rest ?? Time) / Time);
-        return MaxMemorableInvoke == 0 ? periods : periods % MaxMemorableInvoke;
     }
 
     private void Stamp() => preferences.Stamp(Now!.Value, prefKey);

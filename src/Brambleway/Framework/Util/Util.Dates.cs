@@ -56,7 +56,7 @@ public static partial class Util
         return now.AddHours(hour - now.Hour).AddMinutes(-now.Minute).AddSeconds(-now.Second);
     }
 
-    private static string MonthKeyOf(string dayKey) => dayKey.Replace("Day", "Month");
+    public static string MonthKeyOf(string dayKey) => dayKey.Replace("Day", "Month");
 
     private static int MonthOf(DateTime date) => date.Year * 12 + date.Month;
 }

@@ -55,7 +55,7 @@ public sealed class FurnitureScriptableDictionary()
             Drawing = Furnishings.All.Of(id);
             Grade = grade;
             Source = source;
-            DeliverySeconds = DeliveryTime.SecondsOf(level, grade);
+            DeliverySeconds = DeliveryTime.SecondsOf(level);
             UnlockLevel = level;
             RequiredPetLevel = petLevel;
             OwnerSpecies = species;

@@ -2,6 +2,7 @@ using Art;
 using Vesk.Analysis;
 using Vesk.Localize;
 using Vesk.Persistence;
+using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -19,8 +20,6 @@ public sealed class FastDelivery(
     Analytics analytics,
     AchievementReporter achievementReporter)
 {
-    private const string Placement = "FastFurnitureDelivery";
-
     /// <summary>Clovers, in steps of ten.</summary>
     public int CloverFeeOf(FurnitureGameObject piece) => settings.GetFastDeliveryFeeClover(piece.RestDeliverySecond);
 
@@ -42,7 +41,7 @@ public sealed class FastDelivery(
                 Theme.Pay,
                 Purchaser.SignOnButton(PaymentMethod.Clover)),
             isSuccess => AcceptAfterAd(piece, isSuccess),
-            Placement);
+            AdsPlacement.FastFurnitureDelivery);
     }
 
     /// <summary>False, with a toast, if the piece has arrived meanwhile.</summary>
@@ -58,11 +57,11 @@ public sealed class FastDelivery(
     {
         piece.CompleteDeliveryProgress(showDust: true);
         touchController.DeselectAll();
-        achievementReporter.ReportFastDelivery();
+        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 
     /// <summary>Delivers the piece that was selected at the click, even if the selection changes during the advertisement.</summary>
-    public void WatchAd(FurnitureGameObject piece) => rewardedVideo.Watch(Placement, isSuccess =>
+    public void WatchAd(FurnitureGameObject piece) => rewardedVideo.Watch(AdsPlacement.FastFurnitureDelivery, isSuccess =>
     {
         if (!isSuccess)
             return;
@@ -119,6 +118,6 @@ public sealed class FastDelivery(
     {
         analytics.LogAdsEvent("fast_delivery_furniture");
         toaster.ToastWatchComplete();
-        achievementReporter.ReportFastDelivery();
+        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 }

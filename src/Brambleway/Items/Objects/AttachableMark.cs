@@ -4,7 +4,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Shows over a seat who may sit there: everybody, cats or dogs, or a single friend. A text tells from which level on.
+/// Shows over a seat who may sit there: everybody, cats or dogs, or a single friend. A text tells from which level on, if not
+/// from the first.
 /// </summary>
 public sealed class AttachableMark : Component
 {
@@ -44,6 +45,6 @@ public sealed class AttachableMark : Component
             scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => owner.Draw(new Pen(canvas))),
             ItemLook.Unit,
             Layer.World);
-        levelText.Text = $"Lv. {furniture.RequiredPetLevel}";
+        levelText.Text = furniture.RequiredPetLevel > 1 ? $"Lv. {furniture.RequiredPetLevel}" : "";
     }
 }

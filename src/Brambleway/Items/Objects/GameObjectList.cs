@@ -62,7 +62,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     }
 
     /// <summary>The items, other than the given one, that cover any of the cells.</summary>
-    public TGameObject[] FindIn(Area cells, Editable except) =>
+    public TGameObject[] FindIn(Area cells, Editable? except = null) =>
     [
         .. MyArea.CornersOf(cells).Select(Yard.At).OfType<Yard>().Distinct()
             .SelectMany(yard => placed[(int)yard.Id].Values)

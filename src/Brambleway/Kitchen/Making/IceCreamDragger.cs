@@ -25,6 +25,9 @@ public sealed class IceCreamDragger : Component
     private Finger? finger;
     private Vector2 grip;
 
+    /// <summary>A click on the cone, or on the hand that holds it.</summary>
+    public event Action? OnConeClick;
+
     /// <summary>Reports which drop targets the ice cream overlaps while it is dragged.</summary>
     public Contacts Contacts => Object.Get<Contacts>();
 
@@ -102,7 +105,8 @@ public sealed class IceCreamDragger : Component
     {
         if (at.Finger != finger)
             return;
-        var taker = at.Finger.IsCancelled ? null : Contacts.Last?.TryGet<IDragAndDropable>();
+        var isConeClick = !at.Finger.HasMoved && !at.Finger.IsCancelled && Object.FromWorld(at.Point).Y < -MakingScene.MouthDepth;
+        var taker = at.Finger.IsCancelled || isConeClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));
         if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
             mover.MoveIceCreamToToppingDrawerReadyPos();
@@ -115,6 +119,8 @@ public sealed class IceCreamDragger : Component
         Contacts.On = false;
         if (taker == null)
             maker.GoOn();
+        if (isConeClick)
+            OnConeClick?.Invoke();
     }
 
     /// <summary>Another finger has thrown the ice cream away or handed it over while this one held it.</summary>

@@ -20,6 +20,9 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly IceCreamMachineHolder holder = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly UserHandedUX handedness = null!;
 
     private Vector2 grip;
@@ -27,7 +30,11 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
 
     private bool IsHolding => maker.MakingCone != null && !dragger.IsDragged && !paw.IsTaking && body.Position.Y < .5f;
 
-    protected override void Created() => dragger.AddGrip(Object.Get<HitArea>());
+    protected override void Created()
+    {
+        dragger.AddGrip(Object.Get<HitArea>());
+        dragger.OnConeClick += Offer;
+    }
 
     protected override void Enabled() => shown = 0;
 
@@ -47,5 +54,18 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         Object.Scale = new(side, 1);
         picture.On = shown > 0;
         Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
+    }
+
+    /// <summary>Each click leads a cone on to the machine, onto its holder, then to the guest and into the paw.</summary>
+    private void Offer()
+    {
+        var needsCream = maker.MakingIceCream == null && orderPad.Cream != null;
+        var station = needsCream ? Kitchen.IceCreamRootName : Kitchen.GuestRootName;
+        if (!kitchen.IsRestingAt(station))
+            kitchen.GlideTo(station);
+        else if (needsCream)
+            holder.HoldIceCream();
+        else
+            paw.TakeIceCream();
     }
 }

@@ -34,7 +34,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     public BreedScriptableDictionary.Value Breed => breedDic.Get(Guest.Breed);
 
     /// <summary>Markup: the nickname of a pet that has one, or the name of the breed.</summary>
-    public string GuestName => Guest is PetGameObject { NickName: { Length: > 0 } nickName } ? Markup.Escape(nickName) : Breed.Name.Text();
+    public string GuestName => Guest.NickName is { Length: > 0 } nickName ? Markup.Escape(nickName) : Breed.Name.Text();
 
     public ConeScriptableDictionary.Key? Cone => Recipe.Cone;
 

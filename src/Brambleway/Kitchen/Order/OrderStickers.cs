@@ -4,13 +4,16 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
-public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
+public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX: -650)
 {
     /// <summary>Leaves a margin beside "Strawberry".</summary>
     private const float StickerWidth = 176;
 
     /// <summary>12 pixels in a low landscape window.</summary>
     private const float TextSize = 28;
+
+    /// <summary>A wide window has room for larger ones on the left of the station.</summary>
+    private const float WideScale = 1.2f;
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
@@ -19,14 +22,18 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
 
     private OrderLines.Line[] shown = [];
 
-    public static Element Build() => new Column(nameof(OrderStickers))
+    public static Element Build()
     {
-        Pin = new(.5f, 1, 0, -436),
-        Width = StickerWidth,
-        Height = 780,
-        Gap = Gaps.S,
-        Components = [new OrderStickers()],
-    };
+        var list = new Column("List") { Pin = new(1, 1), Width = StickerWidth, Height = 780, Gap = Gaps.S };
+        return new Layers(nameof(OrderStickers))
+        {
+            Pin = new(.5f, 1, 0, -436),
+            Width = StickerWidth,
+            Height = 780,
+            Components = [new OrderStickers(list)],
+            Children = [list],
+        };
+    }
 
     public void Show(string station)
     {
@@ -47,10 +54,10 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
         if (next.SequenceEqual(shown))
             return;
         shown = next;
-        Object.DestroyChildren();
+        list.DestroyChildren();
         foreach (var sticker in next.Select(line => Sticker(line, words)))
         {
-            Object.Add(sticker);
+            list.Add(sticker);
             sticker.PopUp();
         }
     }
@@ -62,7 +69,11 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
         base.Created();
         Own(snapStartSubject.Stream.Subscribe(station => Show(station.Name)));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
+        Own(Stage.View.Resized.Subscribe(_ => Fit()));
+        Fit();
     }
+
+    private void Fit() => list.Scale = new(Stage.View.IsLandscape ? WideScale : 1);
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -13,7 +14,7 @@ public sealed class OverlayOrderPadButton() : EdgePiece(shownX: -441.4f, hiddenX
     public static Element Build() => new RoundButton(nameof(OverlayOrderPadButton), Icons.Task, Theme.Free)
     {
         Pin = new(.5f, 1, 0, -290),
-        Components = [new OverlayOrderPadButton()],
+        Components = [new OverlayOrderPadButton(), new HoverName(Language.Id.WholeOrder.Text())],
     };
 
     protected override bool? IsShownAfter(object happened) => null;

@@ -47,7 +47,8 @@ public sealed class TipJarDialog : Dialog
         Windows.AnswersWithAd(
             new Button("OriginCoinButton", Language.Id.GetFromJar.Text(), Theme.Pay) { Clicked = () => Complete(TipJar.TakeOutType.Normal) },
             new Button("MoreCoinButton", "", Theme.Extra, Icons.Ad) { Clicked = GetMoreCoin, Components = [adsButton] }),
-        NoAdsSuggestion.Build(adsButton.UpdateView));
+        NoAdsSuggestion.Build(adsButton.UpdateView))
+        .Split(leftPart: 1);
 
     private void GetMoreCoin() => rewardedVideo.Watch(
         AdsPlacement.TipJarMultiplyCoin, isRewarded => Complete(isRewarded ? TipJar.TakeOutType.Multiflied : null));

@@ -29,8 +29,7 @@ public sealed class Kitchen : Component
     [Inject] private readonly TransitCompleteSubject transitCompleteSubject = null!;
     [Inject] private readonly ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
-    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
-    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private SceneObject background = null!;
@@ -85,6 +84,13 @@ public sealed class Kitchen : Component
         return !scrollView.IsSnaping();
     }
 
+    /// <summary>Makes a station the one in use, in every window.</summary>
+    public void GlideTo(string station)
+    {
+        if (!scrollView.IsLock)
+            scrollView.Use(Station(station));
+    }
+
     /// <summary>If a wide window does not show what is needed next, it glides there, and another station may be used first.</summary>
     public void GoOnTo(string station, string next)
     {
@@ -110,8 +116,7 @@ public sealed class Kitchen : Component
         Own(Ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
         Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.Publish));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(order.Wildlife)));
-        Own(petTakingOrderSubject.Stream.Subscribe(order => Expect(order.PetGo)));
+        Own(takingOrderSubject.Stream.Subscribe(order => Expect(order.Guest)));
         Own(heartMoveCompleteSubject.Stream.Subscribe(_ => EndVisit()));
         Own(worldTransitSubject.Stream.Subscribe(_ => SlideOut()));
     }

@@ -60,7 +60,7 @@ public sealed class CafeNameInputField : UpdatableUIView
             return;
         cafeName.Value = text;
         toaster.ToastNewName(random);
-        achievementReporter.ReportNamingCafe();
+        achievementReporter.Report(Achievement.Id.NamingCafe);
         editSubject.Publish(text);
     }
 

@@ -1,49 +1,134 @@
+using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
 /// <summary>The menu of the selected animal, with its name over the buttons.</summary>
-public abstract class GuestContextMenu<TGuest> : ContextMenu
-    where TGuest : Component
+public sealed class GuestContextMenu : ContextMenu
 {
+    private const float ButtonSize = 136;
+    private const float ButtonPitch = 240;
+
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
+    [Inject] private readonly PetNameInputField.EditSubject nameEditSubject = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
     /// <summary>Null while no animal is selected.</summary>
-    protected TGuest? Selected { get; private set; }
+    public IGuest? Guest { get; private set; }
 
     private bool IsInWorld => subScene.Current == SubScene.Scene.World;
 
-    /// <summary>The animal of a selected object, if it is of this menu's kind and not busy.</summary>
-    protected abstract TGuest? FindGuest(SceneObject selected);
+    public static Element Build() => new Layers(nameof(GuestContextMenu))
+    {
+        AnchorMin = new(0, 0),
+        AnchorMax = new(1, 0),
+        SizeDelta = new(0, 156),
+        Components = [new GuestContextMenu()],
+        Children =
+        [
+            new Layers("Container")
+            {
+                Children =
+                [
+                    Tray(),
+                    new GuestTag { Pin = new(.5f, 1, 0, 124) },
+                    new Row("Buttons")
+                    {
+                        Gap = ButtonPitch - ButtonSize,
+                        Inset = new(0, 26, 0, -26),
+                        Children =
+                        [
+                            Button(Icons.Album, Tone.Sand, Language.Id.Profile, new ProfileButton(), new IgnoredInTutorials()),
+                            Button(Icons.Costume, Theme.Unique, Language.Id.Costume, new PetIdleChangeCostumeButton(), new IgnoredInTutorials()),
+                            Flyer(),
+                            Button(Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, new TakingOrderButton()),
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
 
-    protected abstract void Introduce(TGuest guest, GuestTag tag);
+    /// <summary>In tutorials, only wild animals order and read flyers.</summary>
+    public bool MayBeServed() => Guest is Wildlife || !tutorialManager.IsInTutorialProgress();
 
     protected override void Created()
     {
         base.Created();
         Own(selectSubject.Stream.Where(_ => IsInWorld).Subscribe(selected => OnSelect(selected.Obj)));
-        Own(deselectSubject.Stream.Where(_ => IsInWorld).Subscribe(_ => Selected = null));
+        Own(deselectSubject.Stream.Where(_ => IsInWorld).Subscribe(_ => Guest = null));
+        Own(nameEditSubject.Stream.Subscribe(_ => UpdateTag()));
         Own(languageChangeSubject.Stream.Subscribe(_ => UpdateTag()));
     }
 
-    protected void UpdateTag()
+    private static float WidthFor(int buttons) => buttons * ButtonPitch + Gaps.XL;
+
+    /// <summary>Sets the buttons apart from those of the HUD on either side, and keeps a near miss from closing the menu.</summary>
+    private static Drawing Tray() => new("GuestTray", WidthFor(4), 356, (pen, box) => pen.Slab(box, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f))
     {
-        if (Selected != null)
-            Introduce(Selected, (GuestTag)Object.Find("Container/GuestTag"));
+        Pin = new(.5f, .5f, 0, -24),
+        Components = [new HitArea()],
+    };
+
+    private static RoundButton Flyer()
+    {
+        var button = Button(Currency.Flyer, Tone.Sky, Language.Id.Flyer, new FlyerButton());
+        button.Add(new Drawing("FlyerCount", 82, 40, (pen, box) => pen.Slab(box, 20, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
+        {
+            Pin = new(1, 1, 40, 0),
+            Children = [new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Inset = new(8, 0) }],
+        });
+        return button;
     }
+
+    private static RoundButton Button(Action<Pen> icon, SKColor color, Language.Id words, params Component[] actions) =>
+        new(actions[0].GetType().Name, icon, color, ButtonSize) { Caption = words.Text(), IsOnPaper = true, Components = actions };
 
     private void OnSelect(SceneObject selected)
     {
-        if (FindGuest(selected) is not { } guest)
+        var guest = selected.TryGet<PetGameObject>() ?? (IGuest?)selected.TryGet<WildlifeZone>()?.Wildlife;
+        if (guest is not ({ IsIdle: true } or { IsWaitingToOrder: true }))
             return;
-        Selected = guest;
+        Guest = guest;
+        ShowButtonsFor(guest);
         UpdateTag();
         contextMenus.CurrentMenu = this;
+    }
+
+    /// <summary>Only pets wear costumes.</summary>
+    private void ShowButtonsFor(IGuest guest)
+    {
+        var buttons = Object.Find("Container/Buttons");
+        buttons.Find(nameof(PetIdleChangeCostumeButton)).Active = guest is PetGameObject;
+        ((Element)Object.Find("Container/GuestTray")).Width = WidthFor(buttons.Children.Count(static button => button.Active));
+    }
+
+    private void UpdateTag()
+    {
+        if (Guest == null)
+            return;
+        var name = Guest.NickName is { Length: > 0 } nickName ? nickName : language.GetTranslated(breedDic.Get(Guest.Breed).Name);
+        var (share, words) = FriendshipOf(Guest);
+        ((GuestTag)Object.Find("Container/GuestTag")).Show(Guest.Breed, name, share, words);
+    }
+
+    private (float Share, string Words) FriendshipOf(IGuest guest)
+    {
+        if (guest is PetGameObject petGo)
+            return (pet.IsMaxLevel(petGo.Data) ? 1 : pet.LevelFriendshipRate(petGo.Data), $"Lv. {petGo.Level}");
+        var target = breedDic.Get(guest.Breed).Friendship;
+        var friendship = guest.CanGainFriendship ? guest.Friendship : target;
+        return ((float)friendship / target, $"{friendship} / {target}");
     }
 }

@@ -19,21 +19,10 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
 
     protected override bool IsRemaining => Pet.IsFurballPetRemain();
 
-    protected override void Created()
-    {
-        base.Created();
-        Own(tutorialChangeSubject.Stream.Subscribe(OnTutorialChange));
-        Own(hasNoFurballSubject.Stream.Subscribe(_ => StartTimerIfServed()));
-        Own(worldTransitSubject.Stream
-            .DelayFrame(TransitDelayFrames)
-            .Where(_ => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
-            .Subscribe(_ => StartTimerIfServed()));
-    }
-
-    protected override bool TryShareOut()
+    public override void MakeWave()
     {
         if (furBallPersistence.Value > furBallPersistence.MakeMax)
-            return false;
+            return;
         foreach (var record in Pet.Invited.Where(record => record.furball != 0))
         {
             if (FindPresent(record) is { } petGo)
@@ -43,11 +32,23 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
         }
         var chosen = ChoosePresent(HasFurballPetNum);
         var total = Random.Next(TotalRandomFurball.x, TotalRandomFurball.y);
-        if (chosen.Length == 0)
-            return true;
-        foreach (var (petGo, share) in chosen.Zip(DivideFairly(total, Math.Min(total, chosen.Length))!))
-            petGo.SetFurball(share);
-        return true;
+        if (chosen.Length > 0)
+        {
+            foreach (var (petGo, share) in chosen.Zip(DivideFairly(total, Math.Min(total, chosen.Length))!))
+                petGo.SetFurball(share);
+        }
+        EndWave();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(tutorialChangeSubject.Stream.Subscribe(OnTutorialChange));
+        Own(hasNoFurballSubject.Stream.Subscribe(_ => StartTimerIfServed()));
+        Own(worldTransitSubject.Stream
+            .DelayFrame(TransitDelayFrames)
+            .Where(_ => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            .Subscribe(_ => StartTimerIfServed()));
     }
 
     private void OnTutorialChange(TutorialManager.Tutorial step)

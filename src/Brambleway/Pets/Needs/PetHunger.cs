@@ -17,17 +17,7 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
 
     protected override bool IsRemaining => Pet.IsHungryPetRemain();
 
-    protected override void Created()
-    {
-        base.Created();
-        Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => Begin()));
-        Own(worldTransitSubject.Stream
-            .Where(transit => transit.From is Kitchen { Guest: PetGameObject })
-            .DelayFrame(TransitDelayFrames)
-            .Subscribe(_ => StartTimerIfServed()));
-    }
-
-    protected override bool TryShareOut()
+    public override void MakeWave()
     {
         foreach (var record in Pet.Invited.Where(record => record.hunger != 0))
         {
@@ -38,6 +28,16 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
         }
         foreach (var petGo in ChoosePresent(HungryPetNum))
             petGo.SetHunger(Random.Next(RandomHunger.x, RandomHunger.y));
-        return true;
+        EndWave();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => Begin()));
+        Own(worldTransitSubject.Stream
+            .Where(transit => transit.From is Kitchen { Guest: PetGameObject })
+            .DelayFrame(TransitDelayFrames)
+            .Subscribe(_ => StartTimerIfServed()));
     }
 }

@@ -107,7 +107,7 @@ public sealed class TamedDirector : Component
     private void ShowSurroundings()
     {
         if (subScene.Current == SubScene.Scene.World && areas.Current == Areas.Id.My && mainCamera.Size <= MainCamera.ZoomMin)
-            mainCamera.GlideToSize(MainCamera.ZoomDefault);
+            mainCamera.GlideToSize(mainCamera.UsualSize);
     }
 
     private void StartSeating()

@@ -60,6 +60,6 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
             return;
         }
         Object.Get<Animator>().Play(HideState);
-        achievementReporter.ReportToTheNewWildlifeZone();
+        achievementReporter.Report(Achievement.Id.WildlifeZone);
     }
 }

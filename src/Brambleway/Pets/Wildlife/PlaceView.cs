@@ -14,9 +14,6 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>The length of a pixel of a place in the world: the place fills the usual view.</summary>
     public const float Unit = 2 * MainCamera.ZoomDefault / Place.ViewHeight;
 
-    /// <summary>Animals lie between the details and the foreground.</summary>
-    public const int AnimalOrder = 900;
-
     private const float Finest = 2;
 
     /// <summary>Up to the shape of a phone, the backdrop alone fills the view.</summary>
@@ -29,7 +26,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     [Inject] private readonly SnowingPlayer snow = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
-    private readonly List<(SceneObject Object, Movement Movement)> floating = [];
+    private readonly List<PlaceVisitor> visitors = [];
     private PlacePainting summer = null!;
     private PlacePainting winter = null!;
     private float time;
@@ -59,8 +56,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             album: album);
     }
 
-    /// <summary>Lets an object that is not part of the painting move with it, such as an animal in a boat.</summary>
-    public void Float(SceneObject passenger, Movement movement) => floating.Add((passenger, movement));
+    /// <summary>Keeps an animal at its spot in every window, and lets it move with the painting, such as in a boat.</summary>
+    public void Add(PlaceVisitor visitor) => visitors.Add(visitor);
 
     protected override void Created()
     {
@@ -82,8 +79,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         time += seconds;
         summer.Animate(time);
         winter.Animate(time);
-        foreach (var (passenger, movement) in floating)
-            passenger.Position = InWorld(movement(time).X, movement(time).Y);
+        foreach (var visitor in visitors)
+            visitor.Move(time);
     }
 
     private void ShowSeason()
@@ -114,7 +111,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     private void FitWindow()
     {
-        var isWide = mainCamera.Camera.Aspect > WidestNarrow;
+        var aspect = mainCamera.Camera.Aspect;
+        foreach (var visitor in visitors)
+            visitor.FitWindow(halfWidth: aspect * Place.ViewHeight / 2);
+        var isWide = aspect > WidestNarrow;
         summer.FitWindow(isWide);
         winter.FitWindow(isWide);
     }

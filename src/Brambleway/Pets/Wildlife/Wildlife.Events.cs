@@ -15,22 +15,4 @@ public sealed partial class Wildlife
     {
         public readonly record struct Event(Wildlife Wildlife, int Delta);
     }
-
-    /// <summary>The player took the animal's order; the kitchen follows.</summary>
-    public sealed class TakingOrderSubject : Subject<TakingOrderSubject.Event>
-    {
-        public readonly record struct Event(Wildlife Wildlife);
-    }
-
-    /// <summary>The animal began to read a flyer.</summary>
-    public sealed class PromoteSubject : Subject<PromoteSubject.Event>
-    {
-        public readonly record struct Event(Wildlife Wildlife);
-    }
-
-    /// <summary>The animal has read the flyer and is hungry.</summary>
-    public sealed class HookSubject : Subject<HookSubject.Event>
-    {
-        public readonly record struct Event(Wildlife Wildlife);
-    }
 }

@@ -20,9 +20,9 @@ public sealed partial class Wildlife
     [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly OrderBalloon orderBalloon = null!;
     [Inject] private readonly Evaluator evaluator = null!;
-    [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly PromoteSubject promoteSubject = null!;
-    [Inject] private readonly HookSubject hookSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
@@ -30,6 +30,10 @@ public sealed partial class Wildlife
     private FeedbackBalloon? feedbackBalloon;
 
     public IceCream? WantIceCream { get; private set; }
+
+    public bool IsIdle => Status == StatusType.Idle;
+
+    public bool IsWaitingToOrder => Status == StatusType.WantIceCream;
 
     public bool IsTakingOrder { get; private set; }
 
@@ -57,7 +61,7 @@ public sealed partial class Wildlife
     /// <summary>The animal gets a flyer. Only an idle one reads it.</summary>
     public void OnPromoted()
     {
-        if (Status != StatusType.Idle)
+        if (!IsIdle)
             return;
         Status = StatusType.ReadFlyer;
 

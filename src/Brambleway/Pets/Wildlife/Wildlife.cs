@@ -40,6 +40,10 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public BreedScriptableDictionary.Key Breed => breed;
 
+    string IGuest.NickName => "";
+
+    Vector2 IGuest.BalloonPos => GetSpriteTopCenterPos();
+
     public AnimalView View { get; private set; } = null!;
 
     public WildlifeArea.Id AreaId => myArea.Id;

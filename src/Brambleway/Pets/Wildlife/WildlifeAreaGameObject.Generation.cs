@@ -22,8 +22,7 @@ public sealed partial class WildlifeAreaGameObject
         DrawVisitors(DrawAmount(isFirstGen), first: selected == null ? -1 : IndexOf(selected.Wildlife));
         if (selected?.IsGened() == true)
             selected.SelectSilently();
-        preferences.Stamp(Stage.Clocks.Now, lastGenTimeStampPrefKey);
-        StartTryToRefreshGen();
+        EndWave();
     }
 
     /// <summary>Shows the animals of the last generation again, with the hunger that they had.</summary>

@@ -1,19 +1,14 @@
 using Engine;
 using Vesk.Analysis;
 using Vesk.Persistence;
-using Vesk.Scheduler;
 using Vesk.Tutorial;
-using Vesk.Util;
 
 namespace Brambleway;
 
 /// <summary>An area outside the park. Once owned, it draws which of its untamed animals visit, and remembers them.</summary>
-public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
-    IReadOnlyList<WildlifeAreaGameObject.Gen> gens) : Component
+public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, IReadOnlyList<WildlifeAreaGameObject.Gen> gens)
+    : Waves(TimerOf(row.Id), row.GenInterval, $"{row.Id}lastGenTimeStamp", row.GenRefreshInterval)
 {
-    private const int ReturnDelayFrames = 5;
-    private const float PromoteLockSeconds = 60;
-
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly WildlifeAreaList list = null!;
@@ -22,26 +17,18 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
-    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
-    [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
-
-    private readonly string lastGenTimeStampPrefKey = $"{row.Id}lastGenTimeStamp";
-
-    /// <summary>Null in a nomad area.</summary>
-    private MemorableTimer? genTimer;
 
     private LevelNoticeSign? levelNoticeSign;
-    private Routine? preventPromoteCancel;
-    private Routine? tryToRefreshGen;
-    private Routine? deferredGen;
-    private bool isGenDeferred;
-    private bool promoteLock;
 
     public WildlifeArea.Id Id => row.Id;
 
     public bool IsNomad => WildlifeArea.IsNomad(Id);
 
     public IReadOnlyList<Gen> Gens => gens;
+
+    protected override bool IsRemaining => IsHungryWildlifeRemain();
+
+    protected override bool IsAnyBusy => IsNoneRefreshableStatusWildlifeExist();
 
     private IEnumerable<Wildlife> Showing => gens.Select(gen => gen.Zone.Wildlife).Where(wildlife => wildlife.IsShowing());
 
@@ -58,8 +45,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
             GenWildlife(isFirstGen: true);
         else
             GenFromSave();
-        genTimer?.Restart();
-        StartTryToRefreshGen();
+        Resume();
     }
 
     /// <summary>Takes the level sign away if the player's level has just opened this area.</summary>
@@ -67,10 +53,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
 
     public bool IsUnlock() => wildlifeAreaPersistence.IsOwn(Id);
 
-    public bool IsFirstGen() =>
-        !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) || preferences.FindStamp(lastGenTimeStampPrefKey) == null;
-
-    public bool IsTimeToRefreshGen() => preferences.HasPassed(row.GenRefreshInterval, lastGenTimeStampPrefKey, Stage.Clocks.Now);
+    public bool IsFirstGen() => !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) || !HasStamp;
 
     /// <summary>Whether an animal is busy with a flyer or an order.</summary>
     public bool IsNoneRefreshableStatusWildlifeExist() => Showing.Any(wildlife =>
@@ -88,28 +71,31 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
 
     public bool DoLiveHere(Wildlife? wildlife) => wildlife != null && Contains(wildlife);
 
-    public void StartTryToRefreshGen() => StartRoutine(ref tryToRefreshGen, TryToRefreshGen());
+    public override void MakeWave() => GenWildlife(isFirstGen: false);
+
+    protected override bool Concerns(IGuest guest) => DoLiveHere(guest as Wildlife);
 
     protected override void Created()
     {
+        base.Created();
         list.All.Add(this);
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
         levelNoticeSign = Object.TryFind(nameof(LevelNoticeSign))?.Get<LevelNoticeSign>();
         Own(worldTransitSubject.Stream
             .Select(transit => (transit.From as Kitchen)?.Guest as Wildlife)
             .Where(DoLiveHere)
-            .DelayFrame(ReturnDelayFrames)
+            .DelayFrame(TransitDelayFrames)
             .Subscribe(guest => OnReturnFromKitchen(guest!)));
         Own(wildlifeAreaPersistence.OwnAsObservable.Where(id => id == Id).Subscribe(_ => OnUnlock()));
-        Own(wildlifePromoteSubject.Stream.Where(promotion => Contains(promotion.Wildlife)).Subscribe(_ => OnPromote()));
-        Own(wildlifeHookSubject.Stream.Where(hook => Contains(hook.Wildlife))
-            .Subscribe(_ => StartRoutine(ref preventPromoteCancel, PreventPromoteCancel())));
-        if (IsNomad)
-            return;
-        genTimer = Object.Get<MemorableTimer>();
-        genTimer.Time = row.GenInterval;
-        Own(genTimer.OnComplete.Subscribe(_ => OnGenTimerComplete()));
     }
+
+    /// <summary>Nomads come only when the refresh interval is over.</summary>
+    private static string? TimerOf(WildlifeArea.Id id) => id switch
+    {
+        WildlifeArea.Id.WindBlowBench => "wildlifeAreaBenchGenTimer",
+        _ when WildlifeArea.IsNomad(id) => null,
+        _ => $"wildlifeArea{id}GenTimer",
+    };
 
     private void OnUnlock()
     {
@@ -123,46 +109,6 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
     {
         if (guest.IsTamed())
             Clear(IndexOf(guest));
-        if (IsHungryWildlifeRemain() || isGenDeferred || genTimer == null || genTimer.IsRunning())
-            return;
-        genTimer.Time = row.GenInterval;
-        genTimer.ResetAndStart();
-    }
-
-    private void OnPromote()
-    {
-        preventPromoteCancel?.Stop();
-        promoteLock = true;
-    }
-
-    private IEnumerable<Wait> PreventPromoteCancel()
-    {
-        promoteLock = true;
-        yield return Wait.Seconds(PromoteLockSeconds);
-        promoteLock = false;
-    }
-
-    private void OnGenTimerComplete()
-    {
-        if (promoteLock || IsNoneRefreshableStatusWildlifeExist())
-            StartRoutine(ref deferredGen, GenWildlifeWhenNoHungryWildlifeRemain());
-        else
-            GenWildlife(isFirstGen: false);
-    }
-
-    private IEnumerable<Wait> GenWildlifeWhenNoHungryWildlifeRemain()
-    {
-        isGenDeferred = true;
-        while (IsHungryWildlifeRemain() && (promoteLock || IsNoneRefreshableStatusWildlifeExist()))
-            yield return Wait.RealSeconds(.1f);
-        GenWildlife(isFirstGen: false);
-        isGenDeferred = false;
-    }
-
-    private IEnumerable<Wait> TryToRefreshGen()
-    {
-        while (promoteLock || !IsTimeToRefreshGen() || IsNoneRefreshableStatusWildlifeExist())
-            yield return Wait.Seconds(1);
-        GenWildlife(isFirstGen: false);
+        StartTimerIfServed();
     }
 }

@@ -23,8 +23,5 @@ public sealed class WildlifeInstaller(SpriteCache spriteCache) : PlayInstaller
         .Single<WildlifeList>()
         .Single<WildlifeAreaList>()
         .Single<Wildlife.StatusChangeSubject>()
-        .Single<Wildlife.FriendShipChangeSubject>()
-        .Single<Wildlife.TakingOrderSubject>()
-        .Single<Wildlife.PromoteSubject>()
-        .Single<Wildlife.HookSubject>();
+        .Single<Wildlife.FriendShipChangeSubject>();
 }

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
-using Vesk.Scheduler;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -19,30 +18,18 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         var zones = row.Slots.Select(slot => Zone(slot, row.Place.Spots[$"{slot.Breed}"], view)).ToList();
         var gens = zones.Select((zone, i) => new WildlifeAreaGameObject.Gen(zone.Get<WildlifeZone>(), row.Slots[i].Probability));
         var position = WildlifeAreaCatalog.PositionOf(row.Id);
-        var isNomad = WildlifeArea.IsNomad(row.Id);
-        Component[] timers = isNomad ? [] : [GenTimer(row.Id)];
-        SceneObject[] notices = isNomad ? [] : [LevelSign(row), Memo(row)];
+        SceneObject[] notices = WildlifeArea.IsNomad(row.Id) ? [] : [LevelSign(row), Memo(row)];
         return new($"{row.Id}")
         {
             Position = position,
-            Components =
-                [new PlaceArea((Areas.Id)row.Id), .. timers, new WildlifeAreaGameObject(row, [.. gens]), view],
+            Components = [new PlaceArea((Areas.Id)row.Id), new WildlifeAreaGameObject(row, [.. gens]), view],
             Children = [.. zones, .. notices],
         };
     }
 
-    private static MemorableTimer GenTimer(WildlifeArea.Id id) =>
-        new(id == WildlifeArea.Id.WindBlowBench ? "wildlifeAreaBenchGenTimer" : $"wildlifeArea{id}GenTimer")
-        {
-            StartOnEnable = false,
-            StartOnStart = false,
-            RestartOnComplete = false,
-        };
-
     private SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
-        var order = PlaceView.AnimalOrder + 2 * (int)(spot.Y / 10);
-        var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit, Order = order };
+        var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit * Place.AnimalSize };
         var animal = new SceneObject($"{slot.Breed}")
         {
             Components =
@@ -65,14 +52,9 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
                 new("BalloonAnchor") { Rotation = spot.BalloonLean },
             ],
         };
-        if (spot.Movement != null)
-            place.Float(animal, spot.Movement);
-        return new(slot.Name)
-        {
-            Position = PlaceView.InWorld(spot.X, spot.Y),
-            Components = [new WildlifeZone { Light = spot.Light }],
-            Children = [animal],
-        };
+        var zone = new SceneObject(slot.Name) { Components = [new WildlifeZone { Light = spot.Light }], Children = [animal] };
+        place.Add(new(zone, animal, view, spot));
+        return zone;
     }
 
     private static Layers Words(SKRect room, int order, Label label) => new("Words")

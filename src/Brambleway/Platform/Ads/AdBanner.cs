@@ -5,7 +5,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A commercial as a strip along the lower edge of the screen.</summary>
+/// <summary>A commercial as a strip along the lower edge of the screen, or in a frame of the game.</summary>
 public static class AdBanner
 {
     public const float Height = 156;
@@ -14,18 +14,18 @@ public static class AdBanner
 
     public static Element Build(AdSpot spot, PlatformScreens screens)
     {
-        var tagline = Line("Tagline", spot.Tagline, FontSize.Body, Theme.Paper, default, y: -38);
+        var head = new Drawing($"AdAnimal {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintAnimal(pen, box, spot))
+        {
+            Pin = new(0, 0, Gaps.M, 0),
+        };
         return new Drawing($"AdBanner {spot.Brand}", 1000, Height - 28, (pen, box) => Paint(new(pen.Canvas), box, spot))
         {
-            Components = [new Fitting(tagline, screens)],
+            Components = [new Fitting(head, screens)],
             Children =
             [
-                new Drawing($"AdAnimal {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintAnimal(pen, box, spot))
-                {
-                    Pin = new(0, 0, Gaps.M, 0),
-                },
+                head,
                 Line("Brand", spot.Brand, FontSize.Heading, Tone.Sun.Light(.45f), spot.Color.Line(), y: 6),
-                tagline,
+                Line("Tagline", spot.Tagline, FontSize.Body, Theme.Paper, default, y: -38),
                 new Icon(Icons.Ad, 50) { Pin = new(1, 0, -Gaps.S, Gaps.S) },
             ],
         };
@@ -74,11 +74,11 @@ public static class AdBanner
         pen.At(box.Right - 124, box.MidY + 10, 8, 46 / spot.GoodsReach, () => spot.Goods(pen));
     }
 
-    /// <summary>In landscape the strip is small and lies in the right corner. Its words stay readable. It fades behind a dialog.</summary>
-    private sealed class Fitting(Label tagline, PlatformScreens screens) : Component
+    /// <summary>Fades behind a dialog. In a frame the animal's ears don't rise over the edge.</summary>
+    private sealed class Fitting(Element head, PlatformScreens screens) : Component
     {
         private const float OpacityBehindDialog = .3f;
-        private const float SizeInLandscape = .7f;
+        private const float FramedHead = .66f;
 
         protected override void Created()
         {
@@ -90,10 +90,12 @@ public static class AdBanner
 
         private void Fit()
         {
-            var (banner, isWide) = ((Element)Object, Stage.View.IsLandscape);
-            banner.Pin = isWide ? new(1, 0, -Gaps.M, Gaps.S) : new(.5f, 0, 0, Gaps.S);
-            banner.Scale = new(isWide ? SizeInLandscape : 1);
-            tagline.TextSize = isWide ? FontSize.Small / SizeInLandscape : FontSize.Body;
+            var banner = (Element)Object;
+            (banner.Pin, var scale) = screens.BannerFrame ?? (new(.5f, 0, 0, Gaps.S), 1);
+            banner.Scale = new(scale);
+            var isFramed = screens.BannerFrame != null;
+            head.Scale = new(isFramed ? FramedHead : 1);
+            head.AnchoredPosition = head.AnchoredPosition with { X = isFramed ? 2 * Gaps.L : Gaps.M };
         }
     }
 }

@@ -49,7 +49,7 @@ public static class AchievementsView
         return body;
     }
 
-    private static Card Line(Entry entry) => new(entry.Listing.Id)
+    private static Card Line(Entry entry) => new(entry.Achievement.Name)
     {
         Color = entry.IsReached ? Theme.Sunny.Mix(Theme.Paper, .45f) : Theme.Paper.Mix(Theme.Hollow, .5f),
         Children =
@@ -61,7 +61,7 @@ public static class AchievementsView
                 Pad = new(Gaps.S, 0),
                 Children =
                 [
-                    entry.Listing.Picture(entry.IsReached),
+                    entry.Achievement.Picture(entry.IsReached),
                     new Column("Words")
                     {
                         Grow = 1,
@@ -69,7 +69,7 @@ public static class AchievementsView
                         Gap = Gaps.S,
                         Children =
                         [
-                            new Label("Title", entry.Listing.Title.Text(), FontSize.Label) { Align = 0, Wraps = false, Wide = true },
+                            new Label("Title", entry.Achievement.Title.Text(), FontSize.Label) { Align = 0, Wraps = false, Wide = true },
                             State(entry),
                         ],
                     },
@@ -84,11 +84,11 @@ public static class AchievementsView
         : new Progress((float)entry.Progress / 100, Theme.Love, thick: 52)
         {
             HasInkWords = true,
-            Words = $"{Math.Round(entry.Progress * entry.Listing.Goal / 100)}/{entry.Listing.Goal}",
+            Words = $"{Math.Round(entry.Progress * entry.Achievement.Goal / 100)}/{entry.Achievement.Goal}",
         };
 
     /// <summary>Progress is in percent.</summary>
-    public sealed record Entry(AchievementListing Listing, double Progress, DateOnly? Date)
+    public sealed record Entry(Achievement Achievement, double Progress, DateOnly? Date)
     {
         public bool IsReached => Progress >= 100;
     }

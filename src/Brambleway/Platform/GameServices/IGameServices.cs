@@ -8,7 +8,7 @@ public interface IGameServices
     void Authenticate(Action<bool> completed);
 
     /// <summary>Progress is in percent.</summary>
-    void ReportProgress(string achievementId, double progress);
+    void ReportProgress(Achievement achievement, double progress);
 
     void ShowAchievements();
 }

@@ -16,19 +16,19 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [I
 
     public void Authenticate(Action<bool> completed) => Answer(completed);
 
-    public double ProgressOf(string achievementId) => file.Get(achievementId, 0.0) is var stored and > 0 ? Math.Min(stored, 100) : 0;
+    public double ProgressOf(Achievement achievement) => file.Get(achievement.Name, 0.0) is var stored and > 0 ? Math.Min(stored, 100) : 0;
 
     /// <summary>Progress never falls, and an achievement is announced once.</summary>
-    public void ReportProgress(string achievementId, double progress)
+    public void ReportProgress(Achievement achievement, double progress)
     {
         progress = Math.Min(progress, 100);
-        if (AchievementListing.Find(achievementId) is not { } listing || progress <= ProgressOf(achievementId))
+        if (progress <= ProgressOf(achievement))
             return;
-        file.Set(achievementId, progress);
+        file.Set(achievement.Name, progress);
         if (progress >= 100)
         {
-            file.Set($"{achievementId}_date", DateOnly.FromDateTime(clocks.Now));
-            Announce(listing);
+            file.Set($"{achievement.Name}_date", DateOnly.FromDateTime(clocks.Now));
+            Announce(achievement);
         }
         file.Save();
     }
@@ -36,19 +36,20 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [I
     public void ShowAchievements()
     {
         Element view = null!;
-        var entries = AchievementListing.All.Select(listing => new AchievementsView.Entry(listing, ProgressOf(listing.Id), DateOf(listing.Id)));
+        var entries = Achievement.All.Select(achievement =>
+            new AchievementsView.Entry(achievement, ProgressOf(achievement), DateOf(achievement)));
         view = screens.OpenDialog("AchievementsView", AchievementsView.Build([.. entries], Close), Close);
 
         void Close() => screens.Close(view);
     }
 
-    private DateOnly? DateOf(string achievementId) =>
-        file.Get($"{achievementId}_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? date : null;
+    private DateOnly? DateOf(Achievement achievement) =>
+        file.Get($"{achievement.Name}_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? date : null;
 
-    private void Announce(AchievementListing listing) =>
-        screens.Announce(new("AchievementBanner", listing.Picture(isReached: true), Icons.Crown, Seconds: 2.6f)
+    private void Announce(Achievement achievement) =>
+        screens.Announce(new("AchievementBanner", achievement.Picture(isReached: true), Icons.Crown, Seconds: 2.6f)
         {
             Heading = { Text = Language.Id.AchievementReached.Text() },
-            Text = { Text = listing.Title.Text() },
+            Text = { Text = achievement.Title.Text() },
         });
 }

@@ -18,7 +18,17 @@ public static class LinkCards
         Button button = null!;
         button = Windows.OnlyAnswer("Copy", Language.Id.CopyInvitation.Text(), Theme.Pay, Copy);
         ok.Active = false;
-        return Windows.Dialog("Container", Language.Id.InviteFriends.Text(), Theme.Love, close, guest: null, Letter(message), copied, button, ok);
+        return Windows.Dialog(
+            "Container",
+            Language.Id.InviteFriends.Text(),
+            Theme.Love,
+            close,
+            guest: null,
+            new Vignette(ParkIllustrations.Invitation),
+            new Label("Text", message, FontSize.Label) { IsPlain = true },
+            copied,
+            button,
+            ok);
 
         void Copy()
         {
@@ -28,35 +38,35 @@ public static class LinkCards
         }
     }
 
-    private static Card Letter(string message) => new("Message")
-    {
-        Pad = new(Gaps.M, Gaps.L, Gaps.M, Gaps.M),
-        Gap = Gaps.M,
-        Children = [new Vignette(ParkIllustrations.Invitation), new Label("Text", message, FontSize.Label) { IsPlain = true }],
-    };
-
     private static DialogBody Thanks(Action close) => Card(
         Language.Id.Thanks,
         close,
         new Vignette(ParkIllustrations.Thanks),
         Words(Language.Id.StorePageText));
 
-    private static DialogBody PhotoPage(Action close) => Card(
-        Language.Id.PhotoPage,
-        close,
-        Snapshots(
-            tilt: 2,
-            new(Places.Gazebo, new(0, 34), 1.12f, 520, "BonBon", "CoCo"),
-            new(Places.Fountain, new(150, 114), 1.3f, 360, "DoDo")),
-        Snapshots(
-            tilt: -2,
-            new(Places.Pond, new(-40, -186), 1.3f, 360, "JinDo"),
-            new(Places.Busking, new(0, 76), 1.1f, 520, "Peanut", "Dinky", "Pepper")),
-        Snapshots(
-            tilt: 2,
-            new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"),
-            new(Places.WindBlowBench, new(-50, 116), 1.3f, 440, "Goldie")),
-        Words(Language.Id.PhotoPageText));
+    /// <summary>In a wide window, four of the photos stand on the left.</summary>
+    private static DialogBody PhotoPage(Action close)
+    {
+        var page = Card(
+            Language.Id.PhotoPage,
+            close,
+            Snapshots(
+                tilt: 2,
+                new(Places.Gazebo, new(0, 34), 1.12f, 520, "BonBon", "CoCo"),
+                new(Places.Fountain, new(150, 114), 1.3f, 360, "DoDo")),
+            Snapshots(
+                tilt: -2,
+                new(Places.Pond, new(-40, -186), 1.3f, 360, "JinDo"),
+                new(Places.Busking, new(0, 76), 1.1f, 520, "Peanut", "Dinky", "Pepper")),
+            Snapshots(
+                tilt: 2,
+                new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"),
+                new(Places.WindBlowBench, new(-50, 116), 1.3f, 440, "Goldie")),
+            Words(Language.Id.PhotoPageText));
+        page.LeftPart = 2;
+        page.WideWidth = 1960;
+        return page;
+    }
 
     private static DialogBody Card(Language.Id title, Action close, params Element[] content) => Windows.Dialog(
         "Container",

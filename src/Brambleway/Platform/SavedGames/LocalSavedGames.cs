@@ -31,9 +31,9 @@ public sealed class LocalSavedGames(Clocks clocks, [Inject("DataFolder")] string
     public void Commit(SavedGame game, byte[] data, TimeSpan playedTime, string description, Action<bool> written)
     {
         var path = Path.Combine(Folder, game.Name);
-        var isWritten = Mode != StandInMode.Fails && IsReachable && Try(() => WholeFile.Write(path, data));
+        var isWritten = Mode != StandInMode.Fails && IsReachable && Try(() => SafeFile.Replace(path, data));
         if (isWritten)
-            Try(() => WholeFile.Write(path + ".txt", System.Text.Encoding.UTF8.GetBytes($"{description}\nPlayed: {playedTime}\n")));
+            Try(() => SafeFile.Replace(path + ".txt", System.Text.Encoding.UTF8.GetBytes($"{description}\nPlayed: {playedTime}\n")));
         Answer(_ => written(isWritten));
     }
 

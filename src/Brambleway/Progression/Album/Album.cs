@@ -8,7 +8,7 @@ using Key = Brambleway.BreedScriptableDictionary.Key;
 namespace Brambleway;
 
 /// <summary>The book with a profile of every breed, and with the pets to invite or send home.</summary>
-public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
+public sealed class Album(NotificationDot buttonDot) : Window
 {
     /// <summary>The distance from the window's upper edge to the book in landscape.</summary>
     private const float BookTop = 150;
@@ -36,9 +36,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
     /// <summary>Null before the first opening; kept while the album is closed.</summary>
     public Tab? CurrentTab { get; private set; }
 
-    public void Open() => Open(Tab.Profile);
-
-    public void Open(Tab tab, Key? target = null, bool playFocusAnim = false)
+    public void Open(Tab tab = Tab.Profile, Key? target = null, bool playFocusAnim = false)
     {
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
@@ -48,7 +46,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         openSubject.Publish(new(tab, target, playFocusAnim));
     }
 
-    public void Close()
+    public override void Close()
     {
         if (!IsShowing)
             return;

@@ -15,7 +15,7 @@ public sealed class AlbumProfile(NotificationDot buttonDot) : Component
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
-    [Inject] private readonly Wildlife.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
 
     public Layers Build() => grid.Build("AlbumProfileContainer", this);
@@ -36,7 +36,8 @@ public sealed class AlbumProfile(NotificationDot buttonDot) : Component
             var dot = new BramblewayNotificationDot { Parent = buttonDot, IsLeafDot = true, HideOnDiscover = true };
             profiles[breed] = (grid.AddCell($"{breed}Profile", () => new AlbumProfilePhotoElement(breedDic.Get(breed)).Build(dot)), dot);
         }
-        Own(takingOrderSubject.Stream.Where(order => !order.Wildlife.IsTookFirstOrder).Subscribe(order => ShowDot(order.Wildlife.Breed)));
+        Own(takingOrderSubject.Stream.Where(static order => order.Guest is Wildlife { IsTookFirstOrder: false })
+            .Subscribe(order => ShowDot(order.Guest.Breed)));
         Own(tamingSubject.Stream.Where(record => breedDic.Get(record.breed).WildlifeArea == null).Subscribe(record => ShowDot(record.breed)));
     }
 

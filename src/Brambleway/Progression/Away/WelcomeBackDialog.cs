@@ -68,7 +68,7 @@ public sealed class WelcomeBackDialog : Dialog
             guest: null,
             Scene(),
             new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] },
-            MultiplyRow(),
+            MultiplyOffer(),
             proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
 
     protected override void Created()
@@ -111,7 +111,7 @@ public sealed class WelcomeBackDialog : Dialog
     };
 
     /// <summary>What the pay would be if it was multiplied, and the two ways to pay for that.</summary>
-    private Row MultiplyRow()
+    private Card MultiplyOffer()
     {
         var byAd = new AdsPurchaser(nameof(WelcomeBackDialog), AdsPlacement.WelcomeBack) { WatchedLastAds = OnMultiplePaid };
         var byClovers = new Purchaser(PaymentMethod.Clover)
@@ -125,22 +125,7 @@ public sealed class WelcomeBackDialog : Dialog
             new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Extra, Currency.Clover) { Components = [byClovers] },
             new Button("Ads", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
-        foreach (var button in multipleButtons)
-        {
-            button.Height = Gaps.Touch;
-            button.TextSize = FontSize.Small;
-        }
-        return new("Multiply")
-        {
-            Gap = Gaps.S,
-            Children =
-            [
-                new Label("Income", MultipleText, FontSize.Small) { Wraps = false },
-                multiplied,
-                new Space { Grow = 1 },
-                new Row("Payments") { Wide = false, Gap = Gaps.S, Children = multipleButtons },
-            ],
-        };
+        return AwayOffer.Build("Multiply", new Icon(Heaps.Banknotes, 96), MultipleText, [multiplied], multipleButtons);
     }
 
     /// <summary>Stores the pay as soon as the length of the absence is known, and shows it when the park is in view.</summary>

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Engage;
+using Vesk.Localize;
 using Vesk.Scheduler;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -20,13 +21,14 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
 
     private MemorableTimer Timer => buffer.GetTimer(id)!;
 
-    public static Element Build(Buffer.Id id, Action<Pen> sign)
+    public static Element Build(Buffer.Id id, Action<Pen> sign, Language.Id title)
     {
         var ring = new Ring();
         var container = new Layers("Container")
         {
             Width = Size,
             Height = Size,
+            Components = [new HitArea(), new HoverName(title.Text())],
             Children =
             [
                 new Drawing("Buff plate", (pen, box) => pen.Slab(box, box.Width, Theme.Paper, 0, 4.5f, .25f)),

@@ -32,7 +32,7 @@ public sealed class Buffer : Component
 
     public bool IsBuffing() => Array.Exists(items, static item => item.Timer.IsRunning());
 
-    /// <summary>Whether the buff is held while a rewarded video shows.</summary>
+    /// <summary>Whether a rewarded video shows, during which the buff cannot end. Its time runs on.</summary>
     public bool IsPaused(Id id) => pausedList.Contains(id);
 
     public void Buff(Id id)
@@ -40,7 +40,7 @@ public sealed class Buffer : Component
         if (GetTimer(id) is not { } timer || timer.IsRunning())
             return;
         timer.ResetAndStart();
-        achievementReporter.ReportBuff();
+        achievementReporter.Report(Achievement.Id.Buff);
     }
 
     public void PauseBuff(Id id)

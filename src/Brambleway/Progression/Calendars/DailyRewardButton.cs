@@ -1,9 +1,10 @@
 using Art;
+using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>Opens a calendar. It blinks while a gift waits, and is gone when all are claimed.</summary>
-public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign) : BlinkingButton(sign)
+public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Language.Id title) : BlinkingButton(sign, title)
 {
     private readonly BehindMenu behindMenu = new();
 

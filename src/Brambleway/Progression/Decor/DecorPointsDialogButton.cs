@@ -1,11 +1,12 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>Opens the ladder, and blinks while a rung can be claimed. It stays while the player arranges the park.</summary>
-public sealed class DecorPointsDialogButton() : BlinkingButton(Honours.Cup)
+public sealed class DecorPointsDialogButton() : BlinkingButton(Honours.Cup, Language.Id.PicnicDecorPoints)
 {
     [Inject] private readonly DecorLadder ladder = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;

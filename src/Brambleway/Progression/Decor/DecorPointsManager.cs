@@ -62,8 +62,7 @@ public sealed class DecorPointsManager : Component
             return;
         points.AddValue(gain);
         topRecord.Value = Math.Max(topRecord.Value, points.Value);
-        if (soundPlayer.LastPlayRequestEffectId != SoundId.MedalShow)
-            soundPlayer.PlayOneShotEffect(SoundId.MedalShow, ignorePlaying: false);
+        soundPlayer.PlayUnrepeated(SoundId.MedalShow);
         if (medals == 0)
             view.Set(points.Value);
         else

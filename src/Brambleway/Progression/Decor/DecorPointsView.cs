@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -15,7 +16,7 @@ public sealed class DecorPointsView(Purse purse) : Component
 
     public static Element Build()
     {
-        var purse = new Purse("Container", Medals.Gold, 0);
+        var purse = new Purse("Container", Medals.Gold, 0) { Components = [new HoverName(Language.Id.PicnicDecorPoints.Text())] };
         return new Layers("MainDecorPointsView") { Components = [new DecorPointsView(purse)], Children = [purse] };
     }
 

@@ -18,7 +18,7 @@ public sealed class CoinSupporter : SideButton
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
     [Inject] private readonly TutorialManager.DoneSubject tutorialDoneSubject = null!;
     [Inject] private readonly Map map = null!;
-    [Inject] private readonly DoubleRewardAdsOptionWithNoAdsSuggestionDialog dialog = null!;
+    [Inject] private readonly DoubleRewardAdsOptionDialog dialog = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
@@ -58,16 +58,14 @@ public sealed class CoinSupporter : SideButton
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
-    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.Banknotes : GiftGiver.SignOf(Current.Gift.Type)!;
+    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.Banknotes : GiftGiver.SignOf(Current.Gift)!;
 
     public static IconButton Build()
     {
-        var button = IconButton.Small(nameof(CoinSupporter), Currency.Coin, new CoinSupporter());
+        var button = IconButton.Small(nameof(CoinSupporter), Currency.Coin, Language.Id.GiftForVideo, new CoinSupporter());
         button.Add(new Icon(Icons.Ad, 48) { Name = "AdsIcon", Pin = new(1, 0, 2, 0) });
         return button;
     }
-
-    public bool IsShowable() => isSupporting;
 
     public SupportType GetNextSupportType() => CurrentSupportType switch
     {
@@ -88,7 +86,7 @@ public sealed class CoinSupporter : SideButton
     {
         isInOrderProgress = happened switch
         {
-            Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event or Kitchen.TransitSubject.Event => true,
+            IGuest.TakingOrderSubject.Event or Kitchen.TransitSubject.Event => true,
             World.TransitSubject.Event => false,
             _ => isInOrderProgress,
         };
@@ -190,7 +188,7 @@ public sealed class CoinSupporter : SideButton
     public sealed record Settings
     {
         /// <summary>One of these pauses is drawn before each offer.</summary>
-        public IReadOnlyList<float> RespawnSec { get; init; } = [180, 240, 300];
+        public IReadOnlyList<float> RespawnSec { get; init; } = [480, 600, 720];
 
         public float RefreshSec { get; init; } = 6;
     }

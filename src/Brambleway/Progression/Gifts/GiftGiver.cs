@@ -27,13 +27,9 @@ public sealed class GiftGiver
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
 
     /// <summary>The icon of a currency or a box; null for pieces, pets and helpers.</summary>
-    public static Action<Pen>? SignOf(Gift.RewardType type) => type switch
+    public static Action<Pen>? SignOf(Gift gift) => gift.Type switch
     {
-        Coin => Currency.Coin,
-        Clover => Currency.Clover,
-        RecycleCoin => Currency.RecycleCoin,
-        ChristmasCandy => Currency.Candy,
-        BestFriendCoupon => Currency.Coupon,
+        _ when gift.Currency is { } currency => Wallet.SignOf(currency),
         Furball => Currency.FurBall,
         NormalFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Normal),
         RareFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Rare),
@@ -53,7 +49,7 @@ public sealed class GiftGiver
 
     public Element Picture(Gift gift, float size)
     {
-        if (SignOf(gift.Type) is { } sign)
+        if (SignOf(gift) is { } sign)
         {
             return gift.Amount > 0
                 ? new Icon($"Heap {gift.Type} {gift.HeapSize}", pen => Heaps.Draw(pen, sign, gift.HeapSize), size)
@@ -91,10 +87,9 @@ public sealed class GiftGiver
     {
         Coin => () => payout.GiveCoins(gift.Amount, from),
         Clover => () => payout.GiveClovers(gift.Amount, from),
-        RecycleCoin => () => Credit(wallet.BalanceOf(PaymentMethod.RecycleCoin), gift.Amount, Language.Id.RecycleCoin, SoundId.CoinHand),
-        ChristmasCandy => () => Credit(wallet.BalanceOf(PaymentMethod.ChristmasCandy), gift.Amount, Language.Id.ChristmasCandy, candySound),
-        BestFriendCoupon => () => Credit(
-            wallet.BalanceOf(PaymentMethod.BestFriendCoupon), gift.Amount, Language.Id.BestFriendCoupon, SoundId.BestFriendCoupon),
+        RecycleCoin => () => Credit(gift, SoundId.CoinHand),
+        ChristmasCandy => () => Credit(gift, candySound),
+        BestFriendCoupon => () => Credit(gift, SoundId.BestFriendCoupon),
         Furball => () => Credit(furBalls, gift.Amount, Language.Id.FurBall, SoundId.Comb),
         NormalFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.NormalIndex, drawStrategically: true)),
         RareFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.RareIndex, drawStrategically: true)),
@@ -104,6 +99,9 @@ public sealed class GiftGiver
         Leonard => stand.InviteLeonard,
         _ => throw new ArgumentOutOfRangeException(nameof(gift), gift.Type, "There is no way to give this."),
     };
+
+    private void Credit(Gift gift, string sound) =>
+        Credit(wallet.BalanceOf(gift.Currency!.Value), gift.Amount, Wallet.NameOf(gift.Currency.Value), sound);
 
     private void Credit(Vesk.Persistence.IntPersistence balance, int amount, Language.Id name, string sound)
     {

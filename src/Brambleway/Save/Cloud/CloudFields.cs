@@ -31,11 +31,16 @@ public static class CloudFields
         "shopCloverChargeButton", "shopDogSnackChargeButton", "shopFlyerChargeButton", "shopRecycleCoinChargeButton",
         "slotRewardDialogButton", "worldRandomBoxSpawner1", "worldRandomBoxSpawner2", "worldRandomBoxSpawner3",
         "worldRandomBoxSpawner4", "worldRandomBoxSpawner5", "costumeShopMakeYarnButton",
-        "costumeShopMakeYarnCompleteNowButton", "MyAreaFurballTimer",
+        "costumeShopMakeYarnCompleteNowButton", "MyAreaFurballTimer", "BuffHotWheather", "BuffDogCatBook",
     ];
 
-    private static readonly string[] Refills =
-        ["cloverBox", "NoAdsDailyView", "randomBox", "toppingCharge", "coinCloverCharge", "flyerCharge", "specialDeal", "costumeSpecialDeal"];
+    private static readonly string[] RefillDays =
+    [
+        .. ((string[])[
+            "cloverBox", "NoAdsDailyView", "randomBox", "toppingCharge", "coinCloverCharge", "flyerCharge", "specialDeal",
+            "costumeSpecialDeal", "costumeRandomBox",
+        ]).Select(id => "DRUILastUpdateDay" + id),
+    ];
 
     private static readonly (string Id, int Count)[] DecoAds =
         [("cactus2_shop", 1), ("sunsticker_shop", 2), ("icecreamsticker_shop", 2), ("mug_shop", 2), ("candle_shop", 2)];
@@ -182,7 +187,7 @@ public static class CloudFields
         Pairs("featureGuideFeatureDoneTaskAmount", GuideTasks.AllIds.Union([FeatureGuide.Feature.Id.None]).Select(FeatureGuide.KeyOf), 0),
         Pairs("tutorialManagerSequenceDone", SequencesDone),
         Pairs("tutorialManagerTutorialDone", Enum.GetNames<TutorialManager.Tutorial>().Select(id => "TutorialManagerTutorial" + id), false),
-        Pairs("dRUILastUpdateDay", Refills.Select(id => "DRUILastUpdateDay" + id), -1, resets: false),
+        Pairs("dRUILastUpdateDay", RefillDays, -1, resets: false),
         Flag("hiddenGiftDoDoRewardable", true),
         Flag("instagramTravelLinkTagIsRewarded", key: "instagramTravelLinkTagIsRewarded"),
         Flag("inviteFriendsLinkTagIsRewarded", false, InviteFriendRewardableShare.RewardKeys),
@@ -200,7 +205,11 @@ public static class CloudFields
         Number("bronzeYarnBalance"),
         Flag("isMakeYarnComplete", key: CostumeShop.IsMakeYarnCompleteKey),
         Records("costumeShopSpecialDeal", 0, 5),
+        Pairs("lastUpdateMonth", MonthsOf(["DRDialogLastUpdateDay", "ChristmasDRDialogLastUpdateDay2023", "NoAdsDailyRechargeStoredDay", .. RefillDays]), ""),
     ];
+
+    /// <summary>An absent month travels as "".</summary>
+    private static IEnumerable<string> MonthsOf(string[] dayKeys) => dayKeys.Select(MonthKeyOf);
 
     private static string[] Named<T>(string prefix, string suffix = "")
         where T : struct, Enum => [.. Enum.GetNames<T>().Select(name => prefix + name + suffix)];

@@ -38,40 +38,27 @@ public abstract class CloudManager
         set => preferences.Set(ReserveKey, value);
     }
 
-    /// <summary>There is no automatic save: the choice is stored, and always reads as off.</summary>
-    public bool IsAutoCloudSave
-    {
-        get => false;
-        set => preferences.Set("autoCloudSave", value);
-    }
-
     /// <summary>Whether the last read found exactly what was saved last.</summary>
     protected bool IsSaveSuccess { get; set; }
 
     /// <summary>Reads the saved game. While a read is in flight, another request is dropped without an answer.</summary>
     public void Synchronize(Action<bool>? onComplete)
     {
-        Log($"CloudManager Synchronize isSynchronizing : {IsSynchronizing}");
         if (IsSynchronizing)
             return;
         isCloudDataExist = false;
         IsSynchronizing = true;
-        Log("CloudManager OpenSavedGame ");
         savedGames.Open(FileName, opened =>
         {
             if (opened == null)
                 EndSynchronizing(null, onComplete);
             else
-                savedGames.Read(game = opened, data => OnSavedGameDataRead(data, onComplete));
+                savedGames.Read(game = opened, data => EndSynchronizing(data, onComplete));
         });
     }
 
     /// <summary>Whether the last read gave a usable record.</summary>
-    public bool IsCloudDataExist()
-    {
-        Log($"isCloudDataExist {isCloudDataExist}");
-        return isCloudDataExist;
-    }
+    public bool IsCloudDataExist() => isCloudDataExist;
 
     public abstract bool IsCurrentDataVersionCodeBiggerThanOrEqualCloud();
 
@@ -96,12 +83,7 @@ public abstract class CloudManager
         onSaveCompleteAction = onSaveComplete;
         BuildData();
         SaveGameData();
-        Synchronize(isRead =>
-        {
-            if (isRead)
-                Log($"CloudManager Save isSaveSuccess {IsSaveSuccess}");
-            onSaveComplete?.Invoke(isRead && IsSaveSuccess);
-        });
+        Synchronize(isRead => onSaveComplete?.Invoke(isRead && IsSaveSuccess));
     }
 
     public void ReserveLoad()
@@ -117,8 +99,6 @@ public abstract class CloudManager
         IsReserveLoad = false;
         return isLoaded;
     }
-
-    protected static void Log(string line) => Logger.Debug($"=============******* {line}", nameof(CloudManager));
 
     protected abstract void BuildData();
 
@@ -138,12 +118,6 @@ public abstract class CloudManager
             OnSavedGameWritten(false);
         else
             savedGames.Commit(game, savedData, totalPlaytime, $"Saved game at {clocks.Now}", OnSavedGameWritten);
-    }
-
-    private void OnSavedGameDataRead(byte[]? data, Action<bool>? onComplete)
-    {
-        Log($"CloudManager OnSavedGameDataRead status {(data == null ? "InternalError" : "Success")}");
-        EndSynchronizing(data, onComplete);
     }
 
     private void EndSynchronizing(byte[]? data, Action<bool>? onComplete)

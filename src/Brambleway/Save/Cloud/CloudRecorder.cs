@@ -65,7 +65,7 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
     {
         if (!IsSound(record) || !backup.Keep("before-cloud-load"))
             return false;
-        return TryFile(() => WholeFile.Write(pendingFile, System.Text.Encoding.UTF8.GetBytes(record.ToJson())));
+        return TryFile(() => SafeFile.Replace(pendingFile, System.Text.Encoding.UTF8.GetBytes(record.ToJson())));
     }
 
     /// <summary>

@@ -16,53 +16,22 @@ public sealed class ReservedCloudLoad(CloudManager cloudManager, Socials socials
     public IEnumerable<Wait> Run()
     {
         if (!cloudManager.IsReserveLoad)
-        {
-            Log("CloudManager StartLoad Not cloudManager.IsReserveLoad  ");
-            Log("CloudManager Just Load");
             yield break;
-        }
 
         yield return WaitFor(() => socials.IsAnswered);
-        var from = socials.IsAnswered ? "OnSocialsAuthenticateComplete" : "ReserveAuthenticateTimeOutStartLoad";
-        Log($"CloudManager StartLoad from {from}  ");
         cloudManager.IsReserveLoad = false;
         HasFailed = true;
         optimizer.SaveImmediately();
-        if (!CanFetch())
+        if (!socials.IsAuthenticated() || !cloudManager.IsReachable)
             yield break;
 
         bool? isFetched = null;
         cloudManager.Synchronize(isSuccess => isFetched = isSuccess);
         yield return WaitFor(() => isFetched != null);
-        HasFailed = !TryLoad(isFetched == true);
-    }
-
-    private static void Log(string line) => Logger.Debug(line, nameof(GameDataLoader));
-
-    private static bool Refuse(string reason)
-    {
-        Log(reason);
-        return false;
-    }
-
-    private bool CanFetch()
-    {
-        if (!socials.IsAuthenticated())
-            return Refuse("CloudManager IsReserveLoad load fail : not auth  ");
-        Log("CloudManager IsReserveLoad load  ");
-        Log("  CloudManager start LoadCloudData  ");
-        return cloudManager.IsReachable || Refuse("  LoadCloudData Auto save internet fail  ");
-    }
-
-    private bool TryLoad(bool isFetched)
-    {
-        if (!isFetched)
-            return Refuse("  LoadCloudData Synchronize fail  ");
-        if (!cloudManager.IsCloudDataExist())
-            return Refuse("  LoadCloudData No data exist  ");
-        return cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud()
-            ? cloudManager.Load()
-            : Refuse("  LoadCloudData data version smaller  ");
+        HasFailed = !(isFetched == true
+            && cloudManager.IsCloudDataExist()
+            && cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud()
+            && cloudManager.Load());
     }
 
     private Wait WaitFor(Func<bool> condition)

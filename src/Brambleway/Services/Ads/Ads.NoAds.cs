@@ -102,12 +102,6 @@ public sealed partial class Ads
         stores.Save();
     }
 
-    private void ConsumeNoAdsDaily()
-    {
-        if (IsDailyAdsSkipable())
-            NoAdsDaily--;
-    }
-
     private void CheckRecharge()
     {
         if (!HasDailySkips || preferences.IsStoredDay(StoredDayKey, clocks.Now))

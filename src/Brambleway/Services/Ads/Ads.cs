@@ -22,12 +22,12 @@ public sealed partial class Ads : Component
     [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
     [Inject] private readonly RewardAdsAvailableChangeSubject rewardAdsAvailableChangeSubject = null!;
 
-    private IAdvertisable? advertisable;
+    private AdsIronSource? advertisable;
     private bool isRewardAdsAvailable;
 
     public bool IsShowing { get; private set; }
 
-    public void Inject(IAdvertisable adapter) => advertisable = adapter;
+    public void Inject(AdsIronSource adapter) => advertisable = adapter;
 
     public bool IsRewardedVideoAvailable() => isRewardAdsAvailable;
 
@@ -41,14 +41,6 @@ public sealed partial class Ads : Component
         }
         advertisable?.ShowRewardedVideo(
             isSuccess => OnRewardShow(isSuccess, showResult), isSuccess => OnRewardReward(isSuccess, rewardResult), placementName);
-    }
-
-    public void ShowInterstitial(Action<bool>? showResult, Action? onClose)
-    {
-        if (NoAds)
-            showResult?.Invoke(true);
-        else
-            advertisable?.ShowInterstitial(isSuccess => OnShow(isSuccess, showResult), onClose);
     }
 
     public void ShowBanner()
@@ -70,7 +62,7 @@ public sealed partial class Ads : Component
 
     protected override void FirstFrame() => StartRoutine(PollAvailability());
 
-    private void OnShow(bool isSuccess, Action<bool>? showResult)
+    private void OnRewardShow(bool isSuccess, Action<bool>? showResult)
     {
         if (isSuccess)
         {
@@ -78,11 +70,6 @@ public sealed partial class Ads : Component
             clocks.Hold(this);
         }
         showResult?.Invoke(isSuccess);
-    }
-
-    private void OnRewardShow(bool isSuccess, Action<bool>? showResult)
-    {
-        OnShow(isSuccess, showResult);
         rewardedVideoShowSubject.Publish(new(isSuccess));
     }
 
@@ -90,10 +77,8 @@ public sealed partial class Ads : Component
     {
         rewardResult?.Invoke(isSuccess);
         rewardedVideoRewardSubject.Publish(new(isSuccess));
-        if (!isSuccess)
-            return;
-        ConsumeNoAdsDaily();
-        stores.Save();
+        if (isSuccess)
+            stores.Save();
     }
 
     private IEnumerable<Wait> PollAvailability()

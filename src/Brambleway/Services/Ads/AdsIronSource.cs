@@ -5,7 +5,7 @@ using Vesk.Util;
 namespace Vesk.Third;
 
 /// <summary>Connects the ad facade to the ad network. The consent flow initialises it.</summary>
-public sealed class AdsIronSource(Ads ads, IAdNetwork network, Random gameRandom) : Component, IAdvertisable
+public sealed class AdsIronSource(Ads ads, IAdNetwork network, Random gameRandom) : Component
 {
     private const string Tag = nameof(AdsIronSource);
     private const string AppKey = "brambleway";
@@ -54,20 +54,22 @@ public sealed class AdsIronSource(Ads ads, IAdNetwork network, Random gameRandom
 
     public void DestroyBanner() => network.DestroyBanner();
 
-    /// <summary>This network serves no interstitials; neither callback is called.</summary>
-    public void ShowInterstitial(Action<bool>? showResult, Action? onClose) { }
-
     public bool IsRewardedVideoAvailable() =>
         random.PercentTrue(DirectQueryPercent) ? network.IsRewardedVideoAvailable() : isRewardAdsAvailable;
 
-    public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult) => Show(showResult, rewardResult, null);
-
+    /// <summary>showResult gets whether the video starts, and rewardResult at its close whether the reward is earned.</summary>
     public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName)
     {
         var isKnown = AdsPlacement.IsKnown(placementName);
         if (!isKnown)
             Logger.Error($"There is no matched placement name {placementName}", Tag);
-        Show(showResult, rewardResult, isKnown ? placementName : null);
+        var isAvailable = network.IsRewardedVideoAvailable();
+        if (isAvailable)
+        {
+            this.rewardResult = rewardResult;
+            network.ShowRewardedVideo(isKnown ? placementName : null);
+        }
+        showResult?.Invoke(isAvailable);
     }
 
     /// <summary>For when the scene that asked for the video on screen is closed: its callback must not run.</summary>
@@ -103,17 +105,6 @@ public sealed class AdsIronSource(Ads ads, IAdNetwork network, Random gameRandom
         {
             Logger.Debug($"Meta-data was rejected: {exception.Message}", Tag);
         }
-    }
-
-    private void Show(Action<bool>? showResult, Action<bool>? onReward, string? placementName)
-    {
-        var isAvailable = network.IsRewardedVideoAvailable();
-        if (isAvailable)
-        {
-            rewardResult = onReward;
-            network.ShowRewardedVideo(placementName);
-        }
-        showResult?.Invoke(isAvailable);
     }
 
     private void OnInitializationCompleted()

@@ -34,7 +34,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
     {
         Clear();
         reward = value;
-        ((DialogBody)Container).Title = value.DetailText;
+        Container.Title = value.DetailText;
         picture.Add(value.Picture);
         if (value.Note != "")
             picture.Add(new Label("Note", value.Note, FontSize.Body));

@@ -1,10 +1,14 @@
+using Brambleway;
 using Engine;
 using Vesk.Localize;
+using Vesk.Third;
 
 namespace Vesk.UI;
 
-/// <summary>Offers a video beside another answer. It stays open after the video: the caller hides it.</summary>
-public class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionDialog, RewardedVideo rewardedVideo)
+/// <summary>
+/// Offers a video beside another answer, and no-ads, which also gives the reward. It stays open after the video: the caller hides it.
+/// </summary>
+public sealed class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionDialog, RewardedVideo rewardedVideo, Ads ads)
 {
     public DoubleOptionDialog Dialog => doubleOptionDialog;
 
@@ -32,14 +36,12 @@ public class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionDialog, 
 
     public void Hide() => doubleOptionDialog.Hide();
 
-    protected virtual Element? Footer(Action<bool> onAdsReward) => null;
-
     private DoubleOptionDialog Describe(Element? titleImage, string detailText, Action<bool> onAdsReward) =>
-        doubleOptionDialog.SetTitleImage(titleImage).SetDetailText(detailText).SetFooter(Footer(onAdsReward));
+        doubleOptionDialog.SetTitleImage(titleImage).SetDetailText(detailText).SetFooter(NoAdsSuggestion.For(ads, onAdsReward));
 
     private DoubleOptionDialog.Option AdsOption(Action<bool> onAdsReward, string adsPlacementName, string adsButtonText) => new(
         adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
         () => rewardedVideo.Watch(adsPlacementName, onAdsReward),
-        Brambleway.Theme.Extra,
+        Theme.Extra,
         Ads: true);
 }

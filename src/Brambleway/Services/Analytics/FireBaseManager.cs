@@ -1,6 +1,4 @@
 using Brambleway;
-using Engine;
-using Vesk.Analysis;
 using Vesk.Application;
 using Vesk.Event;
 
@@ -9,10 +7,9 @@ namespace Vesk.Third;
 /// <summary>Adds the common and the progress parameters to each event and hands it to the analytics service.</summary>
 public sealed class FireBaseManager(
     IAnalyticsService service,
-    Analytics analytics,
     Status status,
     BramblewayUserAchievement userAchievement,
-    FireBaseManager.InitializeCompleteSubject initializeCompleteSubject) : Component, IEventLoggable
+    FireBaseManager.InitializeCompleteSubject initializeCompleteSubject)
 {
     private bool isInitialize;
 
@@ -45,8 +42,6 @@ public sealed class FireBaseManager(
         LogEvent("purchase_ads", 1, ("item_id", id), ("is_daily_ads_skip", isDailyAdsSkip.ToString()));
 
     public void LogScreenEvent(string screenName) => Send("screen_view", [("screen_name", screenName)]);
-
-    protected override void Created() => analytics.Logger = this;
 
     private void Send(string eventName, List<(string Name, object Value)> own) => service.Send(
         new(eventName, userAchievement.AddParameter([.. own, ("remote_id", "default"), ("retention", (long)status.RetentionDay)])));

@@ -1,24 +1,22 @@
 using Engine;
-using Vesk.Android;
 using Vesk.Engage;
 using Vesk.Localize;
 using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>The menu's link to our photo page. Its id is the same with and without the network's app, so it pays once.</summary>
+/// <summary>The menu's link to our photo page.</summary>
 public sealed class BramblewayInstagramPageRewardableLink(LinkSettings settings) : RewardableLink("instagram")
 {
     private readonly CloverTag tag = new(settings.RewardCloverAmount);
 
-    [Inject] private readonly Phone phone = null!;
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly DropDownMenu.OpenSubject menuOpenSubject = null!;
     [Inject] private readonly DropDownMenu.CloseSubject menuCloseSubject = null!;
 
-    protected override string Link => settings.PageAddress(phone);
+    protected override string Link => settings.PageAddress;
 
     public RoundButton Build()
     {

@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Engage;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;
 
@@ -20,7 +21,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
 
     public IconButton Build()
     {
-        var button = IconButton.Small(nameof(InviteFriendButton), LinkSigns.Invitation, this, share);
+        var button = IconButton.Small(nameof(InviteFriendButton), LinkSigns.Invitation, Language.Id.InviteFriends, this, share);
         share.Tag.Pin = new(.5f, 0, 0, -30);
         share.Tag.Scale = new(1);
         button.Add(share.Tag);
@@ -54,7 +55,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
             Overlay.HideSubject.Event { Obj: Closet } => true,
             World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop } => ShowIf(IsDue && !tutorials.IsInTutorialProgress()),
             Overlay.HideSubject.Event { Obj: Window } or ScreenCapture.HideSubject.Event => ShowIf(IsDue),
-            Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event => ShowIf(IsDue),
+            IGuest.HookSubject.Event => ShowIf(IsDue),
             _ => base.IsShownAfter(happened),
         };
         return behindMenu.IsShownAfter(happened, shown, comesBack: IsDue);

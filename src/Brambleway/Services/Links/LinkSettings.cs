@@ -1,11 +1,9 @@
-using Vesk.Android;
-
 namespace Brambleway;
 
 /// <summary>Every URL that the game opens. They ship empty, which shows a card in the game instead.</summary>
 public sealed class LinkSettings
 {
-    public string Store { get; set; } = OperatingSystem.IsIOS() ? VeskSettings.IosRateUrl : VeskSettings.AosRateUrl;
+    public string Store { get; set; } = "";
 
     public string Invitation { get; set; } = "";
 
@@ -16,17 +14,11 @@ public sealed class LinkSettings
 
     public string PhotoTags { get; set; } = "";
 
-    public string PhotoAppPackage { get; set; } = "";
-
     public string Page { get; set; } = "";
 
     public string HashTag { get; set; } = "";
 
     public int RewardCloverAmount { get; set; } = 20;
 
-    public string PageAddress(Phone phone) =>
-        (phone.IsAOSAppInstalled(PhotoAppPackage) ? "instagram://user?username=" : PhotoProfiles) + Uri.EscapeDataString(Page);
-
-    public string HashTagAddress(Phone phone) =>
-        (phone.IsAOSAppInstalled(PhotoAppPackage) ? "instagram://tag?name=" : PhotoTags) + Uri.EscapeDataString(HashTag);
+    public string PageAddress => PhotoProfiles + Uri.EscapeDataString(Page);
 }

@@ -8,15 +8,21 @@ namespace Brambleway;
 /// <summary>The pictures of photo mode: its panels, the logo, and an icon for each frame.</summary>
 public static class PhotoArt
 {
-    private const float TrimHeight = 44;
-    private const float Scallop = PlayScene.ScreenWidth / 18;
-    private const float Check = PlayScene.ScreenWidth / 19;
+    /// <summary>Of the wooden frame with the white mat inside it.</summary>
+    public const float FrameWidth = 84;
 
-    /// <summary>A picnic cloth along an edge of the window, with a scalloped white trim on the side of the photo.</summary>
-    /// <param name="turn">Of the trim, clockwise: 0 if the photo lies above the cloth.</param>
-    /// <param name="decorations">On the cloth.</param>
+    private const float MatWidth = 26;
+    private const float Stripe = 44;
+
+    private static readonly SKColor Wallpaper = Tone.Hex("F3D9C4");
+    private static readonly SKColor Gold = Tone.Hex("F2CB6C");
+    private static readonly Ramp Walnut = new("6E4433", "A9714B", "DDAA78");
+
+    /// <summary>A papered wall along an edge of the window, with one side of the photo's wooden frame.</summary>
+    /// <param name="turn">Of the frame, clockwise: 0 if the photo lies above the wall.</param>
+    /// <param name="decorations">On the wall.</param>
     public static Element Panel(string name, Pin edge, float turn, params Element[] decorations) =>
-        new Drawing($"Cloth {turn}", (pen, box) => PaintCloth(pen, box, edge, turn))
+        new Drawing($"Wall {turn}", (pen, box) => PaintWall(pen, box, edge, turn))
         {
             Name = name,
             Pin = edge,
@@ -25,12 +31,27 @@ public static class PhotoArt
             Children = decorations,
         };
 
-    /// <summary>The title, where there is no room for a ribbon.</summary>
-    public static Drawing Note() => new("Note", 254, 300, static (pen, box) => pen.Slab(box, 48, Theme.Paper, 8, shadow: .2f))
+    /// <summary>A side of the frame at the upper or the lower edge of the window, mitred into those at the left and the right.</summary>
+    /// <param name="turn">Clockwise: 0 if the photo lies above it.</param>
+    public static Drawing Rail(string name, Pin edge, float turn) => new($"Rail {turn}", (pen, box) =>
+        pen.At(box.MidX, edge.Y * box.Height, turn, 1, () =>
+        {
+            var half = box.Width / 2;
+            using var mitred = Paths.Poly(0, FrameWidth - half, 0, half - FrameWidth, 0, half, FrameWidth, -half, FrameWidth);
+            pen.Inside(mitred, () => PaintMoulding(pen, box.Width));
+        }))
     {
-        Pin = new(.5f, 1, -22, -60),
+        Name = name,
+        Pin = edge,
+        Components = [new HitArea()],
+    };
+
+    /// <summary>The title, where there is no room for a ribbon.</summary>
+    public static Drawing Note() => new("Note", 216, 330, static (pen, box) => pen.Slab(box, 48, Theme.Paper, 8, shadow: .2f))
+    {
+        Pin = new(.5f, 1, -FrameWidth / 2, -70),
         Rotation = 3,
-        Children = [new Label("Title", Language.Id.CaptureScreen.Text(), FontSize.Label) { Inset = new(20, 24) }],
+        Children = [new Label("Title", Language.Id.CaptureScreen.Text(), FontSize.Label) { Inset = new(14, 20) }],
     };
 
     /// <summary>The four corners of a viewfinder, in the corners of its element.</summary>
@@ -89,13 +110,31 @@ public static class PhotoArt
         pen.Line(bracket, Theme.Paper, 10);
     }
 
-    private static void PaintCloth(Pen pen, SKRect box, Pin edge, float turn)
+    private static void PaintWall(Pen pen, SKRect box, Pin edge, float turn)
     {
-        pen.Rect(-8, -8, box.Width + 16, box.Height + 16, 0, Theme.Paper);
-        new Brush(pen.Canvas).Gingham(box, Check, Check, Theme.Normal.Opacity(.4f));
-        var length = MathF.Max(box.Width, box.Height);
-        using var cloth = Paths.Rect(0, 0, box.Width, box.Height, 0);
-        pen.Inside(cloth, () => pen.At((1 - edge.X) * box.Width, edge.Y * box.Height, turn, 1, () => PaintTrim(pen, length)));
+        using var wall = Paths.Rect(0, 0, box.Width, box.Height, 0);
+        pen.Fill(wall, Wallpaper);
+        for (var x = box.MidX % (2 * Stripe) - 2 * Stripe; x < box.Width; x += 2 * Stripe)
+            pen.Rect(x - Stripe / 2, 0, Stripe, box.Height, 0, Theme.Paper.Opacity(.45f));
+        var length = 2 * MathF.Max(box.Width, box.Height);
+        pen.Inside(wall, () => pen.At((1 - edge.X) * box.Width, edge.Y * box.Height, turn, 1, () => PaintMoulding(pen, length)));
+    }
+
+    /// <summary>The profile of the frame, with the photo above the line y = 0 and the wall below.</summary>
+    private static void PaintMoulding(Pen pen, float length)
+    {
+        var brush = new Brush(pen.Canvas);
+        var left = -length / 2;
+        using var shade = Paths.Rect(left, FrameWidth - 10, length, 22, 0);
+        pen.Soft(shade, Tone.Ink.Opacity(.35f), 9);
+        using var wood = Paths.Rect(left, MatWidth, length, FrameWidth - MatWidth, 0);
+        brush.Blend(wood, isAcross: false, Walnut[.5f], Walnut[.95f], Walnut[.6f], Walnut[.3f], Walnut[.55f], Walnut[.8f], Walnut[.1f]);
+        pen.Rect(left, MatWidth, length, 7, 0, Gold);
+        pen.Rect(left, MatWidth + 7, length, 2.5f, 0, Walnut[0]);
+        pen.Rect(left, FrameWidth - 3, length, 3, 0, Walnut[0]);
+        pen.Rect(left, 0, length, MatWidth, 0, Theme.Paper);
+        pen.Rect(left, MatWidth - 5, length, 5, 0, Theme.Hint.Opacity(.22f));
+        pen.Rect(left, 0, length, 3, 0, Theme.Hint.Opacity(.45f));
     }
 
     private static void Sign(Pen pen, float width, float height, bool hasLogo)
@@ -114,18 +153,5 @@ public static class PhotoArt
         var top = height > width ? view.Top + 5 : view.Bottom - 17;
         pen.Rect(view.Left + 4, top, 32, 12, 6, Brambles.Berry);
         pen.Rect(view.Left + 9, top + 4, 22, 4, 2, Theme.Paper);
-    }
-
-    /// <summary>Below the line y = 0, as far to the left as to the right.</summary>
-    private static void PaintTrim(Pen pen, float length)
-    {
-        var (left, right) = (-length / 2, length / 2 + Scallop / 2);
-        for (var x = left + Scallop / 2; x < right; x += Scallop)
-            pen.Oval(x, TrimHeight - 14, Scallop / 2 + 3, Scallop / 2 + 3, Theme.Free.Shade(.12f));
-        for (var x = left + Scallop / 2; x < right; x += Scallop)
-            pen.Oval(x, TrimHeight - 14, Scallop / 2, Scallop / 2 - 1, Theme.Paper);
-        pen.Rect(left, -10, length, TrimHeight, 0, Theme.Paper);
-        for (var x = left + Scallop / 2; x < right; x += Scallop)
-            pen.Oval(x, TrimHeight - 4, 6, 6, Theme.Love.Light(.3f));
     }
 }

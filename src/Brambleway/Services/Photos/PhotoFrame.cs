@@ -34,15 +34,18 @@ public sealed class PhotoFrame
         Pin.Left,
         turn: 90,
         PhotoArt.Note(),
-        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, 0, -22, 60)));
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, 0, -PhotoArt.FrameWidth / 2, 60)));
 
     private readonly Element right = PhotoArt.Panel(
         "RightPanel",
         Pin.Right,
         turn: -90,
-        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, 0, 22, 60)));
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, 0, PhotoArt.FrameWidth / 2, 60)));
 
-    public IReadOnlyList<Element> Panels => [top, bottom, left, right];
+    private readonly Element topRail = PhotoArt.Rail("TopRail", Pin.Top, turn: 180);
+    private readonly Element bottomRail = PhotoArt.Rail("BottomRail", Pin.Bottom, turn: 0);
+
+    public IReadOnlyList<Element> Panels => [top, bottom, left, right, topRail, bottomRail];
 
     public Layers Viewfinder { get; } = PhotoArt.Viewfinder();
 
@@ -67,8 +70,11 @@ public sealed class PhotoFrame
             (int)(window.Width - covered.Size.X),
             (int)(window.Height - covered.Size.Y));
         Border = new(covered.Left / pixels, covered.Bottom / pixels, covered.Right / pixels, covered.Top / pixels);
-        Fit(top, window.Width / pixels, Border.Top);
-        Fit(bottom, window.Width / pixels, Border.Bottom);
+        var (width, railWidth) = (window.Width / pixels, window.Width / pixels - 2 * (SideWidth - PhotoArt.FrameWidth));
+        Fit(top, view.IsLandscape ? 0 : width, Border.Top);
+        Fit(bottom, view.IsLandscape ? 0 : width, Border.Bottom);
+        Fit(topRail, view.IsLandscape ? railWidth : 0, Border.Top);
+        Fit(bottomRail, view.IsLandscape ? railWidth : 0, Border.Bottom);
         Fit(left, Border.Left, window.Height / pixels);
         Fit(right, Border.Right, window.Height / pixels);
     }
@@ -76,8 +82,8 @@ public sealed class PhotoFrame
     /// <summary>Where the panels begin to slide in.</summary>
     public void PlaceOutside(float distance)
     {
-        top.AnchoredPosition = new(0, distance);
-        bottom.AnchoredPosition = new(0, -distance);
+        top.AnchoredPosition = topRail.AnchoredPosition = new(0, distance);
+        bottom.AnchoredPosition = bottomRail.AnchoredPosition = new(0, -distance);
         left.AnchoredPosition = new(-distance, 0);
         right.AnchoredPosition = new(distance, 0);
     }
@@ -85,8 +91,11 @@ public sealed class PhotoFrame
     /// <summary>Slides the panels towards the edges of the window; 0 is their place.</summary>
     public void Slide(float outwards, float seconds)
     {
-        top.AnchoredYTo(outwards, seconds).InRealTime();
-        bottom.AnchoredYTo(-outwards, seconds).InRealTime();
+        foreach (var (upper, lower) in new[] { (top, bottom), (topRail, bottomRail) })
+        {
+            upper.AnchoredYTo(outwards, seconds).InRealTime();
+            lower.AnchoredYTo(-outwards, seconds).InRealTime();
+        }
         left.AnchoredXTo(-outwards, seconds).InRealTime();
         right.AnchoredXTo(outwards, seconds).InRealTime();
     }
@@ -104,7 +113,7 @@ public sealed class PhotoFrame
         if (mode.Ratio == 0)
             return default;
         if (view.IsLandscape)
-            return new(MathF.Round(SideWidth * pixels), 0);
+            return new(MathF.Round(SideWidth * pixels), MathF.Round(PhotoArt.FrameWidth * pixels));
         var window = view.Filled;
         var free = MathF.Max(window.Height - MathF.Round(window.Width * mode.Ratio), MathF.Round(LeastFree * pixels));
         var bottom = MathF.Round(free * mode.VerticalFocus);

@@ -23,6 +23,5 @@ public sealed class PhotoInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Place("Hud")
-        .Single<StoragePermission>()
         .Single<ScreenCapture.CaptureButtonPressSubject>();
 }

@@ -26,7 +26,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 
     [Inject] private readonly AndroidUIStacker stacker = null!;
     [Inject] private readonly Screenshots screenshots = null!;
-    [Inject] private readonly StoragePermission permission = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
@@ -42,7 +41,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private readonly PhotoPrint print = new();
     private readonly PhotoButtons buttons = new(ModeSpecs.Length);
     private Element container = null!;
-    private Routine? permissionRoutine;
 
     public enum ModeType { SquareLogo, Square, FullLogo, Full }
 
@@ -92,10 +90,10 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     public void CaptureAndShare()
     {
         captureButtonPressSubject.Publish(new(this));
-        if (permission.IsGranted)
-            Capture();
-        else if (permissionRoutine is not { IsRunning: true })
-            StartRoutine(ref permissionRoutine, permission.Ask(whenGranted: Capture));
+        soundPlayer.PlayOneShotEffect(SoundId.Camera);
+        captureStartSubject.Publish(new());
+        captureEndSubject.Publish(screenshots.Take(Crop));
+        achievementReporter.Report(Achievement.Id.Photo);
     }
 
     protected override void Created()
@@ -132,14 +130,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         var layer = (Element)hud;
         layer.IsTouchable = !IsShowing;
         layer.FadeTo(IsShowing ? 0 : 1, seconds).InRealTime();
-    }
-
-    private void Capture()
-    {
-        soundPlayer.PlayOneShotEffect(SoundId.Camera);
-        captureStartSubject.Publish(new());
-        captureEndSubject.Publish(screenshots.Take(Crop));
-        achievementReporter.ReportTakeAPhoto();
     }
 
     private void OnCaptureEnd(SKImage picture)
@@ -183,7 +173,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     /// <summary>A picture has been taken.</summary>
     public sealed class CaptureEndSubject : Subject<SKImage>;
 
-    /// <summary>The shutter was pressed, whether or not a picture follows.</summary>
+    /// <summary>The shutter was pressed.</summary>
     public sealed class CaptureButtonPressSubject : Subject<CaptureButtonPressSubject.Event>
     {
         public readonly record struct Event(ScreenCapture Obj);

@@ -1,14 +1,13 @@
 using Brambleway;
 using Engine;
 using Vesk.Event;
-using Vesk.Persistence;
 using Vesk.Util;
 
 namespace Vesk.Privacy;
 
 /// <summary>Asks the consent service whether the privacy regulation applies and what the player has answered.</summary>
 public sealed class AdmobGDPRCMP(
-    IConsentService service, Preferences preferences, AdmobGDPRCMP.InitializeCompleteSubject initializeCompleteSubject) : Component
+    IConsentService service, AdmobGDPRCMP.InitializeCompleteSubject initializeCompleteSubject) : Component
 {
     public const int TimeOut = 5;
 
@@ -57,9 +56,6 @@ public sealed class AdmobGDPRCMP(
     }
 
     public void Reset() => service.Reset();
-
-    /// <summary>For the test panel. Nothing reads the flag.</summary>
-    public void SetEEADebugMode(bool isEEADebugMode) => preferences.Set("IsEEADebugMode", isEEADebugMode);
 
     protected override void FirstFrame()
     {

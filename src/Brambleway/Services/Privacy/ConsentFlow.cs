@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Analysis;
-using Vesk.Event;
 using Vesk.Third;
 using StatusType = Vesk.Privacy.AdmobGDPRCMP.StatusType;
 
@@ -11,7 +10,6 @@ public sealed class ConsentFlow : Component
 {
     private const float PauseSeconds = 1;
 
-    [Inject] private readonly ATTConsent attConsent = null!;
     [Inject] private readonly AdsIronSource adsIronSource = null!;
     [Inject] private readonly FireBaseManager fireBaseManager = null!;
     [Inject] private readonly FireBaseManager.InitializeCompleteSubject fireBaseReady = null!;
@@ -20,37 +18,8 @@ public sealed class ConsentFlow : Component
     [Inject] private readonly AdmobGDPRCMP admobGDPRCMP = null!;
     [Inject] private readonly AdmobGDPRCMP.InitializeCompleteSubject consentReady = null!;
     [Inject] private readonly Analytics analytics = null!;
-    [Inject] private readonly StartPrepermissionATTConsentSubject startPrepermissionATTConsentSubject = null!;
-
-    private bool isATTInProgress;
-    private Action<bool>? onATTConsentComplete;
 
     public bool IsDone { get; private set; }
-
-    /// <summary>Whether the tracking prompt has to come before an ad.</summary>
-    public bool NeedToShowATTPrompt() => attConsent.NeedToShowPrompt();
-
-    /// <summary>Calls back true when the tracking prompt is answered; false at once if none is due or one is running.</summary>
-    public void StartPrepermissionATTConsent(Action<bool>? onComplete)
-    {
-        if (isATTInProgress || !attConsent.NeedToShowPrompt())
-        {
-            onComplete?.Invoke(false);
-            return;
-        }
-        onATTConsentComplete = onComplete;
-        isATTInProgress = true;
-        startPrepermissionATTConsentSubject.Publish(new());
-    }
-
-    /// <summary>The player has read the message that explains the tracking prompt.</summary>
-    public void RequestFinishPrepermissionATTConsent()
-    {
-        if (!isATTInProgress)
-            return;
-        attConsent.Broker.RequestDone += OnATTConsentAuthorizationRequestDone;
-        attConsent.Broker.RequestToShow();
-    }
 
     /// <summary>Subscribes before it starts the services: the subjects keep no past value.</summary>
     protected override void Created()
@@ -68,12 +37,12 @@ public sealed class ConsentFlow : Component
     private IEnumerable<Wait> Decide()
     {
         Log("All three subjects have triggered an event!");
-        Log($"Consent {admobGDPRCMP.Status}, tracking {attConsent.Status}");
-        ApplyTrackingStatus();
+        Log($"Consent {admobGDPRCMP.Status}");
+        facebookManager.EnableAdvertiserTracking();
         if (admobGDPRCMP is { IsRegionKnown: true, Status: StatusType.NotDetermined } && !admobGDPRCMP.IsEAA())
         {
             SetTracking(true);
-            InitializeAdsUnlessPromptIsDue(hasConsent: true);
+            adsIronSource.Initialize();
         }
         else if (admobGDPRCMP.IsEAA() && admobGDPRCMP.Status == StatusType.NotDetermined)
         {
@@ -97,7 +66,7 @@ public sealed class ConsentFlow : Component
         yield return Wait.Until(() => answer != null || (!admobGDPRCMP.IsFormOpen() && Stage.Clocks.Real.Seconds > latest));
         var agrees = answer == StatusType.Authorized;
         SetTracking(agrees);
-        InitializeAdsUnlessPromptIsDue(agrees);
+        adsIronSource.Initialize();
         if (answer is null or StatusType.NotDetermined)
             yield break;
         Log(agrees ? "ConsentFlow : GDPR User agree" : "ConsentFlow : GDPR User disagree");
@@ -114,7 +83,7 @@ public sealed class ConsentFlow : Component
         var hasConsent = admobGDPRCMP.Status == StatusType.Authorized;
         SetTracking(hasConsent);
         adsIronSource.SetMetaData("AdMob_TFUA", hasConsent ? "false" : "true");
-        InitializeAdsUnlessPromptIsDue(hasConsent);
+        adsIronSource.Initialize();
     }
 
     private void SetTracking(bool isOn)
@@ -131,41 +100,5 @@ public sealed class ConsentFlow : Component
             fireBaseManager.DisableTracking();
             adsIronSource.SetHasNoUserConsent();
         }
-    }
-
-    private void InitializeAdsUnlessPromptIsDue(bool hasConsent)
-    {
-        if (!hasConsent || attConsent.IsDetermine())
-            adsIronSource.Initialize();
-    }
-
-    private void ApplyTrackingStatus()
-    {
-        if (!attConsent.IsApplyOSAndVersion() || attConsent.Status == TrackingStatus.Authorized)
-            facebookManager.EnableAdvertiserTracking();
-        else
-            facebookManager.DisableAdvertiserTracking();
-    }
-
-    private void OnATTConsentAuthorizationRequestDone(TrackingStatus answer)
-    {
-        attConsent.Broker.RequestDone -= OnATTConsentAuthorizationRequestDone;
-        analytics.LogEvent("attPrompt", 1, "status", answer switch
-        {
-            TrackingStatus.Authorized => "authorized",
-            TrackingStatus.Denied => "denied",
-            TrackingStatus.Restricted => "restricted",
-            _ => "not_determine",
-        });
-        isATTInProgress = false;
-        ApplyTrackingStatus();
-        adsIronSource.Initialize();
-        onATTConsentComplete?.Invoke(true);
-    }
-
-    /// <summary>The tracking prompt is due; the subscriber explains it first.</summary>
-    public sealed class StartPrepermissionATTConsentSubject : Subject<StartPrepermissionATTConsentSubject.Event>
-    {
-        public readonly record struct Event;
     }
 }

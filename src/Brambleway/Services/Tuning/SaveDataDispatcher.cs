@@ -7,7 +7,6 @@ public sealed class SaveDataDispatcher(Clocks clocks)
 {
     public static readonly IReadOnlyDictionary<string, int> DefaultNumbers = new Dictionary<string, int>
     {
-        ["ads_timer"] = 0,
         ["box_ads_timer"] = 120,
         ["charge_ads_timer"] = 120,
         ["flyer_timer"] = 120,
@@ -25,7 +24,6 @@ public sealed class SaveDataDispatcher(Clocks clocks)
         ["bestFriendCoupon_support"] = 8,
         ["coin_supporter_coin_prob"] = 64,
         ["coin_supporter_bill_prob"] = 1,
-        ["coin_supporter_candy_prob"] = 35,
         ["make_yarn_timer"] = 1200,
         ["make_yarn_complete_timer"] = 45,
         ["make_yarn_price"] = 10,
@@ -35,8 +33,6 @@ public sealed class SaveDataDispatcher(Clocks clocks)
 
     public static readonly IReadOnlyDictionary<string, bool> DefaultFlags = new Dictionary<string, bool>
     {
-        ["game_data"] = true,
-        ["game_ios_data"] = true,
         ["is_offline_timer_by_ntp"] = false,
     };
 
@@ -72,14 +68,6 @@ public sealed class SaveDataDispatcher(Clocks clocks)
             Logger.Debug($"Delay fail: {exception.Message}", nameof(SaveDataDispatcher));
         }
         Observable.Timer(Delay, clocks.Real).Subscribe(_ => CompleteDispatch());
-    }
-
-    /// <summary>Replaces all values.</summary>
-    public void Dispatch(Dictionary<string, int> fetched, bool isOfflineTimerByNtp)
-    {
-        isDispatched = false;
-        Dictionary<string, bool> fetchedFlags = new() { ["is_offline_timer_by_ntp"] = isOfflineTimerByNtp };
-        OnFetchCompleted(new(IRemoteValues.Origin.Remote, fetched, fetchedFlags));
     }
 
     private void OnFetchCompleted(IRemoteValues.Response response)

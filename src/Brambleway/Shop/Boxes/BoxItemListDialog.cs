@@ -24,7 +24,7 @@ public sealed class BoxItemListDialog : Dialog
             ShopSection.Grid(3, grades.SelectMany(box.PetsOf).Select(entry => PetCard(breedDic.Get(entry.Breed)))),
             ShopSection.Grid(3, grades.SelectMany(box.FurnitureOf).Select(entry => FurnitureCard(furnitureDic.Get(entry.Id)))));
         list.Scroller!.GoTo(0, atOnce: true);
-        ((DialogBody)Container).Title = title;
+        Container.Title = title;
         Show();
     }
 

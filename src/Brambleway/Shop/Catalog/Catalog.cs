@@ -8,7 +8,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>A window that lists every piece of furniture, fence and tile by the level that unlocks it.</summary>
-public sealed class Catalog : Window, IOpenable
+public sealed class Catalog : Window
 {
     private const float FocusDelay = .6f;
 
@@ -27,10 +27,8 @@ public sealed class Catalog : Window, IOpenable
     private ScrollList list = null!;
     private Routine? snap;
 
-    public void Open() => Open(null);
-
     /// <summary>The target is the id of a piece of furniture, a fence or a tile; the list scrolls to it and shakes it.</summary>
-    public void Open(Enum? target)
+    public void Open(Enum? target = null)
     {
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
@@ -40,7 +38,7 @@ public sealed class Catalog : Window, IOpenable
             StartRoutine(ref snap, SnapTo(element));
     }
 
-    public void Close()
+    public override void Close()
     {
         snap?.Stop();
         Hide();

@@ -1,6 +1,4 @@
-using Art;
 using Engine;
-using SkiaSharp;
 
 namespace Brambleway;
 
@@ -32,23 +30,10 @@ public sealed class CatalogElementGroup : Column
 
             // They fill the last row, as in an album.
             Fillers = MostColumns - 1,
-            Children = [.. elements.Select(element => element.Build()), .. Enumerable.Range(1, MostColumns - 1).Select(_ => EmptyPlace())],
+            Children = [.. elements.Select(element => element.Build()), .. Enumerable.Range(1, MostColumns - 1).Select(_ => new EmptyPlace(Theme.Go))],
         };
         var page = new CatalogPage(cards);
         Children = [new SideBySide("Level", heading, page) { Gap = Gaps.M, SideWidth = (.1f, 300, 360) }];
-    }
-
-    private static Drawing EmptyPlace() => new("Empty place", PaintEmptyPlace);
-
-    private static void PaintEmptyPlace(Pen pen, SKRect box)
-    {
-        using var place = Bodies.Round(box.Shrink(4), 32);
-        pen.Fill(place, Theme.Go.Opacity(.08f));
-        using var line = pen.Paint(Theme.Go.Opacity(.4f), 4);
-        using var dashes = SKPathEffect.CreateDash([14, 13], 0);
-        line.PathEffect = dashes;
-        pen.Canvas.DrawPath(place, line);
-        pen.At(box.MidX, box.MidY, -12, 1.1f, () => Motifs.Paw(pen, Theme.Go.Opacity(.16f)));
     }
 
     /// <summary>Returns how many entries are owned.</summary>

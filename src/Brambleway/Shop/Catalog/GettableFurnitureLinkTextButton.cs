@@ -36,7 +36,7 @@ public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) :
 
     protected override void Created()
     {
-        ((Touchable)Object).Clicked = catalog.Open;
+        ((Touchable)Object).Clicked = () => catalog.Open();
         Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
 }

@@ -12,7 +12,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>The window in which fur balls become yarn and yarn becomes costumes. Game time runs on while it is open.</summary>
-public sealed class CostumeShop : Window, IOpenable
+public sealed class CostumeShop : Window
 {
     public const string IsMakeYarnCompleteKey = "IsMakeYarnComplete";
 
@@ -52,7 +52,7 @@ public sealed class CostumeShop : Window, IOpenable
         openSubject.Publish(new());
     }
 
-    public void Close()
+    public override void Close()
     {
         if (!IsShowing)
             return;

@@ -10,7 +10,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>Opens the costume shop from level 3 on; during a tutorial only when its step asks for that.</summary>
-public sealed class CostumeShopButton() : DockPiece(slot: 2)
+public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
 {
     public const int UnlockLevel = 3;
 
@@ -28,8 +28,7 @@ public sealed class CostumeShopButton() : DockPiece(slot: 2)
 
     public static IconButton Build(BramblewayNotificationDot dot)
     {
-        var button = IconButton.Large(nameof(CostumeShopButton), Currency.GoldYarn, Language.Id.Costume.Text(), new CostumeShopButton(), dot);
-        button.Add(new Drawing("UnlockLevel", 142, 50, static (pen, box) => pen.Slab(box, 25, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
+        var unlockLevel = new Drawing("UnlockLevel", 142, 50, static (pen, box) => pen.Slab(box, 25, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
         {
             Pin = new(.5f, .5f, 0, -8),
             Children =
@@ -37,7 +36,10 @@ public sealed class CostumeShopButton() : DockPiece(slot: 2)
                 new Icon(Icons.Lock, 44) { Pin = new(0, .5f, 6, 1) },
                 new Label("Level", $"Lv. {UnlockLevel}", FontSize.Small) { Wraps = false, Inset = new(48, 0, 12, 0) },
             ],
-        });
+        };
+        var button = IconButton.Large(
+            nameof(CostumeShopButton), Currency.GoldYarn, Language.Id.Costume.Text(), new CostumeShopButton(unlockLevel), dot);
+        button.Add(unlockLevel);
         return button;
     }
 
@@ -63,7 +65,7 @@ public sealed class CostumeShopButton() : DockPiece(slot: 2)
 
     public override void UpdateView()
     {
-        Object.Find("UnlockLevel").Active = level.Value < UnlockLevel;
+        unlockLevel.Active = level.Value < UnlockLevel;
         ((IconButton)Object).Caption = Language.Id.Costume.Text();
         base.UpdateView();
     }

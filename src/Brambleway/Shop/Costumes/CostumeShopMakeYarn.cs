@@ -82,10 +82,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         wallet.BalanceOf(PaymentMethod.GoldYarn).AddValue(gold);
         wallet.BalanceOf(PaymentMethod.SilverYarn).AddValue(silver);
         wallet.BalanceOf(PaymentMethod.BronzeYarn).AddValue(bronze);
-
-        // A making that is completed by a tap still runs here, and would give its yarn again: CompleteNow saves after its end.
-        if (!Timer.IsRunning())
-            stores.Save();
+        stores.Save();
         resultPopUp.SetYarn(bronze, silver, gold).Show();
     }
 

@@ -7,7 +7,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Shows the yarn of a finished making, which the player already has.</summary>
-public sealed class MakeYarnResultPopUp : PopUp, IOpenable
+public sealed class MakeYarnResultPopUp : PopUp
 {
     private const float StageHeight = 500;
 
@@ -29,10 +29,6 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
         }
         return this;
     }
-
-    public void Open() => Show();
-
-    public void Close() => Hide();
 
     protected override Element Build() => Windows.Dialog(
         "Container",

@@ -48,15 +48,9 @@ public sealed class Purchaser(PaymentMethod method) : Component
     /// <summary>Grants the goods. Everything it changes is written to disk together with the balance.</summary>
     public Action? OnReward { get; set; }
 
-    public Action? OnNotEnough { get; set; }
-
-    public string? PositiveSoundId { get; set; } = SoundId.Purchase;
-
     public string? NegativeSoundId { get; set; } = SoundId.Negative;
 
     public bool ToastPositiveMessage { get; set; } = true;
-
-    public bool ToastNegativeMessage { get; set; } = true;
 
     public bool IsAffordable => wallet.BalanceOf(Method).IsEnough(Price);
 
@@ -84,7 +78,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
         wallet.BalanceOf(Method).SubstractValue(Price);
         if (ToastPositiveMessage)
             toaster.ToastPurchaseSuccess();
-        soundPlayer.PlayOneShotEffect(PositiveSoundId);
+        soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         OnReward?.Invoke();
         stores.Save();
     }
@@ -138,10 +132,8 @@ public sealed class Purchaser(PaymentMethod method) : Component
 
     private void RefuseShortfall()
     {
-        if (ToastNegativeMessage)
-            toaster.ToastNegative(Wallet.ShortfallOf(Method).Text());
+        toaster.ToastNegative(Wallet.ShortfallOf(Method).Text());
         soundPlayer.PlayOneShotEffect(NegativeSoundId);
-        OnNotEnough?.Invoke();
     }
 
     /// <summary>The player wants to buy, and the guard agrees; the balance may still be too low.</summary>

@@ -1,59 +1,46 @@
 using Art;
-using Vesk.Localize;
+using Engine;
 using Vesk.Persistence;
+using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>The balance behind each way to pay.</summary>
-public sealed class Wallet(
-    CoinPersistence coins,
-    CloverPersistence clovers,
-    RecycleCoinPersistence recycleCoins,
-    ChristmasCandyPersistence candies,
-    BestFriendCouponPersistence coupons,
-    BronzeYarnPersistence bronzeYarn,
-    SilverYarnPersistence silverYarn,
-    GoldYarnPersistence goldYarn)
+/// <summary>The currencies: their signs and words, and how much the player has.</summary>
+public sealed class Wallet
 {
-    public static bool IsCurrency(PaymentMethod method) => method is not (PaymentMethod.Ads or PaymentMethod.IAP);
-
-    public static Action<Pen> SignOf(PaymentMethod method) => method switch
+    private static readonly Dictionary<PaymentMethod, Row> Rows = new()
     {
-        PaymentMethod.Coin => Currency.Coin,
-        PaymentMethod.Clover => Currency.Clover,
-        PaymentMethod.RecycleCoin => Currency.RecycleCoin,
-        PaymentMethod.ChristmasCandy => Currency.Candy,
-        PaymentMethod.BestFriendCoupon => Currency.Coupon,
-        PaymentMethod.BronzeYarn => Currency.BronzeYarn,
-        PaymentMethod.SilverYarn => Currency.SilverYarn,
-        PaymentMethod.GoldYarn => Currency.GoldYarn,
-        PaymentMethod.Ads => Icons.Ad,
-        _ => Icons.Offer,
+        [PaymentMethod.Coin] = new(Currency.Coin, Word.Coins, Word.NotEnoughCoin, my => my.coins),
+        [PaymentMethod.Clover] = new(Currency.Clover, Word.Clovers, Word.NotEnoughClover, my => my.clovers),
+        [PaymentMethod.RecycleCoin] = new(Currency.RecycleCoin, Word.RecycleCoin, Word.NotEnoughRecycleCoin, my => my.recycleCoins),
+        [PaymentMethod.ChristmasCandy] = new(Currency.Candy, Word.ChristmasCandy, Word.NotEnoughChristmasCandy, my => my.candies),
+        [PaymentMethod.BestFriendCoupon] = new(Currency.Coupon, Word.BestFriendCoupon, Word.NotEnoughBestFriendCoupon, my => my.coupons),
+        [PaymentMethod.BronzeYarn] = new(Currency.BronzeYarn, Word.BronzeYarn, Word.NotEnoughBronzeYarn, my => my.bronzeYarn),
+        [PaymentMethod.SilverYarn] = new(Currency.SilverYarn, Word.SilverYarn, Word.NotEnoughSilverYarn, my => my.silverYarn),
+        [PaymentMethod.GoldYarn] = new(Currency.GoldYarn, Word.GoldYarn, Word.NotEnoughGoldYarn, my => my.goldYarn),
     };
+
+    [Inject] private readonly CoinPersistence coins = null!;
+    [Inject] private readonly CloverPersistence clovers = null!;
+    [Inject] private readonly RecycleCoinPersistence recycleCoins = null!;
+    [Inject] private readonly ChristmasCandyPersistence candies = null!;
+    [Inject] private readonly BestFriendCouponPersistence coupons = null!;
+    [Inject] private readonly BronzeYarnPersistence bronzeYarn = null!;
+    [Inject] private readonly SilverYarnPersistence silverYarn = null!;
+    [Inject] private readonly GoldYarnPersistence goldYarn = null!;
+
+    /// <summary>False for videos and the store.</summary>
+    public static bool IsCurrency(PaymentMethod method) => Rows.ContainsKey(method);
+
+    public static Action<Pen> SignOf(PaymentMethod method) =>
+        Rows.TryGetValue(method, out var row) ? row.Sign : method == PaymentMethod.Ads ? Icons.Ad : Icons.Offer;
+
+    public static Word NameOf(PaymentMethod currency) => Rows[currency].Name;
 
     /// <summary>The toast for a balance that is too low.</summary>
-    public static Language.Id ShortfallOf(PaymentMethod method) => method switch
-    {
-        PaymentMethod.Clover => Language.Id.NotEnoughClover,
-        PaymentMethod.RecycleCoin => Language.Id.NotEnoughRecycleCoin,
-        PaymentMethod.ChristmasCandy => Language.Id.NotEnoughChristmasCandy,
-        PaymentMethod.BestFriendCoupon => Language.Id.NotEnoughBestFriendCoupon,
-        PaymentMethod.BronzeYarn => Language.Id.NotEnoughBronzeYarn,
-        PaymentMethod.SilverYarn => Language.Id.NotEnoughSilverYarn,
-        PaymentMethod.GoldYarn => Language.Id.NotEnoughGoldYarn,
-        _ => Language.Id.NotEnoughCoin,
-    };
+    public static Word ShortfallOf(PaymentMethod currency) => Rows[currency].Shortfall;
 
-    public IntPersistence BalanceOf(PaymentMethod method) => method switch
-    {
-        PaymentMethod.Coin => coins,
-        PaymentMethod.Clover => clovers,
-        PaymentMethod.RecycleCoin => recycleCoins,
-        PaymentMethod.ChristmasCandy => candies,
-        PaymentMethod.BestFriendCoupon => coupons,
-        PaymentMethod.BronzeYarn => bronzeYarn,
-        PaymentMethod.SilverYarn => silverYarn,
-        PaymentMethod.GoldYarn => goldYarn,
-        _ => throw new ArgumentOutOfRangeException(nameof(method), method, "Not a currency."),
-    };
+    public IntPersistence BalanceOf(PaymentMethod currency) => Rows[currency].Balance(this);
+
+    private sealed record Row(Action<Pen> Sign, Word Name, Word Shortfall, Func<Wallet, IntPersistence> Balance);
 }

@@ -83,7 +83,8 @@ public sealed class RecycleDialog : Dialog
             exchange,
             new Column { Children = [name, new Label("Detail", Language.Id.RecycleSellItFor.Text()) { Color = Theme.Hint }] },
             Windows.AnswersWithAd(origin, more),
-            NoAdsSuggestion.Build());
+            NoAdsSuggestion.Build())
+            .Split(leftPart: 2);
     }
 
     private void Complete(CompleteType choice)

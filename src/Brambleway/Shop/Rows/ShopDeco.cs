@@ -34,7 +34,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
     protected override void OnPaymentSuccess()
     {
         base.OnPaymentSuccess();
-        achievementReporter.ReportPurchaseCafeDeco();
+        achievementReporter.Report(Achievement.Id.CafeDeco);
         analytics.LogEvent("purchase_deco", 1, "name", Language.GetTranslated(deco.Name, SystemLanguage.English));
     }
 

@@ -28,6 +28,6 @@ public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, Payme
     protected override void OnPaymentSuccess()
     {
         base.OnPaymentSuccess();
-        achievementReporter.ReportPurchaseIceCreamFlavor();
+        achievementReporter.Report(Achievement.Id.Flavor);
     }
 }

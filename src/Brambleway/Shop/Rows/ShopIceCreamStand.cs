@@ -38,7 +38,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         iceCreamStand.CurrentSkin = Id;
         Card.Seal.Punch(.35f, .3f).InRealTime();
         SoundPlayer.PlayOneShotEffect(SoundId.SelectIceCreamStandSkin);
-        achievementReporter.ReportChangeIceCreamStand();
+        achievementReporter.Report(Achievement.Id.Stand);
     }
 
     protected override void Created()

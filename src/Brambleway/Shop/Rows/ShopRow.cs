@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Scheduler;
 using Vesk.Third;
@@ -14,7 +15,6 @@ namespace Brambleway;
 public abstract class ShopRow : UpdatableUIView
 {
     private readonly Payment payment;
-    private readonly AdsButton? adsButton;
     private readonly Label owned = new("Owned", Language.Id.ShopOwned.Text()) { Color = Theme.Gain, Wraps = false, Inset = 0 };
 
     [Inject] private readonly Ads ads = null!;
@@ -23,19 +23,14 @@ public abstract class ShopRow : UpdatableUIView
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
+    [Inject] private readonly SoldSubject soldSubject = null!;
 
     private int restSeconds;
 
     protected ShopRow(string name, Payment payment, float pictureHeight = 240, bool isWide = false)
     {
         this.payment = payment;
-        Button button;
-        if (payment.Ads is { } videos)
-            button = BuildAdsButton(videos, adsButton = new() { AdsPurchaser = videos });
-        else if (payment.Product is { } product)
-            button = BuildStoreButton(product);
-        else
-            button = (Purchaser = new(payment.Method) { Guard = MayBuy, OnReward = Deliver }).BuildButton();
+        var button = payment.BuildButton(MayBuy, Deliver);
         button.ClickedWhileOff = ExplainRefusal;
         button.IsPale = !isWide;
         Card = new(name, button, pictureHeight, isWide) { Components = [this] };
@@ -44,7 +39,7 @@ public abstract class ShopRow : UpdatableUIView
 
     public ShopCard Card { get; }
 
-    public PaymentMethod Method => Purchaser?.Method ?? payment.Method;
+    public PaymentMethod Method => payment.Method;
 
     public virtual RowState State => RowState.Open;
 
@@ -52,7 +47,7 @@ public abstract class ShopRow : UpdatableUIView
     public virtual int Price => 0;
 
     /// <summary>Null unless the row is paid in a currency.</summary>
-    protected Purchaser? Purchaser { get; }
+    protected Purchaser? Purchaser => payment.Currency;
 
     protected AdsPurchaser? AdsPurchaser => payment.Ads;
 
@@ -119,57 +114,24 @@ public abstract class ShopRow : UpdatableUIView
     protected override void Created()
     {
         Own(languageChangeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => UpdateView()));
+        Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
         if (payment.Cooldown is not { } cooldown)
             return;
         Object.KeepRunningWhileClosed(cooldown);
         Follow(cooldown);
     }
 
-    private Button BuildAdsButton(AdsPurchaser videos, AdsButton view)
-    {
-        videos.WatchedLastAds = DeliverForAds;
-        return new("Buy", "", Theme.Extra, Icons.Ad)
-        {
-            Components = [videos, view],
-            Clicked = () =>
-            {
-                if (MayBuy())
-                    videos.RequestAds();
-            },
-        };
-    }
-
-    private Button BuildStoreButton(IAP.Id product)
-    {
-        var store = new IAPPurchaser(product) { Rewarded = Deliver };
-        var button = store.BuildButton();
-        button.Add(store);
-        button.Clicked = () =>
-        {
-            if (MayBuy())
-                store.RequestIAP();
-        };
-        return button;
-    }
-
-    private void DeliverForAds()
+    private void Deliver()
     {
         if (payment.Cooldown is { Time: > 0 } cooldown && !ads.IsDailyAdsSkipable())
             cooldown.ResetAndStart();
-        Deliver();
-        stores.Save();
-    }
-
-    /// <summary>A purchase may change the other rows too: a membership their prices, the combo what is owned.</summary>
-    private void Deliver()
-    {
         OnPaymentSuccess();
         Card.Celebrate();
-        foreach (var view in Object.GetAbove<ModalOverlay>()!.Object.GetBelow<UpdatableUIView>().ToArray())
-        {
-            if (view is ShopRow or AppliedMembership)
-                view.UpdateView();
-        }
+        soldSubject.Publish(new());
+
+        // The other purchasers save the payment with the goods.
+        if (payment.Ads != null)
+            stores.Save();
     }
 
     private void ShowButton(RowState state)
@@ -178,7 +140,7 @@ public abstract class ShopRow : UpdatableUIView
         var isOpen = state == RowState.Open && !IsWaiting;
         button.IsInteractable = isOpen;
         Purchaser?.Price = Price;
-        if (adsButton != null)
+        if (button.TryGet<AdsButton>() is { } adsButton)
         {
             button.Sign = Icons.Ad;
             button.Words = Language.Id.WatchAd.Text();
@@ -222,5 +184,10 @@ public abstract class ShopRow : UpdatableUIView
                 toaster.ToastPositive(Language.Id.BossNotNow.Text());
                 break;
         }
+    }
+    /// <summary>A purchase may change other rows, too: a membership their prices, the combo what is owned.</summary>
+    public sealed class SoldSubject : Subject<SoldSubject.Event>
+    {
+        public readonly record struct Event;
     }
 }

@@ -13,6 +13,7 @@ public sealed class AppliedMembership : UpdatableUIView
 
     [Inject] private readonly Membership membership = null!;
     [Inject] private readonly CostumeMembership costumeMembership = null!;
+    [Inject] private readonly ShopRow.SoldSubject soldSubject = null!;
 
     public bool IsForCostumes { get; init; }
 
@@ -27,6 +28,8 @@ public sealed class AppliedMembership : UpdatableUIView
         ShowSign(tier);
         base.UpdateView();
     }
+
+    protected override void Created() => Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
 
     private void ShowSign(Membership.Id tier)
     {

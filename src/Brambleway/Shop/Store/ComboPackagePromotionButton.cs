@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -17,7 +18,8 @@ public sealed class ComboPackagePromotionButton : HudPiece
 
     public bool IsLock { get; set; }
 
-    public static IconButton Build() => IconButton.Small(nameof(ComboPackagePromotionButton), Icons.Offer, new ComboPackagePromotionButton());
+    public static IconButton Build() => IconButton.Small(
+        nameof(ComboPackagePromotionButton), Icons.Offer, Language.Id.ComboOffer, new ComboPackagePromotionButton());
 
     public void OnClick()
     {

@@ -49,10 +49,10 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     protected override void Describe() => Card.Title = (currency, Language.SelectedLanguage) switch
     {
         (PaymentMethod.BestFriendCoupon, Spanish) => $"{amount} Cupones",
-        (PaymentMethod.BestFriendCoupon, ChineseTraditional) => amount + Language.GetTranslated(Word()).Replace("優惠券", "\n優惠券"),
-        (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Word().Text()}",
-        (PaymentMethod.BestFriendCoupon, Korean) or (_, Japanese) => $"{amount}\n{Word().Text()}",
-        _ => $"{amount} {Word().Text()}",
+        (PaymentMethod.BestFriendCoupon, ChineseTraditional) => amount + Language.GetTranslated(Wallet.NameOf(currency)).Replace("優惠券", "\n優惠券"),
+        (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Wallet.NameOf(currency).Text()}",
+        (PaymentMethod.BestFriendCoupon, Korean) or (_, Japanese) => $"{amount}\n{Wallet.NameOf(currency).Text()}",
+        _ => $"{amount} {Wallet.NameOf(currency).Text()}",
     };
 
     protected override bool MayBuy() => currency != PaymentMethod.BronzeYarn || tutorialManager.AllowsYarnTrade(Toaster);
@@ -66,13 +66,4 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     }
 
     private static Ribbon Sticker(Language.Id words) => new(words.Text(), Theme.News, FontSize.Small - 2) { Pin = new(.5f, 1, 0, 26) };
-
-    private Language.Id Word() => currency switch
-    {
-        PaymentMethod.Clover => Language.Id.Clovers,
-        PaymentMethod.Coin => Language.Id.Coins,
-        PaymentMethod.ChristmasCandy => Language.Id.ChristmasCandy,
-        PaymentMethod.BestFriendCoupon => Language.Id.BestFriendCoupon,
-        _ => Language.Id.BronzeYarn,
-    };
 }

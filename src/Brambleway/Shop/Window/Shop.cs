@@ -10,7 +10,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>The window with six tabs in which the player spends. Game time runs on while it is open.</summary>
-public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
+public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
 {
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
@@ -45,9 +45,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
 
     public ShopTab TabOf(SceneObject content) => tabs.FirstOrDefault(tab => tab.List == content) ?? TabOf(content.Parent!);
 
-    public void Open() => Open(ShopTab.Id.Today);
-
-    public void Open(ShopTab.Id tab, DeepLink? target = null)
+    public void Open(ShopTab.Id tab = ShopTab.Id.Today, DeepLink? target = null)
     {
         Show();
         Stage.Clocks.Release(this);
@@ -58,7 +56,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
             StartRoutine(PointAt(tabs[(int)tab], target.Value));
     }
 
-    public void Close()
+    public override void Close()
     {
         if (!IsShowing)
             return;

@@ -17,7 +17,7 @@ public sealed class ShopCard : Card
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
-    private readonly Label title = new("Name") { Wide = true, Height = 64, LineHeight = 1.06f };
+    private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, Height = 68, LineHeight = 1.04f };
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
     private readonly Label count = Fact("Count");
     private readonly Label stock = Fact("Stock");
@@ -184,7 +184,7 @@ public sealed class ShopCard : Card
         Button.Width = WideButtonWidth;
         title.TextSize = FontSize.Label;
         title.Height = 56;
-        remark.TextSize = FontSize.Small;
+        remark.TextSize = FontSize.Small + 2;
         Add(new Row
         {
             Gap = Gaps.M,

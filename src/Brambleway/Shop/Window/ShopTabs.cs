@@ -88,7 +88,7 @@ public sealed class ShopTabs(
             (Right, new ShopSection(nameof(Link.Deco), Word.ShopDecorations.Text(), Theme.Normal, new Table("Cards", columns: 2)
             {
                 ColumnWidth = 340,
-                MostColumns = 5,
+                MostColumns = 4,
                 Gap = ShopSection.CardGap,
                 Children = [.. decoDic.KeysToList().Select(decoDic.Get).Where(deco => deco.PaymentMethod != Pay.IAP).Select(deco => new ShopDeco(deco).Card)],
             })))

@@ -10,6 +10,12 @@ namespace Brambleway;
 /// <summary>What the finger shows at the kitchen steps of the first tutorial; at another station, the swipe that leads back.</summary>
 public sealed class KitchenHints
 {
+    /// <summary>From the top of the screen to the captions that lie below the status bar.</summary>
+    public const float HighCaptionTop = 148;
+
+    /// <summary>From the lower edge of the screen to the top of the caption below the machine.</summary>
+    private const float LowCaptionTop = 330;
+
     /// <summary>Kitchen units from the middle of the screen to the start of a swipe.</summary>
     private const float SwipeStartX = 3.9f;
 
@@ -20,6 +26,9 @@ public sealed class KitchenHints
 
     /// <summary>The machine's face and the flavour below it.</summary>
     private static readonly Area DisplayArea = new(-3.9f, 4.6f, 3.9f, 9);
+
+    /// <summary>The band in which a pour should end, with the arrows that mark it.</summary>
+    private static readonly Area BandArea = new(-4, 2.4f, 4, 3.5f);
     private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
     private static readonly Area PalmArea = Area.Around(new(.15f, -.2f), new(1.9f));
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
@@ -73,8 +82,16 @@ public sealed class KitchenHints
             yield return drawer;
     }
 
-    /// <summary>Whether the caption fits beside the target: in a wide window, and not while it explains a swipe.</summary>
-    public bool HasRoomBeside(Hint hint) => stations.IsWide && !hint.IsDrag;
+    /// <summary>
+    /// Where the caption lies if there is no room beside the target: below the status bar, but below the machine in a narrow window,
+    /// where it would hide the face and the lines that the player has to watch.
+    /// </summary>
+    public float? CaptionTop(Hint hint, Area room)
+    {
+        if (hint.Kind == Gesture.Hold && !stations.IsWide)
+            return room.Bottom + LowCaptionTop;
+        return stations.IsWide && !hint.IsDrag && hint.Kind != Gesture.Hold ? null : room.Top - HighCaptionTop;
+    }
 
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
@@ -82,8 +99,10 @@ public sealed class KitchenHints
 
     public IEnumerable<Area> KeepClear()
     {
-        if (stations.IsWide && !holder.IsHolding && kitchen.IsInView(Kitchen.IceCreamRootName))
+        if (stations.IsWide && kitchen.IsInView(Kitchen.IceCreamRootName))
             yield return DisplayArea.Transform(machine.Object.ToWorld);
+        if (holder.IsHolding)
+            yield return BandArea.Transform(machine.Object.ToWorld);
         if (kitchen.IsInView(Kitchen.GuestRootName))
             yield return FaceArea.Transform(kitchen.Station(Kitchen.GuestRootName).ToWorld);
         if (!cream.Object.IsActive)

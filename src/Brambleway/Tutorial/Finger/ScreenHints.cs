@@ -30,7 +30,7 @@ public sealed class ScreenHints
         (Step.ClickMapButton,                     ["MapButton"]),
         (Step.ClickBenchButton,                   ["Map WindBlowBench"]),
         (Step.ClickGoldie,                        []),
-        (Step.ClickTakeOrderButton,               ["WildlifeTakingOrderButton"]),
+        (Step.ClickTakeOrderButton,               [nameof(TakingOrderButton)]),
         (Step.ClickShopButtonForInstall,          ["ShopButton", .. ExitButtons]),
         (Step.ClickShopButtonForChristmas,        ["ShopButton", .. ExitButtons]),
         (Step.BuyChristmasBox,                    ["Shop ChristmasBox Buy", CatalogClose]),

@@ -14,9 +14,6 @@ namespace Brambleway;
 /// </summary>
 public sealed class TouchGuider(Spotlight spotlight) : Component
 {
-    /// <summary>From the top of the screen to the captions in the kitchen, which lie below the status bar.</summary>
-    public const float KitchenCaptionTop = 148;
-
     private const float RepeatInterval = .3f;
     private const int FramesBetweenLooks = 4;
 
@@ -204,7 +201,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         Describe(hint);
         var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
         var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + ScreenHints.BannerHeightAt(hint.Target) };
-        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear]) { CaptionTop = IsInKitchen && !kitchenHints.HasRoomBeside(hint) ? room.Top - KitchenCaptionTop : null };
+        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear]) { CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
             ? layout.ForButton(area, tip => HitAt(tip) == HitAt(area.Middle), touchGuide.DescriptionSize)
             : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);

@@ -49,7 +49,7 @@ public sealed class FeatureGuideButton : SideButton
     public static IconButton Build()
     {
         var component = new FeatureGuideButton();
-        var button = IconButton.Small(nameof(FeatureGuideButton), GuideSigns.Waiting, component);
+        var button = IconButton.Small(nameof(FeatureGuideButton), GuideSigns.Waiting, Language.Id.LeonardsNotice, component);
         button.Add(component.doneSeal);
         button.Add(component.exclamationMark);
         return button;

@@ -11,6 +11,8 @@ public sealed class FeatureGuideDialog : Dialog
 {
     public const float RewardSize = 150;
 
+    private const float WideWidth = 1560;
+
     [Inject] private readonly GetItemNotifier notifier = null!;
 
     private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0, Wide = true };
@@ -46,7 +48,7 @@ public sealed class FeatureGuideDialog : Dialog
 
     public FeatureGuideDialog SetTitle(string text)
     {
-        ((DialogBody)Container).Title = text;
+        Container.Title = text;
         return this;
     }
 
@@ -117,25 +119,39 @@ public sealed class FeatureGuideDialog : Dialog
         notifier.OnHide += () => FadeWhileShowing(1);
     }
 
-    protected override DialogBody Build() => Windows.Dialog(
-        "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), claimButton);
+    protected override DialogBody Build()
+    {
+        var body = Windows.Dialog(
+            "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), claimButton).Split(leftPart: 0);
+        body.WideWidth = WideWidth;
+        return body;
+    }
 
+    /// <summary>In a wide window the reward stands beside the task.</summary>
     private NotepadPage TaskPage() => new("Task")
     {
         Children =
         [
             finale,
-            new Row
+            new Table("Parts", columns: 1)
             {
-                Gap = Gaps.L,
-                Height = 280,
+                ColumnWidth = 600,
+                Gap = Gaps.M,
                 Children =
                 [
-                    new Well("Sign") { Width = 240, Height = 240, Color = Theme.Unique.Light(.7f), Pad = new(25, 25), Children = [taskSign, seal] },
-                    new Column { Grow = 1, Tall = false, Gap = Gaps.M, Children = [toDoText, amountBar] },
+                    new Row
+                    {
+                        Gap = Gaps.L,
+                        Height = 280,
+                        Children =
+                        [
+                            new Well("Sign") { Width = 240, Height = 240, Color = Theme.Unique.Light(.7f), Pad = new(25, 25), Children = [taskSign, seal] },
+                            new Column { Grow = 1, Tall = false, Gap = Gaps.M, Children = [toDoText, amountBar] },
+                        ],
+                    },
+                    RewardNote(),
                 ],
             },
-            RewardNote(),
         ],
     };
 
@@ -143,6 +159,7 @@ public sealed class FeatureGuideDialog : Dialog
     {
         Color = Theme.Sunny,
         Wide = false,
+        Tall = false,
         Width = 600,
         Pad = new(Gaps.M, Gaps.S),
         Children =

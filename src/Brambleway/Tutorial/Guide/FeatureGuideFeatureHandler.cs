@@ -1,128 +1,72 @@
 using Engine;
-using Vesk.Engage;
 using Vesk.Persistence;
 using Vesk.Tutorial;
-using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Vesk.Tutorial.FeatureGuide.Feature.Id;
-using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>Counts the tasks that a single action completes.</summary>
-public sealed class FeatureGuideFeatureHandler : FeatureHandler
+/// <summary>Counts the guide's current task as <see cref="GuideTaskEvents"/> says, and starts the repeat list after the first one.</summary>
+public sealed class FeatureGuideFeatureHandler : Component
 {
-    public const string GiftBoxOpenedKey = "IsGiftBoxFirstOpen";
-    public const string CloverBoxOpenedKey = "IsCloverBoxFirstOpen";
-
-    [Inject] private readonly TipJar.TakeCoinOutSubject tipsTaken = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject served = null!;
-    [Inject] private readonly CafeNameInputField.EditSubject cafeNamed = null!;
-    [Inject] private readonly PetNameInputField.EditSubject petNamed = null!;
-    [Inject] private readonly Album.CloseSubject albumClosed = null!;
-    [Inject] private readonly Catalog.CloseSubject catalogClosed = null!;
-    [Inject] private readonly PetCreator.TamingSubject tamed = null!;
-    [Inject] private readonly Pet.LevelUpSubject petLevelledUp = null!;
-    [Inject] private readonly PetGameObject.PromoteSubject petPromoted = null!;
-    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoted = null!;
+    [Inject] private readonly GuideTaskEvents events = null!;
+    [Inject] private readonly FeatureGuide guide = null!;
+    [Inject] private readonly FeatureGuide.ChangeSubject changeSubject = null!;
+    [Inject] private readonly FeatureGuide.DoneSubject doneSubject = null!;
     [Inject] private readonly Furniture.PlaceSubject furniturePlaced = null!;
-    [Inject] private readonly Fence.CreateSubject fenceCreated = null!;
-    [Inject] private readonly Fence.PlaceSubject fencePlaced = null!;
-    [Inject] private readonly Tile.CreateSubject tileCreated = null!;
-    [Inject] private readonly Tile.PlaceSubject tilePlaced = null!;
-    [Inject] private readonly Recycle.RecycleSubject recycled = null!;
-    [Inject] private readonly ShopRandomBox.RewardSubject shopBoxOpened = null!;
-    [Inject] private readonly WorldRandomBox.RewardSubject worldBoxOpened = null!;
-    [Inject] private readonly ShopCloverBox.RewardSubject cloverBoxOpened = null!;
-    [Inject] private readonly ShopFurnitureSpecialDeal.PurchaseCompleteSubject dealBought = null!;
-    [Inject] private readonly ScreenCapture.CaptureButtonPressSubject shutterPressed = null!;
-    [Inject] private readonly User.LevelPersistence level = null!;
-    [Inject] private readonly ToppingPersistence toppings = null!;
-    [Inject] private readonly Deco.Persistence decos = null!;
-    [Inject] private readonly Catnip.AmountPersistence catnip = null!;
-    [Inject] private readonly DogSnack.AmountPersistence dogSnacks = null!;
-    [Inject] private readonly OfflinePartTimer.LevelPersistence partTimerLevel = null!;
-    [Inject] private readonly Catnip.LevelPersistence catnipLevel = null!;
-    [Inject] private readonly DogSnack.LevelPersistence dogSnackLevel = null!;
-    [Inject] private readonly TrashCan.LevelPersistence trashCanLevel = null!;
-    [Inject] private readonly Deco deco = null!;
-    [Inject] private readonly Pet pet = null!;
-    [Inject] private readonly WildlifeList wildlifeList = null!;
-    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FeatureGuideButton button = null!;
     [Inject] private readonly NuggetBedSeating seating = null!;
+    [Inject] private readonly Preferences preferences = null!;
 
-    private IntPersistence[] Upgrades => [partTimerLevel, catnipLevel, dogSnackLevel, trashCanLevel];
-
-    private bool HasLevelledPet => pet.All.Any(record => pet.GetPetLevel(record) > 1);
-
-    /// <summary>The bed is a present: a player who has recycled it never gets another, and the list has to go on.</summary>
-    private bool IsBedPlacedOrGone => !furniture.IsInInventory(Furniture.Id.NuggetBed);
+    private GuideTaskEvents.Row[] rows = [];
 
     protected override void Created()
     {
-        base.Created();
-        var giftBoxOpened = shopBoxOpened.Stream.AsUnitObservable().Merge(worldBoxOpened.Stream.AsUnitObservable());
-        var bedPlaced = furniturePlaced.Stream.Where(static placed => placed.GameObject.Id == Furniture.Id.NuggetBed);
-
-        DoneOn(Id.GetCoinFromTipJar, tipsTaken.Stream);
-        DoneOn(Id.SellIceCreamToCheez, served.Stream.Where(static take => take.Guest is Wildlife { Breed: Breed.Cheese }));
-        DoneOn(Id.NamingCafe, cafeNamed.Stream);
-        DoneOn(Id.LevelUp2, level.ValueChangeAsObservable.Where(static change => change.To == 2));
-        DoneOn(Id.LookAroundAlbum, albumClosed.Stream);
-        DoneOn(Id.UseCatnipOrDogSnack, catnip.ValueChangeAsObservable.Merge(dogSnacks.ValueChangeAsObservable).Where(static stock => stock.To < stock.From));
-        DoneOn(Id.BeFriendsWithDodo, tamed.Stream.Where(static record => record.breed == Breed.DoDo));
-        DoneOn(Id.BeFriendsWithNugget, tamed.Stream.Where(static record => record.breed == Breed.Nugget));
-        DoneOn(Id.PlaceNuggetBed, bedPlaced);
-        DoneOn(Id.PlaceNuggetBed, recycled.Stream.Where(_ => IsBedPlacedOrGone));
-        DoneOn(Id.OpenGiftBox, giftBoxOpened);
-        DoneOn(Id.OpenCloverBoxAtShop, cloverBoxOpened.Stream);
-        DoneOn(Id.BuyCafeDeco, decos.OwnAsObservable);
-        DoneOn(Id.SellIceCream1AfterBuyDeco, served.Stream);
-        DoneOn(Id.BuyFurnitureWithRecycleCoin, dealBought.Stream.Where(static deal => deal.PaymentMethod == PaymentMethod.RecycleCoin));
-        DoneOn(Id.BuyFence, fenceCreated.Stream);
-        DoneOn(Id.BuyTile, tileCreated.Stream);
-        DoneOn(Id.UseFlyer, petPromoted.Stream);
-        DoneOn(Id.UseFlyer, wildlifePromoted.Stream);
-        DoneOn(Id.LevelUpFriend, petLevelledUp.Stream.Where(_ => HasLevelledPet));
-        DoneOn(Id.UpgradeAnything, Observable.Merge(Upgrades.Select(static upgrade => upgrade.ValueChangeAsObservable)));
-        DoneOn(Id.CaptureScreen, shutterPressed.Stream);
-        DoneOn(Id.LookAroundCatalog, catalogClosed.Stream);
-        DoneOn(Id.PlaceFence, fencePlaced.Stream);
-        DoneOn(Id.PlaceTile, tilePlaced.Stream);
-        DoneOn(Id.NamingAnimalFriend, petNamed.Stream);
-
-        While(toppings.OwnAsObservable, CountToppings, Id.BuyChocolateCherryTopping);
-        Own(bedPlaced.Where(_ => Guide.CurrentFeature?.Key == Id.PlaceNuggetBed).Subscribe(placed => seating.SeatOnNewBed(placed.GameObject)));
-        While(giftBoxOpened, () => SetFlag(GiftBoxOpenedKey, true));
-        While(cloverBoxOpened.Stream, () => SetFlag(CloverBoxOpenedKey, true));
+        rows = [.. events.Rows];
+        foreach (var row in rows)
+            Own(row.Event.Subscribe(_ => Count(row)));
+        Own(furniturePlaced.Stream.Subscribe(placed => SeatOn(placed.GameObject)));
+        Own(changeSubject.Stream.Where(static feature => feature != null).Subscribe(feature => OnArrive(feature!)));
+        Own(doneSubject.Stream.Where(static list => list == FeatureGuide.Sequence.Welcome).Subscribe(_ => StartRepeat()));
     }
 
-    protected override void CheckAlreadyDone(FeatureGuide.Feature feature)
+    protected override void FirstFrame() => CountWorkDoneBefore();
+
+    private void Count(GuideTaskEvents.Row row)
     {
-        if (feature.Key == Id.BuyChocolateCherryTopping)
-            CountToppings();
-        if (!IsAlreadyDone(feature.Key))
+        if (guide.CurrentFeature is not { } feature || !row.IsMeantFor(feature))
             return;
-        Guide.DoneCurrentFeatureTask(1);
-        if (feature.Key == Id.PlaceNuggetBed)
+        if (row.Flag != null)
+            preferences.Set(row.Flag, true);
+        else
+            guide.DoneCurrentFeatureTask(Math.Min(guide.GetDoneCurrentFeatureTaskAmount() + 1, feature.TaskAmount));
+    }
+
+    /// <summary>A task with a flag of its own asks for that event anew each time.</summary>
+    private void OnArrive(FeatureGuide.Feature feature)
+    {
+        foreach (var row in rows.Where(row => row.Flag != null && row.Task == feature.Kind))
+            preferences.Set(row.Flag!, false);
+        CountWorkDoneBefore();
+    }
+
+    private void CountWorkDoneBefore()
+    {
+        if (guide.CurrentFeature is not { Kind: var task } || events.DoneBefore(task) is not (> 0 and var amount))
+            return;
+        guide.DoneCurrentFeatureTask(amount);
+        if (task == Id.PlaceNuggetBed)
             seating.SeatSoon();
     }
 
-    private bool IsAlreadyDone(Id id) => id switch
+    private void SeatOn(FurnitureGameObject bed)
     {
-        Id.SellIceCreamToCheez => pet.IsOwn(Breed.Cheese) || wildlifeList.Find(Breed.Cheese) is { IsTookFirstOrder: true },
-        Id.LevelUp2 => level.Value >= 2,
-        Id.BeFriendsWithDodo => pet.IsOwn(Breed.DoDo),
-        Id.BeFriendsWithNugget => pet.IsOwn(Breed.Nugget),
-        Id.PlaceNuggetBed => IsBedPlacedOrGone,
-        Id.OpenGiftBox => IsSet(GiftBoxOpenedKey),
-        Id.OpenCloverBoxAtShop => IsSet(CloverBoxOpenedKey),
-        Id.BuyCafeDeco => deco.GetOwnNum() > 0,
-        Id.LevelUpFriend => HasLevelledPet,
-        Id.UpgradeAnything => Upgrades.Any(static upgrade => upgrade.Value != upgrade.GetDefault()),
-        _ => false,
-    };
+        if (bed.Id == Furniture.Id.NuggetBed && guide.CurrentFeature?.Key == Id.PlaceNuggetBed)
+            seating.SeatOnNewBed(bed);
+    }
 
-    private void DoneOn<T>(Id id, R3.Observable<T> happened) => While(happened, () => Guide.DoneCurrentFeatureTask(1), id);
-
-    private void CountToppings() => Guide.DoneCurrentFeatureTask(new[] { Topping.Chocolate, Topping.Cherries }.Count(toppings.IsOwn));
+    private void StartRepeat()
+    {
+        guide.StartFeature(Id.GetNewFurniture3Repeat1);
+        button.ShowExclamationMark();
+    }
 }

@@ -3,11 +3,10 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>The feature guide: its button and dialog, and the handlers that count its tasks.</summary>
+/// <summary>The feature guide: its button and dialog, and what counts its tasks.</summary>
 public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World =>
-        [Stand(new FeatureGuideFeatureHandler()), Stand(new RepeatedFeatureGuideFeatureHandler()), Stand(new NuggetBedSeating())];
+    public override IEnumerable<SceneObject> World => [Stand(new FeatureGuideFeatureHandler()), Stand(new NuggetBedSeating())];
 
     public override IEnumerable<IconButton> Tray => [FeatureGuideButton.Build()];
 
@@ -25,6 +24,6 @@ public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
     public override void Bind(PlayBindings play)
     {
         guide.Restore();
-        play.Found<FeatureGuideButton>().Single<GuideRewards>();
+        play.Found<FeatureGuideButton>().Single<GuideRewards>().Single<GuideTaskEvents>();
     }
 }

@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Tutorial;
 using static Vesk.Localize.Language.Id;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -8,7 +7,7 @@ using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>The part-timer's speeches: at the message steps, and before the tracking prompt. Each waits for an open box to close.</summary>
+/// <summary>The part-timer's speeches at the message steps. Each waits for an open box to close.</summary>
 public sealed class PartTimerScript : Component
 {
     public static readonly IReadOnlyDictionary<Step, Word[]> Speeches = new Dictionary<Step, Word[]>
@@ -31,23 +30,15 @@ public sealed class PartTimerScript : Component
 
     private const float PortraitHeight = 420;
 
-    private static readonly Word[] AttIntroMessage = [ATTShowSoon, IfPressAllow, IfPressNotToTrack, DontBeSurprised];
-
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly NPCMessageBox messageBox = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly ConsentFlow consentFlow = null!;
-    [Inject] private readonly ConsentFlow.StartPrepermissionATTConsentSubject attConsentSubject = null!;
-    [Inject] private readonly ATTPromptPreDescription attDescription = null!;
 
     private Routine? pending;
 
-    protected override void Created()
-    {
+    protected override void Created() =>
         Own(changeSubject.Stream.Where(Speeches.ContainsKey).Subscribe(step => StartRoutine(ref pending, SpeakAt(step))));
-        Own(attConsentSubject.Stream.Subscribe(_ => StartRoutine(ExplainTracking())));
-    }
 
     private IEnumerable<Wait> SpeakAt(Step step)
     {
@@ -56,18 +47,6 @@ public sealed class PartTimerScript : Component
             yield return Wait.NextFrame;
         if (tutorialManager.CurrentTutorial == step)
             Speak(Speeches[step], () => tutorialManager.StepNextFrom(step));
-    }
-
-    private IEnumerable<Wait> ExplainTracking()
-    {
-        while (messageBox.IsShowing)
-            yield return Wait.NextFrame;
-        Speak(AttIntroMessage, () =>
-        {
-            attDescription.Hide();
-            consentFlow.RequestFinishPrepermissionATTConsent();
-        });
-        attDescription.Show();
     }
 
     private void Speak(Word[] words, Action whenRead)

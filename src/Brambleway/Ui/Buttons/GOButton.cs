@@ -7,10 +7,6 @@ public class GOButton : Component, IClickable
 {
     public Action<Pointing>? OnClick { get; set; }
 
-    public Action<Pointing>? OnDown { get; set; }
-
-    public Action<Pointing>? OnUp { get; set; }
-
     public bool IsClickable => IsEnabled;
 
     protected override void Created()
@@ -23,7 +19,7 @@ public class GOButton : Component, IClickable
 
     protected virtual void Click(Pointing at) => OnClick?.Invoke(at);
 
-    protected virtual void Press(Pointing at) => OnDown?.Invoke(at);
+    protected virtual void Press(Pointing at) { }
 
-    protected virtual void Release(Pointing at) => OnUp?.Invoke(at);
+    protected virtual void Release(Pointing at) { }
 }

@@ -15,12 +15,12 @@ public sealed class EffectsInstaller : PlayInstaller
         Stand(new OverDrawPreventer()),
     ];
 
-    public override IEnumerable<Element> Hud => [PraiseScene.Build(), NumberEffect.Build()];
+    public override IEnumerable<Element> Hud => [PraiseScene.Build(), new NumberEffect().Build()];
 
     /// <summary>Rewards fly over everything that is open.</summary>
     public override IEnumerable<Element> Messages =>
     [
-        Fireworks.Build(),
+        new Fireworks().Build(),
         Place(new UIRewardEffects()),
     ];
 

@@ -6,35 +6,34 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>A firework that bursts at a random point of its circle.</summary>
-public sealed class Firework(float radius) : RandomPositionInCircle(radius)
+public sealed class Firework(Animator animator, float radius) : RandomPositionInCircle(radius)
 {
     private const float Seconds = 1.2f;
     private const int Embers = 14;
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private Animator animator = null!;
-
-    public static Element Build(SKColor color, float x, float y, float size) => new("Firework")
+    public static Element Build(SKColor color, float x, float y, float size)
     {
-        AnchoredPosition = new(x, y),
-        Components = [new Firework(radius: .9f)],
-        Children =
-        [
-            new Element("Sky")
-            {
-                Components =
-                [
-                    new Animator(("anim_empty", Dark), ("anim_firework", Bursting(size))) { IsInRealTime = true },
-                ],
-                Children =
-                [
-                    new Drawing($"Trails {color}", size, size, (pen, box) => PaintTrails(pen, box, color)),
-                    .. Enumerable.Range(0, Embers).Select(i => Ember(i, i % 3 == 0 ? Tone.Sun : color)),
-                ],
-            },
-        ],
-    };
+        var animator = new Animator(("anim_empty", Dark), ("anim_firework", Bursting(size))) { IsInRealTime = true };
+        return new("Firework")
+        {
+            AnchoredPosition = new(x, y),
+            Components = [new Firework(animator, radius: .9f)],
+            Children =
+            [
+                new Element("Sky")
+                {
+                    Components = [animator],
+                    Children =
+                    [
+                        new Drawing($"Trails {color}", size, size, (pen, box) => PaintTrails(pen, box, color)),
+                        .. Enumerable.Range(0, Embers).Select(i => Ember(i, i % 3 == 0 ? Tone.Sun : color)),
+                    ],
+                },
+            ],
+        };
+    }
 
     public void Play()
     {
@@ -44,8 +43,6 @@ public sealed class Firework(float radius) : RandomPositionInCircle(radius)
     }
 
     public void Stop() => animator.Play("anim_empty");
-
-    protected override void Created() => animator = Object.Find("Sky").Get<Animator>();
 
     private static Animation Dark => new(0) { Tracks = [Track.Alpha("", new(new Key(0, 0)))] };
 

@@ -8,36 +8,28 @@ namespace Vesk.Animation;
 /// <summary>Plays fireworks one after another until stopped. They are drawn between the open overlay and its dimmer.</summary>
 public sealed class Fireworks : Component
 {
+    private const float LeastRest = .25f;
+    private const float MostRest = .6f;
+
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Random random = null!;
 
+    private readonly Layers container = new("Container")
+    {
+        Children =
+        [
+            Firework.Build(Tone.Hex("FF5C93"), -330, 590, size: 400),
+            Firework.Build(Tone.Hex("35A7F5"), 330, 620, size: 420),
+            Firework.Build(Tone.Hex("FF9A26"), -330, 330, size: 330),
+            Firework.Build(Tone.Hex("A470F2"), 340, 350, size: 340),
+        ],
+    };
+
     private SceneObject home = null!;
-    private SceneObject container = null!;
     private Firework[] fireworks = [];
     private Routine? playFireworks;
 
-    public bool UnscaledTime { get; init; } = true;
-
-    /// <summary>Seconds between two of them.</summary>
-    public (float Least, float Most) RandomInterval { get; init; } = (.25f, .6f);
-
-    public static Element Build() => new Layers("Fireworks")
-    {
-        Components = [new Fireworks()],
-        Children =
-        [
-            new Layers("Container")
-            {
-                Children =
-                [
-                    Firework.Build(Tone.Hex("FF5C93"), -330, 590, size: 400),
-                    Firework.Build(Tone.Hex("35A7F5"), 330, 620, size: 420),
-                    Firework.Build(Tone.Hex("FF9A26"), -330, 330, size: 330),
-                    Firework.Build(Tone.Hex("A470F2"), 340, 350, size: 340),
-                ],
-            },
-        ],
-    };
+    public Element Build() => new Layers("Fireworks") { Components = [this], Children = [container] };
 
     public void Play()
     {
@@ -62,7 +54,6 @@ public sealed class Fireworks : Component
     protected override void Created()
     {
         home = Object.Parent!;
-        container = Object.Find("Container");
         fireworks = [.. container.GetBelow<Firework>()];
     }
 
@@ -72,14 +63,8 @@ public sealed class Fireworks : Component
     {
         for (var index = 0; ; index = (index + 1) % fireworks.Length)
         {
-            yield return Interval();
+            yield return Wait.RealSeconds(LeastRest + (MostRest - LeastRest) * random.NextSingle());
             fireworks[index].Play();
         }
-    }
-
-    private Wait Interval()
-    {
-        var seconds = RandomInterval.Least + (RandomInterval.Most - RandomInterval.Least) * random.NextSingle();
-        return UnscaledTime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
     }
 }

@@ -13,28 +13,19 @@ public sealed class NumberEffect : Component
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private Element container = null!;
-    private Label number = null!;
+    private readonly Label digits = new("Number", size: 170) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() };
+    private readonly Row container = new("Container") { Wide = false, Tall = false, Gap = Gaps.S };
 
-    public static Element Build() => new("NumberEffect")
+    public Element Build()
     {
-        Components = [new NumberEffect()],
-        Children =
-        [
-            new Row("Container")
-            {
-                Wide = false,
-                Tall = false,
-                Gap = Gaps.S,
-                Children = [new Label("Number", size: 170) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() }],
-            },
-        ],
-    };
+        container.Add(digits);
+        return new("NumberEffect") { Components = [this], Children = [container] };
+    }
 
     public void Play(Vector2 to, int number, float duration = 1.4f)
     {
         Stop();
-        this.number.Text = $"{Math.Clamp(number, 0, Highest)}";
+        digits.Text = $"{Math.Clamp(number, 0, Highest)}";
         soundPlayer.PlayOneShotEffect(SoundId.NumberShow);
         container.Active = true;
         container.Scale = Vector2.One;
@@ -51,10 +42,5 @@ public sealed class NumberEffect : Component
         container.Active = false;
     }
 
-    protected override void Created()
-    {
-        container = (Element)Object.Find("Container");
-        number = (Label)container.Find("Number");
-        container.Active = false;
-    }
+    protected override void Created() => container.Active = false;
 }

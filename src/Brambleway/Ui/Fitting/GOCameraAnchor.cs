@@ -32,28 +32,13 @@ public sealed class GOCameraAnchor(Vector2 target) : Component
         }
     }
 
-    public bool AnchorOnEnable { get; init; } = true;
+    protected override void Created() => Own(Stage.View.Resized.Subscribe(_ => UpdatePosition()));
 
-    /// <summary>For a camera that moves; otherwise the place changes only with the window.</summary>
-    public bool AnchorOnUpdate { get; init; }
+    protected override void Enabled() => UpdatePosition();
 
-    public void UpdatePosition()
+    private void UpdatePosition()
     {
         var sight = cam.Sight;
         Object.WorldPosition = sight.Middle + Target * sight.Size / 2 + Relation;
-    }
-
-    protected override void Created() => Own(Stage.View.Resized.Subscribe(_ => UpdatePosition()));
-
-    protected override void Enabled()
-    {
-        if (AnchorOnEnable)
-            UpdatePosition();
-    }
-
-    protected override void Updated(float seconds)
-    {
-        if (AnchorOnUpdate)
-            UpdatePosition();
     }
 }

@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Vesk.Android;
 using Vesk.UI;
 
 namespace Vesk.Optimize;
@@ -12,7 +11,7 @@ public sealed class OverDrawPreventer : Component
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
-    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
+    [Inject] private readonly SnowingPlayer snow = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
     public void Hide() => mainCamera.On = false;
@@ -27,5 +26,5 @@ public sealed class OverDrawPreventer : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
     }
 
-    protected override void LateUpdated(float seconds) => mainCamera.IsStill = androidUIStacker.AsksToQuit || overlays.IsDialogOpen;
+    protected override void LateUpdated(float seconds) => mainCamera.IsStill = snow.IsSteady && overlays.IsDialogOpen;
 }

@@ -7,7 +7,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Shows a received item for two seconds.</summary>
+/// <summary>Shows a received item for two seconds. One that comes meanwhile is shown after it.</summary>
 public sealed class GetItemNotifier : Component
 {
     public const float PictureSize = 420;
@@ -16,6 +16,9 @@ public sealed class GetItemNotifier : Component
     private const float StageY = 100;
 
     private const float ShownSeconds = 1.8f;
+
+    /// <summary>A wide window has room for more than the width of a phone.</summary>
+    private const float WideScale = 1.3f;
 
     /// <summary>Units of the world.</summary>
     private const float HopHeight = .25f;
@@ -38,8 +41,10 @@ public sealed class GetItemNotifier : Component
     };
 
     private readonly Dimmer dimmer = new() { Active = false, IsTouchable = false };
+    private readonly Layers stage = new("Stage");
+    private readonly Queue<Present> waiting = [];
     private Element container = null!;
-    private string? soundId;
+    private Present next = new();
     private Action? onComplete;
 
     public Action? OnShow { get; set; }
@@ -54,54 +59,42 @@ public sealed class GetItemNotifier : Component
     /// <summary>An icon, a photo, a pile of icons.</summary>
     public GetItemNotifier SetImage(Element picture)
     {
-        itemImage.ReplaceChildren(picture);
+        next = next with { Picture = picture };
         return this;
     }
 
     public GetItemNotifier SetName(string name)
     {
-        nameText.Words = name;
+        next = next with { Name = name };
         return this;
     }
 
     /// <summary>How many there are, and what they are good for.</summary>
     public GetItemNotifier SetDetails(int amount, Language.Id use)
     {
-        amountText.Text = $"×{amount}";
-        useText.Text = use.Text();
+        next = next with { Amount = $"×{amount}", Use = use.Text() };
         return this;
     }
 
     public GetItemNotifier SetSoundId(string? id)
     {
-        soundId = id;
+        next = next with { SoundId = id };
         return this;
     }
 
-    /// <summary>The callback is called on every close until another one replaces it.</summary>
+    /// <summary>The callback is called when this item closes.</summary>
     public void Show(Action whenClosed)
     {
-        onComplete = whenClosed;
+        next = next with { WhenClosed = whenClosed };
         Show();
     }
 
     public void Show()
     {
-        if (IsShowing)
-            return;
-        IsShowing = container.Active = true;
-        if (overlays.Showing.Count == 0)
-            dimmer.FadeIn();
-
-        // Unfolds first: the hop is measured from the height, which is 0 while folded.
-        container.Scale = Vector2.One;
-        animPreset.Jump(itemImage, HopHeight)
-            .After(.5f)
-            .InRealTime()
-            .OnStart(() => soundPlayer.PlayOneShotEffect(soundId));
-        container.Unfold();
-        StartRoutine(HideLater());
-        OnShow?.Invoke();
+        waiting.Enqueue(next);
+        next = new();
+        if (!IsShowing)
+            ShowNext();
     }
 
     protected override void Created()
@@ -123,8 +116,31 @@ public sealed class GetItemNotifier : Component
                 new Ribbon(Language.Id.YouGot.Text(), Theme.Free) { Pin = new(.5f, 1, 0, -20) },
             ],
         };
+        stage.Add(container);
         Object.Add(dimmer);
-        Object.Add(container);
+        Object.Add(stage);
+    }
+
+    private void ShowNext()
+    {
+        var present = waiting.Dequeue();
+        itemImage.ReplaceChildren(present.Picture == null ? [] : [present.Picture]);
+        (nameText.Words, amountText.Text, useText.Text) = (present.Name, present.Amount, present.Use);
+        onComplete = present.WhenClosed;
+        IsShowing = container.Active = true;
+        stage.Scale = new(Stage.View.IsLandscape ? WideScale : 1);
+        if (overlays.Showing.Count == 0)
+            dimmer.FadeIn();
+
+        // Unfolds first: the hop is measured from the height, which is 0 while folded.
+        container.Scale = Vector2.One;
+        animPreset.Jump(itemImage, HopHeight)
+            .After(.5f)
+            .InRealTime()
+            .OnStart(() => soundPlayer.PlayOneShotEffect(present.SoundId));
+        container.Unfold();
+        StartRoutine(HideLater());
+        OnShow?.Invoke();
     }
 
     private IEnumerable<Wait> HideLater()
@@ -141,5 +157,22 @@ public sealed class GetItemNotifier : Component
         nameText.Words = amountText.Text = useText.Text = "";
         OnHide?.Invoke();
         onComplete?.Invoke();
+        if (!IsShowing && waiting.Count > 0)
+            ShowNext();
+    }
+
+    private sealed record Present
+    {
+        public Element? Picture { get; init; }
+
+        public string Name { get; init; } = "";
+
+        public string Amount { get; init; } = "";
+
+        public string Use { get; init; } = "";
+
+        public string? SoundId { get; init; }
+
+        public Action? WhenClosed { get; init; }
     }
 }

@@ -9,7 +9,12 @@ namespace Vesk.UI;
 public class MessageBox : Component, IShowable
 {
     private const float FadeSeconds = .1f;
+    private const float MoveSeconds = .25f;
     private const float ArrowWay = 12;
+    private const float LettersPerSecond = 28;
+    private const float SecondsPerSound = .08f;
+
+    private static readonly Vector2 Hidden = new(0, -80);
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
@@ -24,38 +29,6 @@ public class MessageBox : Component, IShowable
 
     /// <summary>Whether a text of this show has begun. Earlier taps must not take one from the queue.</summary>
     private bool hasBegun;
-
-    public enum ShowSoundPlayType
-    {
-        /// <summary>So many times a text.</summary>
-        ShortTime,
-
-        /// <summary>Runs while letters are being typed.</summary>
-        During,
-    }
-
-    public Vector2 From { get; init; } = new(0, -80);
-
-    public Vector2 To { get; init; }
-
-    /// <summary>Seconds to move between the two.</summary>
-    public float Duration { get; init; } = .25f;
-
-    /// <summary>Characters a second.</summary>
-    public float TypeSpeed { get; init; } = 28;
-
-    public string? ShowSoundId { get; private set; } = SoundId.Talk;
-
-    public ShowSoundPlayType SoundPlayType { get; init; } = ShowSoundPlayType.During;
-
-    public int ShowSoundPlayShortTime { get; init; } = 1;
-
-    public float ShowSoundInterval { get; private set; } = .08f;
-
-    public string? ClickSoundId { get; init; } = SoundId.TalkNext;
-
-    /// <summary>Keeps typing while game time is paused.</summary>
-    public bool IgnoreTimeScale { get; init; } = true;
 
     public Action? OnShow { get; set; }
 
@@ -98,10 +71,10 @@ public class MessageBox : Component, IShowable
         text.Text = "";
         HideArrow();
         tapArea.Active = container.Active = true;
-        container.AnchoredPosition = From;
+        container.AnchoredPosition = Hidden;
         container.Opacity = 0;
-        container.FadeTo(1, FadeSeconds).InRealTime(IgnoreTimeScale);
-        container.AnchoredTo(To, Duration).InRealTime(IgnoreTimeScale).OnEnd(TypeNext);
+        container.FadeTo(1, FadeSeconds).InRealTime();
+        container.AnchoredTo(Vector2.Zero, MoveSeconds).InRealTime().OnEnd(TypeNext);
         ShowingChanged();
         OnShow?.Invoke();
     }
@@ -111,8 +84,8 @@ public class MessageBox : Component, IShowable
         if (!IsShowing)
             return;
         IsShowing = tapArea.Active = false;
-        container.FadeTo(0, FadeSeconds).InRealTime(IgnoreTimeScale);
-        container.AnchoredTo(From, Duration).InRealTime(IgnoreTimeScale).OnEnd(() => container.Active = false);
+        container.FadeTo(0, FadeSeconds).InRealTime();
+        container.AnchoredTo(Hidden, MoveSeconds).InRealTime().OnEnd(() => container.Active = false);
         HideMessage();
         HideArrow();
         ShowingChanged();
@@ -151,7 +124,7 @@ public class MessageBox : Component, IShowable
 
     private void OnClick()
     {
-        soundPlayer.PlayOneShotEffect(ClickSoundId);
+        soundPlayer.PlayOneShotEffect(SoundId.TalkNext);
         if (!hasBegun)
             return;
         if (typing is { IsPlaying: true })
@@ -177,25 +150,24 @@ public class MessageBox : Component, IShowable
         if (!messages.TryDequeue(out var message))
             return;
         text.Text = message;
-        typing = text.Type(TypeSpeed).InRealTime(IgnoreTimeScale).OnEnd(EndText);
+        typing = text.Type(LettersPerSecond).InRealTime().OnEnd(EndText);
         StartRoutine(ref playSound, Talk());
         OnChangeMessage?.Invoke(message);
     }
 
     private void EndText()
     {
-        if (SoundPlayType == ShowSoundPlayType.During)
-            playSound?.Stop();
+        playSound?.Stop();
         if (messages.Count > 0)
             ShowArrow();
     }
 
     private IEnumerable<Wait> Talk()
     {
-        for (var i = 0; SoundPlayType == ShowSoundPlayType.During || i < ShowSoundPlayShortTime; i++)
+        while (true)
         {
-            soundPlayer.PlayOneShotEffect(ShowSoundId);
-            yield return Wait.RealSeconds(ShowSoundInterval);
+            soundPlayer.PlayOneShotEffect(SoundId.Talk);
+            yield return Wait.RealSeconds(SecondsPerSound);
         }
     }
 
@@ -203,7 +175,7 @@ public class MessageBox : Component, IShowable
     {
         arrow.Active = true;
         arrow.AnchoredPosition = new(Gaps.S, -Gaps.S);
-        arrow.AnchoredYTo(-Gaps.S - ArrowWay, .25f).By(Easing.Linear).Loop(swings: true).InRealTime(IgnoreTimeScale);
+        arrow.AnchoredYTo(-Gaps.S - ArrowWay, .25f).By(Easing.Linear).Loop(swings: true).InRealTime();
     }
 
     private void HideArrow()

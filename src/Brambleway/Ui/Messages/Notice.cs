@@ -57,9 +57,10 @@ public sealed class Notice(string version) : Component, IShowable
             title: "",
             Theme.Go,
             Hide,
-            Breeds.Get("Cheese"),
+            guest: null,
+            new Vignette(ParkIllustrations.Present("Gifts", Icons.Gift)),
             new Label("Message", Language.Id.SecondDayNotice.Text(), FontSize.Label),
-            new Button("Ok", Language.Id.OkCheck.Text(), Theme.Pay) { Height = 128, Clicked = Hide });
+            Windows.OnlyAnswer("Ok", Language.Id.OkCheck.Text(), Theme.Pay, Hide));
         dialog.Active = false;
         Object.Add(dialog);
 

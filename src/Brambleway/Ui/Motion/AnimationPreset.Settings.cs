@@ -23,16 +23,10 @@ public sealed partial class AnimationPreset
         /// <summary>Two flashes.</summary>
         public Curve DigitBlink { get; init; } = new(new(0, 0), new(.22f, 1), new(.5f, .15f), new(.74f, 1), new(1, 0));
 
-        /// <summary>Swells a little before it leaves.</summary>
-        public Curve HideGently { get; init; } = new(new(0, 0), new(.3f, -.06f), new(1, 1, 2.6f));
-
         public Curve Jelly { get; init; } = new(
             new(0, 0, 6), new(.16f, 1), new(.36f, -.62f), new(.56f, .34f), new(.76f, -.14f), new(1, 0));
 
         public Curve HighLightAndHide { get; init; } = new(new(0, 0), new(.35f, -.3f), new(.5f, -.3f), new(1, 1, 2.4f));
-
-        /// <summary>There and back twice.</summary>
-        public Curve ShakeShortly { get; init; } = new(new(0, 0, 8), new(.2f, 1), new(.5f, -.8f), new(.78f, .35f), new(1, 0));
 
         /// <summary>Swings out like a bell.</summary>
         public Curve ShakeLongly { get; init; } = new(
@@ -44,10 +38,6 @@ public sealed partial class AnimationPreset
             new(.7f, .3f),
             new(.85f, -.12f),
             new(1, 0));
-
-        /// <summary>Three pushes with a pause after each.</summary>
-        public Curve ThreeSteps { get; init; } = new(
-            new(0, 0), new(.2f, .333f), new(.4f, .333f), new(.6f, .667f), new(.8f, .667f), new(1, 1));
 
         public Vector2 PunchScale { get; init; } = new(.1f);
 
@@ -76,10 +66,6 @@ public sealed partial class AnimationPreset
         public float HighLightAndHideRotation { get; init; } = -24;
 
         public Curve HighLightAndHideRotationCurve { get; init; } = new(new(0, 0), new(.4f, -.35f), new(1, 1, 2));
-
-        public float ShakeRotationZTo { get; init; } = 9;
-
-        public float ShakeRotationZDuration { get; init; } = .35f;
 
         public float ShakeRotationZLonglyTo { get; init; } = 10;
 

@@ -55,10 +55,6 @@ public sealed partial class AnimationPreset(AnimationPreset.Settings settings)
         leaving.ScaleTo(0, settings.HighLightAndHideDuration).By(settings.HighLightAndHide);
     }
 
-    public Engine.Tween ShakeLocalRotationZ(SceneObject shaken, float duration = FromSettings, float to = FromSettings) =>
-        shaken.TurnTo(Or(to, settings.ShakeRotationZTo), Or(duration, settings.ShakeRotationZDuration))
-            .By(settings.ShakeShortly);
-
     public Engine.Tween ShakeLocalRotationZLongly(
         SceneObject shaken, float duration = FromSettings, float to = FromSettings) =>
         shaken.TurnTo(Or(to, settings.ShakeRotationZLonglyTo), Or(duration, settings.ShakeRotationZLonglyDuration))

@@ -7,7 +7,9 @@ public abstract class Dialog : ModalOverlay
 {
     protected sealed override bool CallsOnHideFirst => true;
 
+    protected new DialogBody Container => (DialogBody)base.Container;
+
     protected abstract override DialogBody Build();
 
-    protected sealed override void Arrive() => ((DialogBody)Container).Open();
+    protected sealed override void Arrive() => Container.Open();
 }

@@ -1,6 +1,6 @@
 namespace Vesk.UI;
 
-/// <summary>Something that can be shown and hidden; the back key hides the topmost.</summary>
+/// <summary>Something that can be shown and hidden; the back key closes the topmost.</summary>
 public interface IShowable
 {
     bool IsShowing { get; }
@@ -8,4 +8,7 @@ public interface IShowable
     void Show();
 
     void Hide();
+
+    /// <summary>Answers the back key. A window may refuse while a tutorial needs it.</summary>
+    void Close() => Hide();
 }

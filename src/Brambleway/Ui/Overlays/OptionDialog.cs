@@ -21,16 +21,15 @@ public abstract class OptionDialog<TDialog> : Dialog
         titleImage.ReplaceChildren(picture == null ? [] : [picture]);
         titleImage.Active = picture != null;
         titleImage.Height = picture is Vignette ? picture.Height : IconHeight;
-        var body = (DialogBody)Container;
-        body.ShowsGuest = picture is not Vignette;
-        body.LeftPart = picture is Vignette ? 1 : 0;
+        Container.ShowsGuest = picture is not Vignette;
+        Container.LeftPart = picture is Vignette ? 1 : 0;
         return (TDialog)this;
     }
 
     /// <summary>The words of the ribbon, for the next showing only.</summary>
     public TDialog SetTitle(string title)
     {
-        ((DialogBody)Container).Title = title;
+        Container.Title = title;
         return (TDialog)this;
     }
 

@@ -36,6 +36,8 @@ public abstract class Overlay : Component, IShowable
         hideSubject.Publish(new(this, overlays.Showing.Count == 0));
     }
 
+    public virtual void Close() => Hide();
+
     /// <summary>Disables the close button of an overlay that must stay open for a while.</summary>
     public virtual void SetHideButtonInteractable(bool interactable) { }
 

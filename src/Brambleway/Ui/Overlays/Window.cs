@@ -17,9 +17,6 @@ public abstract class Window : ModalOverlay
     /// <summary>Called when it has finished sliding in.</summary>
     public Action? OnShowComplete { get; set; }
 
-    /// <summary>Called when it is out of sight.</summary>
-    public Action? OnHideComplete { get; set; }
-
     public override void Show()
     {
         if (!Container.Active)
@@ -31,7 +28,6 @@ public abstract class Window : ModalOverlay
     {
         base.Created();
         ownLayer = Object.Parent!;
-        Container.Find("Header/Close").Add(new HiddenBehindDialogs());
     }
 
     /// <summary>For this showing, it joins the layer of the overlay that it opens over: dialogs lie in front of windows.</summary>
@@ -56,11 +52,7 @@ public abstract class Window : ModalOverlay
     {
         Background.Active = true;
         coverSubject.Publish(false);
-        Container.AnchoredXTo(Container.Width, SlideOutSeconds).InRealTime().OnEnd(() =>
-        {
-            Container.Active = false;
-            OnHideComplete?.Invoke();
-        });
+        Container.AnchoredXTo(Container.Width, SlideOutSeconds).InRealTime().OnEnd(() => Container.Active = false);
     }
 
     /// <summary>True when a window covers the whole screen, so nothing below needs drawing; false when it begins to close.</summary>

@@ -68,7 +68,7 @@ public sealed class FullScreenXScrollView : XScrollView
             firstInView = ViewOf(next.SiblingIndex);
         var from = Container.Position.X;
         GlideTo(station.SiblingIndex);
-        if (MathF.Abs(from - RestFrom(firstInView)) < .01f)
+        if (IsWide && MathF.Abs(from - RestFrom(firstInView)) < .01f)
             StopMoving();
     }
 

@@ -42,6 +42,13 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         elementsChange.OnNext(elements);
     }
 
+    /// <summary>Does nothing if it is no longer listed.</summary>
+    public void SnapTo(Element element)
+    {
+        if (elements.IndexOf(element) is >= 0 and var index)
+            GlideTo(index);
+    }
+
     /// <summary>A turn of the wheel is a swipe.</summary>
     public void Scroll(float turns)
     {

@@ -24,7 +24,7 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
 
     public override void UpdateView()
     {
-        musicName.Text = Index == NoMusic ? Language.Id.NoMusic.Text() : TitleOf(soundPlayer.BgmPlayList[Index].Name);
+        musicName.Text = Index == NoMusic ? Language.Id.NoMusic.Text() : soundPlayer.BgmPlayList[Index].Name;
         previous.IsInteractable = Index > NoMusic;
         next.IsInteractable = Index < Last;
         base.UpdateView();
@@ -37,14 +37,6 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
         if (Index == NoMusic)
             soundPlayer.CurrentBGM = 0;
     }
-
-    private static string TitleOf(string tune) => tune switch
-    {
-        "Morning in the Park" => Language.Id.TuneMorning.Text(),
-        "Snow on the Benches" => Language.Id.TuneSnow.Text(),
-        "Lanterns by the Lake" => Language.Id.TuneLanterns.Text(),
-        _ => tune,
-    };
 
     private void Play(int index)
     {

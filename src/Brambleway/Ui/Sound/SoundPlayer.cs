@@ -10,13 +10,14 @@ public sealed class SoundPlayer
     private const string MuteEffectKey = "vesk_effect";
     private const string MuteLoopEffectKey = "vesk_loop_effect";
     private const string MuteMusicKey = "vesk_bgm";
-    private const string MuteHapticKey = "vesk_haptic";
+    private const string VolumeKey = "volume";
 
     private const float JingleVolume = .7f;
 
     /// <summary>Seconds of silence after which a rising effect restarts at its lowest step.</summary>
     private const float RiseResetSeconds = 1.5f;
 
+    private readonly IAudioDevice audio;
     private readonly Random random;
     private readonly Clocks clocks;
     private readonly Tweens tweens;
@@ -24,6 +25,7 @@ public sealed class SoundPlayer
     private readonly AudioChannel effects;
     private readonly BackgroundMusic music;
     private readonly AudioChannel jingles;
+    private string? lastPlayRequestEffectId;
     private Effect? rising;
     private double roseAt;
     private int step;
@@ -31,6 +33,7 @@ public sealed class SoundPlayer
     public SoundPlayer(
         IAudioDevice audio, Random random, Clocks clocks, Tweens tweens, Preferences preferences)
     {
+        this.audio = audio;
         this.random = random;
         this.clocks = clocks;
         this.tweens = tweens;
@@ -48,10 +51,6 @@ public sealed class SoundPlayer
 
     /// <summary>The channel of the looping effect; callers change its volume and pitch.</summary>
     public AudioChannel LoopEffect { get; }
-
-    public bool IsEffectPlaying => effects.IsPlaying;
-
-    public string? LastPlayRequestEffectId { get; private set; }
 
     public IReadOnlyList<PlayListElement> BgmPlayList => SoundLibrary.PlayList;
 
@@ -97,10 +96,15 @@ public sealed class SoundPlayer
         set => Store(MuteMusicKey, value);
     }
 
-    public bool MuteHaptic
+    /// <summary>Of effects and music together, in percent. It belongs to the machine, so cloud saves don't carry it.</summary>
+    public int Volume
     {
-        get => preferences.Get(MuteHapticKey, 0) != 0;
-        set => Store(MuteHapticKey, value);
+        get => Math.Clamp(preferences.Get(VolumeKey, 100), 0, 100);
+        set
+        {
+            preferences.Set(VolumeKey, value);
+            ApplyVolume();
+        }
     }
 
     /// <summary>Renders the sounds on workers, so that their first play is not delayed.</summary>
@@ -111,8 +115,15 @@ public sealed class SoundPlayer
     {
         if (IsLock || (!ignorePlaying && effects.IsPlaying) || GetAudioClip(id) is not { } clip)
             return;
-        LastPlayRequestEffectId = id;
+        lastPlayRequestEffectId = id;
         effects.PlayOnce(clip, delay);
+    }
+
+    /// <summary>Plays an effect if none is playing, but never twice in a row.</summary>
+    public void PlayUnrepeated(string id)
+    {
+        if (lastPlayRequestEffectId != id)
+            PlayOneShotEffect(id, ignorePlaying: false);
     }
 
     public void PlayLoopEffect(string? id, float delay = 0)
@@ -188,6 +199,7 @@ public sealed class SoundPlayer
     {
         music.Choose(CurrentBGM);
         ApplyMutes();
+        ApplyVolume();
     }
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;
@@ -198,6 +210,9 @@ public sealed class SoundPlayer
         LoopEffect.IsMuted = IsSilenced || MuteLoopEffect;
         music.IsMuted = IsSilenced || MuteBGM;
     }
+
+    /// <summary>Squared, because half the amplitude sounds like much more than half as loud.</summary>
+    private void ApplyVolume() => audio.Volume = MathF.Pow(Volume / 100f, 2);
 
     private void Store(string key, bool value)
     {

@@ -9,9 +9,7 @@ public abstract class UpdatableUIView : Component
 
     public bool UpdateOnEnable { get; init; } = true;
 
-    public Action<UpdatableUIView>? OnUpdateView { get; set; }
-
-    public virtual void UpdateView() => OnUpdateView?.Invoke(this);
+    public virtual void UpdateView() { }
 
     protected override void FirstFrame()
     {

@@ -45,7 +45,7 @@ public sealed class DialogBody : Layers
         Add(panel);
         Add(ribbon);
         Title = title;
-        Add(new CloseButton(close) { Pin = new(1, 1, 20, 20) });
+        Add(CloseButton = new(close) { Pin = new(1, 1, 20, 20) });
         panel.Add(headroom);
         foreach (var element in content)
             panel.Add(element);
@@ -53,6 +53,8 @@ public sealed class DialogBody : Layers
         if (peek != null)
             Add(peek.Paws);
     }
+
+    public CloseButton CloseButton { get; }
 
     public Actor? Guest => peek?.Actor;
 

@@ -15,8 +15,9 @@ public sealed class Glint : Layers
     {
         Inset = new(6, 16, 6, 6);
         Clips = true;
-        Add(new Drawing("Reflection", BandWidth, 400, Paint));
-        Add(new UIReflectionEffect(new(-(width + BandWidth) / 2, 0), new((width + BandWidth) / 2, 0)));
+        var band = new Drawing("Reflection", BandWidth, 400, Paint);
+        Add(band);
+        Add(new UIReflectionEffect(band, new(-(width + BandWidth) / 2, 0), new((width + BandWidth) / 2, 0)));
     }
 
     private static void Paint(Pen pen, SKRect box)

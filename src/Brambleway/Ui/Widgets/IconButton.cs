@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -23,6 +24,8 @@ public sealed class IconButton : Touchable
         Height = 42,
     };
 
+    private readonly HoverName hoverName = new();
+
     private float detachedScale = .8f;
     private float badgedIconScale = 1;
 
@@ -37,6 +40,7 @@ public sealed class IconButton : Touchable
         Add(caption);
         Add(badge);
         Add(new ButtonClickSoundEffector());
+        Add(hoverName);
     }
 
     public string Caption
@@ -67,13 +71,20 @@ public sealed class IconButton : Touchable
         {
             ownPlate.Active = value;
             caption.Active = !value;
+            hoverName.Text = value ? caption.Text : "";
             Scale = new(value ? detachedScale : 1);
         }
     }
 
-    /// <summary>A button without a caption, for the <see cref="ButtonTray"/>. Its icon is larger while it has a badge.</summary>
-    public static IconButton Small(string name, Action<Pen> sign, params Component[] components) =>
-        new(name, new(sign, 84), 104, Gaps.Touch) { badgedIconScale = 1.2f, Components = components };
+    /// <summary>
+    /// A button without a caption, for the <see cref="ButtonTray"/>: the mouse is told its name. Its icon is larger while it has a badge.
+    /// </summary>
+    public static IconButton Small(string name, Action<Pen> sign, Language.Id title, params Component[] components)
+    {
+        var button = new IconButton(name, new(sign, 84), 104, Gaps.Touch) { badgedIconScale = 1.2f, Components = components };
+        button.hoverName.Text = title.Text();
+        return button;
+    }
 
     /// <summary>A button of the <see cref="Dock"/>.</summary>
     public static IconButton Large(string name, Action<Pen> sign, string caption, params Component[] components) =>

@@ -52,7 +52,9 @@ internal sealed class Tab : Touchable
         set
         {
             field = value;
-            Grow = value ? 1.55f : 1;
+
+            // Where all show their names, none moves when another is chosen.
+            Grow = value && !alwaysNamed ? 1.55f : 1;
             Show();
             if (IsActive)
                 this.SizeTo(new(0, value ? 0 : -Rise), .1f).InRealTime();

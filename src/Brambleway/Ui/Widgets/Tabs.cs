@@ -50,6 +50,9 @@ public sealed class Tabs : Row
         }
     }
 
+    /// <summary>A dot on the tab says that it has something new.</summary>
+    public void Mark(int index, bool isNew) => tabs[index].Badge.Count = isNew ? -1 : 0;
+
     protected override Vector2 Place(Vector2 inner)
     {
         var isRail = inner.Y > inner.X;

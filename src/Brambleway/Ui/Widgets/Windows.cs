@@ -26,7 +26,7 @@ public static class Windows
                 SizeDelta = new(-2 * Gaps.M, 104),
                 Wide = true,
                 Gap = Gaps.M,
-                Children = [.. header, new Space { Grow = 1 }, new CloseButton(close)],
+                Children = [.. header, new Space { Grow = 1 }, new CloseButton(close) { Components = [new HiddenBehindDialogs()] }],
             },
         ],
     };

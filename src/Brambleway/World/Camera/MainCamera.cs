@@ -13,6 +13,14 @@ public sealed class MainCamera : Component
     /// <summary>World sprites are painted at the resolution of this zoom.</summary>
     public const float ZoomMin = 7;
 
+    /// <summary>In a wide window, a yard fills the space between the bars of the HUD. Nearer views need full-size pictures.</summary>
+    private const float WideZoom = 10.7f;
+
+    /// <summary>How far the view moves to clear a panel, as a share of the height that this covers: its tabs may cover some grass.</summary>
+    private const float ClearedShare = .38f;
+
+    private const float ClearingSpeed = 9;
+
     private const float GlideSeconds = .6f;
     private const float NewAreaDelay = .2f;
 
@@ -25,12 +33,14 @@ public sealed class MainCamera : Component
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
-    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
-    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
-    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
-    [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
 
     private Routine? visit;
+
+    /// <summary>How far the view has moved for the panel at the lower edge, as a share of its size.</summary>
+    private float clearance;
 
     public Camera Camera => camera;
 
@@ -39,8 +49,16 @@ public sealed class MainCamera : Component
 
     public float ZoomMax { get; private set; }
 
+    /// <summary>The size to which the view returns. Wild places are painted for one size, and the park is seen from nearer in a wide window.</summary>
+    public float UsualSize => areas.Current == Areas.Id.My ? Math.Clamp(ZoomDefault / camera.Aspect, WideZoom, ZoomDefault) : ZoomDefault;
+
     /// <summary>How many phones beside each other would show as much: 1 on a phone, 3 in a usual wide window.</summary>
     public float PhonesWide => MathF.Max(1, camera.Aspect * 16 / 9);
+
+    /// <summary>On a phone, the yard is higher than what its panels leave free in any case.</summary>
+    private float WantedClearance => Stage.View.IsLandscape
+        ? 2 * ClearedShare * platformScreens.CoveredHeight * Stage.View.Aspect / PlayScene.ScreenWidth
+        : 0;
 
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
@@ -50,15 +68,15 @@ public sealed class MainCamera : Component
     public void SetZoomMax(float to) => ZoomMax = to;
 
     /// <summary>The view goes back to its usual size.</summary>
-    public void ResetZoom() => pinchToZoom.ZoomTo(ZoomDefault);
+    public void ResetZoom() => pinchToZoom.ZoomTo(UsualSize);
 
     /// <summary>Shows a place at once, at the usual size.</summary>
     public void Focus(Vector2 to)
     {
         Free();
-        camera.Size = ZoomDefault;
+        camera.Size = UsualSize;
         ResetZoom();
-        Object.Position = to;
+        Object.Position = Clear(to, camera.Size);
     }
 
     /// <summary>Flies to a guest, or as near as the boundary allows.</summary>
@@ -66,8 +84,8 @@ public sealed class MainCamera : Component
     {
         CancelVisit();
         Free();
-        Object.MoveTo(KeepInside(to, ZoomDefault), GlideSeconds);
-        camera.ZoomTo(ZoomDefault, GlideSeconds);
+        Object.MoveTo(KeepInside(Clear(to, UsualSize), UsualSize), GlideSeconds);
+        camera.ZoomTo(UsualSize, GlideSeconds);
         ResetZoom();
     }
 
@@ -85,7 +103,7 @@ public sealed class MainCamera : Component
         if (Area.Around(camera.Sight.Middle, new(size * camera.Aspect, size)).Contains(place))
             return;
         Free();
-        Object.MoveTo(KeepInside(place, size), GlideSeconds);
+        Object.MoveTo(KeepInside(Clear(place, size), size), GlideSeconds);
     }
 
     /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>
@@ -124,11 +142,20 @@ public sealed class MainCamera : Component
     protected override void Created()
     {
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.Wildlife.Object.WorldPosition)));
-        Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
-        Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));
-        Own(petPromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.PetGo.Object.WorldPosition)));
+        Own(takingOrderSubject.Stream.Subscribe(order => GlideTo(order.Guest.Object.WorldPosition)));
+        Own(promoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Guest.Object.WorldPosition)));
         Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
+    }
+
+    /// <summary>What was in the middle moves to the middle of what a panel leaves free, and back when that closes.</summary>
+    protected override void LateUpdated(float seconds)
+    {
+        var wanted = WantedClearance;
+        if (clearance == wanted)
+            return;
+        var next = MathF.Abs(wanted - clearance) < .001f ? wanted : float.Lerp(clearance, wanted, 1 - MathF.Exp(-ClearingSpeed * seconds));
+        Object.Position -= new Vector2(0, (next - clearance) * camera.Size);
+        clearance = next;
     }
 
     private IEnumerable<Wait> Visit(Areas.Id area)
@@ -159,6 +186,9 @@ public sealed class MainCamera : Component
         return new(lowest.X > highest.X ? middle.X : Math.Clamp(place.X, lowest.X, highest.X),
             lowest.Y > highest.Y ? middle.Y : Math.Clamp(place.Y, lowest.Y, highest.Y));
     }
+
+    /// <summary>The middle of a view that shows the place above the panel.</summary>
+    private Vector2 Clear(Vector2 place, float size) => place - new Vector2(0, WantedClearance * size);
 
     private void Free()
     {

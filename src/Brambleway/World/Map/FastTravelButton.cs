@@ -14,7 +14,7 @@ public class FastTravelButton(Areas.Id areaId) : Component
     {
         mainCamera.CancelVisit();
         areas.Move(areaId);
-        map.PutAway();
+        map.GoBack();
     }
 
     protected override void Created()

@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -11,58 +12,58 @@ public sealed class Map : ContextMenu
     [Inject] private readonly TapSubject tapSubject = null!;
     [Inject] private readonly SnowingPlayer snow = null!;
 
-    private Element panel = null!;
+    private readonly Dimmer veil = new() { Active = false, Inset = -10_000 };
+    private readonly MapSheet sheet;
+
+    public Map(MapPlace[] places) =>
+        sheet = new(places, new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title), new CloseButton(GoBack));
 
     protected override float ShowPosY => 0;
 
-    protected override float HidePosY => -panel.Height - 100;
+    protected override float HidePosY => -Panel.Height - 100;
 
-    private Dimmer Veil => (Dimmer)Object.Find(nameof(Dimmer));
+    public Element Build() => new Layers("Map") { Pin = new(.5f, 0), Components = [this], Children = [veil, sheet] };
 
     public override void Show()
     {
         Fit();
-        Veil.FadeIn();
+        veil.FadeIn();
         base.Show();
     }
 
     public override void Hide()
     {
-        Veil.FadeOut();
+        veil.FadeOut();
         base.Hide();
     }
 
-    public void PutAway()
+    public override void GoBack()
     {
         if (contextMenus.CurrentMenu == this)
             contextMenus.CurrentMenu = defaultMenu;
     }
 
-    protected override void GoBack() => PutAway();
-
     protected override void Created()
     {
-        panel = (Element)Object;
         Fit();
         base.Created();
         Own(Stage.View.Resized.Subscribe(_ => Fit()));
 
         // The park and the buttons behind the veil still take taps.
-        Veil.Get<HitArea>().On = false;
-        Own(tapSubject.Stream.Subscribe(_ => PutAway()));
+        veil.Get<HitArea>().On = false;
+        Own(tapSubject.Stream.Subscribe(_ => GoBack()));
 
         // The buttons subscribe when they are first active, and must not miss a taming before the map is first opened.
-        Object.Find("Container").Active = true;
+        sheet.Active = true;
     }
 
-    protected override void FirstFrame() => Object.Find("Container").Active = IsShowing;
+    protected override void FirstFrame() => sheet.Active = IsShowing;
 
     private void Fit()
     {
-        var sheet = (MapSheet)Object.Find("Container");
         var size = sheet.Fit(((Element)Canvas.Over(Object)!.Object).Size, isWinter: snow.Settled > .5f);
-        (panel.Width, panel.Height) = (size.X, size.Y);
+        (Panel.Width, Panel.Height) = (size.X, size.Y);
         if (!IsShowing)
-            panel.AnchoredPosition = panel.AnchoredPosition with { Y = HidePosY };
+            Panel.AnchoredPosition = Panel.AnchoredPosition with { Y = HidePosY };
     }
 }

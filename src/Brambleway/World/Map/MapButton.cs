@@ -12,8 +12,7 @@ public sealed class MapButton() : DockPiece(slot: -1)
     [Inject] private readonly Map map = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
-    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
 
     private IGuest? lastGuest;
 
@@ -43,7 +42,6 @@ public sealed class MapButton() : DockPiece(slot: -1)
     {
         base.Created();
         ((Touchable)Object).Clicked = OnClick;
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => lastGuest = order.Wildlife));
-        Own(petTakingOrderSubject.Stream.Subscribe(order => lastGuest = order.PetGo));
+        Own(takingOrderSubject.Stream.Subscribe(order => lastGuest = order.Guest));
     }
 }

@@ -7,23 +7,8 @@ namespace Brambleway;
 /// <summary>The map as the player sees it: one trail leads from the park past all places, in the order of their levels.</summary>
 public static class MapScene
 {
-    public static Element Build()
-    {
-        var map = new Map();
-        return new Layers("Map")
-        {
-            Pin = new(.5f, 0),
-            Components = [map],
-            Children =
-            [
-                new Dimmer { Active = false, Inset = -10_000 },
-                new MapSheet(
-                    [.. WildlifeAreaCatalog.Rows.Where(row => !WildlifeArea.IsNomad(row.Id)).Select(Place), Home()],
-                    new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title),
-                    new CloseButton(map.PutAway)),
-            ],
-        };
-    }
+    public static Element Build() =>
+        new Map([.. WildlifeAreaCatalog.Rows.Where(row => !WildlifeArea.IsNomad(row.Id)).Select(Place), Home()]).Build();
 
     private static MapPlace Place(WildlifeAreaCatalog.Row row) =>
         new(

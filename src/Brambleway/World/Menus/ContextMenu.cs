@@ -9,7 +9,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>A row of buttons that slides in at the lower edge of the screen; see <see cref="ContextMenus"/>.</summary>
-public class ContextMenu : Component, IShowable, IOpenable
+public class ContextMenu : Component, IShowable
 {
     [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
@@ -56,15 +56,12 @@ public class ContextMenu : Component, IShowable, IOpenable
         Panel.AnchoredYTo(HidePosY, animPresetSettings.Duration).OnEnd(() => container.Active = false);
     }
 
-    void IOpenable.Open() => Show();
-
-    void IOpenable.Close() => GoBack();
+    void IShowable.Close() => GoBack();
 
     /// <summary>
-    /// Answers the back key: takes back what was done with the selected things, and ends the selection. Like a tap, it does
-    /// nothing while a guest orders.
+    /// Takes back what was done with the selected things, and ends the selection. Like a tap, it does nothing while a guest orders.
     /// </summary>
-    protected virtual void GoBack()
+    public virtual void GoBack()
     {
         if (tapToSelect.IsLock || tutorialManager.IsInTutorialProgress())
             return;

@@ -3,6 +3,7 @@ using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Localize;
+using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -78,7 +79,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
             {
                 Note = Language.Id.PlotIsCleared.Text(),
             })
-            .SetAdsPlacementName("DiscountYard")
+            .SetAdsPlacementName(AdsPlacement.DiscountYard)
             .SetOnComplete(Buy)
             .Show();
     }
@@ -108,6 +109,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         lot.Clear(onEnd: () =>
         {
             container.Active = false;
+            Object.Add(YardConfetti.Build(Stage.SpriteCache));
 
             // Before the end, the toast would cover the animation.
             toaster.ToastPositive(Language.Id.NowYourYard.Text());

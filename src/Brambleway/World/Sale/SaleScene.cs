@@ -54,7 +54,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
         Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard)],
     };
 
-    /// <summary>Shows how large the land is: a rope on pegs in the grass, inside the stones of its edge and below the plants.</summary>
+    /// <summary>Shows how large the land is: a rope on pegs with pennants, inside the stones of its edge and below the plants.</summary>
     public SceneObject GuideLines(SceneObject plants)
     {
         const float near = Lots.HalfPath + .8f, far = Yard.Size - near, round = 1.5f;
@@ -77,7 +77,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Components =
             [
                 new Line(edge) { Order = LineOrder, Width = .14f, Tint = Tone.Pine.Opacity(.3f) },
-                new SalePegs(SignSprites.InPark(spriteCache, Art.SaleSign.DrawPeg, cells: 1.25f), feet) { Order = LineOrder + 1 },
+                new SalePegs([.. Art.SaleSign.Pegs.Select(peg => SignSprites.InPark(spriteCache, peg, cells: 1.25f))], feet) { Order = LineOrder + 4 },
                 new Line(rope) { Order = LineOrder + 2, Width = .2f, Tint = Tone.DarkWood },
                 new Line(rope) { Order = LineOrder + 3, Width = .11f, Tint = Tone.Cream },
             ],
@@ -98,7 +98,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             return Last;
         if (slot == -ring)
             return First;
-        return isBehind ? 3.4f : 15;
+        return isBehind ? 3.4f : 10.5f;
     }
 
     private static Layers Price()

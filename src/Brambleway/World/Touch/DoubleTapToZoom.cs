@@ -65,8 +65,8 @@ public sealed class DoubleTapToZoom : CameraGesture
         if (IsLock || !IsFree(finger))
             return;
         var now = MainCamera.Size;
-        var isNearerToDefault = MathF.Abs(MainCamera.ZoomDefault - now) < MathF.Abs(MainCamera.ZoomMin - now);
-        size = MainCamera.ClampSize(isNearerToDefault ? MainCamera.ZoomMin : MainCamera.ZoomDefault);
+        var isNearerToDefault = MathF.Abs(MainCamera.UsualSize - now) < MathF.Abs(MainCamera.ZoomMin - now);
+        size = MainCamera.ClampSize(isNearerToDefault ? MainCamera.ZoomMin : MainCamera.UsualSize);
         middle = MainCamera.Camera.WindowToWorld(finger.Position);
         IsZooming = true;
         OnZoomStart?.Invoke();

@@ -25,10 +25,9 @@ public sealed class TouchController : Component
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
-    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
-    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
-    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
-    [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly StripLock stripLock = null!;
     [Inject] private readonly FurnitureTab furnitureTab = null!;
@@ -66,10 +65,9 @@ public sealed class TouchController : Component
         Own(tutorialChangeSubject.Stream.Subscribe(OnTutorialChange));
         Own(tutorialDoneSubject.Stream.Where(tutorial => tutorial == TutorialManager.Sequence.Welcome)
             .Subscribe(_ => EnterWorld()));
-        Own(wildlifeTakingOrderSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
-        Own(petTakingOrderSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
-        Own(wildlifePromoteSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
-        Own(wildlifeHookSubject.Stream.Subscribe(_ => locks.Allowed = Gestures.All));
+        Own(takingOrderSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
+        Own(promoteSubject.Stream.Subscribe(_ => AllowOnlyCursor()));
+        Own(hookSubject.Stream.Subscribe(_ => locks.Allowed = Gestures.All));
         Own(fingerUpSubject.Stream.Subscribe(_ => locks.Unlock(Reason.Finger)));
         Own(photoShowSubject.Stream.Subscribe(_ => locks.Lock(Reason.PhotoMode, Gestures.Select)));
         Own(photoHideSubject.Stream.Subscribe(_ => locks.Unlock(Reason.PhotoMode)));

@@ -35,8 +35,12 @@ public sealed class SnowingPlayer : Component
 
     public void Stop() => Switch(on: false);
 
-    protected override void Updated(float seconds) =>
-        Settled = Math.Clamp(Settled + (IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
+    /// <summary>Behind a dialog, which stops game time, the park is a still picture: there all the snow settles at once.</summary>
+    protected override void Updated(float seconds)
+    {
+        var step = seconds == 0 ? 1 : seconds / SettleSeconds;
+        Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
+    }
 
     protected override void Destroyed() => timedStop?.Dispose();
 

@@ -25,6 +25,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The ring that follows the last yards.</summary>
     private const int CountryRing = 4;
 
+    /// <summary>The lots through which a stream runs, in front of the last yards and to their right.</summary>
+    private const int StreamRow = -CountryRing;
+
     private const int SoilOrder = -100_000;
 
     /// <summary>How many lots there are from the middle to the edge of the country.</summary>
@@ -112,6 +115,8 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var (x, y) = ((int)slot.X, (int)slot.Y);
         if (ring == 1)
             return (Lots.Zone.Garden, PlaceAroundMiddle(x, y), Vector2.One);
+        if (ring == CountryRing && y == StreamRow)
+            return (Lots.Zone.Stream, x & 1, Vector2.One);
         var look = WoodsLooks[x + Reach, y + Reach];
         return (Lots.Zone.Woods, look / 2, new(look % 2 == 0 ? 1 : -1, 1));
     }

@@ -102,7 +102,7 @@ public sealed class MyArea(
     }
 
     /// <summary>Coins for the next yard after an advertisement.</summary>
-    public int GetDiscountedPrice() => (int)((1 - GetDiscountRate()) * GetOriginPrice());
+    public int GetDiscountedPrice() => Discount.Rounded(GetOriginPrice(), GetDiscountRate());
 
     public int GetDiscountPercentage() => (int)MathF.Round(GetDiscountRate() * 100);
 

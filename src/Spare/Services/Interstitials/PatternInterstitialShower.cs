@@ -6,7 +6,7 @@ namespace Vesk.Third;
 /// <summary>Asks for an interstitial where a repeating pattern is true; with an empty pattern, every time.</summary>
 public class PatternInterstitialShower(params bool[] show) : Component
 {
-    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly Interstitials interstitials = null!;
 
     protected IReadOnlyList<bool> Pattern { get; set; } = show;
 
@@ -15,6 +15,6 @@ public class PatternInterstitialShower(params bool[] show) : Component
     public void Show(int showIndex)
     {
         if (IsEveryTime() || Pattern[Pattern.GetCircularIndex(showIndex)])
-            ads.ShowInterstitial(null, null);
+            interstitials.Show(onClose: null);
     }
 }

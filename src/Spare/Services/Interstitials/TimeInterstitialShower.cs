@@ -5,7 +5,7 @@ namespace Vesk.Third;
 /// <summary>Asks for an interstitial when enough seconds have passed. A negative period also asks at the first check.</summary>
 public class TimeInterstitialShower(int showOnTime) : Component
 {
-    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly Interstitials interstitials = null!;
 
     private int showOnTime = showOnTime;
     private bool reserveColdShow = showOnTime < 0;
@@ -16,7 +16,7 @@ public class TimeInterstitialShower(int showOnTime) : Component
     public void CheckTimeAndShow()
     {
         if (LeftTime < 1 || reserveColdShow)
-            ads.ShowInterstitial(null, Reset);
+            interstitials.Show(Reset);
     }
 
     public void Reset()

@@ -5,7 +5,7 @@ namespace Vesk.Third;
 /// <summary>Asks for an interstitial after a number of tries; the numbers are used in turn.</summary>
 public sealed class TryInterstitialShower(params int[] showOnTry) : Component
 {
-    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly Interstitials interstitials = null!;
 
     private int showOnTryCursor;
 
@@ -16,7 +16,7 @@ public sealed class TryInterstitialShower(params int[] showOnTry) : Component
     public void AddTryAndShow()
     {
         if (--LeftTry <= 0)
-            ads.ShowInterstitial(null, Reset);
+            interstitials.Show(Reset);
     }
 
     public void Reset()

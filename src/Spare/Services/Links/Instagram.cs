@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Vesk.Android;
 
 namespace Vesk.Engage;
 
@@ -9,17 +8,16 @@ public sealed class Instagram : Component
 {
     [Inject] private readonly LinkSettings settings = null!;
     [Inject] private readonly ILinks links = null!;
-    [Inject] private readonly Phone phone = null!;
 
     public void OpenPage()
     {
         if (settings.Page != "")
-            links.Open(settings.PageAddress(phone));
+            links.Open(settings.PageAddress);
     }
 
     public void OpenHashTag()
     {
         if (settings.HashTag != "")
-            links.Open(settings.HashTagAddress(phone));
+            links.Open(settings.PhotoTags + Uri.EscapeDataString(settings.HashTag));
     }
 }

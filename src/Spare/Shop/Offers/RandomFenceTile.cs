@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class RandomFenceTile() : TimedOffer(
     new NTPMemorableTimer("randomFenceTile") { Time = RandomFurniture.Period },
     RandomFurniture.FirstAwakeKey,
-    Payment.ByAds("shop_restock", AdsPlacement.ShopRestock).WithCooldown("randomFenceTileButton", "ads_timer"))
+    Payment.ByAds("shop_restock", AdsPlacement.ShopRestock))
 {
     private readonly ShopFence[] fenceSlots = BundleSlots.Fences();
     private readonly ShopTile[] tileSlots = BundleSlots.Tiles();

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -11,7 +10,7 @@ using Key = Brambleway.BreedScriptableDictionary.Key;
 namespace Brambleway;
 
 /// <summary>The window in which the player dresses the pets, one breed at a time.</summary>
-public sealed class Closet : Window, IOpenable
+public sealed class Closet : Window
 {
     private const float RoomHeight = 2150;
     private const float NarrowestRoom = 2800;
@@ -26,7 +25,7 @@ public sealed class Closet : Window, IOpenable
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Ads ads = null!;
-    [Inject] private readonly ConsentFlow consentFlow = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
 
     private Room room = null!;
 
@@ -35,9 +34,7 @@ public sealed class Closet : Window, IOpenable
 
     public BreedNavigation Navigation { get; } = new();
 
-    public void Open() => Open(null);
-
-    public void Open(Key? targetBreed)
+    public void Open(Key? targetBreed = null)
     {
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
@@ -45,7 +42,7 @@ public sealed class Closet : Window, IOpenable
         openSubject.Publish(new(targetBreed));
     }
 
-    public void Close()
+    public override void Close()
     {
         if (!IsShowing || RefusesInTutorial())
             return;
@@ -94,12 +91,17 @@ public sealed class Closet : Window, IOpenable
         room.Inset = new(-beyond.X, -beyond.Y);
         room.Show(isWide);
         shelf.Arrange(isWide);
+        platformScreens.BannerFrame = isWide ? (PictureIn(scale), scale) : null;
         Navigation.Arrange(isWide ? DressingRoomPlan.Wide(screen.X / scale) : DressingRoomPlan.Tall);
     }
 
+    /// <summary>The picture over the wardrobe.</summary>
+    private static Pin PictureIn(float scale) =>
+        new(1, 0, scale * (DressingRoom.PictureWidth - DressingRoom.WideWardrobeWidth) / 2, scale * DressingRoom.PictureFoot);
+
     private void ShowBanner()
     {
-        if (IsShowing && !consentFlow.NeedToShowATTPrompt())
+        if (IsShowing)
             ads.ShowBanner();
     }
 

@@ -60,7 +60,7 @@ public sealed class CostumeShelf : UpdatableUIView
     {
         public void Show(bool isWide)
         {
-            Pin = isWide ? new(1, 0, 0, 130) : new(.5f, 0, 0, AdBanner.Height + 4);
+            Pin = isWide ? new(1, 0, 0, DressingRoom.WideWardrobeFoot) : new(.5f, 0, 0, AdBanner.Height + 4);
             Width = isWide ? DressingRoom.WideWardrobeWidth : DressingRoom.WardrobeWidth;
             Height = isWide ? DressingRoom.WideWardrobeHeight : DressingRoom.WardrobeHeight;
             if (isWide)

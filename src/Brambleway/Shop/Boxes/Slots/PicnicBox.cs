@@ -33,7 +33,7 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
     protected override SlotReward Pick(int slot, SlotReward[] options) =>
         options[Random.IndexOfProbabilisticRandom([.. options.Select(WeightOf)])];
 
-    protected override void Publish(SlotReward won) => achievementReporter.ReportRandomBox();
+    protected override void Publish(SlotReward won) => achievementReporter.Report(Achievement.Id.RandomBox);
 
     protected override void Created()
     {

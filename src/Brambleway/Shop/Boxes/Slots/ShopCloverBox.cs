@@ -37,7 +37,7 @@ public sealed class ShopCloverBox() : SlotBox(new(
 
     protected override void Publish(SlotReward won)
     {
-        achievementReporter.ReportRandomBox();
+        achievementReporter.Report(Achievement.Id.RandomBox);
         rewardSubject.Publish(table.AmountOf(won.Id));
     }
 

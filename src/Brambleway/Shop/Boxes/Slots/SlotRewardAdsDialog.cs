@@ -50,7 +50,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     };
 
     private SpinButton adsButton = null!;
-    private Card noAdsSuggestion = null!;
+    private Touchable noAdsSuggestion = null!;
     private Reward reward = null!;
     private string adsPlacementName = "";
     private Routine? spin;
@@ -71,7 +71,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             return this;
         }
         reward = box;
-        ((DialogBody)Container).Title = box.Title.Text();
+        Container.Title = box.Title.Text();
         showcase.ShowBox(box);
         foreach (var (id, slot) in slots.Index())
             slot.Bind(box.SlotRewards[id], table);
@@ -102,7 +102,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         base.Hide();
     }
 
-    public override void SetHideButtonInteractable(bool interactable) => ((Touchable)Container.Find("Close")).IsInteractable = interactable;
+    public override void SetHideButtonInteractable(bool interactable) => Container.CloseButton.IsInteractable = interactable;
 
     public void RequestAds() => rewardedVideo.Watch(adsPlacementName, isRewarded =>
     {

@@ -13,15 +13,11 @@ public sealed class SlotRewardTable
 {
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly BM.Settings bm = null!;
-    [Inject] private readonly CoinPersistence coins = null!;
-    [Inject] private readonly CloverPersistence clovers = null!;
+    [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly FlyerPersistence flyers = null!;
     [Inject] private readonly Catnip.AmountPersistence catnip = null!;
     [Inject] private readonly DogSnack.AmountPersistence dogSnacks = null!;
     [Inject] private readonly FurBallPersistence furBalls = null!;
-    [Inject] private readonly GoldYarnPersistence goldYarn = null!;
-    [Inject] private readonly SilverYarnPersistence silverYarn = null!;
-    [Inject] private readonly BronzeYarnPersistence bronzeYarn = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly Costume costume = null!;
@@ -80,25 +76,31 @@ public sealed class SlotRewardTable
 
     private Entry? Find(RewardId id) => id switch
     {
-        RewardId.Coin => new(Currency.Coin, Word.Coins, coins, balance.RandomBoxCoin),
-        RewardId.Bill => new(Heaps.Banknotes, Word.Coins, coins, balance.RandomBoxBill),
+        RewardId.Coin => Money(PaymentMethod.Coin, balance.RandomBoxCoin),
+        RewardId.Bill => Money(PaymentMethod.Coin, balance.RandomBoxBill) with { Sign = Heaps.Banknotes },
         RewardId.Flyer => new(Currency.Flyer, Word.Flyer, flyers, balance.RandomBoxFlyerAmount),
-        RewardId.Clover => new(Currency.Clover, Word.Clovers, clovers, balance.RandomBoxCloverAmount),
+        RewardId.Clover => Money(PaymentMethod.Clover, balance.RandomBoxCloverAmount),
         RewardId.Furball => new(Currency.FurBall, Word.FurBall, furBalls, balance.RandomBoxFurballAmount),
-        RewardId.GoldYarn => new(Currency.GoldYarn, Word.GoldYarn, goldYarn, balance.RandomBoxGoldYarnAmount),
-        RewardId.SilverYarn => new(Currency.SilverYarn, Word.SilverYarn, silverYarn, balance.RandomBoxSilverYarnAmount),
-        RewardId.BronzeYarn => new(Currency.BronzeYarn, Word.BronzeYarn, bronzeYarn, balance.RandomBoxBronzeYarnAmount),
+        RewardId.GoldYarn => Money(PaymentMethod.GoldYarn, balance.RandomBoxGoldYarnAmount),
+        RewardId.SilverYarn => Money(PaymentMethod.SilverYarn, balance.RandomBoxSilverYarnAmount),
+        RewardId.BronzeYarn => Money(PaymentMethod.BronzeYarn, balance.RandomBoxBronzeYarnAmount),
         RewardId.Catnip => Topping(ToppingScriptableDictionary.Key.Catnip, catnip),
         RewardId.DogSnack => Topping(ToppingScriptableDictionary.Key.DogSnack, dogSnacks),
         <= RewardId.CloverBox1 and >= RewardId.CloverBox6 => CloverBox(id),
         _ => null,
     };
 
+    private Entry Money(PaymentMethod currency, int amount) =>
+        new(Wallet.SignOf(currency), Wallet.NameOf(currency), wallet.BalanceOf(currency), amount);
+
     private Entry Topping(ToppingScriptableDictionary.Key key, IntPersistence stock) =>
         new(toppingDic.Get(key).OrderThumb, toppingDic.Get(key).Name, stock, balance.RandomBoxCatnipDogSnackAmount);
 
-    private Entry CloverBox(RewardId id) =>
-        new(pen => Heaps.Rows(pen, Currency.Clover, RewardId.CloverBox1 - id + 1), Word.Clovers, clovers, bm.GetCloverBoxAmount(id), Currency.Clover);
+    private Entry CloverBox(RewardId id) => Money(PaymentMethod.Clover, bm.GetCloverBoxAmount(id)) with
+    {
+        Sign = pen => Heaps.Rows(pen, Currency.Clover, RewardId.CloverBox1 - id + 1),
+        Single = Currency.Clover,
+    };
 
     private void LogPurchase(string eventName, SlotReward reward, string method) =>
         analytics.LogEvent(eventName, 1, "name", language.GetTranslated(NameOf(reward), SystemLanguage.English), "method", method);

@@ -20,6 +20,4 @@ public sealed class Phone
     public void RequestExternalStoragePermission() => IsStorageGranted = GrantsStorage;
 
     public void OpenApplicationSettings() => SettingsRequests++;
-
-    public bool IsAOSAppInstalled(string bundleID) => false;
 }

@@ -5,28 +5,31 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Asks for the permission to save photos: twice on a device at most, each time after an explanation.</summary>
-public sealed class StoragePermission(
-    Phone phone,
-    Preferences preferences,
-    SoundPlayer soundPlayer,
-    AndroidExternalStoragePermissionDialog dialog)
+public sealed class StoragePermission(Phone phone, AndroidExternalStoragePermissionDialog dialog) : Component
 {
     public const string RequestNumKey = "AndroidPermissionRequestNum";
 
     private const int MostRequests = 2;
     private const float PauseSeconds = .2f;
 
-    public bool IsGranted => phone.HasExternalStoragePermission();
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private Routine? asking;
 
     private int RequestNum => preferences.Get(RequestNumKey, 0);
 
     /// <summary>Opens the system's settings when no request is left.</summary>
-    public IEnumerable<Wait> Ask(Action whenGranted)
+    public void Ask(Action whenGranted)
     {
-        yield return Wait.EndOfFrame;
-        if (IsGranted)
-            yield break;
+        if (phone.HasExternalStoragePermission())
+            whenGranted();
+        else if (asking is not { IsRunning: true })
+            StartRoutine(ref asking, Request(whenGranted));
+    }
 
+    private IEnumerable<Wait> Request(Action whenGranted)
+    {
         for (var attempt = 0; attempt < MostRequests && RequestNum < MostRequests; attempt++)
         {
             soundPlayer.PlayOneShotEffect(SoundId.CatMeow);
@@ -37,7 +40,7 @@ public sealed class StoragePermission(
             preferences.Set(RequestNumKey, RequestNum + 1);
             yield return Wait.Seconds(PauseSeconds);
             yield return Wait.Until(() => phone.HasFocus);
-            if (IsGranted)
+            if (phone.HasExternalStoragePermission())
             {
                 whenGranted();
                 yield break;

@@ -1,22 +1,24 @@
+using Brambleway;
 using Engine;
 using Vesk.Localize;
+using Vesk.Third;
 
 namespace Vesk.UI;
 
-/// <summary>Offers a video as its only answer. It stays open after the video: the caller hides it.</summary>
-public class SingleRewardAdsOptionDialog(SingleOptionDialog singleOptionDialog, RewardedVideo rewardedVideo)
+/// <summary>
+/// Offers a video as its only answer, and no-ads, which also gives the reward. It stays open after the video: the caller hides it.
+/// </summary>
+public sealed class SingleRewardAdsOptionDialog(SingleOptionDialog singleOptionDialog, RewardedVideo rewardedVideo, Ads ads)
 {
     public void Show(Element? titleImage, string detailText, Action<bool> onComplete, string adsPlacementName, string adsButtonText = "") =>
         singleOptionDialog
             .SetTitleImage(titleImage)
             .SetDetailText(detailText)
-            .SetFooter(Footer(onComplete))
+            .SetFooter(NoAdsSuggestion.For(ads, onComplete))
             .SetOption(new(
                 adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
                 () => rewardedVideo.Watch(adsPlacementName, onComplete),
-                Brambleway.Theme.Extra,
+                Theme.Extra,
                 Ads: true))
             .Show();
-
-    protected virtual Element? Footer(Action<bool> onComplete) => null;
 }

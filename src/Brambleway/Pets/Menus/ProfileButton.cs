@@ -2,15 +2,15 @@ using Engine;
 
 namespace Brambleway;
 
-public sealed class WildlifeIdleProfileButton : Component
+public sealed class ProfileButton : Component
 {
-    [Inject] private readonly WildlifeIdleContextMenu menu = null!;
+    [Inject] private readonly GuestContextMenu menu = null!;
     [Inject] private readonly BreedRequests.ProfileSubject requestSubject = null!;
 
     public void SearchAlbum()
     {
-        if (menu.SelectedWildlife is { } selected)
-            requestSubject.Publish(new(selected.Breed, Focus: true));
+        if (menu.Guest is { } guest)
+            requestSubject.Publish(new(guest.Breed, Focus: true));
     }
 
     protected override void Created() => ((Touchable)Object).Clicked = SearchAlbum;

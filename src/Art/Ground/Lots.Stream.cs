@@ -1,0 +1,41 @@
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>The stream in the country beyond the yards.</content>
+public static partial class Lots
+{
+    /// <summary>How far plants stay away from the middle of the stream, in cells.</summary>
+    private const float StreamReach = 2.4f;
+
+    /// <summary>Where the stream runs: its bends fit those in the next lot.</summary>
+    private static float StreamAt(float y) => 14 + 2.3f * MathF.Sin(y / Side * MathF.Tau) + .8f * MathF.Sin(y / Side * 2 * MathF.Tau);
+
+    private static bool IsInStream(LotProp prop) =>
+        MathF.Abs(prop.X - StreamAt(prop.Y)) < StreamReach || MathF.Abs(prop.Cells.MidX - StreamAt(prop.Cells.Bottom)) < StreamReach;
+
+    private static void DrawStream(Brush brush, bool isFrozen)
+    {
+        using var course = Paths.Build(path => path.AddPoly(
+            [.. Enumerable.Range(-2, Side * 2 + 5).Select(i => Grid.Point(StreamAt(i / 2f), i / 2f))], close: false));
+        var (bank, deep, water) = isFrozen
+            ? (GroundSnow.Snow.Shade(.1f), Hex("A9CFE6"), Hex("D5EBF7"))
+            : (Hex("D9CF94"), Waters.Lake.Shade(.22f), Waters.Lake);
+        brush.Line(course, (isFrozen ? GroundSnow.Snow : Growth.Sunny).Opacity(.35f), 190);
+        brush.Line(course, bank, 138);
+        brush.Line(course, deep, 112);
+        brush.At(0, 5, 0, 1, () => brush.Line(course, water, 98));
+        for (var y = .5f; y < Side; y += .8f)
+        {
+            var at = Grid.Point(StreamAt(y) + brush.Between(-.6f, .6f), y);
+            brush.Stroke(White.Opacity(.7f), 4, at.X - 16, at.Y + 8, at.X, at.Y, at.X + 16, at.Y - 8);
+            if (brush.Between(0, 1) > .45f)
+                continue;
+            var side = brush.OneOf(-1.15f, 1.15f);
+            var stone = Grid.Point(StreamAt(y) + side, y);
+            var size = brush.Between(10, 19);
+            brush.Oval(stone.X + 1, stone.Y + 4, size + 1, size * .7f, Wilds.Rock.Shade(.4f));
+            brush.Oval(stone.X, stone.Y, size, size * .64f, isFrozen ? White : Wilds.Rock);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Word = Vesk.Localize.Language.Id;
+
+namespace Brambleway;
+
+/// <summary>
+/// What the player can achieve. The name is stored. <see cref="Flag"/> is the key of the flag that is true until a feature is tried
+/// for the first time; the others count friends up to their goal.
+/// </summary>
+public sealed record Achievement(Achievement.Id Key, string Name, Word Title, Action<Pen> Sign, SKColor Color, string Flag = "", int Goal = 1)
+{
+    /// <summary>In the order of the list.</summary>
+    public static readonly Achievement[] All =
+    [
+        new(Id.FirstFriend,  "first_friend",  Word.AchieveFirstFriend,  Icons.Paw,      Theme.Love),
+        new(Id.FiveFriends,  "five_friends",  Word.AchieveFiveFriends,  Icons.Heart,    Theme.Sunny,  Goal: 5),
+        new(Id.TenFriends,   "ten_friends",   Word.AchieveTenFriends,   Icons.Crown,    Theme.Love,   Goal: 10),
+        new(Id.Fence,        "fence",         Word.AchieveFence,        Icons.Fence,    Theme.Normal, "IsPlaceFenceFirstTime"),
+        new(Id.Tile,         "tile",          Word.AchieveTile,         Icons.Tile,     Theme.Rare,   "IsPlaceTileFirstTime"),
+        new(Id.MyArea,       "my_area",       Word.AchieveMyArea,       Icons.Home,     Theme.Normal, "IsMyAreaContractCompleteFirstTime"),
+        new(Id.WildlifeZone, "wildlife_zone", Word.AchieveWildlifeZone, Icons.Map,      Theme.Rare,   "IsWildlifeAreaUnlockFirstTime"),
+        new(Id.Flyer,        "flyer",         Word.AchieveFlyer,        Currency.Flyer, Theme.Unique, "IsFlyerUseFirstTime"),
+        new(Id.Flavor,       "flavor",        Word.AchieveFlavor,       Icons.IceCream, Theme.Rare,   "IsPurchaseIceCreamFlavorFirstTime"),
+        new(Id.CafeDeco,     "cafe_deco",     Word.AchieveCafeDeco,     Icons.Flower,   Theme.Sunny,  "IsPurchaseCafeDecoFirstTime"),
+        new(Id.Stand,        "stand",         Word.AchieveStand,        Icons.Shop,     Theme.Normal, "IsChangeIceCreamStandFirstTime"),
+        new(Id.NamingCafe,   "naming_cafe",   Word.AchieveNamingCafe,   Icons.Edit,     Theme.Unique, "IsNamingCafeFirstTime"),
+        new(Id.FastDelivery, "fast_delivery", Word.AchieveFastDelivery, Icons.Truck,    Theme.Sunny,  "IsFastDeliveryFirstTime"),
+        new(Id.Buff,         "buff",          Word.AchieveBuff,         Icons.Star,     Theme.Unique, "IsBuffFirstTime"),
+        new(Id.RandomBox,    "random_box",    Word.AchieveRandomBox,    Icons.Gift,     Theme.Normal, "IsRandomBoxFirstTime"),
+        new(Id.Photo,        "photo",         Word.AchievePhoto,        Icons.Camera,   Theme.Love,   "IsTakeAPhotoFirstTime"),
+    ];
+
+    public enum Id
+    {
+        FirstFriend, FiveFriends, TenFriends, Fence, Tile, MyArea, WildlifeZone, Flyer, Flavor,
+        CafeDeco, Stand, NamingCafe, FastDelivery, Buff, RandomBox, Photo,
+    }
+
+    public static Achievement Get(Id id) => All.Single(achievement => achievement.Key == id);
+
+    /// <summary>A medal with the achievement's icon and colour; pale until it is reached.</summary>
+    public Element Picture(bool isReached) => new Drawing($"Medal {Name} {isReached}", 140, 140, (pen, box) =>
+        pen.At(box.MidX, box.MidY - 7, 0, 1, () => PaintMedal(pen, isReached ? Color : Theme.Off, isReached ? Tone.Sun : Theme.Page)))
+    {
+        Children = [new Icon(Sign, 66) { Pin = new(.5f, .5f, 0, 7), Opacity = isReached ? 1 : .5f }],
+    };
+
+    private void PaintMedal(Pen pen, SKColor color, SKColor metal)
+    {
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Poly(3, side * 8, 30, side * 40, 18, side * 60, 64, side * 40, 60, side * 30, 76), color.Shade(.15f), 3.5f);
+        using var plate = Plate();
+        using var face = Paths.Scale(plate, .78f);
+        pen.Shape(plate, metal, 4);
+        pen.Fill(face, color.Mix(Theme.Paper, .75f), color.Mix(Theme.Paper, .3f));
+        pen.Line(face, metal.Shade(.4f), 3);
+    }
+
+    private SKPath Plate() =>
+        Color == Theme.Love ? Paths.Petals(0, 0, 62, 10, .14f)
+        : Color == Theme.Normal ? Paths.Poly(14, 0, -62, 56, -46, 52, 28, 0, 66, -52, 28, -56, -46)
+        : Color == Theme.Rare ? Paths.Oval(0, 0, 59, 59)
+        : Color == Theme.Unique ? Paths.Poly(10, 0, -65, 56, -32, 56, 32, 0, 65, -56, 32, -56, -32)
+        : Paths.Star(68, .82f, 12);
+}
