@@ -3,7 +3,6 @@ using Engine;
 using SkiaSharp;
 using Vesk.Localize;
 using Vesk.UI;
-using Vesk.UX;
 
 namespace Brambleway;
 
@@ -18,7 +17,6 @@ public sealed class TrashCanView : Component
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
-    [Inject] private readonly UserHandedUX handedness = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
@@ -27,12 +25,15 @@ public sealed class TrashCanView : Component
 
     private SceneObject container = null!;
     private SceneObject lid = null!;
-    private float hiddenX = -HiddenOffset;
 
     private TrashCan Can => Object.Get<TrashCan>();
 
+    /// <summary>On the left: the player's hand comes from the right.</summary>
+    private Vector2 Corner =>
+        new((stations.OffsetInView - KitchenLayout.EdgeIn(uiCamera) + CornerOffset) * KitchenLayout.Scale, 0);
+
     /// <summary>Behind the side of a phone's window, or below a wide one.</summary>
-    private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(hiddenX, MakingScene.BinY);
+    private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(-HiddenOffset, MakingScene.BinY);
 
     /// <summary>The heap in a full can keeps the lid ajar.</summary>
     private float ClosedLid => Can.IsFull ? 24 : 0;
@@ -62,7 +63,7 @@ public sealed class TrashCanView : Component
     {
         container = Object.Find("Container");
         lid = container.Find("Lid");
-        Own(kitchenTransitSubject.Stream.Subscribe(_ => ApplyHandedness()));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => PutAway()));
         Own(stations.OffsetChanged.Subscribe(_ => FollowStation()));
         Own(coneSelectedSubject.Stream.Subscribe(_ => Show()));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
@@ -84,26 +85,19 @@ public sealed class TrashCanView : Component
         container.MoveTo(HiddenPlace, SlideSeconds).OnEnd(() => container.Active = false);
     }
 
-    /// <summary>The can stands on the side of the free hand.</summary>
-    private void ApplyHandedness()
+    private void PutAway()
     {
-        var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? 1 : -1;
-        Object.Get<GOCameraAnchor>().Relation = CornerAt(side);
-        hiddenX = side * HiddenOffset;
+        Object.Get<GOCameraAnchor>().Relation = Corner;
         container.StopTweens();
         container.Position = HiddenPlace;
         container.Scale = Vector2.One;
         Hide();
     }
 
-    private Vector2 CornerAt(float side) =>
-        new((stations.OffsetInView + side * (KitchenLayout.EdgeIn(uiCamera) - CornerOffset)) * KitchenLayout.Scale, 0);
-
     /// <summary>It stays beside the ice cream in hand.</summary>
     private void FollowStation()
     {
         var anchor = Object.Get<GOCameraAnchor>();
-        Object.Animate(
-            "Relation", SlideSeconds, () => anchor.Relation.X, CornerAt(MathF.Sign(hiddenX)).X, x => anchor.Relation = new(x, 0));
+        Object.Animate("Relation", SlideSeconds, () => anchor.Relation.X, Corner.X, x => anchor.Relation = new(x, 0));
     }
 }
