@@ -10,6 +10,10 @@ internal static unsafe class NativeHeap
 {
     private const int TrimThreshold = -1;
     private const int MmapThreshold = -3;
+    private const int ArenaMax = -8;
+
+    /// <summary>By default each painting worker gets an arena of its own, and leaves it half empty.</summary>
+    private const int Arenas = 2;
 
     /// <summary>Blocks of this size are returned to the system as soon as they are freed.</summary>
     private const int LargeBlock = 1 << 20;
@@ -26,6 +30,7 @@ internal static unsafe class NativeHeap
             return;
         _ = set(MmapThreshold, LargeBlock);
         _ = set(TrimThreshold, FreeEnd);
+        _ = set(ArenaMax, Arenas);
     }
 
     /// <summary>Returns free memory to the system, including gaps between live blocks.</summary>

@@ -18,8 +18,14 @@ internal static class DrawOrder
             keys = new ulong[items.Count * 2];
             unsorted = new Sorted[items.Count * 2];
         }
+        var isSorted = true;
         for (var i = 0; i < items.Count; i++)
+        {
             keys[i] = items[i].Key(i);
+            isSorted &= i == 0 || keys[i - 1] < keys[i];
+        }
+        if (isSorted)
+            return;
         keys.AsSpan(0, items.Count).Sort();
         items.CopyTo(unsorted);
         var sorted = CollectionsMarshal.AsSpan(items);

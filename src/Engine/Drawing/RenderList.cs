@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// All renderers that cameras can see. Their bounds are kept in one array, so that culling tens of thousands stays cheap; only
-/// those that moved are measured again.
+/// All renderers that cameras can see. What culling needs to know of them is kept in arrays: visiting tens of thousands of objects
+/// that are spread over the memory would take longer than drawing. Only those that moved are measured again.
 /// </summary>
 internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
 {
@@ -21,15 +21,20 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     private Area[] extents = new Area[1024];
     private Layer[] layers = new Layer[1024];
     private bool[] isTouched = new bool[1024];
+    private bool[] hidesAfar = new bool[1024];
+
+    /// <summary>The last frame in which a camera saw the renderer.</summary>
+    private int[] seenAt = new int[1024];
+
     private int count;
     private int pass;
-    private int frame;
-    private List<Renderer> seen = [];
-    private List<Renderer> seenBefore = [];
+    private int frame = 1;
+    private readonly List<Renderer> seen = [];
+    private readonly List<Renderer> appeared = [];
 
     public Surround Surround { get; } = new();
 
-    public IReadOnlyList<Renderer> Seen => seenBefore;
+    public IReadOnlyList<Renderer> Seen => seen;
 
     public void Add(Camera camera)
     {
@@ -53,6 +58,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             Grow();
         renderer.Slot = slot;
         renderers[slot] = renderer;
+        hidesAfar[slot] = renderer.HidesAfar;
         Touch(renderer);
     }
 
@@ -63,6 +69,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         renderers[slot] = null;
         extents[slot] = Area.Nothing;
         isTouched[slot] = false;
+        seenAt[slot] = 0;
         free.Push(slot);
     }
 
@@ -81,22 +88,22 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     {
         Measure();
         frame++;
+        seen.Clear();
         while (sights.Count < cameras.Count)
             sights.Add(new Sight());
         for (var i = 0; i < cameras.Count; i++)
             Cull(cameras[i], sights[i]);
-        foreach (var renderer in seenBefore)
+        for (var i = 0; i < count; i++)
         {
-            if (renderer.IsSeen && renderer.SeenAt != frame)
-                renderer.See(false);
+            if (seenAt[i] == frame - 1)
+                renderers[i]!.See(false);
         }
-        seenBefore.Clear();
-        (seen, seenBefore) = (seenBefore, seen);
-        for (var i = 0; i < seenBefore.Count; i++)
+        foreach (var renderer in appeared)
         {
-            if (!seenBefore[i].IsSeen && seenBefore[i].IsEnabled)
-                seenBefore[i].See(true);
+            if (renderer.IsEnabled)
+                renderer.See(true);
         }
+        appeared.Clear();
     }
 
     public void Draw(SKCanvas canvas, View view) => Draw(canvas, view, view.Window, scale: 1, Layer.All);
@@ -191,12 +198,14 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             if (!extents[i].Overlaps(area) || (layers[i] & camera.Layers) == 0)
                 continue;
             var renderer = renderers[i]!;
-            if (renderer.SeenAt != frame)
+            if (seenAt[i] != frame)
             {
-                renderer.SeenAt = frame;
+                if (seenAt[i] != frame - 1)
+                    appeared.Add(renderer);
+                seenAt[i] = frame;
                 seen.Add(renderer);
             }
-            if (!isFar || !renderer.HidesAfar)
+            if (!isFar || !hidesAfar[i])
                 Sort(renderer, sight);
         }
     }
@@ -289,6 +298,8 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         Array.Resize(ref extents, length);
         Array.Resize(ref layers, length);
         Array.Resize(ref isTouched, length);
+        Array.Resize(ref hidesAfar, length);
+        Array.Resize(ref seenAt, length);
     }
 
     private sealed class Sight

@@ -43,8 +43,6 @@ public abstract class Renderer : Sorted
 
     internal SortingGroup? Group { get; private set; }
 
-    internal int SeenAt { get; set; }
-
     /// <summary>Whether the extent is final; until then it is measured repeatedly.</summary>
     internal virtual bool IsSized => true;
 

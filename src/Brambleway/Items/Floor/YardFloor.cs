@@ -16,7 +16,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private const float FarScale = .35f;
 
     /// <summary>Snow has soft edges.</summary>
-    private const float FinestSnow = .4f;
+    private const float FinestSnow = .28f;
 
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;

@@ -63,7 +63,8 @@ public sealed class ItemTemplates(
 
     private static SceneObject WithSnow(SceneObject thing)
     {
-        thing.Find("SortingGroup").Add(SettledSnow.Build(() => thing.Get<ItemSprites>().Look.Snow, SnowOrder, hidesAfar: false, rests: true));
+        thing.Find("SortingGroup").Add(
+            SettledSnow.Build(() => thing.Get<ItemSprites>().Look.Snow, SnowOrder, hidesAfar: false, isOnPiece: true));
         return thing;
     }
 

@@ -176,7 +176,7 @@ public sealed class PlacePainting
     }
 
     private Sprite SpriteOf(string name, DrawPicture draw, SKRect bounds, float finest, float reduction = 1) =>
-        PlaceView.SpriteOf(spriteCache, name, draw, bounds, finest, reduction);
+        PlaceView.SpriteOf(spriteCache, name, draw, bounds, finest, reduction, place.Name);
 
     private static void Move(SceneObject moved, Detail detail, Shift shift)
     {
@@ -269,7 +269,7 @@ public sealed class PlacePainting
 
     private SceneObject BuildDetail(Detail detail, int detailOrder, List<Sprite> needed)
     {
-        var sprite = PlaceView.SpriteOf(spriteCache, detail.Cutout);
+        var sprite = PlaceView.SpriteOf(spriteCache, detail.Cutout, place.Name);
         var shown = new SceneObject("Detail") { Components = [new Picture(sprite) { Order = detailOrder }] };
         Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
         if (detail.Movement != null)

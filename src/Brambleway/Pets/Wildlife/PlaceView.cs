@@ -35,12 +35,15 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
 
-    public static Sprite SpriteOf(SpriteCache spriteCache, Cutout cutout) =>
-        SpriteOf(spriteCache, cutout.Name, cutout.Render, cutout.Bounds, Finest);
+    public static Sprite SpriteOf(SpriteCache spriteCache, Cutout cutout, string album = "Places") =>
+        SpriteOf(spriteCache, cutout.Name, cutout.Render, cutout.Bounds, Finest, album: album);
 
-    /// <summary>A picture that is painted smaller by a factor has to be shown larger by it.</summary>
+    /// <summary>
+    /// A picture that is painted smaller by a factor has to be shown larger by it. Each place has an album, so that the sprite cache can
+    /// free it when the player has left.
+    /// </summary>
     public static Sprite SpriteOf(
-        SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest, float reduction = 1)
+        SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest, float reduction = 1, string album = "Places")
     {
         var unit = Unit / reduction;
         return spriteCache.Get(
@@ -50,7 +53,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             Layer.World,
             new(bounds.Left * unit, -bounds.Bottom * unit, bounds.Right * unit, -bounds.Top * unit),
             finest,
-            album: "Places");
+            album: album);
     }
 
     /// <summary>Keeps an animal at its spot in every window, and lets it move with the painting, such as in a boat.</summary>

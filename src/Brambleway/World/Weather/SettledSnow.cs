@@ -12,19 +12,19 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
     private float settled;
 
     /// <summary>
-    /// Switches itself off while the weather stays as it is: a park has thousands. Then the owner of its picture switches it on
-    /// after a change.
+    /// A park has thousands of pieces. So their snow simply fades in, which takes no draw call for each, and this component is off
+    /// while the weather stays as it is. The piece switches it on when its look has changed.
     /// </summary>
-    public bool Rests { get; init; }
+    public bool IsOnPiece { get; init; }
 
     public static SceneObject Build(
-        Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true, bool rests = false)
+        Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true, bool isOnPiece = false)
     {
         var picture = new Picture { Order = order, HidesAfar = hidesAfar };
         return new(nameof(SettledSnow))
         {
             Position = position,
-            Components = [picture, new SettledSnow(picture, snow, covered: null) { Rests = rests }],
+            Components = [picture, new SettledSnow(picture, snow, covered: null) { IsOnPiece = isOnPiece }],
         };
     }
 
@@ -41,7 +41,7 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
 
     protected override void Created()
     {
-        if (Rests)
+        if (IsOnPiece)
             Own(weather.Changes.Subscribe(_ => On = true));
     }
 
@@ -51,14 +51,17 @@ public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? co
     /// </summary>
     protected override void Updated(float seconds)
     {
-        if (Rests && weather.IsSteady)
+        if (IsOnPiece && weather.IsSteady)
             On = false;
         if (weather.Settled == 0 && settled == 0)
             return;
         if (weather.Settled != settled)
         {
             settled = weather.Settled;
-            picture.Look = settled is 0 or 1 ? default : Look.Through(Settling.Of(settled));
+            if (IsOnPiece)
+                picture.Opacity = settled;
+            else
+                picture.Look = settled is 0 or 1 ? default : Look.Through(Settling.Of(settled));
         }
         picture.Sprite = settled > 0 ? snow() : null;
         if (covered == null)
