@@ -13,7 +13,7 @@ namespace Brambleway;
 /// <summary>
 /// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does.
 /// </summary>
-public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IShowable
+public sealed class DropDownMenu(IconButton button, Element highlight, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IShowable
 {
     private const float FadeSeconds = .1f;
     private const int Columns = 4;
@@ -39,18 +39,15 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     public bool IsClose { get; private set; } = true;
 
-    private SceneObject Highlight => button.Find("Highlight");
-
-    private SceneObject Icon => button.Find("Icon");
-
     protected override Element Seated => button;
 
     public static Element Build(IEnumerable<RoundButton> buttons)
     {
         var items = buttons.ToArray();
         var button = IconButton.Large("Button", Icons.More, Language.Id.Menu.Text(), new BramblewayNotificationDot());
-        button.Add(new Drawing("Highlight", static (pen, box) => pen.Hollow(box, 40, Theme.Sunny)) { Inset = new(4, 14, 4, 6), Active = false });
-        button.Find("Highlight").SiblingIndex = 0;
+        var highlight = new Drawing("Highlight", static (pen, box) => pen.Hollow(box, 40, Theme.Sunny)) { Inset = new(4, 14, 4, 6), Active = false };
+        button.Add(highlight);
+        highlight.SiblingIndex = 0;
         var rows = (items.Length + Columns - 1) / Columns;
         var sheet = new Drawing("MenuSheet", 5 * Dock.SlotWidth + Gaps.L, rows * CellHeight + 68, PaintSheet)
         {
@@ -62,7 +59,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
             item.Pin = Pin.Bottom;
             item.IsOnPaper = true;
         }
-        return new Layers("DropDownMenu") { Components = [new DropDownMenu(button, sheet, items)], Children = [sheet, .. items, button] };
+        return new Layers("DropDownMenu") { Components = [new DropDownMenu(button, highlight, sheet, items)], Children = [sheet, .. items, button] };
     }
 
     public void Toggle()
@@ -79,8 +76,8 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     {
         IsClose = false;
         androidUIStacker.Push(this);
-        Highlight.Active = true;
-        Icon.RotateTo(-180, MoveSeconds).InRealTime();
+        highlight.Active = true;
+        button.Icon.RotateTo(-180, MoveSeconds).InRealTime();
         sheet.Active = true;
         sheet.FadeTo(1, FadeSeconds).InRealTime();
         for (var i = 0; i < items.Length; i++)
@@ -97,8 +94,8 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     {
         IsClose = true;
         androidUIStacker.Remove(this);
-        Highlight.Active = false;
-        Icon.RotateTo(0, MoveSeconds).InRealTime();
+        highlight.Active = false;
+        button.Icon.RotateTo(0, MoveSeconds).InRealTime();
         sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
         foreach (var item in items)
         {
@@ -119,9 +116,9 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     {
         IsClose = true;
         androidUIStacker.Remove(this);
-        Highlight.Active = false;
-        Icon.StopTweens();
-        Icon.Rotation = 0;
+        highlight.Active = false;
+        button.Icon.StopTweens();
+        button.Icon.Rotation = 0;
         sheet.StopTweens();
         sheet.Opacity = 0;
         sheet.Active = false;

@@ -5,6 +5,9 @@ namespace Vesk.UI;
 /// <summary>Marks something new. Dots form trees: a parent stays lit while any of its children is.</summary>
 public abstract class NotificationDot : Component
 {
+    /// <summary>How long a leaf stays lit after it was seen.</summary>
+    private const int SeenFrames = 3 * Clocks.FramesPerSecond;
+
     private readonly List<NotificationDot> requestShowChildList = [];
 
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
@@ -20,9 +23,6 @@ public abstract class NotificationDot : Component
 
     /// <summary>Hides a leaf once it has been seen.</summary>
     public bool HideOnDiscover { get; init; }
-
-    /// <summary>Seconds that a seen leaf stays lit.</summary>
-    public float HideAfterSec { get; init; } = 3;
 
     public bool IsShowing { get; private set; }
 
@@ -79,7 +79,7 @@ public abstract class NotificationDot : Component
         isUserDiscover = true;
 
         // Keeps counting while the dot is inactive, for example in a folded menu.
-        Own(Observable.TimerFrame((int)(HideAfterSec * Clocks.FramesPerSecond)).Subscribe(_ => Hide()));
+        Own(Observable.TimerFrame(SeenFrames).Subscribe(_ => Hide()));
     }
 
     private bool IsInSight()

@@ -5,7 +5,7 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>The table of breeds: where each comes from, what it orders, where it likes to sit and what it can wear.</summary>
-public sealed partial class BreedScriptableDictionary()
+public sealed class BreedScriptableDictionary()
     : ScriptableDictionary<BreedScriptableDictionary.Key, BreedScriptableDictionary.Value>(BreedCatalog.Rows, row => row.Key)
 {
     /// <summary>The numbers are stored.</summary>
@@ -34,7 +34,7 @@ public sealed partial class BreedScriptableDictionary()
     private List<KeyProbValue> Draw(Source source, Grade grade) =>
         [.. KeysToList(row => row.Source == source && row.Grade == grade).Select(key => new KeyProbValue(key, Get(key).Probability))];
 
-    public readonly partial record struct Value
+    public readonly record struct Value
     {
         internal Value(
             Key key, Species species, Grade grade, Source source, SizeScriptableDictionary.Key size, int patience, int friendship = 1)
@@ -93,6 +93,15 @@ public sealed partial class BreedScriptableDictionary()
         public IReadOnlyList<Furniture.Id> FavoriteAttachableFurniture { get; }
 
         public IReadOnlyList<Costume.Id> CostumeIds { get; }
+
+        public IReadOnlyList<OrderIceCream> OrderIceCreams => Recipes.OrdersOf(this);
+
+        public IceCream GetRandomOrderIceCream(Random random) => random.GetProbabilisticRandomElement(OrderIceCreams).IceCream;
+
+        public readonly record struct OrderIceCream(IceCream IceCream, int Prob) : IRandomable
+        {
+            public int GetProbability() => Prob;
+        }
     }
 
     public readonly record struct KeyProbValue(Key Breed, int Prob) : IRandomable

@@ -24,6 +24,11 @@ public interface IGuest
     /// <summary>What it orders; null while it is not hungry.</summary>
     IceCream? WantIceCream { get; }
 
+    Actor Actor { get; }
+
+    /// <summary>Seated in the park, or visiting its area.</summary>
+    bool IsPresent { get; }
+
     /// <summary>It wants no ice cream, and would read a flyer.</summary>
     bool IsIdle { get; }
 
@@ -58,6 +63,12 @@ public interface IGuest
 
     /// <summary>The guest has read the flyer and is hungry.</summary>
     sealed class HookSubject : Subject<HookSubject.Event>
+    {
+        public readonly record struct Event(IGuest Guest);
+    }
+
+    /// <summary>The guest is back from the kitchen. One that was tamed there has left its area.</summary>
+    sealed class ReturnSubject : Subject<ReturnSubject.Event>
     {
         public readonly record struct Event(IGuest Guest);
     }

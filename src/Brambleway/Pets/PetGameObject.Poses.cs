@@ -14,7 +14,7 @@ public sealed partial class PetGameObject
 
     public PetAnimation CurrentPetAnimation { get; private set; }
 
-    private Actor Actor => CurrentPetAnimation.View.Actor;
+    public Actor Actor => CurrentPetAnimation.View.Actor;
 
     private IEnumerable<PetAnimation> Animations => [normalPetAnimation, .. uniquePetAnimations];
 

@@ -14,14 +14,12 @@ public sealed partial class PetGameObject
     private const float NoZoomSeconds = .5f;
 
     [Inject] private readonly GameStarter gameStarter = null!;
-    [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;
     [Inject] private readonly FurballBalloons furballBalloons = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
     [Inject] private readonly FurBallPersistence furBallPersistence = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly HasNoFurballSubject hasNoFurballSubject = null!;
 
-    private WantIceCreamBalloon? wantIceCreamBalloon;
     private FurballBalloon? furballBalloon;
 
     public IceCream? WantIceCream { get; set; }
@@ -30,7 +28,7 @@ public sealed partial class PetGameObject
 
     public bool HasFurball => Furball > 0;
 
-    public bool IsWantIceCreamBalloonShowing => wantIceCreamBalloon != null;
+    public bool IsWantIceCreamBalloonShowing => order.IsWishShowing;
 
     public bool IsFurballBalloonShowing => furballBalloon != null;
 
@@ -158,7 +156,7 @@ public sealed partial class PetGameObject
         else if (Status == Pet.Status.WantIceCream && !IsWantIceCreamBalloonShowing)
         {
             ClearAnchor();
-            wantIceCreamBalloon = wantIceCreamBalloons.Show(balloonAnchor, ForceSelect, isImmediate, WantIceCream!);
+            order.ShowWish(isImmediate);
         }
     }
 
@@ -171,8 +169,7 @@ public sealed partial class PetGameObject
     private void HideWish()
     {
         CancelCall(ShowIceCreamWantBalloon);
-        wantIceCreamBalloons.Hide(wantIceCreamBalloon);
-        wantIceCreamBalloon = null;
+        order.HideWish();
         HideFurballBalloon();
     }
 

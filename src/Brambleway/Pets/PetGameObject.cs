@@ -8,9 +8,6 @@ namespace Brambleway;
 /// <summary>A pet in the park. It is active only while it sits on a piece of furniture; otherwise it is in its pool.</summary>
 public sealed partial class PetGameObject : Selectable, IGuest
 {
-    /// <summary>The frames between a status change and the lock or unlock that it causes.</summary>
-    private const int StatusDelayFrames = 3;
-
     private const float BalloonGap = .05f;
     private const float BalloonScale = .74f;
 
@@ -38,6 +35,7 @@ public sealed partial class PetGameObject : Selectable, IGuest
         SelectSoundEffect = breed.SoundId;
         balloonAnchor.Add(BalloonAnchor);
         tips = new(this, balloonAnchor);
+        order = new(this, this, () => balloonAnchor, OnHook, OnReturnFromKitchen);
     }
 
     public Pet.Data Data { get; private set; } = null!;
@@ -69,6 +67,8 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     public bool IsAttaching => Attachable != null;
 
+    bool IGuest.IsPresent => IsAttaching;
+
     public bool IsPicnicTipBalloonShowing => tips.IsWaiting;
 
     public Vector2 BalloonPos => balloonAnchor.WorldPosition;
@@ -80,7 +80,7 @@ public sealed partial class PetGameObject : Selectable, IGuest
         var petGo = new PetGameObject(breed);
         return new($"{breed.Key}Pet")
         {
-            Components = [petGo],
+            Components = [petGo, petGo.order],
             Children =
             [
                 new("SortingGroup")
@@ -148,10 +148,10 @@ public sealed partial class PetGameObject : Selectable, IGuest
         foreach (var animation in Animations)
             animation.TouchSelectable.Tag = Tag.WildlifeSelectable;
         base.Created();
-        ListenForOrders();
+        Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
         Own(worldTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(OnWorldTransit));
         Own(editorTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => OnEditorTransit()));
-        Own(petChangeStatusSubject.Stream.Where(change => change.Data == Data).DelayFrame(StatusDelayFrames).Subscribe(_ => ApplyStatusLock()));
+        Own(petChangeStatusSubject.Stream.Where(change => change.Data == Data).Subscribe(_ => ApplyStatusLock()));
         Own(changeCostumeSubject.Stream.Where(record => IsAttaching && record.breed == Breed).Subscribe(_ => OnChangeCostume()));
     }
 

@@ -50,6 +50,7 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         .Single<IGuest.TakingOrderSubject>()
         .Single<IGuest.PromoteSubject>()
         .Single<IGuest.HookSubject>()
+        .Single<IGuest.ReturnSubject>()
         .Single<PetGameObject.HasNoFurballSubject>()
         .Found<GuestContextMenu>()
         .Single<BreedRequests.ProfileSubject>()

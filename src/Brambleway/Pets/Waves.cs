@@ -12,8 +12,6 @@ namespace Brambleway;
 /// <param name="timerId">Without one, there are only the waves after the refresh interval, which is in seconds.</param>
 public abstract class Waves(string? timerId, long interval, string stampKey, int refreshInterval) : Component
 {
-    protected const int TransitDelayFrames = 5;
-
     private const float FlyerLockSeconds = 60;
     private const float DeferStepSeconds = .1f;
 
@@ -28,6 +26,7 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
     [Inject] private readonly IGuest.HookSubject hookSubject = null!;
+    [Inject] private readonly IGuest.ReturnSubject returnSubject = null!;
 
     private Routine? polling;
     private bool isFlyerLocked;
@@ -56,11 +55,14 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
     {
         Own(promoteSubject.Stream.Where(promotion => Concerns(promotion.Guest)).Subscribe(_ => OnPromote()));
         Own(hookSubject.Stream.Where(hook => Concerns(hook.Guest)).Subscribe(_ => CallLater(EndFlyerLock, FlyerLockSeconds)));
+        Own(returnSubject.Stream.Where(back => Concerns(back.Guest)).Subscribe(back => OnReturnFromKitchen(back.Guest)));
         if (timer == null)
             return;
         Object.Add(timer);
         Own(timer.OnComplete.Subscribe(_ => OnTimerComplete()));
     }
+
+    protected virtual void OnReturnFromKitchen(IGuest guest) => StartTimerIfServed();
 
     protected void Stamp() => preferences.Stamp(Stage.Clocks.Now, stampKey);
 

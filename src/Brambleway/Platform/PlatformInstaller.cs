@@ -14,7 +14,6 @@ public static class PlatformInstaller
         container.Bind<IStore, LocalStore>();
         container.Bind<ICloudServices, LocalCloudServices>();
         container.Bind<IRemoteValues, LocalRemoteValues>();
-        container.Bind<IRemoteSettings, LocalRemoteSettings>();
         container.Bind<IAnalyticsService, LocalAnalytics>();
         container.Bind<ISocialEvents, LocalSocialEvents>();
         container.Bind<IConsentService, LocalConsent>();

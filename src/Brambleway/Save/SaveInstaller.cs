@@ -14,7 +14,7 @@ public sealed class SaveInstaller : PlayInstaller
         .Single<SaveBackup>()
         .Single<RecordPlace>()
         .Single<CloudRecorder>()
-        .Single<CloudManager>(container.Make<BramblewayCloudManager>)
+        .Single<CloudManager>()
         .Single<ReservedCloudLoad>()
         .Single<GameDataLoader>()
         .Single<LostPreferences>()

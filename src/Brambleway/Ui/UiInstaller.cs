@@ -4,7 +4,6 @@ using Vesk.Android;
 using Vesk.Animation;
 using Vesk.Localize;
 using Vesk.UI;
-using Vesk.UX;
 
 namespace Brambleway;
 
@@ -48,7 +47,6 @@ public sealed class UiInstaller : PlayInstaller
             .Single<Overlay.ShowSubject>()
             .Single<Overlay.HideSubject>()
             .Instance(new Toaster.Settings())
-            .Single<UserHandedUX>()
             .Instance(new AnimationPreset.Settings())
             .Single<AnimationPreset>();
         foreach (var (id, color) in Palette.InGame)

@@ -8,7 +8,8 @@ namespace Brambleway;
 /// <summary>Installs the park: grid, yards, cameras and touch gestures.</summary>
 public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => new WorldScene(spriteCache, new Land(spriteCache, myArea)).Build();
+    public override IEnumerable<SceneObject> World =>
+        [.. new WorldScene(spriteCache, new Land(spriteCache, myArea)).Build(), Stand(new CameraTrips())];
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container

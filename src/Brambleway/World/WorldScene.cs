@@ -42,7 +42,10 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
             Children = [Light()],
         },
         new("TouchController") { Components = [new TouchController(), new TapToSelect()] },
-        new("TouchCursor") { Components = [new TouchCursor()], Children = [Ring()] },
+        new("TouchCursor")
+        {
+            Components = [new Picture(spriteCache.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder }, new TouchCursor()],
+        },
         new("Areas") { Components = [new Areas()] },
         .. ParkArea(),
         new("Yards") { Children = [.. land.Yards()] },
@@ -66,11 +69,6 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
             Children = [SettledSnow.Build(() => winter, WinterLightOrder, hidesAfar: false)],
         };
     }
-
-    private SceneObject Ring() => new("Cursor")
-    {
-        Components = [new Picture(spriteCache.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder }],
-    };
 
     /// <summary>Spread evenly without forming rows.</summary>
     private IEnumerable<SceneObject> Shadows()

@@ -3,10 +3,8 @@ using Art;
 using Engine;
 using Player;
 using Vesk.Localize;
-using Vesk.Persistence;
 using Vesk.Tutorial;
 using Vesk.UI;
-using Vesk.UX;
 
 namespace Brambleway.Tests;
 
@@ -268,15 +266,6 @@ public sealed class HudTests : IDisposable
         Assert.Equal(1, looked);
         Assert.Equal(0, ((Element)mark.Object).AnchoredPosition.Y);
         Assert.False(Mark().IsNotifying);
-    }
-
-    [Fact]
-    public void The_hand_of_the_player_is_remembered()
-    {
-        var hands = play.Application.Get<UserHandedUX>();
-        Assert.Equal(UserHandedUX.Mode.RightHand, hands.CurrentMode);
-        hands.CurrentMode = UserHandedUX.Mode.LeftHand;
-        Assert.Equal(2, play.Application.Get<Preferences>().Get("UserHandedUX", 0));
     }
 
     [Fact]

@@ -41,23 +41,10 @@ public sealed class CatalogTests
         Assert.Contains(Furniture.Id.CampFire, DrawnAt(4, Grade.Rare));
         Assert.Contains(Furniture.Id.CampFire, furniture.GetPicnicBoxList(4));
         Assert.DoesNotContain(Furniture.Id.Tent, furniture.GetPicnicBoxList(HighestLevel));
+        furniture.SetUnlockLevel(Furniture.Id.CampFire, 5);
+        Assert.DoesNotContain(Furniture.Id.CampFire, DrawnAt(4, Grade.Rare));
         Assert.DoesNotContain(Fence.Id.GingerBreadMan, fences.GetShopList(HighestLevel));
         Assert.Equal(0, furniture.Get(0).DeliverySeconds + furniture.Get(0).Size.x + furniture.Get(0).SlotNumber);
-    }
-
-    [Fact]
-    public void The_three_shop_lists_split_the_pieces_of_the_furniture_box()
-    {
-        const int level = 5;
-        var drawn = Enum.GetValues<Grade>().SelectMany(grade => furniture.GetFurnitureBoxKeyProbList(grade, level)).Select(row => row.Id);
-        List<Furniture.Id> listed =
-            [.. furniture.GetShopFavoriteList(level), .. furniture.GetShopAttachableList(level), .. furniture.GetShopNonAttachableList(level)];
-        Assert.Equal(drawn.Order(), listed.Order());
-
-        Assert.Contains(Furniture.Id.GreenMat, furniture.GetShopAttachableList(level));
-        furniture.SetUnlockLevel(Furniture.Id.GreenMat, level + 1);
-        Assert.DoesNotContain(Furniture.Id.GreenMat, furniture.GetShopAttachableList(level));
-        Assert.Equal(Source.ChristmasFence, fences.Get(Fence.Id.SnowWood).Source);
     }
 
     [Fact]

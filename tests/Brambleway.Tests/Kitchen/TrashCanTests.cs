@@ -1,5 +1,4 @@
 using Player;
-using Vesk.UX;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -56,19 +55,16 @@ public sealed class TrashCanTests : KitchenVisit
         Assert.Equal(3, Can.RestCapacity);
     }
 
-    [Theory]
-    [InlineData(UserHandedUX.Mode.RightHand, -1)]
-    [InlineData(UserHandedUX.Mode.LeftHand, 1)]
-    public void It_comes_from_the_side_of_the_free_hand(UserHandedUX.Mode hand, int side)
+    [Fact]
+    public void It_comes_from_the_left_with_the_first_cone()
     {
-        Play.Get<UserHandedUX>().CurrentMode = hand;
         Cook.Kitchen.MoveIn(Guest);
         Cook.Enter();
         var container = Can.Object.Find("Container");
-        Assert.Equal(side * (6.75f - 1.8f + 5), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
+        Assert.Equal(-(6.75f - 1.8f + 5), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
 
         Cook.TakeCone(Cone.Original);
-        Assert.Equal(side * (6.75f - 1.8f), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
+        Assert.Equal(-(6.75f - 1.8f), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
     }
 
     private void TapTheFullCan()

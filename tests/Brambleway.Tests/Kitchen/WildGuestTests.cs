@@ -52,18 +52,24 @@ public sealed class WildGuestTests : IDisposable
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]
-    public void It_leaves_a_candy_only_while_it_snows_and_never_a_coupon(bool isSnowing, int candies)
+    public void It_leaves_a_candy_if_it_snowed_when_the_order_began_and_never_a_coupon(bool isSnowing, int candies)
+    {
+        SetSnowing(isSnowing);
+        play.TakeOrder(guest.Breed);
+        cook.Enter();
+        Assert.Equal(isSnowing, play.Find("Returns/Candy").Active);
+
+        SetSnowing(!isSnowing);
+        cook.HandOver();
+
+        Assert.Equal((candies, 0), (play.Get<ChristmasCandyPersistence>().Value, play.Get<BestFriendCouponPersistence>().Value));
+    }
+
+    private void SetSnowing(bool isSnowing)
     {
         if (isSnowing)
             play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         else
             play.Get<SnowingPlayer>().Stop();
-        play.TakeOrder(guest.Breed);
-        cook.Enter();
-        Assert.Equal(isSnowing, play.Find("Returns/Candy").Active);
-
-        cook.HandOver();
-
-        Assert.Equal((candies, 0), (play.Get<ChristmasCandyPersistence>().Value, play.Get<BestFriendCouponPersistence>().Value));
     }
 }

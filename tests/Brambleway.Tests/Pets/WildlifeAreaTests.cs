@@ -127,7 +127,7 @@ public sealed class WildlifeAreaTests : PetParkTest
         Play.Application.Get<User.LevelPersistence>().Value = 2;
         Assert.True(statue.IsHungryWildlifeRemain());
         Assert.Single(events, logged => logged.Name == "unlock_wildlife_area_DogStatue");
-        Play.Get<MainCamera>().OnLevelContentsUnlockPopUpHide();
+        Play.Get<CameraTrips>().OnLevelContentsUnlockPopUpHide();
         Play.Get<WildlifeAreaList>().All.ForEach(area => area.OnLevelContentsUnlockPopUpHide());
         Play.Wait(seconds: 2);
         Assert.Equal(Areas.Id.DogStatue, Play.Get<Areas>().Current);

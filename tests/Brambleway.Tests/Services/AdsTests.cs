@@ -159,9 +159,10 @@ public sealed class AdsTests : ServiceTest
                 onClose?.Invoke();
             },
         });
+        var settings = AddRemoteSettings();
         var (time, tries) = (Add(new TimeInterstitialShower(-2)), Add(new TryInterstitialShower(3, 5)));
         var pattern = Add(new RemotePatternInterstitialShower("pattern"));
-        Get<LocalRemoteSettings>().Publish(new() { ["pattern"] = " 1 , 0,0 " });
+        settings.Publish(new() { ["pattern"] = " 1 , 0,0 " });
 
         Assert.Equal([0, 3, 6], ShownAt(8, pattern.Show));
         Assert.Equal([2, 7, 10], ShownAt(11, _ => tries.AddTryAndShow()));

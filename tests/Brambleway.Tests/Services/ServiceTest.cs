@@ -30,6 +30,14 @@ public abstract class ServiceTest : IDisposable
         return component;
     }
 
+    /// <summary>For spare components that read remote settings.</summary>
+    protected LocalRemoteSettings AddRemoteSettings()
+    {
+        var settings = Play.Application.Make<LocalRemoteSettings>();
+        Play.Application.Instance<IRemoteSettings>(settings);
+        return settings;
+    }
+
     /// <summary>The next game finds what was on disk at this moment, and nothing that quitting would save.</summary>
     protected void KillAndStartAgain()
     {

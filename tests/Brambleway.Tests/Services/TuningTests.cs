@@ -58,6 +58,7 @@ public sealed class TuningTests : ServiceTest
     [Fact]
     public void Switches_leave_their_targets_alone_until_the_config_is_updated()
     {
+        var settings = AddRemoteSettings();
         var config = Play.Application.Single<RemoteConfig>().Get<RemoteConfig>().Add("group", "b").Add("hidden", true);
         Element[] targets = [new("A"), new("B"), new("C") { Active = false }];
         Play.Show(new Element
@@ -70,7 +71,7 @@ public sealed class TuningTests : ServiceTest
                 new BoolRemoteDeactivator("hidden", targets[2]),
             ],
         });
-        Get<LocalRemoteSettings>().Publish(new() { ["group"] = "a", ["remoteId"] = "y" });
+        settings.Publish(new() { ["group"] = "a", ["remoteId"] = "y" });
         Play.Wait(seconds: 2);
         Assert.Equal([true, true, false], targets.Select(target => target.Active));
         config.ForceRemoteId("x");

@@ -100,7 +100,7 @@ public sealed class CameraTests : IDisposable
         zoom.OnZoomEnd += () => calls += "end";
         DoubleTap(place);
         Assert.Equal(MainCamera.ZoomMin, camera.Size, .06);
-        Assert.Equal(("start end", 28 - camera.Size), (calls, zoom.SubtractionZoom));
+        Assert.Equal("start end", calls);
         Assert.Equal(0, Vector2.Distance(tapped, camera.Object.WorldPosition), .1);
         DoubleTap(Middle);
         Assert.Equal(MainCamera.ZoomDefault, camera.Size, .06);

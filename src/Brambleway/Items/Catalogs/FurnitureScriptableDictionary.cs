@@ -26,15 +26,6 @@ public sealed class FurnitureScriptableDictionary()
     public List<Id> GetPicnicBoxList(int level) => KeysToList(value =>
         value.UnlockLevel <= level && value.Source is Source.PicnicBox or Source.FurnitureBoxAndPicnicBox);
 
-    public List<Id> GetShopFavoriteList(int level) => ShopList(level, value => value is { SlotNumber: > 0, SlotType: SlotType.Private });
-
-    public List<Id> GetShopAttachableList(int level) => ShopList(level, value => value is { SlotNumber: > 0, SlotType: not SlotType.Private });
-
-    public List<Id> GetShopNonAttachableList(int level) => ShopList(level, value => value.SlotNumber == 0);
-
-    private List<Id> ShopList(int level, Func<Value, bool> isListed) => KeysToList(value =>
-        isListed(value) && value.UnlockLevel <= level && value.Source is Source.FurnitureBox or Source.FurnitureBoxAndPicnicBox);
-
     private List<KeyProbValue> Draw(Func<Value, bool> isDrawn) =>
         [.. KeysToList(isDrawn).Select(id => new KeyProbValue(id, Get(id).Probability))];
 
@@ -85,9 +76,6 @@ public sealed class FurnitureScriptableDictionary()
 
         /// <summary>False where both sides look the same.</summary>
         public bool IsFlippable { get; }
-
-        /// <summary>Whether seated animals are mirrored with the piece; otherwise only their places are.</summary>
-        public bool IsSlotRotationFlip { get; init; } = true;
 
         public Vector2Int Size => Drawing == null ? default : new(Drawing.Depth, Drawing.Width);
 

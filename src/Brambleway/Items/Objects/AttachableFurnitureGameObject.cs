@@ -50,8 +50,6 @@ public partial class AttachableFurnitureGameObject : FurnitureGameObject
         }
     }
 
-    private bool KeepsFacing => IsFlipped && !Value.IsSlotRotationFlip;
-
     public bool IsAttachable(Pet.Data petData) =>
         IsAttachable(petData.breed, pet.GetPetLevel(petData), breedDic.Get(petData.breed).Species);
 
@@ -176,7 +174,7 @@ public partial class AttachableFurnitureGameObject : FurnitureGameObject
     {
         var (look, seats) = (Sprites.Look, Sprites.Look.SeatsFor(NumOfAttached));
         for (var i = 0; i < slots.Length; i++)
-            slots[i].Follow(look, KeepsFacing ? seats[i].Flip() with { At = seats[i].At } : seats[i]);
+            slots[i].Follow(look, seats[i]);
         if (slots is [{ Mark: not null }, ..])
             RefreshAttachableMark();
     }

@@ -125,8 +125,7 @@ public sealed class IceCreamSizeEvaluator : Component
         toLine = Object.Find("ToMeasuringLine");
         band = Object.Find("Band");
         pictures = [.. Object.GetBelow<Picture>(alsoInactive: true)];
-        Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
-        Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => DrawTolerance()));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
         Own(selectSubject.Stream.Subscribe(_ => Clear()));
         Own(releaseSubject.Stream.Subscribe(_ => CallLater(HideMeasuringLine, .8f)));
@@ -148,7 +147,11 @@ public sealed class IceCreamSizeEvaluator : Component
             picture.TintTo(color, ColorSeconds);
     }
 
-    private void DrawTolerance() => halfRange = difficulties.Get(balance.GetIceCreamStackDifficulty(level.Value, random)) / 2;
+    private void OnKitchenTransit()
+    {
+        Reset();
+        halfRange = difficulties.Get(balance.GetIceCreamStackDifficulty(level.Value, random)) / 2;
+    }
 
     private void ShowOrderedSize()
     {

@@ -47,8 +47,8 @@ public static class MakingScene
             Depth = -4,
             Components =
             [
-                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false }, new GOButton(), new TrashCan(),
-                new TrashCrumbs(splash),
+                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false }, new GOButton(),
+                new TrashCan(), new TrashCanView(), new TrashCrumbs(splash),
             ],
             Children =
             [

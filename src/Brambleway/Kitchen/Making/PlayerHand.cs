@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Vesk.UX;
 
 namespace Brambleway;
 
@@ -23,7 +22,6 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Kitchen kitchen = null!;
-    [Inject] private readonly UserHandedUX handedness = null!;
 
     private Vector2 grip;
     private float shown;
@@ -40,18 +38,16 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
 
     protected override void LateUpdated(float seconds)
     {
-        var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? -1 : 1;
         var picture = Object.Get<Picture>();
         if (IsHolding && maker.MakingConeInfo is { Shape: { } shape } cone)
         {
             var isCup = cone.Type == ConeType.Cup;
-            var place = isCup ? new Vector2(side * CupEdge, -.6f * shape.Length / 100) : new(0, -GripDepth * shape.Length / 100);
+            var place = isCup ? new Vector2(CupEdge, -.6f * shape.Length / 100) : new(0, -GripDepth * shape.Length / 100);
             grip = Object.Parent!.FromWorld(Vector2.Transform(place - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
             picture.Sprite = isCup ? onCup : onCone;
         }
         shown = Math.Clamp(shown + (IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
         Object.Position = Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown));
-        Object.Scale = new(side, 1);
         picture.On = shown > 0;
         Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
     }

@@ -1,58 +1,55 @@
-using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Analysis;
+using Vesk.Event;
 using Vesk.Localize;
+using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
-using Vesk.UX;
 
 namespace Brambleway;
 
 /// <summary>Takes failed ice creams until it is full; coins or an advertisement empty it.</summary>
-public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
+public sealed class TrashCan : Component, IDragAndDropable
 {
-    private const float CornerOffset = 1.8f;
-    private const float HiddenOffset = 5;
-    private const float SlideSeconds = .25f;
-    private const float OpenLid = 58;
+    private const string RestKey = "TrashCanRest";
 
+    [Inject] private readonly Settings settings = null!;
+    [Inject] private readonly LevelPersistence level = null!;
+    [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Paw paw = null!;
-    [Inject] private readonly FullScreenXScrollView stations = null!;
-    [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly CoinPersistence coins = null!;
-    [Inject] private readonly UserHandedUX handedness = null!;
     [Inject] private readonly DoubleRewardAdsOptionDialog clearDialog = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly PutTrashSubject putTrashSubject = null!;
-    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
-    [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
-    [Inject] private readonly Ads.NoAdsChangeSubject noAdsChangeSubject = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
-    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+    public int Capacity => CalculateCapacity(level.Value);
 
-    private SceneObject container = null!;
-    private SceneObject lid = null!;
-    private float hiddenX = -HiddenOffset;
+    /// <summary>Throws that are left. The first read stores the capacity, so that an upgrade does not fill it up.</summary>
+    public int RestCapacity
+    {
+        get
+        {
+            if (!preferences.Has(RestKey))
+                preferences.Set(RestKey, Capacity);
+            return preferences.Get(RestKey, Capacity);
+        }
+        set => preferences.Set(RestKey, Math.Clamp(value, 0, Capacity));
+    }
 
-    public TrashCan() => UpdateOnStart = UpdateOnEnable = false;
+    public bool IsFull => RestCapacity <= 0;
 
-    private bool IsFull => RestCapacity <= 0;
+    private TrashCanView View => Object.Get<TrashCanView>();
 
-    /// <summary>Behind the side of a phone's window, or below a wide one.</summary>
-    private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(hiddenX, MakingScene.BinY);
+    public int CalculateCapacity(int level) => settings.StartCapacity + level * settings.CapacityPerLevel;
 
-    /// <summary>The heap in a full can keeps the lid ajar.</summary>
-    private float ClosedLid => IsFull ? 24 : 0;
+    public void ClearTrashCan() => RestCapacity = Capacity;
 
     public void PutTrashByClick()
     {
@@ -68,75 +65,15 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
 
     public void DoAction() => PutTrashByDrag();
 
-    public void Show()
-    {
-        Object.Get<HitArea>().On = container.Active = true;
-        container.MoveTo(new Vector2(0, MakingScene.BinY), SlideSeconds).By(PopTweens.Curve);
-        UpdateView();
-    }
-
-    public void Hide()
-    {
-        Object.Get<HitArea>().On = false;
-        container.MoveTo(HiddenPlace, SlideSeconds).OnEnd(() => container.Active = false);
-    }
-
-    public override void UpdateView()
-    {
-        var text = (Label)container.Find("FillText/Text");
-        text.Text = IsFull ? Language.Id.TrashFull.Text() : $"{Capacity - RestCapacity}/{Capacity}";
-        text.Color = IsFull ? Theme.Paper : Theme.Text;
-        container.Find("Can").Get<Picture>().Sprite = sprites.TrashCan(IsFull);
-        container.Find("FillBG").Get<Picture>().Sprite = sprites.TrashTag(IsFull);
-        container.Find("EmptyTrash").Active = IsFull;
-        lid.RotateTo(ClosedLid, .12f);
-        base.UpdateView();
-    }
-
-    protected override void Created()
-    {
-        container = Object.Find("Container");
-        lid = container.Find("Lid");
-        Object.Get<GOButton>().OnClick += _ => PutTrashByClick();
-        Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => ApplyHandedness()));
-        Own(stations.OffsetChanged.Subscribe(_ => FollowStation()));
-        Own(coneSelectedSubject.Stream.Subscribe(_ => Show()));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
-        Own(noAdsChangeSubject.Stream.Subscribe(_ => UpdateView()));
-        Own(worldTransitSubject.Stream.Subscribe(_ => Hide()));
-        Own(dragger.Contacts.Began.Where(other => other == Object).Subscribe(_ => lid.RotateTo(OpenLid, .15f).By(PopTweens.Curve)));
-        Own(dragger.Contacts.Ended.Where(other => other == Object).Subscribe(_ => lid.RotateTo(ClosedLid, .15f)));
-    }
-
-    /// <summary>The can stands on the side of the free hand.</summary>
-    private void ApplyHandedness()
-    {
-        var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? 1 : -1;
-        var anchor = Object.Get<GOCameraAnchor>();
-        anchor.Relation = CornerAt(side);
-        hiddenX = side * HiddenOffset;
-        container.StopTweens();
-        container.Position = HiddenPlace;
-        container.Scale = Vector2.One;
-        Hide();
-    }
-
-    private Vector2 CornerAt(float side) =>
-        new((stations.OffsetInView + side * (KitchenLayout.EdgeIn(uiCamera) - CornerOffset)) * KitchenLayout.Scale, 0);
-
-    /// <summary>It stays beside the ice cream in hand.</summary>
-    private void FollowStation()
-    {
-        var anchor = Object.Get<GOCameraAnchor>();
-        Object.Animate(
-            "Relation", SlideSeconds, () => anchor.Relation.X, CornerAt(MathF.Sign(hiddenX)).X, x => anchor.Relation = new(x, 0));
-    }
+    protected override void Created() => Object.Get<GOButton>().OnClick += _ => PutTrashByClick();
 
     private void PutTrash()
     {
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
         {
-            PutTrashInTutorial();
+            if (maker.IsThrowableToTrashCan())
+                analytics.LogEvent("tutorial_use_trash_can", 1);
+            Swallow();
         }
         else if (IsFull)
         {
@@ -146,24 +83,13 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         {
             RestCapacity--;
             Swallow();
-            putTrashSubject.Publish(new());
         }
-    }
-
-    private void PutTrashInTutorial()
-    {
-        if (maker.IsThrowableToTrashCan())
-            analytics.LogEvent("tutorial_use_trash_can", 1);
-        Swallow();
-        putTrashSubject.Publish(new());
     }
 
     private void Swallow()
     {
-        UpdateView();
-        lid.Rotation = OpenLid;
-        container.Punch(new Vector2(.14f, -.14f), .45f, swings: 3);
-        Object.Get<TrashCrumbs>().Play(maker.MakingIceCreamInfo?.Color);
+        View.Swallow(maker.MakingIceCreamInfo?.Color);
+        putTrashSubject.Publish(new());
     }
 
     private void OfferToClear() => clearDialog.ShowAdsButtonLeft(
@@ -195,8 +121,31 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     {
         ClearTrashCan();
         soundPlayer.PlayOneShotEffect(SoundId.TrashClear);
-        UpdateView();
+        View.UpdateView();
         toaster.ToastPositive(Language.Id.EmptyTrashCan.Text());
         clearDialog.Hide();
+    }
+
+    public sealed record Settings
+    {
+        public int StartCapacity { get; init; } = 2;
+
+        public int CapacityPerLevel { get; init; } = 1;
+
+        /// <summary>Coins for the next level, by the current level minus 1.</summary>
+        public IReadOnlyList<int> Prices { get; init; } = [150, 300, 600, 1000];
+
+        public int MaxLevel { get; init; } = 5;
+
+        /// <summary>Coins to empty the can.</summary>
+        public int ClearPrice { get; init; } = 30;
+    }
+
+    public sealed class LevelPersistence(Settings settings) : IntPersistence("TrashCanLevel", 1, min: 1, max: settings.MaxLevel);
+
+    /// <summary>The ice cream was thrown away.</summary>
+    public sealed class PutTrashSubject : Subject<PutTrashSubject.Event>
+    {
+        public readonly record struct Event;
     }
 }

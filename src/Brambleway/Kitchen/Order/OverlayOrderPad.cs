@@ -12,7 +12,6 @@ public sealed class OverlayOrderPad : Overlay
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly Language language = null!;
-    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
 
     private readonly Dimmer background = new("Background");
     private readonly OrderSheet sheet = new() { Scale = new(SheetScale) };
@@ -21,6 +20,7 @@ public sealed class OverlayOrderPad : Overlay
     public override void Show()
     {
         base.Show();
+        sheet.Show(orderPad, lines, language.SelectedLanguage);
         background.FadeIn();
         container.Active = true;
         container.Scale = new(.86f);
@@ -41,7 +41,6 @@ public sealed class OverlayOrderPad : Overlay
         container.Add(sheet);
         Object.Add(background);
         Object.Add(container);
-        Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => sheet.Show(orderPad, lines, language.SelectedLanguage)));
     }
 
     protected override void FirstFrame() => background.Active = container.Active = false;

@@ -11,7 +11,6 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     private const int MostCoupons = 3;
 
     [Inject] private readonly Settings settings = null!;
-    [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly SnowingPlayer snowingPlayer = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -21,7 +20,7 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
 
     public int Coupons { get; private set; }
 
-    public int Candies => snowingPlayer.IsPlaying ? 1 : 0;
+    public int Candies { get; private set; }
 
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
@@ -33,13 +32,14 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
 
     protected override void Created()
     {
-        Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => LayOut()));
+        Own(kitchenTransitSubject.Stream.Subscribe(LayOut));
         Own(evaluateCompleteSubject.Stream.Subscribe(_ => HandOver()));
     }
 
-    private void LayOut()
+    private void LayOut(Kitchen.TransitSubject.Event visit)
     {
-        Coupons = orderPad.Guest is PetGameObject ? random.IndexOfProbabilisticRandom(settings.CouponProbs) + 1 : 0;
+        Candies = snowingPlayer.IsPlaying ? 1 : 0;
+        Coupons = visit.Guest is PetGameObject ? random.IndexOfProbabilisticRandom(settings.CouponProbs) + 1 : 0;
         ShowGifts(Coupons, Candies);
     }
 

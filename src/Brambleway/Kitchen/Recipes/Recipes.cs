@@ -2,10 +2,11 @@ using Vesk.Localize;
 using static Brambleway.ConeScriptableDictionary.Key;
 using static Brambleway.ToppingScriptableDictionary.Key;
 using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
+using OrderIceCream = Brambleway.BreedScriptableDictionary.Value.OrderIceCream;
 
 namespace Brambleway;
 
-/// <summary>What the guests of each area order. A wild breed's favourite is the recipe at the index of its slot.</summary>
+/// <summary>What the guests of each area order, and how often. A wild breed's favourite is the recipe at the index of its slot.</summary>
 public static class Recipes
 {
     /// <summary>Up to level 3, players read the pad at leisure and look for each thing; they should lose no heart by it.</summary>
@@ -77,10 +78,42 @@ public static class Recipes
 
     public static IceCream Tutorial => WindBlowBench[0];
 
+    /// <summary>What a breed orders. A wild one prefers the recipe of its slot; the others know only the first recipe.</summary>
+    public static IReadOnlyList<OrderIceCream> OrdersOf(BreedScriptableDictionary.Value breed)
+    {
+        if (breed.WildlifeArea is not { } area)
+            return [new(Tutorial, 10)];
+        var recipes = In(area);
+        var favorite = recipes[BreedCatalog.Rows.Where(row => row.WildlifeArea == area).TakeWhile(row => row.Key != breed.Key).Count()];
+        var plain = breed.Species == BreedScriptableDictionary.Species.Dog ? JustACone : OnlyCup;
+        OrderIceCream[] bare = area is WildlifeArea.Id.WindBlowBench or WildlifeArea.Id.DogStatue
+            ? []
+            : [new(plain with { BaseSec = favorite.BaseSec }, 2)];
+        return
+        [
+            new(favorite, 30),
+            .. recipes.Where(recipe => recipe != favorite).Select(static recipe => new OrderIceCream(recipe, 10)),
+            new(favorite.WithDoubleTip(), 8),
+            new(favorite.WithQuintTip(), 2),
+            .. bare,
+        ];
+    }
+
     public static IceCream WithDoubleTip(this IceCream recipe) => recipe with { Type = IceCream.OrderType.SatisfiedDoubleTipCoin };
 
     public static IceCream WithQuintTip(this IceCream recipe) =>
         recipe with { Type = IceCream.OrderType.SatisfiedQuintTipCoin, OrderPostItMessage = Language.Id.GiveMeAHighfive };
+
+    private static IceCream[] In(WildlifeArea.Id area) => area switch
+    {
+        WildlifeArea.Id.DogStatue => DogStatue,
+        WildlifeArea.Id.Fountain => Fountain,
+        WildlifeArea.Id.Gazebo => Gazebo,
+        WildlifeArea.Id.Pond => Pond,
+        WildlifeArea.Id.Busking => Busking,
+        WildlifeArea.Id.Lake => Lake,
+        _ => WindBlowBench,
+    };
 
     private static IceCream[] Within(int baseSec, IceCream[] recipes) => Array.ConvertAll(recipes, recipe => recipe with { BaseSec = baseSec });
 }

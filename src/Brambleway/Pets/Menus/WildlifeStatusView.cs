@@ -9,8 +9,6 @@ namespace Brambleway;
 /// <summary>Counts the dogs and cats of the place on screen that are not friends yet. A tap shows them in the album.</summary>
 public sealed class WildlifeStatusView : UpdatableUIView
 {
-    private const int TransitDelayFrames = 5;
-
     private static readonly Dictionary<Areas.Id, BreedScriptableDictionary.Key> Representatives = new()
     {
         [Areas.Id.WindBlowBench] = BreedScriptableDictionary.Key.Goldie,
@@ -23,7 +21,6 @@ public sealed class WildlifeStatusView : UpdatableUIView
     };
 
     [Inject] private readonly Areas areas = null!;
-    [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly WildlifeList wildlifeList = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly BreedRequests.ProfileSubject profileSubject = null!;
@@ -31,6 +28,8 @@ public sealed class WildlifeStatusView : UpdatableUIView
     [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+
+    private bool isInKitchen;
 
     private Touchable Container => (Touchable)Object.Find("Container");
 
@@ -60,7 +59,7 @@ public sealed class WildlifeStatusView : UpdatableUIView
 
     public override void UpdateView()
     {
-        Container.Active = areas.Current != Areas.Id.My && subScene.Current != SubScene.Scene.Kitchen;
+        Container.Active = areas.Current != Areas.Id.My && !isInKitchen;
         var living = wildlifeList.All.Where(wildlife => (int)wildlife.AreaId == (int)areas.Current)
             .ToLookup(wildlife => breedDic.Get(wildlife.Breed).Species);
         foreach (var species in Enum.GetValues<Species>())
@@ -85,8 +84,14 @@ public sealed class WildlifeStatusView : UpdatableUIView
         Container.Clicked = OnClick;
         Own(areaMoveSubject.Stream.Subscribe(_ => UpdateView()));
         Own(tamingSubject.Stream.Subscribe(_ => UpdateView()));
-        Own(worldTransitSubject.Stream.DelayFrame(TransitDelayFrames).Subscribe(_ => UpdateView()));
-        Own(kitchenTransitSubject.Stream.DelayFrame(TransitDelayFrames).Subscribe(_ => UpdateView()));
+        Own(worldTransitSubject.Stream.Subscribe(_ => OnTransit(toKitchen: false)));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => OnTransit(toKitchen: true)));
+    }
+
+    private void OnTransit(bool toKitchen)
+    {
+        isInKitchen = toKitchen;
+        UpdateView();
     }
 
     private static Price Count(Species species) =>

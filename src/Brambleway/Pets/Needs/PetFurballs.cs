@@ -46,7 +46,6 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
         Own(tutorialChangeSubject.Stream.Subscribe(OnTutorialChange));
         Own(hasNoFurballSubject.Stream.Subscribe(_ => StartTimerIfServed()));
         Own(worldTransitSubject.Stream
-            .DelayFrame(TransitDelayFrames)
             .Where(_ => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             .Subscribe(_ => StartTimerIfServed()));
     }

@@ -12,7 +12,6 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
     private static readonly Vector2Int HungryPetNum = new(2, 4);
     private static readonly Vector2Int RandomHunger = new(1, 3);
 
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
 
     protected override bool IsRemaining => Pet.IsHungryPetRemain();
@@ -35,9 +34,5 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
     {
         base.Created();
         Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => Begin()));
-        Own(worldTransitSubject.Stream
-            .Where(transit => transit.From is Kitchen { Guest: PetGameObject })
-            .DelayFrame(TransitDelayFrames)
-            .Subscribe(_ => StartTimerIfServed()));
     }
 }

@@ -12,22 +12,11 @@ public sealed partial class Wildlife
     private const float BalloonScale = 1.15f;
 
     private const float ReadSeconds = 1.2f;
-    private const int ReturnDelayFrames = 3;
 
-    [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;
-    [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
     [Inject] private readonly OrderDraw orderDraw = null!;
-    [Inject] private readonly OrderBalloon orderBalloon = null!;
-    [Inject] private readonly Evaluator evaluator = null!;
-    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
-    [Inject] private readonly IGuest.HookSubject hookSubject = null!;
-    [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
-    private WantIceCreamBalloon? wantIceCreamBalloon;
-    private FeedbackBalloon? feedbackBalloon;
+    private GuestOrder order = null!;
 
     public IceCream? WantIceCream { get; private set; }
 
@@ -35,7 +24,7 @@ public sealed partial class Wildlife
 
     public bool IsWaitingToOrder => Status == StatusType.WantIceCream;
 
-    public bool IsTakingOrder { get; private set; }
+    public bool IsTakingOrder => order.IsBeingTaken;
 
     /// <summary>What it does while it reads a flyer.</summary>
     public IReadOnlyList<Playable> FlyerPlayers { get; init; } = [];
@@ -50,11 +39,8 @@ public sealed partial class Wildlife
     {
         PauseIdleAnim();
         PlayOrderAnim();
-        IsTakingOrder = true;
-        HideWantIceCreamBalloon();
         Status = StatusType.WaitIceCream;
-        orderBalloon.Show(PlaceAnchor());
-        takingOrderSubject.Publish(new(this));
+        order.Take();
         IsTookFirstOrder = true;
     }
 
@@ -68,37 +54,22 @@ public sealed partial class Wildlife
         // Not only when it has read the flyer: the game may end before.
         Hunger = 1;
         Tell(FlyerPlayers, player => player.Play());
-        promoteSubject.Publish(new(this));
-        CallLater(Hooked, ReadSeconds);
-    }
-
-    /// <summary>
-    /// Also published for an animal that was hidden meanwhile by a new draw of visitors, since the event releases the flyer's
-    /// locks.
-    /// </summary>
-    public void Hooked()
-    {
-        if (IsShowing())
-        {
-            PlayIdleAnim();
-            MakePromoteHunger();
-            View.Actor.Joy();
-            soundPlayer.PlayOneShotEffect(SoundId.HeartShow);
-        }
-        hookSubject.Publish(new(this));
+        order.ReadFlyer(ReadSeconds);
     }
 
     private void ListenForOrders()
     {
-        Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
+        order = Object.Add(new GuestOrder(this, myZone, PlaceAnchor, OnHook, OnReturnFromKitchen));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
-        Own(worldTransitSubject.Stream
-            .Where(transit => transit.From is Kitchen kitchen && kitchen.Guest == this)
-            .DelayFrame(ReturnDelayFrames)
-            .Subscribe(_ => OnReturnFromKitchen()));
         Own(statusChangeSubject.Stream
             .Where(change => change.Wildlife == this && change.To == StatusType.WantIceCream)
-            .Subscribe(_ => ShowWantIceCreamBalloon()));
+            .Subscribe(_ => ShowWish()));
+    }
+
+    private void OnHook()
+    {
+        PlayIdleAnim();
+        MakePromoteHunger();
     }
 
     private void MakeHungry(int hunger)
@@ -118,24 +89,10 @@ public sealed partial class Wildlife
         return balloonAnchor;
     }
 
-    private void ShowWantIceCreamBalloon()
+    private void ShowWish()
     {
-        HideWantIceCreamBalloon();
         WantIceCream ??= ChooseIceCream();
-        wantIceCreamBalloon = wantIceCreamBalloons.Show(PlaceAnchor(), myZone.ForceSelect, isImmediate: false, WantIceCream);
-    }
-
-    private void HideWantIceCreamBalloon()
-    {
-        wantIceCreamBalloons.Hide(wantIceCreamBalloon);
-        wantIceCreamBalloon = null;
-    }
-
-    private void EndTakingOrder()
-    {
-        if (IsTakingOrder)
-            orderBalloon.Hide();
-        IsTakingOrder = false;
+        order.ShowWish();
     }
 
     private void OnWorldTransit()
@@ -156,27 +113,15 @@ public sealed partial class Wildlife
         WantIceCream = Hunger != 0 ? ChooseIceCream() : null;
 
         // A generation that was due during the order may have sent the animal away.
-        if (IsShowing())
-            ShowFeedback(evaluator.PureRate);
-    }
-
-    private void ShowFeedback(int hearts)
-    {
-        HideWantIceCreamBalloon();
+        if (!IsShowing())
+            return;
         Status = StatusType.FeedbackIceCream;
-        feedbackBalloon = feedbackBalloons.ShowReaction(View.Actor, hearts, PlaceAnchor(), OnFeedbackHide);
+        order.React(OnReactionEnd);
     }
 
-    private void OnFeedbackHide()
+    private void OnReactionEnd()
     {
-        feedbackBalloon = null;
-        View.Actor.Mood = Mood.Calm;
+        Actor.Mood = Mood.Calm;
         Status = IsHungry() ? StatusType.WantIceCream : StatusType.Idle;
-    }
-
-    private void CancelFeedback()
-    {
-        feedbackBalloons.Cancel(feedbackBalloon);
-        feedbackBalloon = null;
     }
 }

@@ -40,6 +40,10 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public BreedScriptableDictionary.Key Breed => breed;
 
+    public Actor Actor => View.Actor;
+
+    bool IGuest.IsPresent => IsShowing();
+
     string IGuest.NickName => "";
 
     Vector2 IGuest.BalloonPos => GetSpriteTopCenterPos();
@@ -134,8 +138,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     {
         arrival?.Stop();
         Status = StatusType.Hide;
-        HideWantIceCreamBalloon();
-        CancelFeedback();
+        order.HideBalloons();
         View.Object.Active = false;
         StopIdleAnim();
         StopOrderAnim();

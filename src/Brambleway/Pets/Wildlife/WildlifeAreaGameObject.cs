@@ -16,7 +16,6 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
     [Inject] private readonly WildlifeAreaScriptableDictionary wildlifeAreaDic = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private LevelNoticeSign? levelNoticeSign;
 
@@ -81,12 +80,14 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
         list.All.Add(this);
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
         levelNoticeSign = Object.TryFind(nameof(LevelNoticeSign))?.Get<LevelNoticeSign>();
-        Own(worldTransitSubject.Stream
-            .Select(transit => (transit.From as Kitchen)?.Guest as Wildlife)
-            .Where(DoLiveHere)
-            .DelayFrame(TransitDelayFrames)
-            .Subscribe(guest => OnReturnFromKitchen(guest!)));
         Own(wildlifeAreaPersistence.OwnAsObservable.Where(id => id == Id).Subscribe(_ => OnUnlock()));
+    }
+
+    protected override void OnReturnFromKitchen(IGuest guest)
+    {
+        if (guest is Wildlife wildlife && wildlife.IsTamed())
+            Clear(IndexOf(wildlife));
+        base.OnReturnFromKitchen(guest);
     }
 
     /// <summary>Nomads come only when the refresh interval is over.</summary>
@@ -103,12 +104,5 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
             gen.Zone.Show();
         GenWildlife(isFirstGen: false);
         analytics.LogEvent($"unlock_wildlife_area_{wildlifeAreaDic.Get(Id).Name}");
-    }
-
-    private void OnReturnFromKitchen(Wildlife guest)
-    {
-        if (guest.IsTamed())
-            Clear(IndexOf(guest));
-        StartTimerIfServed();
     }
 }

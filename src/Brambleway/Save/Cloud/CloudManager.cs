@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Brambleway;
 using Engine;
 using Vesk.Localize;
@@ -6,7 +7,7 @@ using Vesk.Localize;
 namespace Vesk.Persistence;
 
 /// <summary>Keeps one copy of the game with the saved-games service, and the reservation to load it at the next start.</summary>
-public abstract class CloudManager
+public sealed class CloudManager(CloudRecorder recorder)
 {
     /// <summary>The oldest format that can be read.</summary>
     public const int OldestVersionCode = 100;
@@ -25,6 +26,12 @@ public abstract class CloudManager
     [Inject] private readonly Clocks clocks = null!;
 
     private SavedGame? game;
+
+    /// <summary>The record that was last built or read.</summary>
+    private BramblewayData? bramblewayData;
+
+    /// <summary>What the last read gave.</summary>
+    private string? readJson;
     private Action<bool>? onSaveCompleteAction;
     private bool isCloudDataExist;
 
@@ -37,9 +44,6 @@ public abstract class CloudManager
         get => preferences.Get(ReserveKey, false);
         set => preferences.Set(ReserveKey, value);
     }
-
-    /// <summary>Whether the last read found exactly what was saved last.</summary>
-    protected bool IsSaveSuccess { get; set; }
 
     /// <summary>Reads the saved game. While a read is in flight, another request is dropped without an answer.</summary>
     public void Synchronize(Action<bool>? onComplete)
@@ -60,12 +64,11 @@ public abstract class CloudManager
     /// <summary>Whether the last read gave a usable record.</summary>
     public bool IsCloudDataExist() => isCloudDataExist;
 
-    public abstract bool IsCurrentDataVersionCodeBiggerThanOrEqualCloud();
+    public bool IsCurrentDataVersionCodeBiggerThanOrEqualCloud() => !(bramblewayData?.VersionCode > VersionCode);
 
     public string GetLastSaveDateTimeText()
     {
-        var stamp = GetLastSaveDateTime();
-        if (stamp == 0)
+        if (bramblewayData is not { Date: not 0 and var stamp })
             return "-";
         var date = DateTime.FromBinary(stamp);
         return language.SelectedLanguage switch
@@ -81,9 +84,10 @@ public abstract class CloudManager
     public void Save(Action<bool>? onSaveComplete)
     {
         onSaveCompleteAction = onSaveComplete;
-        BuildData();
-        SaveGameData();
-        Synchronize(isRead => onSaveComplete?.Invoke(isRead && IsSaveSuccess));
+        bramblewayData = recorder.Build();
+        var json = bramblewayData.ToJson();
+        Commit(json);
+        Synchronize(isRead => onSaveComplete?.Invoke(isRead && readJson == json));
     }
 
     public void ReserveLoad()
@@ -95,30 +99,33 @@ public abstract class CloudManager
     /// <summary>Replaces the local game with the fetched record. False if the local game stays.</summary>
     public bool Load()
     {
-        var isLoaded = LoadGameData();
+        var isLoaded = bramblewayData != null && recorder.BeginRestore(bramblewayData);
         IsReserveLoad = false;
         return isLoaded;
     }
 
-    protected abstract void BuildData();
-
-    protected abstract void SaveGameData();
-
-    protected virtual bool LoadGameData() => true;
-
-    /// <summary>Decodes what was read; true if it is usable.</summary>
-    protected abstract bool FetchData(byte[] data);
-
-    /// <summary>The timestamp of the record in memory; 0 if there is none.</summary>
-    protected abstract long GetLastSaveDateTime();
-
-    protected void SaveGame(byte[] savedData, TimeSpan totalPlaytime)
+    private void Commit(string json)
     {
         if (game == null)
+        {
             OnSavedGameWritten(false);
-        else
-            savedGames.Commit(game, savedData, totalPlaytime, $"Saved game at {clocks.Now}", OnSavedGameWritten);
+            return;
+        }
+        var data = Encoding.UTF8.GetBytes(GzipCompressor.Compress(json));
+        savedGames.Commit(game, data, TimeSpan.Zero, $"Saved game at {clocks.Now}", OnSavedGameWritten);
     }
+
+    /// <summary>Decodes what was read; true if it is usable.</summary>
+    private bool FetchData(byte[] data)
+    {
+        readJson = GzipCompressor.Decompress(Encoding.UTF8.GetString(data));
+        bramblewayData = BramblewayData.Parse(readJson);
+        return IsUsable(bramblewayData);
+    }
+
+    /// <summary>A newer build's record cannot be checked here. It counts as data, so that no save replaces it.</summary>
+    private bool IsUsable(BramblewayData? record) =>
+        record is { Date: not 0, VersionCode: >= OldestVersionCode } && (record.VersionCode > VersionCode || recorder.IsSound(record));
 
     private void EndSynchronizing(byte[]? data, Action<bool>? onComplete)
     {

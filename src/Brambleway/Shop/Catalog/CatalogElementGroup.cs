@@ -33,7 +33,7 @@ public sealed class CatalogElementGroup : Column
             Children = [.. elements.Select(element => element.Build()), .. Enumerable.Range(1, MostColumns - 1).Select(_ => new EmptyPlace(Theme.Go))],
         };
         var page = new CatalogPage(cards);
-        Children = [new SideBySide("Level", heading, page) { Gap = Gaps.M, SideWidth = (.1f, 300, 360) }];
+        Children = [new StickySide("Level", heading, page) { Gap = Gaps.M, SideWidth = (.1f, 300, 360) }];
     }
 
     /// <summary>Returns how many entries are owned.</summary>

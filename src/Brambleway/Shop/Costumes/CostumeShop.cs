@@ -88,7 +88,7 @@ public sealed class CostumeShop : Window
             Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
             Children =
             [
-                new SideBySide("Workshop", MakeYarn.Build(), BuildOffers())
+                new StickySide("Workshop", MakeYarn.Build(), BuildOffers())
                 {
                     Gap = Gaps.XL,
                     SideWidth = (.34f, SpinningRoom.Width, 1500),

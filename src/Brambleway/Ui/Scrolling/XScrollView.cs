@@ -9,6 +9,8 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class XScrollView : Component
 {
+    private const float SnapSeconds = .3f;
+
     private readonly R3.Subject<SceneObject> snapStart = new();
     private readonly R3.Subject<SceneObject> snapComplete = new();
     private readonly R3.Subject<SceneObject> resets = new();
@@ -21,26 +23,8 @@ public abstract class XScrollView : Component
     /// <summary>No glide or drag has left it between two things. A finger can stop a glide.</summary>
     private bool isResting = true;
 
-    public enum SnapType
-    {
-        /// <summary>No snapping.</summary>
-        None,
-
-        Nearest,
-
-        /// <summary>A long enough swipe snaps to the next item on that side.</summary>
-        SwipeDirection,
-    }
-
-    public SnapType Snap { get; init; } = SnapType.SwipeDirection;
-
-    public float SnapDuration { get; init; } = .3f;
-
-    /// <summary>How far a finger must go for a swipe, in the space of the strip.</summary>
+    /// <summary>How far a finger must go for a swipe, in the space of the strip. A shorter one snaps to the nearest item.</summary>
     public float SwipeThreshold { get; init; }
-
-    /// <summary>The distance scrolled per unit of finger movement.</summary>
-    public float Sensitivity { get; init; } = 1;
 
     /// <summary>The last thing is followed by the first.</summary>
     public bool IsCircularNavigation { get; init; } = true;
@@ -59,7 +43,7 @@ public abstract class XScrollView : Component
             field = value;
             var wasDragged = IsDragged;
             IsDragged = false;
-            if (wasDragged && !isResting && Snap != SnapType.None)
+            if (wasDragged && !isResting)
                 SnapToNearest();
         }
     }
@@ -148,7 +132,7 @@ public abstract class XScrollView : Component
         isResting = IsDragged = false;
         var (target, x) = (Things[index], BringIntoView(index));
         snapStart.OnNext(target);
-        snap = Container.MoveXTo(x, SnapDuration).OnEnd(() =>
+        snap = Container.MoveXTo(x, SnapSeconds).OnEnd(() =>
         {
             isResting = true;
             snapComplete.OnNext(target);
@@ -176,7 +160,7 @@ public abstract class XScrollView : Component
         Container.Position = Container.Position with
         {
             X = Math.Clamp(
-                Container.Position.X + step * Sensitivity,
+                Container.Position.X + step,
                 Ends.Last - RightPadding,
                 Ends.First + LeftPadding),
         };
@@ -187,9 +171,7 @@ public abstract class XScrollView : Component
         if (!IsDragged)
             return;
         IsDragged = false;
-        if (Snap == SnapType.None)
-            return;
-        if (Snap == SnapType.Nearest || MathF.Abs(travel) < SwipeThreshold)
+        if (MathF.Abs(travel) < SwipeThreshold)
             SnapToNearest();
         else
             SnapToNeighbour(travel < 0 ? 1 : -1);

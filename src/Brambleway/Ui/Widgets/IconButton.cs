@@ -14,7 +14,6 @@ public sealed class IconButton : Touchable
         Active = false,
     };
 
-    private readonly Icon icon;
     private readonly Badge badge = new(0) { Pin = new(1, 1, 0, 4), Scale = new(.7f) };
     private readonly Label caption = new("Caption", size: FontSize.Small + 3)
     {
@@ -32,7 +31,7 @@ public sealed class IconButton : Touchable
     private IconButton(string name, Icon icon, float width, float height)
         : base(name)
     {
-        this.icon = icon;
+        Icon = icon;
         Width = width;
         Height = height;
         Add(ownPlate);
@@ -42,6 +41,8 @@ public sealed class IconButton : Touchable
         Add(new ButtonClickSoundEffector());
         Add(hoverName);
     }
+
+    public Icon Icon { get; }
 
     public string Caption
     {
@@ -61,7 +62,7 @@ public sealed class IconButton : Touchable
 
     public Action<Pen> Sign
     {
-        set => icon.Sign = value;
+        set => Icon.Sign = value;
     }
 
     /// <summary>Away from the dock it is smaller, has no caption and lies on a plate of its own.</summary>
@@ -101,7 +102,7 @@ public sealed class IconButton : Touchable
         return button;
     }
 
-    protected override void StateChanged() => icon.ScaleTo((IsPressed ? .88f : 1) * (Badge != 0 ? badgedIconScale : 1), .05f).InRealTime();
+    protected override void StateChanged() => Icon.ScaleTo((IsPressed ? .88f : 1) * (Badge != 0 ? badgedIconScale : 1), .05f).InRealTime();
 
     private static void PaintDisc(Pen pen, Action<Pen> sign) => pen.At(0, 0, 0, 100 / 188f, () =>
     {

@@ -22,22 +22,12 @@ public sealed class MainCamera : Component
     private const float ClearingSpeed = 9;
 
     private const float GlideSeconds = .6f;
-    private const float NewAreaDelay = .2f;
 
     [Inject("MainCamera")] private readonly Camera camera = null!;
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
     [Inject] private readonly Areas areas = null!;
-    [Inject] private readonly SubScene subScene = null!;
-    [Inject] private readonly TamedDirector tamedDirector = null!;
-    [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
-    [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
-    [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly PlatformScreens platformScreens = null!;
-    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
-
-    private Routine? visit;
 
     /// <summary>How far the view has moved for the panel at the lower edge, as a share of its size.</summary>
     private float clearance;
@@ -82,7 +72,6 @@ public sealed class MainCamera : Component
     /// <summary>Flies to a guest, or as near as the boundary allows.</summary>
     public void GlideTo(Vector2 to)
     {
-        CancelVisit();
         Free();
         Object.MoveTo(KeepInside(Clear(to, UsualSize), UsualSize), GlideSeconds);
         camera.ZoomTo(UsualSize, GlideSeconds);
@@ -129,23 +118,7 @@ public sealed class MainCamera : Component
     /// <summary>Clamps the view to the boundary.</summary>
     public void StayInside() => Object.Position = KeepInside(Object.Position, camera.Size);
 
-    /// <summary>Travels to the area that the player's level has just opened, if there is one.</summary>
-    public void OnLevelContentsUnlockPopUpHide()
-    {
-        if (levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas is { } area)
-            StartRoutine(ref visit, Visit((Areas.Id)area));
-    }
-
-    /// <summary>Called when the player goes somewhere else before the camera has left for the new area.</summary>
-    public void CancelVisit() => visit?.Stop();
-
-    protected override void Created()
-    {
-        levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
-        Own(takingOrderSubject.Stream.Subscribe(order => GlideTo(order.Guest.Object.WorldPosition)));
-        Own(promoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Guest.Object.WorldPosition)));
-        Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
-    }
+    protected override void Created() => Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
 
     /// <summary>What was in the middle moves to the middle of what a panel leaves free, and back when that closes.</summary>
     protected override void LateUpdated(float seconds)
@@ -156,17 +129,6 @@ public sealed class MainCamera : Component
         var next = MathF.Abs(wanted - clearance) < .001f ? wanted : float.Lerp(clearance, wanted, 1 - MathF.Exp(-ClearingSpeed * seconds));
         Object.Position -= new Vector2(0, (next - clearance) * camera.Size);
         clearance = next;
-    }
-
-    private IEnumerable<Wait> Visit(Areas.Id area)
-    {
-        do
-            yield return Wait.Seconds(NewAreaDelay);
-        while (tamedDirector.IsStaging);
-
-        // The player may have opened the editor meanwhile.
-        if (subScene.Current == SubScene.Scene.World)
-            areas.Move(area);
     }
 
     /// <summary>A window of another shape may show more than the boundary allows.</summary>

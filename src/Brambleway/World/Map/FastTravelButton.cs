@@ -6,13 +6,13 @@ namespace Brambleway;
 public class FastTravelButton(Areas.Id areaId) : Component
 {
     [Inject] private readonly Areas areas = null!;
-    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly CameraTrips cameraTrips = null!;
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly Map map = null!;
 
     public void Travel()
     {
-        mainCamera.CancelVisit();
+        cameraTrips.CancelVisit();
         areas.Move(areaId);
         map.GoBack();
     }

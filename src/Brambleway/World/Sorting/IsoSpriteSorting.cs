@@ -19,12 +19,6 @@ public sealed class IsoSpriteSorting : SpriteSorter
 
     public SortType Type { get; init; } = SortType.Line;
 
-    /// <summary>False for a static sprite, whose relations to others are not rebuilt when its object is moved.</summary>
-    public bool IsMovable { get; init; } = true;
-
-    /// <summary>Lies flat below everything that stands.</summary>
-    public bool RenderBelowAll { get; init; }
-
     /// <summary>Included in the next pass even if it is off screen.</summary>
     public bool ForceSort
     {
@@ -111,11 +105,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
 
     protected override void Destroyed() => manager.UnregisterSprite(this);
 
-    protected override void OnTranslate(Vector2Int worldCell)
-    {
-        if (IsMovable)
-            UpdateCombinedBounds();
-    }
+    protected override void OnTranslate(Vector2Int worldCell) => UpdateCombinedBounds();
 
     private void See(bool isSeen)
     {

@@ -22,7 +22,6 @@ public sealed class IsoSpriteSortingManager : Component
     private const float DepthOfAll = .9f;
 
     private readonly List<IsoSpriteSorting> sprites = [];
-    private readonly List<IsoSpriteSorting> floorSprites = [];
     private readonly HashSet<IsoSpriteSorting> unpainted = [];
     private readonly HashSet<IsoSpriteSorting> moved = [];
     private readonly HashSet<IsoSpriteSorting> overlaps = [];
@@ -40,17 +39,13 @@ public sealed class IsoSpriteSortingManager : Component
     public void RegisterSprite(IsoSpriteSorting sprite)
     {
         sprite.Number = count++;
-        if (sprite.RenderBelowAll)
-            AddToFloor(sprite);
-        else
-            sprites.Add(sprite);
+        sprites.Add(sprite);
     }
 
     public void UnregisterSprite(IsoSpriteSorting sprite)
     {
         Rest(sprite);
         sprites.Remove(sprite);
-        floorSprites.Remove(sprite);
     }
 
     /// <summary>Sorts once, and then whenever something has changed.</summary>
@@ -87,8 +82,7 @@ public sealed class IsoSpriteSortingManager : Component
     /// <summary>Marks an item that has moved or changed its look.</summary>
     internal void Touch(IsoSpriteSorting sprite)
     {
-        if (!sprite.RenderBelowAll)
-            moved.Add(sprite);
+        moved.Add(sprite);
         if (!sprite.IsPainted)
             unpainted.Add(sprite);
     }
@@ -177,13 +171,4 @@ public sealed class IsoSpriteSortingManager : Component
 
     private void Apply(IsoSpriteSorting sprite, int order) => sprite.SetRendererSortingOrder(
         order, sortedSprites.Count == 0 ? 0 : -DepthOfAll / sortedSprites.Count * (order - BaseOrder) / OrderInterval);
-
-    /// <summary>Floor items get negative orders, the nearest last.</summary>
-    private void AddToFloor(IsoSpriteSorting sprite)
-    {
-        floorSprites.Add(sprite);
-        floorSprites.Sort(IsoSorters.Compare);
-        for (var i = 0; i < floorSprites.Count; i++)
-            Apply(floorSprites[i], i - floorSprites.Count - 1);
-    }
 }

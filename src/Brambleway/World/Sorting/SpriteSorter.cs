@@ -9,8 +9,6 @@ public abstract class SpriteSorter : Component
     /// <summary>Freezes the draw order until the item moves to another cell.</summary>
     public bool IsLock { get; set; }
 
-    public bool UnlockOnTranslate { get; init; } = true;
-
     protected Editable Editable => field ??= Object.Get<Editable>();
 
     protected override void Created() => Object.Get<EditableTranslator>().OnTranslate += Move;
@@ -20,7 +18,7 @@ public abstract class SpriteSorter : Component
 
     private void Move(Vector2Int worldCell)
     {
-        IsLock &= !UnlockOnTranslate;
+        IsLock = false;
         OnTranslate(worldCell);
     }
 }

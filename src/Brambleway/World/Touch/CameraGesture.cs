@@ -11,9 +11,6 @@ public abstract class CameraGesture : Component
     /// <summary>Set by the touch controller only.</summary>
     public virtual bool IsLock { get; set; }
 
-    /// <summary>How much farther the view may zoom out.</summary>
-    public float SubtractionZoom => mainCamera.ZoomMax - mainCamera.Size;
-
     protected MainCamera MainCamera => mainCamera;
 
     /// <summary>True while it is locked or the camera is moving by itself.</summary>

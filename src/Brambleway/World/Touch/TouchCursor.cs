@@ -16,16 +16,14 @@ public sealed class TouchCursor : Component
     [Inject] private readonly Shop.OpenSubject shopOpenSubject = null!;
     [Inject] private readonly CostumeShop.OpenSubject costumeShopOpenSubject = null!;
 
-    private SceneObject cursor = null!;
     private Picture sprite = null!;
 
     private bool IsWanted => IsEnabled && subScene.Current == SubScene.Scene.World;
 
     protected override void Created()
     {
-        cursor = Object.Find("Cursor");
-        sprite = cursor.Get<Picture>();
-        cursor.Scale = Vector2.Zero;
+        sprite = Object.Get<Picture>();
+        Object.Scale = Vector2.Zero;
         Own(fingers.Pressed.Subscribe(OnFingerDown));
         Own(fingers.Released.Subscribe(OnFingerUp));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Hide()));
@@ -41,8 +39,8 @@ public sealed class TouchCursor : Component
             return;
         Hide();
         sprite.On = true;
-        cursor.WorldPosition = mainCamera.Camera.WindowToWorld(finger.Position);
-        cursor.ScaleTo(1, .2f).InRealTime();
+        Object.WorldPosition = mainCamera.Camera.WindowToWorld(finger.Position);
+        Object.ScaleTo(1, .2f).InRealTime();
         sprite.FadeTo(1, .4f).InRealTime();
     }
 
@@ -60,9 +58,9 @@ public sealed class TouchCursor : Component
 
     private void Hide()
     {
-        cursor.StopTweens();
+        Object.StopTweens();
         sprite.StopTweens();
-        cursor.Scale = Vector2.Zero;
+        Object.Scale = Vector2.Zero;
         sprite.Alpha = 0;
     }
 }

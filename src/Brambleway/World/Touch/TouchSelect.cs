@@ -3,19 +3,11 @@ using Engine;
 namespace Vesk.Touch;
 
 /// <summary>Selects what is under a finger for one camera, and tracks the selection.</summary>
-public sealed class TouchSelect : IDisposable
+public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera camera)
 {
-    private readonly Fingers fingers;
     private readonly List<TouchSelectable> selected = [];
-    private readonly IDisposable listening;
 
-    public TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera camera)
-    {
-        (this.fingers, Camera) = (fingers, camera);
-        listening = fingers.Released.Subscribe(LiftFrom);
-    }
-
-    public Camera Camera { get; set; }
+    public Camera Camera { get; set; } = camera;
 
     public Layer Layers { get; set; } = Layer.World;
 
@@ -65,16 +57,5 @@ public sealed class TouchSelect : IDisposable
     {
         foreach (var thing in selected.ToArray())
             Deselect(thing);
-    }
-
-    public void Dispose() => listening.Dispose();
-
-    private void LiftFrom(Finger finger)
-    {
-        foreach (var thing in selected.ToArray())
-        {
-            if (thing.Finger == finger)
-                thing.OnSelectUp?.Invoke(finger);
-        }
     }
 }

@@ -15,14 +15,9 @@ public sealed class TouchSelectable : Component, IClickable
     /// <summary>Called with the finger; with null when no finger selected it.</summary>
     public Action<Finger?>? OnSelect { get; set; }
 
-    /// <summary>Called when the finger that selected it is lifted.</summary>
-    public Action<Finger>? OnSelectUp { get; set; }
-
     public Action? OnDeselect { get; set; }
 
     public bool IsClickable => IsEnabled;
-
-    internal Finger? Finger { get; private set; }
 
     public void Select(Finger? finger = null) => touchSelect.Select(this, finger);
 
@@ -31,14 +26,12 @@ public sealed class TouchSelectable : Component, IClickable
     internal void Begin(Finger? finger)
     {
         IsSelected = true;
-        Finger = finger;
         OnSelect?.Invoke(finger);
     }
 
     internal void End()
     {
         IsSelected = false;
-        Finger = null;
         OnDeselect?.Invoke();
     }
 

@@ -7,24 +7,24 @@ namespace Brambleway;
 /// A heading or a picture with content below it, in a list that scrolls. On a wide page it stands on the left of the content and stays
 /// in sight while that scrolls past.
 /// </summary>
-public sealed class SideBySide : Group
+public sealed class StickySide : Group
 {
+    /// <summary>From which width on they stand beside each other.</summary>
+    private const float WidePage = 1900;
+
+    /// <summary>In a wider list, they stand in its middle.</summary>
+    private const float MostWidth = 4300;
+
     private readonly Element side;
     private readonly Element content;
 
-    public SideBySide(string name, Element side, Element content)
+    public StickySide(string name, Element side, Element content)
         : base(name)
     {
         (this.side, this.content) = (side, content);
         Children = [side, content];
         side.Add(new Follower(this));
     }
-
-    /// <summary>From which width on they stand beside each other.</summary>
-    public float WidePage { get; init; } = 1900;
-
-    /// <summary>In a wider list, they stand in its middle.</summary>
-    public float MostWidth { get; init; } = 4300;
 
     /// <summary>The share of a wide page that the left side takes, within these limits.</summary>
     public (float Share, float Least, float Most) SideWidth { get; init; }
@@ -78,8 +78,8 @@ public sealed class SideBySide : Group
         side.AnchoredPosition = new(0, -passed);
     }
 
-    private sealed class Follower(SideBySide pair) : Component
+    private sealed class Follower(StickySide group) : Component
     {
-        protected override void LateUpdated(float seconds) => pair.Follow();
+        protected override void LateUpdated(float seconds) => group.Follow();
     }
 }

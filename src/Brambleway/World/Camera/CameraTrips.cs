@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Flies to a guest that orders or reads a flyer, and travels to the area that the player's level has just opened.</summary>
+public sealed class CameraTrips : Component
+{
+    private const float NewAreaDelay = .2f;
+
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly TamedDirector tamedDirector = null!;
+    [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
+    [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
+    [Inject] private readonly User.LevelPersistence userLevel = null!;
+    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+
+    private Routine? visit;
+
+    public void OnLevelContentsUnlockPopUpHide()
+    {
+        if (levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas is { } area)
+            StartRoutine(ref visit, Visit((Areas.Id)area));
+    }
+
+    /// <summary>Called when the player goes somewhere else before the camera has left for the new area.</summary>
+    public void CancelVisit() => visit?.Stop();
+
+    protected override void Created()
+    {
+        levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
+        Own(takingOrderSubject.Stream.Subscribe(order => FlyTo(order.Guest)));
+        Own(promoteSubject.Stream.Subscribe(promotion => FlyTo(promotion.Guest)));
+    }
+
+    private void FlyTo(IGuest guest)
+    {
+        CancelVisit();
+        mainCamera.GlideTo(guest.Object.WorldPosition);
+    }
+
+    private IEnumerable<Wait> Visit(Areas.Id area)
+    {
+        do
+            yield return Wait.Seconds(NewAreaDelay);
+        while (tamedDirector.IsStaging);
+
+        // The player may have opened the editor meanwhile.
+        if (subScene.Current == SubScene.Scene.World)
+            areas.Move(area);
+    }
+}
