@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
