@@ -84,18 +84,18 @@ public static class Turf
         foreach (var pad in isPawClear ? Pads : [])
         {
             var at = PlaceOf(pad.X, pad.Y);
-            Erase(at.X, at.Y, pad.Width * Grid.CellWidth * .94f, pad.Depth * Grid.CellHeight * .94f);
+            Erase(at.X, at.Y, pad.Width * Grid.CellWidth * .82f, pad.Depth * Grid.CellHeight * .82f);
         }
 
         // The edge of melting snow is ragged.
         void Erase(float x, float y, float rx, float ry)
         {
-            const int bites = 14;
+            const int bites = 18;
             pen.Canvas.DrawOval(x, y, rx, ry, none);
             for (var i = 0; i < bites; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + brush.Between(-.3f, .3f)) * MathF.Tau / bites);
-                var size = brush.Between(.08f, .24f);
+                var size = brush.Between(.05f, .14f);
                 pen.Canvas.DrawOval(x + cos * rx, y + sin * ry, rx * size, ry * size, none);
             }
         }
