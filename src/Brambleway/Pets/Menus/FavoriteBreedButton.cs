@@ -8,7 +8,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public const float Height = Size + 36;
 
     private const float Size = 130;
-    private const float SmallSize = 44;
+    private const float SmallSize = 58;
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;

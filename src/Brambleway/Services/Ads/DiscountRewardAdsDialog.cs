@@ -94,6 +94,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
                     {
                         Wide = true,
                         Height = ButtonHeight,
+                        FirstLine = Windows.Verb(Language.Id.StoreBuy.Text()),
                         Clicked = BuyOriginPrice,
                     },
                 ],

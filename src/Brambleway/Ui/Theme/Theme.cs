@@ -37,6 +37,9 @@ public static class Theme
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
 
+    /// <summary>A price in a long list.</summary>
+    public static readonly SKColor PriceTag = Tone.Hex("FFE7AE");
+
     /// <summary>Text about something gained, on a pale ground.</summary>
     public static readonly SKColor Gain = Tone.Hex("47702E");
 
