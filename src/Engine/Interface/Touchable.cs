@@ -61,8 +61,11 @@ public class Touchable : Layers, IClickable
 
     bool IClickable.IsClickable => IsInteractable;
 
-    /// <summary>Called on press, release, disabling and enabling, and when the mouse comes or goes.</summary>
+    /// <summary>Called on press, release, disabling and enabling.</summary>
     protected virtual void StateChanged() { }
+
+    /// <summary>Called when the mouse comes or goes.</summary>
+    protected virtual void HoverChanged() { }
 
     protected virtual void Click()
     {
@@ -79,7 +82,7 @@ public class Touchable : Layers, IClickable
     private void Hover(bool isHovered, bool isPressed)
     {
         IsHovered = isHovered;
-        StateChanged();
+        HoverChanged();
         Press(isPressed);
     }
 

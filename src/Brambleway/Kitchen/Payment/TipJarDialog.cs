@@ -51,7 +51,8 @@ public sealed class TipJarDialog : Dialog
             },
             Windows.AmountsWithAd(Language.Id.GetFromJar.Text(), originButton, moreButton),
             NoAdsSuggestion.Build(adsButton.UpdateView))
-            .Split(leftPart: 1);
+            .Split(leftPart: 1)
+            .Holding(Till.JarSign);
     }
 
     private void GetMoreCoin() => rewardedVideo.Watch(

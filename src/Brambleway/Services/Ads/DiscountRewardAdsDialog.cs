@@ -71,7 +71,8 @@ public sealed class DiscountRewardAdsDialog : Dialog
 
     protected override DialogBody Build() =>
         Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
-            .Split(leftPart: 1);
+            .Split(leftPart: 1)
+            .Holding(Icons.Map);
 
     protected override void Created()
     {

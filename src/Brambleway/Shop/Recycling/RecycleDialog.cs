@@ -74,7 +74,8 @@ public sealed class RecycleDialog : Dialog
             name,
             Windows.AmountsWithAd(Language.Id.RecycleSellItFor.Text(), origin, more),
             NoAdsSuggestion.Build())
-            .Split(leftPart: 2);
+            .Split(leftPart: 2)
+            .Holding(Icons.Store);
     }
 
     private void Complete(CompleteType choice)

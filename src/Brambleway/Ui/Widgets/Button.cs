@@ -54,7 +54,7 @@ public sealed class Button : Touchable
         set
         {
             value.Floats = true;
-            value.Pin = new(.5f, 1, 0, -4);
+            value.Pin = new(.5f, 1, 0, -10);
             content.Add(value);
             content.Pad = new(0, 0, 0, value.Height);
         }
@@ -127,6 +127,12 @@ public sealed class Button : Touchable
         content.PreferredSize(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
+
+    protected override void HoverChanged()
+    {
+        if (IsPale)
+            StateChanged();
+    }
 
     protected override void StateChanged()
     {

@@ -73,7 +73,7 @@ public static class Windows
             Children = [new Icon(Icons.Ad, 50), new Label("Words", Language.Id.WatchAd.Text(), FontSize.Body) { Wraps = false }],
         };
         var answers = AnswersWithAd(free, byAd);
-        byAd.Grow = .8f;
+        byAd.Grow = 1;
         byAd.TextSize = FontSize.Label;
         byAd.Height = answers.Height = height;
         return answers;
