@@ -92,7 +92,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         }
         Model.News.Clear();
         Object.Find("EmptyListGuide").Active = kinds.Length == 0;
-        base.UpdateView();
     }
 
     protected abstract IItemValue ValueOf(TId id);

@@ -24,7 +24,6 @@ public abstract class BlinkingButton(Action<Pen> normalSign, Language.Id title) 
         Button.Badge = IsRewardable ? -1 : 0;
         if (IsRewardable)
             StartRoutine(ref blink, Blink());
-        base.UpdateView();
     }
 
     private static Action<Pen> Cheering(Action<Pen> sign) => pen =>

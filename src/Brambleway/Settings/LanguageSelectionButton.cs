@@ -19,11 +19,7 @@ public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal 
         return new($"{language}") { Clicked = view.OnClick, Components = [view], Children = [label, check] };
     }
 
-    public override void UpdateView()
-    {
-        ((Card)Object).IsChosen = check.Active = language.SelectedLanguage == systemLanguage;
-        base.UpdateView();
-    }
+    public override void UpdateView() => ((Card)Object).IsChosen = check.Active = language.SelectedLanguage == systemLanguage;
 
     protected override void Created() => Own(selectedLanguageChangeSubject.Stream.Subscribe(_ => UpdateView()));
 

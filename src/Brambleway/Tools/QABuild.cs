@@ -47,7 +47,6 @@ public sealed class QABuild(Element panel, Label modeText, Label snowModeText, L
         panel.Active = TestBuild.IsOn;
         ShowModes();
         qaVersionText.Text = $"QA version : v{typeof(QABuild).Assembly.GetName().Version?.ToString(3)}({QAVersion})";
-        base.UpdateView();
     }
 
     public void OnModeClick()

@@ -8,7 +8,7 @@ namespace Engine;
 internal sealed class Atlas(IWindow window) : IDisposable
 {
     /// <summary>In frames.</summary>
-    private const int LongUnused = 300;
+    private const int LongUnused = 600;
 
     /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
     private const int FramesOfWorld = 60;

@@ -76,11 +76,18 @@ public sealed class SnowTests
         using var play = new ScenePlayer();
         play.Begin(GameState.OwnsEverything);
         var bench = play.Stage.Scenes[^1].Root.GetBelow<ItemSprites>().First(sprites => sprites.Object.Name == "Bench1");
-        var group = bench.Object.Find("SortingGroup");
+        var (body, snow) = (bench.Object.Find("SortingGroup/Sprite"), bench.Object.Find($"SortingGroup/{nameof(SettledSnow)}"));
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 7);
         foreach (var isFlipped in new[] { false, true })
         {
             bench.IsFlipped = isFlipped;
-            Assert.Equal(group.Find("Sprite").Position, group.Find(nameof(SettledSnow)).Position);
+            play.Step();
+            Assert.Equal((body.Position, bench.Look.Snow, 1), (snow.Position, snow.Get<Picture>().Sprite, snow.Get<Picture>().Opacity));
         }
+
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 7);
+        Assert.Null(snow.Get<Picture>().Sprite);
     }
 }

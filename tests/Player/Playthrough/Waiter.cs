@@ -60,7 +60,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var guest = wild?.Object.GetAbove<Selectable>() ?? IdlePet ?? throw new CoveredException("an idle animal");
         hand.Tap(guest.GetTouchCollider().Object);
         hand.Tap(nameof(FlyerButton));
-        play.Wait(seconds: 1.5);
+        play.Wait(seconds: 1.7);
     }
 
     /// <summary>In the kitchen: makes the order unless one is begun, with a treat while there are any, and waits for the park.</summary>

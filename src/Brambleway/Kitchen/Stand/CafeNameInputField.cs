@@ -42,7 +42,6 @@ public sealed class CafeNameInputField : UpdatableUIView
         var name = cafeName.Value == cafeName.GetDefault() ? "" : cafeName.Value;
         Field.Hint = language.GetTranslated(Language.Id.CafeNameHint);
         Field.Text = string.Concat(name.ReplaceLineEndings(" ").EnumerateRunes().Take(LongestName));
-        base.UpdateView();
     }
 
     protected override void Created()

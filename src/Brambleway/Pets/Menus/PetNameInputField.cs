@@ -40,7 +40,6 @@ public sealed class PetNameInputField : UpdatableUIView
     {
         InputField.MostCharacters = int.MaxValue;
         InputField.Text = $"{language.GetTranslated(Language.Id.Name)} : {GetNickName()}";
-        base.UpdateView();
     }
 
     protected override void Created()

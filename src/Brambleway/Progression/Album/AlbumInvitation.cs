@@ -16,7 +16,6 @@ public sealed class AlbumInvitation : UpdatableUIView
     {
         pet.SortByBreed();
         AddPlaces();
-        base.UpdateView();
     }
 
     protected override void Updated(float seconds) => AddPlaces();

@@ -59,7 +59,6 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
         blankWords.Text = place == pet.All.Count ? invitation.Text() : "";
         if (photo.Active)
             ShowPet();
-        base.UpdateView();
     }
 
     private void ShowPet()

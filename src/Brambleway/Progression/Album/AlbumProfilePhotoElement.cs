@@ -73,7 +73,6 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         pencil.Active = record != null;
         friendship.Words = record == null ? Language.Id.AlbumGuest.Text() : $"Lv. {pet.GetPetLevel(record)}";
         friendship.Value = record != null ? ProgressOf(record) : ProgressOf(wildlife);
-        base.UpdateView();
     }
 
     private float ProgressOf(Pet.Data record) => pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record);

@@ -29,7 +29,6 @@ public class AdsButton(string? availableText = null) : UpdatableUIView
             UpdateUIToAvailable();
         else
             UpdateUIToNotAvailable();
-        base.UpdateView();
     }
 
     protected virtual void UpdateUIToAvailable()

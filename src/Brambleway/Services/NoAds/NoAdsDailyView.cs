@@ -17,7 +17,6 @@ public sealed class NoAdsDailyView : DailyRefillableUIView
     {
         var perDay = ads.GetNoAdsDailyRecharge();
         ((Label)Object).Text = $"{perDay - ads.GetNoAdsDaily()}/{perDay}";
-        base.UpdateView();
     }
 
     protected override void RefillContents() => UpdateView();

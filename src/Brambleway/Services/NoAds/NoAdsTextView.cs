@@ -12,11 +12,7 @@ public sealed class NoAdsTextView : UpdatableUIView
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
-    public override void UpdateView()
-    {
-        ((Label)Object).Text = language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge());
-        base.UpdateView();
-    }
+    public override void UpdateView() => ((Label)Object).Text = language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge());
 
     protected override void Created() => Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
 }

@@ -8,11 +8,7 @@ public sealed class GDPROption(Touchable panel) : UpdatableUIView
 {
     [Inject] private readonly AdmobGDPRCMP admobGDPRCMP = null!;
 
-    public override void UpdateView()
-    {
-        panel.Active = admobGDPRCMP.IsEAA();
-        base.UpdateView();
-    }
+    public override void UpdateView() => panel.Active = admobGDPRCMP.IsEAA();
 
     protected override void Created() => panel.Clicked = admobGDPRCMP.ShowPrivacyOptionsForm;
 }

@@ -52,7 +52,6 @@ public sealed class FurnitureBoxes : UpdatableUIView
             coinCard.Button.Words = Language.Id.ShopSoldOut.Text();
             coinCard.Button.Sign = Icons.Clock;
         }
-        base.UpdateView();
     }
 
     protected override void Created()

@@ -37,11 +37,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
         return new ShopSection(typeof(TBox).Name, title.Text(), style.Paper, card) { Components = [this] };
     }
 
-    public override void UpdateView()
-    {
-        purchaser.Price = Discount.Rounded(box.Price, membership.DiscountRate);
-        base.UpdateView();
-    }
+    public override void UpdateView() => purchaser.Price = Discount.Rounded(box.Price, membership.DiscountRate);
 
     protected override void Created()
     {

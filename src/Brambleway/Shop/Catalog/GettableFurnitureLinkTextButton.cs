@@ -28,11 +28,8 @@ public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) :
         };
     }
 
-    public override void UpdateView()
-    {
+    public override void UpdateView() =>
         text.Text = language.GetTranslatedFurnitureBoxDescription(Math.Min(userLevel.Value + overLevel, userLevel.GetMax()));
-        base.UpdateView();
-    }
 
     protected override void Created()
     {

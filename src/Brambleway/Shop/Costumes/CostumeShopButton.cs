@@ -67,7 +67,6 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     {
         unlockLevel.Active = level.Value < UnlockLevel;
         ((IconButton)Object).Caption = Language.Id.Costume.Text();
-        base.UpdateView();
     }
 
     protected override bool? IsShownAfter(object happened) =>

@@ -104,7 +104,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
             isMaking ? 1 - (float)restSeconds / MathF.Max(1, Timer.Time) : null,
             BasketFillOf(furBalls.Value),
             isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Format(restSeconds)}" : Tip().Text());
-        base.UpdateView();
     }
 
     protected override void Created()

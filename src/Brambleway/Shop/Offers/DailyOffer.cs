@@ -46,7 +46,6 @@ public abstract class DailyOffer<TSave> : DailyRefillableUIView
             return;
         foreach (var row in Object.GetBelow<ShopRow>().ToArray())
             row.UpdateView();
-        base.UpdateView();
     }
 
     protected abstract TSave[] Draw();

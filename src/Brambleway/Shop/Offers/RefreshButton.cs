@@ -41,7 +41,6 @@ public sealed class RefreshButton : UpdatableUIView
             Button.Words = Language.Id.UpdateNow.Text();
         }
         adsButton.UpdateView();
-        base.UpdateView();
     }
 
     protected override void Created()

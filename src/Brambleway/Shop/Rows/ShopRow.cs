@@ -71,7 +71,6 @@ public abstract class ShopRow : UpdatableUIView
         ShowOwned(state == RowState.Owned);
         ShowButton(state);
         Describe();
-        base.UpdateView();
     }
 
     /// <summary>Writes name, picture and marks on the card.</summary>

@@ -26,7 +26,6 @@ public sealed class AppliedMembership : UpdatableUIView
             : (membership.Applied, membership.DiscountRate);
         text.Text = tier == Membership.Id.Empty ? Language.Id.NoMembership.Text() : $"{MathF.Round(rate * 100)}% Off";
         ShowSign(tier);
-        base.UpdateView();
     }
 
     protected override void Created() => Own(soldSubject.Stream.Subscribe(_ => UpdateView()));

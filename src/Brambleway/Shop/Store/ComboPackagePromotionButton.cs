@@ -38,8 +38,6 @@ public sealed class ComboPackagePromotionButton : HudPiece
     {
         if (goods.IsOwn(IAP.Id.SkipAdsDaily) || goods.IsOwn(IAP.Id.Combo))
             Object.Active = false;
-        else
-            base.UpdateView();
     }
 
     protected override bool? IsShownAfter(object happened) => behindMenu.IsShownAfter(happened, happened switch

@@ -78,7 +78,6 @@ public sealed class FeatureGuideButton : SideButton
         exclamationMark.Opacity = doneSeal.Active ? 0 : 1;
         if (doneSeal.Active)
             StartRoutine(ref blink, Blink());
-        base.UpdateView();
     }
 
     public void OnClaim()

@@ -21,6 +21,5 @@ public sealed class WelcomeTutorialButtonLock : UpdatableUIView
         var button = (Touchable)Object;
         button.IsInteractable = tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
         button.Opacity = button.IsInteractable ? 1 : .5f;
-        base.UpdateView();
     }
 }

@@ -15,7 +15,6 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
 
     public override void UpdateView()
     {
-        base.UpdateView();
         while (dots.Count < scrollView.GetElementsCount())
         {
             dots.Add(new());

@@ -27,7 +27,6 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
         musicName.Text = Index == NoMusic ? Language.Id.NoMusic.Text() : soundPlayer.BgmPlayList[Index].Name;
         previous.IsInteractable = Index > NoMusic;
         next.IsInteractable = Index < Last;
-        base.UpdateView();
     }
 
     protected override void Created()

@@ -10,11 +10,7 @@ public sealed class VolumeSlider : UpdatableUIView
 
     private Slider Slider => (Slider)Object;
 
-    public override void UpdateView()
-    {
-        Slider.Value = soundPlayer.Volume / 100f;
-        base.UpdateView();
-    }
+    public override void UpdateView() => Slider.Value = soundPlayer.Volume / 100f;
 
     protected override void Created()
     {

@@ -18,11 +18,7 @@ public abstract class ToggleButton : UpdatableUIView
         UpdateView();
     }
 
-    public override void UpdateView()
-    {
-        Switch.IsOn = IsToggleOn;
-        base.UpdateView();
-    }
+    public override void UpdateView() => Switch.IsOn = IsToggleOn;
 
     protected abstract void SetToggleOn();
 

@@ -14,7 +14,6 @@ public sealed class FastTravelLock(WildlifeArea.Id id) : UpdatableUIView
 
     public override void UpdateView()
     {
-        base.UpdateView();
         Place.IsInteractable = wildlifeAreaPersistence.IsOwn(id);
         Place.IsNext = WildlifeAreaCatalog.Rows.FirstOrDefault(row => !wildlifeAreaPersistence.IsOwn(row.Id))?.Id == id;
     }

@@ -86,7 +86,6 @@ public sealed class BreedNavigation : UpdatableUIView
         questionMark.Active = !isOwn;
         reflection.Silhouette = isOwn ? default : CostumePictures.UnknownColor.Light(.4f);
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
-        base.UpdateView();
     }
 
     protected override void Created()

@@ -76,7 +76,6 @@ public sealed class CostumeElement : UpdatableUIView
         questionMark.Active = CostumeId != null && !isOwn;
         check.Active = isOwn && pet.IsAddedCostume(Breed, CostumeId!.Value);
         holder.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
-        base.UpdateView();
     }
 
     private RoundButton BuildInfoButton() =>

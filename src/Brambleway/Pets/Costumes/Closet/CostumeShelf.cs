@@ -33,11 +33,7 @@ public sealed class CostumeShelf : UpdatableUIView
         rail.Scale = new(isWide ? DressingRoom.WidePlaceSize : 1);
     }
 
-    public override void UpdateView()
-    {
-        Array.ForEach(elements, element => element.UpdateView());
-        base.UpdateView();
-    }
+    public override void UpdateView() => Array.ForEach(elements, element => element.UpdateView());
 
     protected override void Created()
     {

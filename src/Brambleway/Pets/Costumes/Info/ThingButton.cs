@@ -39,7 +39,6 @@ public abstract class ThingButton(string name) : UpdatableUIView
         picture.Silhouette = ownership == Ownership.Own ? default : CostumePictures.UnknownColor;
         questionMark.Active = ownership == Ownership.Unknown;
         padlock.Active = ownership == Ownership.Locked;
-        base.UpdateView();
     }
 
     protected abstract Element BuildPicture(float size);

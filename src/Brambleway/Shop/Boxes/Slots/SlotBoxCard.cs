@@ -26,7 +26,6 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         Card.Button.IsInteractable = hasRest;
         var offer = taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain;
         Card.Button.Words = (hasRest ? offer : Language.Id.SeeYouTomorrow).Text();
-        base.UpdateView();
     }
 
     protected override void RefillContents() => box.RefillContents();
