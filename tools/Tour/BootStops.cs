@@ -53,6 +53,7 @@ public sealed class BootStops : Stops
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
+            Play.WaitForWorkers(() => !Play.Stage.SpriteCache.IsBusy, "the post");
             Play.Wait(seconds: .3);
             Play.Application.Get<LoadingTextView>().Play(Language.Id.TryingToConnectToTimeServer.Text());
             Photograph($"splash-{language}");

@@ -56,7 +56,7 @@ public sealed class Catalog : Window
         elements = all.ToDictionary(element => element.Id);
         var levels = all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key);
         groups = [.. levels.Select(level => new CatalogElementGroup(level.Key, [.. level]))];
-        list = new() { Gap = Gaps.XL, Ground = Theme.Go.Mix(Theme.Paper, .6f), Children = groups };
+        list = new() { Gap = Gaps.XL, Ground = CatalogElementGroup.Ground, Children = groups };
         var title = new Row("Title")
         {
             Pad = new(Gaps.L, 22, Gaps.L, 0),
