@@ -24,7 +24,7 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : Pla
         .Single<World.TransitSubject>()
         .Single<BaseEditor.TransitSubject>()
         .Single<BaseEditor.TabChangeSubject>()
-        .Single<YardOpening>()
+        .Single<YardSale>()
         .Single<Areas.MoveSubject>()
         .Single<GestureLocks>()
         .Place("Butterflies")

@@ -30,19 +30,18 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject Sign(Yard yard)
     {
         var isBehind = yard.Slot.X + yard.Slot.Y > 0;
+        var (board, shadow) = (new Picture(look.Body) { Order = SignOrder }, new Picture(look.Shadow) { Order = SignOrder });
+        var amount = new Label("Amount", size: 34) { Wraps = false, Inset = 0 };
+        var price = Price(amount);
         return new("SaleSign")
         {
             Active = false,
             Position = Land.InWorld(Towards(yard.Slot.Y, yard.Ring, isBehind), Towards(yard.Slot.X, yard.Ring, isBehind)),
-            Components = [new SaleSign()],
+            Components = [new SaleSign(board, shadow, price, amount)],
             Children =
             [
-                new("Shadow") { Components = [new Picture(look.Shadow) { Order = SignOrder }] },
-                new("Board")
-                {
-                    Components = [new Picture(look.Body) { Order = SignOrder }, new HitArea(TouchShape), new TouchSelectable()],
-                    Children = [Price()],
-                },
+                new("Shadow") { Components = [shadow] },
+                new("Board") { Components = [board, new HitArea(TouchShape), new TouchSelectable()], Children = [price] },
             ],
         };
     }
@@ -101,7 +100,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
         return isBehind ? 3.4f : 10.5f;
     }
 
-    private static Layers Price()
+    private static Layers Price(Label amount)
     {
         var room = Art.SaleSign.Price;
         return new("Price")
@@ -113,7 +112,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Components = [new Canvas { Order = SignOrder + 1 }],
             Children =
             [
-                new Label("Amount", size: 34) { Wraps = false, Inset = 0 },
+                amount,
                 new Label("Title", Language.Id.ForSale.Text(), 32)
                 {
                     Wraps = false,
