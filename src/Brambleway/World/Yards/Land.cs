@@ -94,7 +94,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
         var ground = new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y) };
-        var winter = SettledSnow.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)));
+        var winter = WinterLook.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)));
         return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
     }
 
@@ -104,7 +104,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
         var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
-        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, Winter, isCopy: true)] };
+        return new("Plants") { Scale = scale, Components = [plants], Children = [WinterLook.Over(plants, Winter, isCopy: true)] };
 
         Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
     }
