@@ -25,19 +25,18 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject Sign(Yard yard)
     {
         var place = Art.SaleSign.PlaceOn(((int)yard.Slot.X, (int)yard.Slot.Y), yard.Ring);
+        var (board, shadow) = (new Picture(look.Body) { Order = SignOrder }, new Picture(look.Shadow) { Order = SignOrder });
+        var amount = new Label("Amount", size: 34) { Wraps = false, Inset = 0 };
+        var price = Price(amount);
         return new("SaleSign")
         {
             Active = false,
             Position = Land.InWorld(place.X, place.Y),
-            Components = [new SaleSign()],
+            Components = [new SaleSign(board, shadow, price, amount)],
             Children =
             [
-                new("Shadow") { Components = [new Picture(look.Shadow) { Order = SignOrder }] },
-                new("Board")
-                {
-                    Components = [new Picture(look.Body) { Order = SignOrder }, new HitArea(TouchShape), new TouchSelectable()],
-                    Children = [Price()],
-                },
+                new("Shadow") { Components = [shadow] },
+                new("Board") { Components = [board, new HitArea(TouchShape), new TouchSelectable()], Children = [price] },
             ],
         };
     }
@@ -86,7 +85,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
         }
     }
 
-    private static Layers Price()
+    private static Layers Price(Label amount)
     {
         var room = Art.SaleSign.Price;
         return new("Price")
@@ -98,7 +97,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Components = [new Canvas { Order = SignOrder + 1 }],
             Children =
             [
-                new Label("Amount", size: 34) { Wraps = false, Inset = 0 },
+                amount,
                 new Label("Title", Language.Id.ForSale.Text(), 32)
                 {
                     Wraps = false,

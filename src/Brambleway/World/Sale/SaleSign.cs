@@ -5,7 +5,7 @@ using Vesk.Animation;
 namespace Brambleway;
 
 /// <summary>Stands before land that can be bought, with the price of the next yard.</summary>
-public sealed class SaleSign : Clickable
+public sealed class SaleSign(Picture board, Picture shadow, Element words, Label amount) : Clickable
 {
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
@@ -21,10 +21,6 @@ public sealed class SaleSign : Clickable
     [Inject] private readonly AnimationPreset animationPreset = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
-    private Picture board = null!;
-    private Picture shadow = null!;
-    private Label amount = null!;
-    private Element words = null!;
     private float opacity;
     private bool isSold;
 
@@ -61,15 +57,6 @@ public sealed class SaleSign : Clickable
         isSold = true;
         animationPreset.HighLightAndHide(board.Object);
         shadow.FadeTo(0, .1f).After(.5f);
-    }
-
-    protected override void Created()
-    {
-        base.Created();
-        board = Object.Find("Board").Get<Picture>();
-        shadow = Object.Find("Shadow").Get<Picture>();
-        amount = (Label)Object.Find("Board/Price/Amount");
-        words = (Element)amount.Parent!;
     }
 
     /// <summary>It fades rather than being cut by a bar or by the edge of the screen.</summary>

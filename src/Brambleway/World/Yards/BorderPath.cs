@@ -49,7 +49,7 @@ public sealed class BorderPath(Yard lot) : Component
             Position = Isometric.PositionOf(way * Yard.Size),
             Scale = new(way.X == 0 ? -1 : 1, 1),
             Components = [path],
-            Children = [SettledSnow.Over(path, () => Path(isWinter: true))],
+            Children = [WinterLook.Over(path, () => Path(isWinter: true))],
         };
 
         Sprite Path(bool isWinter) => lot.Ring == 1

@@ -44,20 +44,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     private readonly SaleScene sale = new(spriteCache);
 
     /// <summary>The 49 yards, those of the player and those that can be bought.</summary>
-    public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => new SceneObject($"{yard.Id}")
-    {
-        Position = CornerOf(yard.Slot),
-        Components = [myArea.IsOwn(yard.Id) ? new MyAreaGameObject(yard) : new BuyableAreaGameObject(yard)],
-        Children = myArea.IsOwn(yard.Id)
-            ? [Soil(isShown: true)]
-            :
-            [
-                Soil(isShown: false),
-                new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] },
-                sale.GuideLines(Plants(yard)),
-                new("Border") { Components = [new BorderPath(yard)] },
-            ],
-    });
+    public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => myArea.IsOwn(yard.Id) ? Owned(yard) : ForSale(yard));
 
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
     public IEnumerable<SceneObject> Country(Area sight)
@@ -82,17 +69,33 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The back corner of the square at the given offset, in yards, from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
+    private SceneObject Owned(Yard yard) => new($"{yard.Id}")
+    {
+        Position = CornerOf(yard.Slot),
+        Components = [new MyAreaGameObject(yard)],
+        Children = [Soil(isShown: true)],
+    };
+
+    private SceneObject ForSale(Yard yard)
+    {
+        var (soil, lot, sign, props) = (Soil(isShown: false), Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard));
+        var container = new SceneObject("Container") { Children = [lot, sign, props] };
+        var guideLines = sale.GuideLines(Plants(yard));
+        return new($"{yard.Id}")
+        {
+            Position = CornerOf(yard.Slot),
+            Components = [new BuyableAreaGameObject(yard, soil, container, lot.Get<Lot>(), sign.Get<SaleSign>(), props, guideLines)],
+            Children = [soil, container, guideLines, new("Border") { Components = [new BorderPath(yard)] }],
+        };
+    }
+
     private SceneObject Lot(int ring, Vector2 slot)
     {
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
         var ground = new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y) };
-        return new("Lot")
-        {
-            Scale = scale,
-            Components = [ground, new Lot(zone, kind)],
-            Children = [SettledSnow.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)))],
-        };
+        var winter = WinterLook.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)));
+        return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
     }
 
     /// <summary>What stands on the lot, to be drawn again over the lines that show its size.</summary>
@@ -101,7 +104,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
         var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
-        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, Winter, isCopy: true)] };
+        return new("Plants") { Scale = scale, Components = [plants], Children = [WinterLook.Over(plants, Winter, isCopy: true)] };
 
         Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
     }
