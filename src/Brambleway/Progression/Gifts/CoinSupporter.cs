@@ -21,6 +21,7 @@ public sealed class CoinSupporter : SideButton
     [Inject] private readonly DoubleRewardAdsOptionDialog dialog = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
     [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly FurBallPersistence furBalls = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Language language = null!;
@@ -71,7 +72,7 @@ public sealed class CoinSupporter : SideButton
     {
         SupportType.Coin or SupportType.Bill => SupportType.BestFriendCoupon,
         SupportType.BestFriendCoupon => SupportType.Candy,
-        SupportType.Candy => SupportType.Furball,
+        SupportType.Candy when furBalls.Value + balance.CoinSupporterFurball <= furBalls.GetMax() => SupportType.Furball,
         _ => (SupportType)random.IndexOfProbabilisticRandom(
             [dispatcher.GetIntValue("coin_supporter_coin_prob"), dispatcher.GetIntValue("coin_supporter_bill_prob")]),
     };
