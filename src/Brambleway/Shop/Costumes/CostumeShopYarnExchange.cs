@@ -16,10 +16,10 @@ public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod p
     public override int Price => saveDataDispatcher.GetIntValue(priceKey);
 
     public static CostumeShopYarnExchange Silver() =>
-        new(PaymentMethod.SilverYarn, PaymentMethod.BronzeYarn, Language.Id.SilverYarn, "silver_yarn_exchange");
+        new(PaymentMethod.SilverYarn, PaymentMethod.BronzeYarn, Language.Id.SilverYarn, TuningKey.SilverYarnExchange);
 
     public static CostumeShopYarnExchange Gold() =>
-        new(PaymentMethod.GoldYarn, PaymentMethod.SilverYarn, Language.Id.GoldYarn, "gold_yarn_exchange");
+        new(PaymentMethod.GoldYarn, PaymentMethod.SilverYarn, Language.Id.GoldYarn, TuningKey.GoldYarnExchange);
 
     protected override void Created()
     {
