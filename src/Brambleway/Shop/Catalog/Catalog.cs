@@ -63,7 +63,7 @@ public sealed class Catalog : Window
             Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
         };
         var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };
-        Element[] purses = [Purses.Coin("CatalogCoinStatusBarView"), Purses.Clover("CatalogCloverStatusBarView")];
+        Element[] purses = [new StatusBarView(PaymentMethod.Coin).Build("CatalogCoinStatusBarView"), new StatusBarView(PaymentMethod.Clover).Build("CatalogCloverStatusBarView")];
         return Windows.Screen("Container", Theme.Go, Close, purses, top, list);
     }
 
