@@ -62,10 +62,5 @@ public sealed class UiInstaller : PlayInstaller
         .Single<Toaster>()
         .Single<DropDownMenu.OpenSubject>()
         .Single<DropDownMenu.CloseSubject>()
-        .Single<HudEvents>()
-        .Found<Dock>()
-        .Found<DropDownMenu>()
-        .Found<CommonStatusBar>()
-        .Found<MainCoinStatusBarView>()
-        .Found<MainCloverStatusBarView>();
+        .Single<HudEvents>();
 }

@@ -21,9 +21,6 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
         .Single<GameStarter.StartGameSubject>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<Loading>()
-        .Found<CloudTransition>()
-        .Found<GameStarter>("Game")
         .Single<InGameGameIniter>()
         .Single<GameStarter.TransitEndSubject>();
 }

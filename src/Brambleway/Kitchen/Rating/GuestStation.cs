@@ -51,7 +51,7 @@ public static class GuestStation
     private static SceneObject Window(KitchenSprites sprites)
     {
         var window = sprites.Show("ServingWindow", Zoomed(ServingWindow.Window), GuestOrder - 50, 0, SillY, isOutlined: false);
-        window.Add(SettledSnow.Over(
+        window.Add(WinterLook.Over(
             window.Get<Picture>(), () => sprites.Get("ServingWindowInWinter", Zoomed(ServingWindow.WindowInWinter), isOutlined: false)));
         return window;
     }
