@@ -1,7 +1,6 @@
 using Brambleway;
 using Engine;
 using Vesk.Localize;
-using Vesk.UI;
 
 namespace Tour;
 
