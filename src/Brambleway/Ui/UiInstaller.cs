@@ -62,7 +62,7 @@ public sealed class UiInstaller : PlayInstaller
         .Single<Toaster>()
         .Single<DropDownMenu.OpenSubject>()
         .Single<DropDownMenu.CloseSubject>()
-        .Single<HudEvents>()
+        .Found<HudState>(nameof(HudButtons))
         .Found<Dock>()
         .Found<DropDownMenu>()
         .Found<CommonStatusBar>()

@@ -46,14 +46,8 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
     }
 
     /// <summary>It stays through orders and in the kitchen, where the doubled experience is earned.</summary>
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        GameStarter.StartGameSubject.Event or World.TransitSubject.Event or TutorialManager.Tutorial.DoneWelcome => true,
-        BaseEditor.TransitSubject.Event or Overlay.ShowSubject.Event { Obj: Album or Shop } => false,
-        Overlay.HideSubject.Event { Obj: Album or Shop } => true,
-        ScreenCapture.ShowSubject.Event or ScreenCapture.HideSubject.Event => base.IsShownAfter(happened),
-        _ => null,
-    };
+    protected override bool BelongsIn(HudState hud) =>
+        hud.HasReached(FirstStep) && hud is { IsInEditor: false, IsWindowOpen: false, IsPhotoMode: false };
 
     protected override void Created()
     {

@@ -46,6 +46,9 @@ public sealed class FeatureGuideButton : SideButton
     private bool isRewardAnimationPlaying;
     private bool isPointedAt;
 
+    /// <summary>Several tasks are done there.</summary>
+    protected override bool StaysInEditor => true;
+
     public static IconButton Build()
     {
         var component = new FeatureGuideButton();
@@ -117,12 +120,7 @@ public sealed class FeatureGuideButton : SideButton
             HideExclamationMark();
     }
 
-    /// <summary>It stays in the editor, where several tasks are done.</summary>
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        BaseEditor.TransitSubject.Event => null,
-        _ => base.IsShownAfter(happened) is { } isShown ? isShown && guide.IsInFeatureProgress() : null,
-    };
+    protected override bool BelongsIn(HudState hud) => guide.IsInFeatureProgress() && base.BelongsIn(hud);
 
     protected override void Created()
     {
