@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 

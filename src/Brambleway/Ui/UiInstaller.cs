@@ -46,6 +46,7 @@ public sealed class UiInstaller : PlayInstaller
             .Single<SoundPlayer>()
             .Single<Overlay.ShowSubject>()
             .Single<Overlay.HideSubject>()
+            .Single<OverlayList>()
             .Instance(new Toaster.Settings())
             .Instance(new AnimationPreset.Settings())
             .Single<AnimationPreset>();
@@ -54,18 +55,11 @@ public sealed class UiInstaller : PlayInstaller
     }
 
     public override void Bind(PlayBindings play) => play
-        .Single<OverlayList>()
         .Single<Window.CoverSubject>()
         .Place("ToastPool")
         .Place("ToastSorting")
         .Single<ToastPool>()
         .Single<Toaster>()
         .Single<DropDownMenu.OpenSubject>()
-        .Single<DropDownMenu.CloseSubject>()
-        .Found<HudState>(nameof(HudButtons))
-        .Found<Dock>()
-        .Found<DropDownMenu>()
-        .Found<CommonStatusBar>()
-        .Found<MainCoinStatusBarView>()
-        .Found<MainCloverStatusBarView>();
+        .Single<DropDownMenu.CloseSubject>();
 }

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Analysis;
 using Vesk.Animation;
-using Vesk.Engage;
 using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;

@@ -1,11 +1,8 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.Engage;
 using Vesk.Localize;
 using Vesk.Scheduler;
-using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 

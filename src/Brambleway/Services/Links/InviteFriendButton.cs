@@ -1,8 +1,6 @@
 using Engine;
-using Vesk.Engage;
 using Vesk.Localize;
 using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 

@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Localize;
 using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 
