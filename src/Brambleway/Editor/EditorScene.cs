@@ -145,12 +145,16 @@ public static class EditorScene
         Children = [.. Enumerable.Range(0, 4 * GhostsInRow).Select(_ => Ghost())],
     };
 
-    private static SceneObject Ghost() => new("Ghost")
+    private static SceneObject Ghost()
     {
-        Depth = GhostDepth,
-        Components = [new PlaceGhost()],
-        Children = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
-    };
+        var sprite = new Picture();
+        return new("Ghost")
+        {
+            Depth = GhostDepth,
+            Components = [new PlaceGhost(sprite)],
+            Children = [new("Sprite") { Components = [sprite, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
+        };
+    }
 
     private static RoundButton Action(string name, Action<Pen> icon, SKColor color, Language.Id words, Component action) =>
         new(name, icon, color, MenuTray.ButtonSize) { Caption = words.Text(), IsOnPaper = true, Components = [action] };

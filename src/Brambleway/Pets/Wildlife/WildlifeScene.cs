@@ -67,20 +67,24 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         Children = [label],
     };
 
-    private SceneObject LevelSign(WildlifeAreaCatalog.Row row) => new(nameof(LevelNoticeSign))
+    private SceneObject LevelSign(WildlifeAreaCatalog.Row row)
     {
-        Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
-        Scale = new(Notices.Scale),
-        Components = [new LevelNoticeSign(row.Id), LevelNoticeSign.NewAnimator()],
-        Children =
-        [
-            new("Board")
-            {
-                Components = [Show(Notices.LevelSign, NoticeOrder)],
-                Children = [Words(Notices.LevelWords, NoticeOrder + 1, new("UnlockLevelText", size: 26) { Inset = 0 })],
-            },
-        ],
-    };
+        var text = new Label("UnlockLevelText", size: 26) { Inset = 0 };
+        return new(nameof(LevelNoticeSign))
+        {
+            Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
+            Scale = new(Notices.Scale),
+            Components = [new LevelNoticeSign(row.Id, text), LevelNoticeSign.NewAnimator()],
+            Children =
+            [
+                new("Board")
+                {
+                    Components = [Show(Notices.LevelSign, NoticeOrder)],
+                    Children = [Words(Notices.LevelWords, NoticeOrder + 1, text)],
+                },
+            ],
+        };
+    }
 
     private SceneObject Memo(WildlifeAreaCatalog.Row row)
     {
