@@ -30,16 +30,17 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
     private SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
         var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit * Place.AnimalSize };
+        var balloonAnchor = new SceneObject("BalloonAnchor") { Rotation = spot.BalloonLean };
         var animal = new SceneObject($"{slot.Breed}")
         {
             Components =
             [
-                new Wildlife(slot.Breed, slot.Hunger)
+                new Wildlife(slot.Breed, slot.Hunger, view, balloonAnchor)
                 {
                     FixSpriteCenter = PlaceView.InWorld(0, -spot.BalloonLift),
-                    IdlePlayers = [new ActivityPlayer(view.Actor, spot.Pose)],
-                    OrderPlayers = [new ActivityPlayer(view.Actor, spot.KeepsPose ? spot.Pose : Pose.Order, Mood.Eager)],
-                    FlyerPlayers = spot.KeepsPose ? [] : [new ActivityPlayer(view.Actor, Pose.Read, prop: Prop.Flyer)],
+                    Idling = new(spot.Pose),
+                    Ordering = new(spot.KeepsPose ? spot.Pose : Pose.Order, Mood.Eager),
+                    Reading = spot.KeepsPose ? null : new(Pose.Read, Prop: Prop.Flyer),
                 },
             ],
             Children =
@@ -49,7 +50,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
                     Active = false,
                     Components = [view, new HitArea(), new TouchSelectable { Tag = Tag.WildlifeSelectable }],
                 },
-                new("BalloonAnchor") { Rotation = spot.BalloonLean },
+                balloonAnchor,
             ],
         };
         var zone = new SceneObject(slot.Name) { Components = [new WildlifeZone { Light = spot.Light }], Children = [animal] };
