@@ -1,7 +1,6 @@
 using Brambleway;
 using Engine;
 using Vesk.Localize;
-using Vesk.UI;
 
 namespace Tour;
 
@@ -53,6 +52,7 @@ public sealed class BootStops : Stops
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
+            Play.WaitForWorkers(() => !Play.Stage.SpriteCache.IsBusy, "the post");
             Play.Wait(seconds: .3);
             Play.Application.Get<LoadingTextView>().Play(Language.Id.TryingToConnectToTimeServer.Text());
             Photograph($"splash-{language}");

@@ -1,7 +1,5 @@
 using Engine;
-using Vesk.Animation;
 using Vesk.Scheduler;
-using Vesk.UI;
 
 namespace Brambleway;
 

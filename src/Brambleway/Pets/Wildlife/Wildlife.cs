@@ -65,7 +65,7 @@ public sealed partial class Wildlife(
     /// <summary>What it does while it reads a flyer; null for an animal that keeps its pose.</summary>
     public Activity? Reading { get; init; }
 
-    /// <summary>Added to the top of the sprite for balloons and effects.</summary>
+    /// <summary>Added to the top of the sprite for balloons and effects, and as large as the animal.</summary>
     public Vector2 FixSpriteCenter { get; init; }
 
     public StatusType Status
@@ -161,7 +161,7 @@ public sealed partial class Wildlife(
             Friendship = 0;
     }
 
-    public Vector2 GetSpriteTopCenterPos() => View.Top + FixSpriteCenter;
+    public Vector2 GetSpriteTopCenterPos() => View.Top + FixSpriteCenter * Object.ToWorld.M11;
 
     public WildlifeAreaGameObject GetWildlifeAreaGO() => myArea;
 

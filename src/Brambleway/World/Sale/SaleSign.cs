@@ -13,6 +13,8 @@ public sealed class SaleSign(Picture board, Picture shadow, Element words, Label
     /// <summary>Farther away, the signs of neighbouring yards would touch.</summary>
     private const float MostEnlargement = 2;
 
+    private static readonly Vector2 Foot = Land.InWorld(1, 1);
+
     /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
     private static readonly Area Free = new(.09f, .35f, .91f, .845f);
 
@@ -62,12 +64,19 @@ public sealed class SaleSign(Picture board, Picture shadow, Element words, Label
     {
         // The words keep their size on the screen when the view zooms out.
         if (!isSold)
-            board.Object.Scale = new(Math.Clamp(mainCamera.Size / MainCamera.ZoomDefault, 1, MostEnlargement));
+            Enlarge(Math.Clamp(mainCamera.Size / MainCamera.ZoomDefault, 1, MostEnlargement));
         var sight = mainCamera.Camera.Sight;
         var place = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && Free.Contains(place) ? 1 : 0;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
+    }
+
+    /// <summary>Its foot stays in its place.</summary>
+    private void Enlarge(float scale)
+    {
+        board.Object.Scale = shadow.Object.Scale = new(scale);
+        board.Object.Position = shadow.Object.Position = Foot * (1 - scale);
     }
 
     private void SetOpacity(float value) => board.Alpha = shadow.Alpha = words.Opacity = opacity = value;

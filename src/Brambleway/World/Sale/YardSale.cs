@@ -1,5 +1,4 @@
 using Vesk.Analysis;
-using Vesk.Third;
 
 namespace Brambleway;
 

@@ -14,13 +14,13 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The length of a pixel of the drawings.</summary>
     public const float Unit = 1 / Grid.CellWidth;
 
-    /// <summary>Over the woods and below the yards.</summary>
-    public const int BorderOrder = SoilOrder - 100;
+    /// <summary>Over the woods and the floors of the yards, below everything that stands.</summary>
+    public const int BorderOrder = -2900;
 
     /// <summary>Gardens lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int GardenOrder = 500;
 
-    private const int WoodsOrder = BorderOrder - 100;
+    private const int WoodsOrder = SoilOrder - 200;
 
     /// <summary>The ring that follows the last yards.</summary>
     private const int CountryRing = 4;
@@ -85,7 +85,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         {
             Position = CornerOf(yard.Slot),
             Components = [new BuyableAreaGameObject(yard, soil, container, lot.Get<Lot>(), sign.Get<SaleSign>(), props, guideLines)],
-            Children = [soil, container, guideLines, new("Border") { Components = yard.Ring > 1 ? [new BorderPath(yard)] : [] }],
+            Children = [soil, container, guideLines, new("Border") { Components = [new BorderPath(yard)] }],
         };
     }
 
@@ -117,7 +117,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
         if (ring == 1)
-            return (Lots.Zone.Garden, PlaceAroundMiddle(x, y), Vector2.One);
+            return (Lots.Zone.Garden, Lots.Gardens.IndexOf((x, y)), Vector2.One);
         if (ring == CountryRing && y == StreamRow)
             return (Lots.Zone.Stream, x & 1, Vector2.One);
         var look = WoodsLooks[x + Reach, y + Reach];
@@ -145,15 +145,6 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
 
         int KindAt(int x, int y) => x < 0 || y < 0 || x > 2 * Reach ? -1 : looks[x, y] / 2;
     }
-
-    /// <summary>Counts anticlockwise from the lot in front of the first yard.</summary>
-    private static int PlaceAroundMiddle(int x, int y) => (x, y) switch
-    {
-        (_, -1) => 1 + x,
-        (1, _) => 3 + y,
-        (_, 1) => 5 - x,
-        _ => 7,
-    };
 
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil(bool isShown) => new("Soil")
