@@ -169,13 +169,17 @@ public static class EditorScene
         var dots = UIXScrollVewNavigator.Build(pages);
         view.Inset = new(0, 44, 0, 0);
         dots.Pin = new(.5f, 0, 0, 10);
+        var guide = Guide(whenEmpty);
+        tab.Pages = pages;
+        tab.Dots = dots;
+        tab.EmptyListGuide = guide;
         return new(tab.GetType().Name)
         {
             Wide = true,
             Height = 394,
             Active = false,
             Components = [tab],
-            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods)],
+            Children = [view, dots, guide, InventoryShopButton.Build(goods)],
         };
     }
 

@@ -18,11 +18,12 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         var zones = row.Slots.Select(slot => Zone(slot, row.Place.Spots[$"{slot.Breed}"], view)).ToList();
         var gens = zones.Select((zone, i) => new WildlifeAreaGameObject.Gen(zone.Get<WildlifeZone>(), row.Slots[i].Probability));
         var position = WildlifeAreaCatalog.PositionOf(row.Id);
-        SceneObject[] notices = WildlifeArea.IsNomad(row.Id) ? [] : [LevelSign(row), Memo(row)];
+        var sign = WildlifeArea.IsNomad(row.Id) ? null : LevelSign(row);
+        SceneObject[] notices = sign == null ? [] : [sign, Memo(row)];
         return new($"{row.Id}")
         {
             Position = position,
-            Components = [new PlaceArea((Areas.Id)row.Id), new WildlifeAreaGameObject(row, [.. gens]), view],
+            Components = [new PlaceArea((Areas.Id)row.Id), new WildlifeAreaGameObject(row, [.. gens], sign?.Get<LevelNoticeSign>()), view],
             Children = [.. zones, .. notices],
         };
     }
