@@ -46,6 +46,7 @@ public sealed class UiInstaller : PlayInstaller
             .Single<SoundPlayer>()
             .Single<Overlay.ShowSubject>()
             .Single<Overlay.HideSubject>()
+            .Single<OverlayList>()
             .Instance(new Toaster.Settings())
             .Instance(new AnimationPreset.Settings())
             .Single<AnimationPreset>();
@@ -54,7 +55,6 @@ public sealed class UiInstaller : PlayInstaller
     }
 
     public override void Bind(PlayBindings play) => play
-        .Single<OverlayList>()
         .Single<Window.CoverSubject>()
         .Place("ToastPool")
         .Place("ToastSorting")
