@@ -2,7 +2,6 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Isometric;
-using Vesk.UI;
 
 namespace Brambleway;
 
