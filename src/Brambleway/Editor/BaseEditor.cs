@@ -71,7 +71,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         mostCards = 0;
         transitSubject.Publish(new(editable));
         platformScreens.CoveredHeight = Height;
-        Object.Find("Container").Active = true;
+        Container.Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
         CurrentTab = Array.Find(tabs, tab => tab.Holds(editable)) ?? tabs[0];

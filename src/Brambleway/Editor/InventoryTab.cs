@@ -2,7 +2,6 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Isometric;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -51,8 +50,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private Element ShopCard => field ??= (Element)Object.GetBelow<InventoryShopButton>().First().Object;
 
-    public UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
-
     public sealed override bool Holds(Editable? editable) => editable is TObject;
 
     public override void Show()
@@ -91,7 +88,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             CallLater(ShowNews, NewsSeconds);
         }
         Model.News.Clear();
-        Object.Find("EmptyListGuide").Active = kinds.Length == 0;
+        EmptyListGuide.Active = kinds.Length == 0;
     }
 
     protected abstract IItemValue ValueOf(TId id);
@@ -207,6 +204,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             Pages.ResetToBeginning();
         else
             Pages.SnapToNearest();
-        Object.Find("Dots").Active = count > 1;
+        Dots.Active = count > 1;
     }
 }
