@@ -75,7 +75,7 @@ public static class Turf
         foreach (var stone in Stones)
         {
             var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
-            pen.Canvas.DrawOval(at.X, at.Y, StoneRadius * Grid.Radius * 1.3f, StoneRadius * Grid.Radius * Grid.Flatness * 1.4f, none);
+            pen.Canvas.DrawOval(at.X, at.Y, StoneRadius * Grid.Radius, StoneRadius * Grid.Radius * Grid.Flatness, none);
         }
         const float middle = Origin + Lots.Side / 2f;
         foreach (var pad in isPawClear ? Pads : [])
