@@ -548,6 +548,27 @@ public sealed class EditorTests : IDisposable
             .Select(piece => $"{piece.id} {piece.worldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.id} {tile.worldCellIndex}")).Order());
     }
 
+    [Fact]
+    public void Undo_after_a_row_takes_back_the_tile_in_the_hand_and_then_the_row()
+    {
+        var tiles = play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        play.Drag(WindowOf(7, 9), WindowOf(13, 9));
+        play.Wait(seconds: 1);
+        Assert.Equal(3, StonesLaid());
+        Tap("UndoButton");
+        Assert.Equal(3, StonesLaid());
+        Assert.Empty(Selected);
+        Tap("UndoButton");
+        Assert.Equal(0, StonesLaid());
+        AssertNothingIsLost();
+
+        int StonesLaid() => tiles.Placed.Values.Count(tile => tile.id == Tile.Id.Stone);
+    }
+
     /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
     [Fact]
     public void A_tap_on_a_ghost_lays_the_row_up_to_it()
