@@ -2,6 +2,7 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Isometric;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -91,7 +92,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             CallLater(ShowNews, NewsSeconds);
         }
         Model.News.Clear();
-        Object.Find("EmptyListGuide").Active = kinds.Length == 0;
+        var guide = Object.Find("EmptyListGuide");
+        guide.Active = kinds.Length == 0;
+        ((Label)guide.Find("Title")).Text = (Model.Placed.Count > 0 ? Language.Id.AllIsPlaced : Language.Id.EmptyList).Text();
     }
 
     protected abstract IItemValue ValueOf(TId id);

@@ -735,6 +735,70 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void The_inventory_stays_in_the_middle_when_the_shop_has_filled_it()
+    {
+        play.Stage.View.Resize(1280, 800);
+        Tap("EditButton");
+        var panel = (Element)play.Find("BaseEditor");
+        var (middle, width) = (panel.WorldArea.Middle.X, panel.Width);
+        play.Get<Shop>().Open();
+        play.Wait(seconds: 1);
+        play.Application.Get<Furniture>().Give(
+            Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.CampFire, Furniture.Id.TennisBall);
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: 1);
+        Assert.True(panel.Width > width);
+        Assert.Equal(middle, panel.WorldArea.Middle.X, .01f);
+    }
+
+    [Fact]
+    public void A_floor_that_is_moved_changes_places_with_the_lawn()
+    {
+        var tiles = play.Application.Get<Tile>();
+        tiles.Give(Tile.Id.Stone);
+        var size = tiles.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Click(7, 9);
+        Assert.InRange(Held.TouchSelectableSpriteRenderer.WorldExtent.Width, 1.9f, 2.1f);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Click(7, 9);
+        DragTo(12, 8);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal(((12, 8), size), (Place(), tiles.Placed.Count));
+        AssertNothingIsLost();
+        Tap("UndoButton");
+        Assert.Equal(((6, 8), size), (Place(), tiles.Placed.Count));
+        AssertNothingIsLost();
+
+        (int X, int Y) Place() => CellOf(tiles.Placed.Values.Single(tile => tile.id == Tile.Id.Stone));
+    }
+
+    [Fact]
+    public void A_long_piece_turns_on_the_spot_and_makes_room_for_itself()
+    {
+        play.Application.Get<Furniture>().Give(Furniture.Id.LightGarland);
+        Tap("EditButton");
+        Tap("LightGarlandCard");
+        DragTo(4, 14);
+        var (cell, middle) = (Held.TranslatorWorldCellIndex, MiddleOf(Held));
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.InRange(Vector2.Distance(middle, MiddleOf(Held)), 0, 1);
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.Equal(cell, Held.TranslatorWorldCellIndex);
+
+        // Turned there, it would reach over the fence.
+        DragTo(1, 12);
+        Held.Flip();
+        Assert.False(Held.HasRoom());
+        Held.Flip();
+        Assert.True(Held.HasRoom());
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.True(Held.HasRoom());
+    }
+
+    [Fact]
     public void What_was_bought_while_decorating_is_in_view_and_marked_as_new()
     {
         play.Application.Get<Furniture>().Give(
