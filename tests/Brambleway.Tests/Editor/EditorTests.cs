@@ -549,18 +549,43 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void Undo_passes_over_what_was_done_with_a_recycled_piece()
+    {
+        Tap("EditButton");
+        Click(13, 13);
+        DragTo(16, 16);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        play.TapAt(PixelOf(play.Find("Fountain").Get<FurnitureGameObject>()));
+        play.Wait(seconds: .5);
+        play.TapRecycle();
+        Tap("RecycleDialog/Container/Panel/Answers/OriginCoin");
+        Assert.Equal([Furniture.Id.Fountain], play.Application.Get<Furniture>().Deleted.Values.Select(piece => piece.id));
+
+        Tap("UndoButton");
+        Assert.False(play.Application.Get<Furniture>().IsPlaced(Furniture.Id.LittleTree));
+        Assert.Null(play.Find("EditorUndo").FindActive("UndoButton"));
+    }
+
+    [Fact]
     public void Undo_after_a_row_takes_back_the_tile_in_the_hand_and_then_the_row()
     {
-        var tiles = play.Application.Get<Tile>();
-        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        play.Stage.View.Resize(1280, 800);
+        play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center) - new Vector2(0, 3));
+        play.Wait(seconds: .5);
+        var (tiles, points) = (play.Application.Get<Tile>(), play.Application.Get<DecorPoints.Persistence>());
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 4));
         Tap("EditButton");
         Tap("<word=Tiles>");
         Tap("StoneCard");
         play.Drag(WindowOf(7, 9), WindowOf(13, 9));
         play.Wait(seconds: 1);
+        var gained = points.Value;
         Assert.Equal(3, StonesLaid());
         Tap("UndoButton");
-        Assert.Equal(3, StonesLaid());
+        Assert.Equal((3, gained), (StonesLaid(), points.Value));
         Assert.Empty(Selected);
         Tap("UndoButton");
         Assert.Equal(0, StonesLaid());

@@ -13,13 +13,13 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     [Inject] private readonly EditGridTiles editGridTiles = null!;
     [Inject] private readonly Isometric isometric = null!;
 
-    private SortingGroup sortingGroup = null!;
-
     public override bool IsFlipped { get => Sprites.IsFlipped; set => Sprites.IsFlipped = value; }
 
-    public int SortingGroupOrder => sortingGroup.Order;
+    public int SortingGroupOrder => SortingGroup.Order;
 
     protected ItemSprites Sprites => field ??= Object.Get<ItemSprites>();
+
+    private SortingGroup SortingGroup => field ??= Sprites.Group.Get<SortingGroup>();
 
     protected abstract Vector2Int Size { get; }
 
@@ -29,7 +29,7 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
         base.SetSortingOrderAndZDepth(order, z);
-        sortingGroup.Order = order;
+        SortingGroup.Order = order;
     }
 
     /// <summary>Turns around its middle, as far as whole cells allow.</summary>
@@ -59,12 +59,6 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     }
 
     public void HideEditGridTile() => editGridTiles.RemoveAll(Object);
-
-    protected override void Created()
-    {
-        base.Created();
-        sortingGroup = Object.Find("SortingGroup").Get<SortingGroup>();
-    }
 
     protected override void OnSelectThis()
     {

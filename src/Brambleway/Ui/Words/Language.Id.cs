@@ -1107,5 +1107,7 @@ public sealed partial class Language
         WholeOrder,
         AllIsPlaced,
         ClickLeavesOut,
+        GuestsAreFull,
+        CallOtherVisitors,
     }
 }
