@@ -2,6 +2,8 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Isometric;
+using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -89,6 +91,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         }
         Model.News.Clear();
         EmptyListGuide.Active = kinds.Length == 0;
+        ((Label)EmptyListGuide.Find("Title")).Text = (Model.Placed.Count > 0 ? Language.Id.AllIsPlaced : Language.Id.EmptyList).Text();
     }
 
     protected abstract IItemValue ValueOf(TId id);

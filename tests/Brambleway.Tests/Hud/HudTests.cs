@@ -210,6 +210,18 @@ public sealed class HudTests : IDisposable
         play.Wait(seconds: 1);
         Assert.Null(Shown());
 
+        // The mouse moved only while the dialog was over the icon.
+        play.Get<DecorPointsDialog>().Show();
+        play.Wait(seconds: 1);
+        play.Stage.Input.Move(icon + new Vector2(3, 0));
+        play.Wait(seconds: 1);
+        play.Get<DecorPointsDialog>().Hide();
+        play.Wait(seconds: 1);
+        Assert.Null(Shown());
+        play.Stage.Input.Move(icon);
+        play.Wait(seconds: .7);
+        Assert.Equal(name, Shown());
+
         string? Shown() => play.Stage.Find("HoverLabel")!.FindActive("Plate") is { } plate ? ((Label)plate.Find("Row/Words")).Words : null;
     }
 
