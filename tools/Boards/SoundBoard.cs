@@ -13,7 +13,7 @@ public sealed class SoundBoard(Stage stage)
 
     public static void Show(App game)
     {
-        var container = new Container(game.Application).Single<OverlayList>();
+        var container = new Container(game.Application);
         var board = container.Make<SoundBoard>();
         var camera = new Camera(Layer.Interface) { Order = 1000 };
         board.scene = game.Stage.Show(container, new("SoundBoard")

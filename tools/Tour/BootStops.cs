@@ -1,7 +1,6 @@
 using Brambleway;
 using Engine;
 using Vesk.Localize;
-using Vesk.UI;
 
 namespace Tour;
 
@@ -31,10 +30,10 @@ public sealed class BootStops : Stops
         Play.Wait(seconds: 1.5);
         Photograph("open");
 
-        Play.Get<Loading>().Show();
+        Play.Get<LoadingDog>().Show();
         Play.Wait(seconds: 1);
         Photograph("loading");
-        Play.Get<Loading>().Hide();
+        Play.Get<LoadingDog>().Hide();
 
         Play.Stage.Tell(ApplicationEvent.Paused);
         Play.Calendar.Advance(TimeSpan.FromSeconds(121));
@@ -53,6 +52,7 @@ public sealed class BootStops : Stops
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
+            Play.WaitForWorkers(() => !Play.Stage.SpriteCache.IsBusy, "the post");
             Play.Wait(seconds: .3);
             Play.Application.Get<LoadingTextView>().Play(Language.Id.TryingToConnectToTimeServer.Text());
             Photograph($"splash-{language}");

@@ -20,5 +20,9 @@ public sealed class ParkStops : Stops
         Photograph("near");
         Zoom(-20);
         Photograph("far");
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Get<MainCamera>().Focus(default);
+        Play.Wait(seconds: 8);
+        Photograph("snow");
     }
 }

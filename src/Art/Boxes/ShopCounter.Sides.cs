@@ -13,11 +13,7 @@ public static partial class ShopCounter
     {
         if (screen.Right < Middle)
             return;
-        foreach (var side in Paths.Sides)
-        {
-            brush.Bunting(84, side * Middle, screen.Top + 190, side * 960, screen.Top + 262, side * 1330, screen.Top + 186, side * 1700,
-                screen.Top + 260, side * 2100, screen.Top + 180, side * 2500, screen.Top + 260);
-        }
+        Garland(brush, screen.Top + 168);
         Cabinet(brush);
         Board(brush);
         Doorway(brush);
@@ -41,6 +37,20 @@ public static partial class ShopCounter
             using var shade = Paths.Rect(side < 0 ? screen.Left : Middle, screen.Top, screen.Right - Middle, screen.Height, 0);
             var (clear, dark) = (Shadow.Opacity(0), Shadow.Opacity(.3f));
             brush.Blend(shade, isAcross: true, side < 0 ? [dark, clear] : [clear, dark]);
+        }
+    }
+
+    /// <summary>One string of flags from wall to wall, held by nails.</summary>
+    private static void Garland(Brush brush, float y)
+    {
+        // With this span the flags' colours go on from one nail to the next.
+        const float span = 1000;
+        for (var left = -2.5f * span; left < 2.5f * span; left += span)
+            brush.Bunting(84, left, y, left + span / 2, y + 84, left + span, y);
+        for (var x = -1.5f * span; x <= 1.5f * span; x += span)
+        {
+            brush.Oval(x + 2, y + 5, 15, 15, Shadow.Opacity(.4f));
+            brush.Shape(Paths.Oval(x, y, 13, 13), Sun, 4);
         }
     }
 

@@ -20,7 +20,8 @@ public static partial class ShopCounter
         Sides(brush, screen);
         Counter(brush, screen);
         SidesOfCounter(brush, screen);
-        brush.At(-600, screen.Top + 90, 0, 1, () => ParcelScenery.Bunting(brush, 1200));
+        if (screen.Right < Middle)
+            brush.At(-600, screen.Top + 90, 0, 1, () => ParcelScenery.Bunting(brush, 1200));
         Awning(brush, screen);
     }
 

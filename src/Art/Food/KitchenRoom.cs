@@ -11,8 +11,12 @@ public static class KitchenRoom
 
     private const float Stripe = 135;
 
+    /// <summary>From the counter's back edge down to the floor.</summary>
+    private const float FloorTop = 755;
+
     private static readonly SKColor Honey = Hex("F0BF83");
     private static readonly SKColor Cabinet = Hex("7FCDBB");
+    private static readonly SKColor Boards = Hex("E3B893");
 
     /// <summary>The whole screen around (0, 0).</summary>
     public static readonly Figure Wall = new(new(-700, -1220, 700, 1220), pen =>
@@ -47,10 +51,25 @@ public static class KitchenRoom
         pen.Fill(Paths.Rect(-Half, -60, 2 * Half, 64, 0), Hex("B9806B").Opacity(0), Hex("B9806B").Opacity(.26f));
     });
 
-    /// <summary>The top face hangs from (0, 0) and is 340 deep; the cupboards reach the lower edge of the screen.</summary>
+    /// <summary>The boards before the cupboards, down to the lower edge of the screen. It lies where the counter does.</summary>
+    public static readonly Figure Floor = new(new(-Half, FloorTop - 4, Half, 920), pen =>
+    {
+        pen.Fill(Paths.Rect(-Half, FloorTop, 2 * Half, 170, 0), Boards.Shade(.12f), Boards.Light(.3f));
+        foreach (var (row, y) in new[] { FloorTop + 34, FloorTop + 88 }.Index())
+        {
+            pen.Rect(-Half, y, 2 * Half, 3.5f, 0, Boards.Shade(.7f).Opacity(.45f));
+            for (var x = -675 + row * 225; x < 675; x += 450)
+                pen.Stroke(Boards.Shade(.7f).Opacity(.45f), 3.5f, x, y, x, y + 54 + row * 30);
+        }
+        pen.Fill(Paths.Rect(-Half, FloorTop, 2 * Half, 46, 0), Hex("6B3F2E").Opacity(.42f), Hex("6B3F2E").Opacity(0));
+        pen.Rect(-Half, FloorTop - 2, 2 * Half, 4, 0, Boards.Line());
+    });
+
+    /// <summary>The top face hangs from (0, 0) and is 340 deep; the cupboards stand on the floor.</summary>
     public static readonly Figure Counter = new(new(-Half, 0, Half, 920), pen =>
     {
         Cupboards(pen);
+        Floor.Draw(pen);
         pen.Fill(Paths.Rect(-Half, 0, 2 * Half, 340, 0), Honey.Shade(.16f), Honey.Light(.3f));
         foreach (var y in new[] { 62, 138, 230 })
         {
@@ -98,15 +117,16 @@ public static class KitchenRoom
         for (var i = 0; i < 4; i++)
         {
             var x = -675 + i * 337.5f;
-            pen.Panel(x + 14, 446, 309.5f, 520, 22, Cabinet.Light(.12f), 4, depth: .4f);
-            using var inset = Paths.Rect(x + 56, 492, 225.5f, 480, 16);
+            pen.Panel(x + 14, 446, 309.5f, 272, 22, Cabinet.Light(.12f), 4, depth: .4f);
+            using var inset = Paths.Rect(x + 50, 482, 237.5f, 200, 16);
             pen.Fill(inset, Cabinet.Shade(.14f), Cabinet);
             for (var groove = 1; groove < 4; groove++)
-                pen.Rect(x + 54 + groove * 56.4f, 494, 4, 440, 0, Cabinet.Shade(.5f).Opacity(.3f));
+                pen.Rect(x + 48 + groove * 59.4f, 484, 4, 196, 0, Cabinet.Shade(.5f).Opacity(.3f));
             pen.Line(inset, Cabinet.Line().Opacity(.4f), 3.5f);
-            pen.At(x + 168, 650, 0, 1.2f, () => ServingWindow.CarvedPaw(pen, Cabinet));
-            pen.Shape(Paths.Oval(x + (i % 2 == 0 ? 302 : 35), 590, 14, 14), Cream, 3.5f);
+            pen.At(x + 168, 584, 0, 1.2f, () => ServingWindow.CarvedPaw(pen, Cabinet));
+            pen.Shape(Paths.Oval(x + (i % 2 == 0 ? 302 : 33), 560, 13, 13), Cream, 3.5f);
         }
+        pen.Rect(-Half, 728, 2 * Half, 30, 0, Cabinet.Shade(1));
         pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 90, 0), Hex("35606B").Opacity(.42f), Hex("35606B").Opacity(0));
     }
 }

@@ -30,7 +30,7 @@ public static class TrashBin
 
     public static Figure Can(bool isFull) => new(new(-160, -330, 160, 40), pen =>
     {
-        pen.Soft(Paths.Oval(6, -2, 126, 22), Hex("2F5560").Opacity(.13f), 5);
+        pen.Soft(Paths.Oval(8, -4, 124, 22), Hex("6B3F2E").Opacity(.26f), 7);
         using var can = Paths.Blob(
             -128, -284, -124, -230, -108, -60, -98, -16, 0, 4, 98, -16, 108, -60, 124, -230, 128, -284, 0, -280);
         pen.Shape(can, Lilac, LineWidth);

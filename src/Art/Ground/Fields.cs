@@ -6,8 +6,8 @@ namespace Art;
 /// <summary>Large things of the open country that can be told apart from far away.</summary>
 public static class Fields
 {
-    public static readonly Item Lavender = Field(14, 11, Hex("86A868"), Hex("B59BDD"));
-    public static readonly Item Wheat = Field(15, 12, Hex("B9A556"), Hex("EBD07C"));
+    public static readonly Item Lavender = Field(14, 11, Hex("86A868"), Hex("B59BDD"), [1, 2, 5, .3f, 9, 1, 13.6f, .6f, 13.2f, 4.6f, 9.2f, 5.6f, 8, 10.4f, 3.4f, 10.8f, .6f, 7]);
+    public static readonly Item Wheat = Field(15, 12, Hex("B9A556"), Hex("EBD07C"), [.6f, 1.2f, 4, .3f, 7.2f, 2.6f, 8, 5.4f, 12, 5, 14.8f, 7, 14, 11, 8, 11.8f, 2.4f, 10.4f, 1.4f, 5.6f]);
 
     /// <summary>A low hill, lit from the upper left. Its foot has no edge.</summary>
     public static readonly Item Knoll = new(8, 8, iso => iso.At((4, 4, 0), () =>
@@ -25,16 +25,11 @@ public static class Fields
         brush.Flowers(-60, -50, 120, 34, 18, 6, White, Sun);
     }), Flat: true);
 
-    /// <summary>Rows that run to the lower right, between uneven edges.</summary>
-    private static Item Field(int width, int depth, SKColor ground, SKColor crop) => new(width, depth, iso =>
+    /// <summary>Rows that run to the lower right. The outline is given in cells; mirrored, it looks like another field.</summary>
+    private static Item Field(int width, int depth, SKColor ground, SKColor crop, float[] outline) => new(width, depth, iso =>
     {
         var brush = new Brush(iso.Canvas, seed: width);
-        SKPoint[] corners =
-        [
-            iso.Point(1.5f, 1), iso.Point(width * .5f, .2f), iso.Point(width - 1, 1.6f), iso.Point(width - .1f, depth * .55f),
-            iso.Point(width - 2.2f, depth - .6f), iso.Point(width * .45f, depth), iso.Point(1, depth - 1.4f), iso.Point(.2f, depth * .45f),
-        ];
-        using var soil = Paths.Blob([.. corners.SelectMany(corner => new[] { corner.X, corner.Y })]);
+        using var soil = Paths.Blob([.. outline.Chunk(2).Select(corner => iso.Point(corner[0], corner[1])).SelectMany(at => new[] { at.X, at.Y })]);
         brush.Line(soil, ground.Opacity(.5f), 26);
         brush.Fill(soil, ground);
         brush.Inside(soil, () =>

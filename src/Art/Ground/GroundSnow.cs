@@ -9,9 +9,10 @@ public static class GroundSnow
     /// <summary>What shows where the snow has melted.</summary>
     public static readonly SKColor Grass = Hex("BDD3C2");
 
-    public static readonly SKColor Snow = Hex("EEF3FC");
+    public static readonly SKColor Snow = Hex("F1F4FB");
     private static readonly SKColor Hollow = Hex("D3E0F4");
     private static readonly SKColor Edge = Hex("9FB7DC");
+    private static readonly SKColor Tip = Hex("7F9F86");
 
     /// <summary>The sheet is blurred and cut off at half its opacity, which rounds all its edges.</summary>
     private const float Blur = 7;
@@ -33,7 +34,7 @@ public static class GroundSnow
         canvas.Restore();
     }
 
-    /// <summary>Covers a square of cells with low waves of snow.</summary>
+    /// <summary>Covers a square of cells with soft mounds of snow.</summary>
     public static void Cover(Pen pen, int left, int top, float side)
     {
         pen.Canvas.DrawColor(Snow);
@@ -48,7 +49,31 @@ public static class GroundSnow
         {
             var at = Grid.Point(left + (i % 4 + brush.Between(.2f, .8f)) * side / 4, top + (i / 4 + brush.Between(.2f, .8f)) * side / 4);
             var size = brush.Between(36, 80);
-            brush.Wash(at.X, at.Y, size * 1.5f, size * .6f, Hollow, .9f);
+            brush.Wash(at.X, at.Y, size * 1.4f, size * .7f, Hollow, .7f);
+        }
+    }
+
+    /// <summary>Grass tips that look out of the snow, and the trail of an animal that has crossed a square of cells.</summary>
+    public static void Traces(Pen pen, float side, int seed)
+    {
+        var brush = new Brush(pen.Canvas, seed + 100);
+        for (var i = 0; i < 12; i++)
+        {
+            var at = Grid.Point(brush.Between(3, side - 3), brush.Between(3, side - 3));
+            brush.Wash(at.X, at.Y, 26, 9, Edge, .35f);
+            for (var blade = -2; blade <= 2; blade++)
+            {
+                var (lean, height) = (blade * 4 + brush.Between(-2, 2), brush.Between(13, 22));
+                brush.Stroke(Tip.Light(brush.Between(0, .35f)), 3, at.X + blade * 5, at.Y, at.X + blade * 5 + lean, at.Y - height);
+            }
+        }
+        var (from, bend) = (brush.Between(.3f, .7f) * side, brush.Between(-4, 4));
+        for (var step = 0; step < 2 * side - 6; step++)
+        {
+            var along = 1.5f + step * .5f;
+            var across = from + bend * MathF.Sin(along * .24f) + (step % 2 == 0 ? -.13f : .13f);
+            var at = seed % 2 == 0 ? Grid.Point(along, across) : Grid.Point(across, along);
+            brush.Oval(at.X, at.Y, 7, 4.6f, Edge.Opacity(.6f));
         }
     }
 

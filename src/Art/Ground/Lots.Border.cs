@@ -8,6 +8,23 @@ public static partial class Lots
 {
     public const float BorderWidth = 1.9f;
 
+    /// <summary>Paths reach so far into a yard: its grass ends at the feet of its fences.</summary>
+    private const float Hem = .36f;
+
+    /// <summary>The edge of a garden's path that lies in the yard beside it, on the same sides as <see cref="RenderBorder"/>.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderHem(bool isFront, bool isWinter, float scale) => Finish.Render(Bounds, scale, canvas =>
+    {
+        canvas.SaveLayer(Muted);
+        var (hem, edge) = isFront ? (Side - Hem, Side + .05f) : (Hem, -.05f);
+        using var gravel = Paths.Build(path => path.AddPoly(
+            [Grid.Point(0, hem), Grid.Point(Side, hem), Grid.Point(Side, edge), Grid.Point(0, edge)], close: true));
+        var brush = new Brush(canvas);
+        brush.Inside(gravel, () => Gravel.Fill(canvas, -1, -1, Side + 2, Side + 2));
+        if (isWinter)
+            brush.Fill(gravel, Trodden);
+        canvas.Restore();
+    });
+
     /// <summary>
     /// The path outside one side of a yard, whose back corner is the pivot: the right one of its back sides or the left one of
     /// its front sides. Mirrored, it fits the other two. A round end makes a corner, or closes off where a garden with a path of
@@ -18,10 +35,10 @@ public static partial class Lots
         {
             canvas.SaveLayer(Muted);
             var (brush, growth) = (new Brush(canvas), new Growth(canvas, seed: 2));
-            var (inner, outer) = isFront ? (Side, Side + BorderWidth) : (0, -BorderWidth);
+            var (hem, inner, outer) = isFront ? (Side - Hem, Side, Side + BorderWidth) : (Hem, 0, -BorderWidth);
             SKPoint[] edge = [.. End(0, -1, isFirstRound), .. End(Side, 1, isLastRound).Reverse()];
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));
-            using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, inner), .. edge, Grid.Point(Side + .05f, inner)], close: true));
+            using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, hem), .. edge, Grid.Point(Side + .05f, hem)], close: true));
             brush.Line(kerb, isWinter ? GroundSnow.Snow : Hex("3F9260"), 34);
             brush.Inside(gravel, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
             for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))

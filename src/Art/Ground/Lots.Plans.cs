@@ -18,18 +18,18 @@ public static partial class Lots
             new("Birch Spruce Oak", "Ferns Boulders Elder Lavender", [(21, 19, 4), (9, 21, 3)],
                 new LotProp("Lake", 11.5f, 8.5f)) { Blossoms = [Lilac, White] },
             new("Plum Blossom Birch", "Roses Hydrangea Tulips Shrub", [(9, 19, 3.5f), (19, 10, 5)],
-                new("Bench", 15.5f, 23), new("LampPost", 12.6f, 23.6f, 1.15f), new("Roses", 3.2f, 22.8f, 1.1f),
-                new("Tulips", 5.6f, 23, 1.2f)) { Blossoms = [Pink, White] },
+                new("Bench", 15.5f, 23), new("LampPost", 12.6f, 23.6f, 1.15f), new("Roses", 8.2f, 23, 1.1f),
+                new("Tulips", 10.4f, 23.2f, 1.2f)) { Blossoms = [Pink, White] },
             new("Oak Maple Lime Plum", "Elder Daisies Roses Ferns", [(17, 17, 4.5f), (8, 17, 3), (17, 8, 3)],
                 new("Hydrangea", 23, 18.5f), new("Roses", 18.5f, 23), new("Beehives", 8, 6)) { Blossoms = [Sun, White] },
             new("Lime Magnolia Oak", "Hydrangea Lavender Roses Shrub", [(20, 10, 3.5f), (18, 19, 4), (8, 19, 3)],
-                new("Hydrangea", 22.8f, 3.2f, 1.1f), new("Sunflowers", 17.8f, 3.2f, 1.25f), new("Elder", 20.4f, 3),
+                new("Hydrangea", 17.8f, 3, 1.1f), new("Sunflowers", 12.8f, 3.2f, 1.25f), new("Elder", 15.4f, 3),
                 new("FlowerBed", 7, 7)) { Blossoms = [Lilac, White] },
             new("Apple Maple Apple Lime", "Sunflowers Shrub Stump Daisies", [(11, 11, 4), (19, 18, 5)],
-                new("BenchAcross", 23, 8), new("LampPost", 23.6f, 5, 1.15f)) { Blossoms = [Coral, Sun] },
+                new("BenchAcross", 23, 8), new("LampPost", 23.6f, 12, 1.15f)) { Blossoms = [Coral, Sun] },
             new("Oak Birch Blossom", "Hydrangea Tulips Shrub Daisies", [(21, 12, 3), (10, 13, 4), (17, 21, 3)],
                 new("LampPost", 22.6f, 7.6f, 1.15f), new("Hydrangea", 22.4f, 3.4f, 1.1f), new("Tulips", 19.6f, 3.2f, 1.2f),
-                new("Bench", 15.8f, 4.4f, .9f), new("Roses", 11.8f, 3)) { Blossoms = [White, Pink] },
+                new("Bench", 15.8f, 4.4f, .9f), new("Roses", 7, 3)) { Blossoms = [White, Pink] },
         ],
         [Zone.Woods] =
         [
@@ -47,7 +47,7 @@ public static partial class Lots
             new("Apple", "Shrub", [], [.. Enumerable.Range(0, 12).Select(i => new LotProp("Apple", 8 + i % 3 * 5.4f, 7.6f + i / 3 * 4.8f, .9f))])
                 { Blossoms = [Coral, White] },
             new("Birch Birch Spruce Lime", "Shrub Elder", [(14, 10, 4), (10, 20, 4), (21, 20, 3)]) { Blossoms = [Sun, White] },
-            new("Lime Oak Spruce", "Shrub Stump", [(21, 20, 3.5f)], new("WheatField", 11.5f, 12), new("Shrub", 21, 6)) { Blossoms = [Coral, Sun] },
+            new("Lime Oak", "Shrub Stump", [(21, 5, 2.5f)], new("WheatField", 11.5f, 13), new("Shrub", 21, 9)) { Blossoms = [Coral, Sun] },
             new("Magnolia Lime Magnolia Oak", "Shrub Ferns", [(17, 14, 6), (8, 21, 3)]) { Blossoms = [White, Pink], Glade = (8, 9) },
         ],
         [Zone.Stream] =

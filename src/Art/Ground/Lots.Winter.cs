@@ -59,6 +59,7 @@ public static partial class Lots
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
+            GroundSnow.Traces(brush, Side, SeedOf(zone, lot));
             if (zone == Zone.Stream)
                 DrawStream(brush, isFrozen: true);
         });

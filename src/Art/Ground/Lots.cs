@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using SkiaSharp;
 using static Art.Tone;
 
@@ -35,6 +36,10 @@ public static partial class Lots
         Stream,
     }
 
+    /// <summary>Where the gardens lie, in yards from the first one: anticlockwise from the lot in front of it.</summary>
+    public static ImmutableArray<(int X, int Y)> Gardens { get; } =
+        [(-1, -1), (0, -1), (1, -1), (1, 0), (1, 1), (0, 1), (-1, 1), (-1, 0)];
+
     /// <summary>What a yard without tiles looks like.</summary>
     public static Item Soil { get; } = new(Side, Side, iso =>
     {
@@ -48,6 +53,7 @@ public static partial class Lots
     /// <summary>What stands on a lot, from back to front.</summary>
     public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Garden
         ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: HalfPath + .5f, crownMargin: .3f, lowCount: 11)
+            .Where(prop => !SaleSign.IsOver(prop, SaleSign.PlaceOn(Gardens[lot], ring: 1)))
         : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 5);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>

@@ -7,18 +7,31 @@ namespace Art;
 public static class SaleSign
 {
     /// <summary>The room for the price, seen from the pivot of the picture.</summary>
-    public static readonly SKRect Price = new(-34, -38, 78, 8);
+    public static readonly SKRect Price = new(-34, -38 - Raised, 78, 8 - Raised);
+
+    /// <summary>How far the board is above the ground.</summary>
+    private const float Raised = 44;
+
+    /// <summary>The first and the last cell in which the sign stands on the grass of a lot, clear of the trees in the next yard.</summary>
+    private const float First = 2.6f;
+    private const float Last = Lots.Side - 2 - First;
+
+    /// <summary>What stands so near to the foot, in the pixels of the drawings, would be half hidden by the board.</summary>
+    private static readonly SKRect Clearing = new(-125, -35, 125, 105);
 
     /// <summary>Dark enough for pale words.</summary>
     private static readonly SKColor Board = Hex("C93C42");
 
     public static readonly Item Item = new(2, 2, iso =>
     {
-        iso.Cast([(.1f, 1.9f, .4f), (1.9f, .1f, .4f), (1.9f, .1f, 1.5f), (.1f, 1.9f, 1.5f)]);
+        iso.Cast([(.1f, 1.9f, .8f), (1.9f, .1f, .8f), (1.9f, .1f, 1.9f), (.1f, 1.9f, 1.9f)]);
         var foot = iso.Point(1, 1);
         foreach (var x in new[] { -62, 50 })
-            iso.Panel(foot.X + x, foot.Y - 34, 12, 36, 4, DarkWood, 0);
-        iso.At(foot.X, foot.Y + 26, 0, 1, () =>
+        {
+            iso.Oval(foot.X + x + 10, foot.Y + 3, 17, 7, Pine.Opacity(.35f));
+            iso.Panel(foot.X + x, foot.Y - 80, 13, 84, 4, Hex("B97B4C"), 1.6f);
+        }
+        iso.At(foot.X, foot.Y + 26 - Raised, 0, 1, () =>
         {
             iso.Panel(-92, -166, 184, 114, 15, Hex("D9965A"), 0);
             iso.Rect(-84, -158, 168, 98, 10, Hex("FFF3DA"));
@@ -32,6 +45,22 @@ public static class SaleSign
         foreach (var (x, y) in new[] { (.35f, 1.75f), (1.7f, .45f), (1.45f, .5f) })
             iso.At((x, y, 0), () => Flowers.Blossom(iso, 0, -5, 5, x < 1 ? Rose : Sun));
     });
+
+    /// <summary>
+    /// The sign's back corner on a lot, which lies at a slot of a ring around the first yard: at the edge towards the middle of the
+    /// park, where the player sees it first.
+    /// </summary>
+    public static SKPoint PlaceOn((int X, int Y) slot, int ring)
+    {
+        var isBehind = slot.X + slot.Y > 0;
+        return new(Towards(slot.Y), Towards(slot.X));
+
+        // At the end towards the middle of the park, or where the stand and the buttons leave it in sight
+        float Towards(int side) => side == ring ? Last : side == -ring ? First : isBehind ? 3.4f : 10.5f;
+    }
+
+    /// <summary>Whether the sign at a place would hide a part of something that stands beside or before it.</summary>
+    internal static bool IsOver(LotProp prop, SKPoint place) => Clearing.Contains(Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1));
 
     /// <summary>They hold the rope around the land, with pennants in several colours; the pivot is the foot.</summary>
     public static IReadOnlyList<Action<Pen>> Pegs { get; } =

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
@@ -6,14 +5,16 @@ namespace Art;
 /// <content>Snow, with and without tracks.</content>
 public static partial class Tiles
 {
-    /// <summary>Low waves, and a few crystals that glitter.</summary>
+    /// <summary>Soft mounds without edges, lit from the upper left, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
-        Scatter(random, 3, (x, y, i) => Upright(pen, x, y, () => pen.At(0, 0, 0, i % 2 == 0 ? 1.2f : -1, .9f + i % 3 * .2f, () =>
+        var brush = new Brush(pen.Canvas);
+        Scatter(random, 2, (x, y, i) => Upright(pen, x, y, () =>
         {
-            pen.Fill(Paths.Blob(-40, 5, -14, -1, 16, 1, 44, -3, 24, 9, -10, 10), Hex("E0E9F8"));
-            pen.Fill(Paths.Blob(-40, 4, -18, -6, 12, -5, 44, -4, 18, 3, -12, 3), SKColors.White);
-        })));
+            var half = 130 + i % 3 * 30;
+            brush.Wash(half * .25f, half * .24f, half, half * .42f, Hex("CBD9F0"), .45f);
+            brush.Wash(-half * .1f, -half * .1f, half * .9f, half * .38f, Hex("FFFCF6"), .9f);
+        }));
         Scatter(random, 6, (x, y, i) => Upright(pen, x, y, () =>
             pen.At(0, 0, 0, .9f + i % 3 * .3f, () => pen.Sparkle(4.5f))));
     }

@@ -20,6 +20,9 @@ public static class Turf
 
     private const float StoneOpacity = .75f;
 
+    /// <summary>The paw is what the empty first yard shows, until the player furnishes it.</summary>
+    private const float PawOpacity = .95f;
+
     /// <summary>Only grass grows around the paw.</summary>
     private const float PawClearing = 4;
 
@@ -72,18 +75,50 @@ public static class Turf
     internal static void Clear(Pen pen, bool isPawClear)
     {
         using var none = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        var brush = new Brush(pen.Canvas);
         foreach (var stone in Stones)
         {
             var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
-            pen.Canvas.DrawOval(at.X, at.Y, StoneRadius * Grid.Radius * 1.3f, StoneRadius * Grid.Radius * Grid.Flatness * 1.4f, none);
+            Erase(at.X, at.Y, StoneRadius * Grid.Radius * 1.15f, StoneRadius * Grid.Radius * Grid.Flatness * 1.2f);
         }
-        const float middle = Origin + Lots.Side / 2f;
         foreach (var pad in isPawClear ? Pads : [])
         {
-            var (x, y) = (pad.X * Grid.CellWidth, (pad.Y + middle) * Grid.CellHeight);
-            pen.Canvas.DrawOval(x, y, pad.Width * Grid.CellWidth, pad.Depth * Grid.CellHeight, none);
+            var at = PlaceOf(pad.X, pad.Y);
+            Erase(at.X, at.Y, pad.Width * Grid.CellWidth * .82f, pad.Depth * Grid.CellHeight * .82f);
+        }
+
+        // The edge of melting snow is ragged.
+        void Erase(float x, float y, float rx, float ry)
+        {
+            const int bites = 18;
+            pen.Canvas.DrawOval(x, y, rx, ry, none);
+            for (var i = 0; i < bites; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + brush.Between(-.3f, .3f)) * MathF.Tau / bites);
+                var size = brush.Between(.05f, .14f);
+                pen.Canvas.DrawOval(x + cos * rx, y + sin * ry, rx * size, ry * size, none);
+            }
         }
     }
+
+    /// <summary>The pale winter grass that shows where the paw has melted into the snow.</summary>
+    internal static void GrowInPaw(SKCanvas canvas)
+    {
+        using var frost = new SKPaint { ColorFilter = Frost.Of(.35f) };
+        canvas.SaveLayer(frost);
+        var brush = new Brush(canvas);
+        foreach (var pad in Pads)
+        {
+            var (at, rx, ry) = (PlaceOf(pad.X, pad.Y), pad.Width * Grid.CellWidth, pad.Depth * Grid.CellHeight);
+            brush.Fill(Paths.Oval(at.X, at.Y, rx * 1.3f, ry * 1.3f), Hex("9CCB86"));
+            brush.Scatter(at.X, at.Y, rx, ry, (int)(rx * ry / 160), (x, y) =>
+                brush.Tuft(x, y, brush.Between(14, 24), Hex("6FAE68").Light(brush.Between(0, .45f))));
+        }
+        canvas.Restore();
+    }
+
+    private static SKPoint PlaceOf(float right, float front) =>
+        new(right * Grid.CellWidth, (front + Origin + Lots.Side / 2f) * Grid.CellHeight);
 
     /// <summary>Waves of unrelated lengths, from -1 to 1.</summary>
     private static float Drift(int x, int y) =>
@@ -95,7 +130,7 @@ public static class Turf
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new(-100, -20, 100, 120));
-        using var faint = new SKPaint { Color = White.Opacity(patch.Kind == Kind.Stones ? StoneOpacity : GrowthOpacity) };
+        using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Stones => StoneOpacity, Kind.Paw => PawOpacity, _ => GrowthOpacity }) };
         canvas.SaveLayer(faint);
         var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
         var (growth, brush) = (new Growth(canvas, seed), new Brush(canvas, seed));

@@ -38,7 +38,9 @@ internal static partial class AutumnSquare
         else
             PaintParkGate(brush, 990, -136);
         PaintGround(brush);
-        Litter(brush, side * 960, 260, 560, 420, 380);
+        Litter(brush, side * 960, 260, 560, 420, 140);
+        foreach (var (x, y) in new[] { (520f, 500f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
+            Litter(brush, side * x, y, 110, 22, 65);
         brush.Tree(side * 1310, -20, 500, side < 0 ? Ramp.Amber : Ramp.Maple, Ramp.Bark);
         brush.Tree(side * 1530, 20, 560, Crimson, Ramp.Bark);
         Litter(brush, side * 1300, 0, 150, 34, 190);

@@ -110,7 +110,9 @@ internal static partial class AutumnSquare
         brush.SnowSheet(new(brush.Frame.Left, -140, brush.Frame.Right, 710), [(50, 92, 330, 128), .. Swept]);
         brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
         brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
-        Litter(brush, 0, 260, 460, 420, 240);
+        Litter(brush, 0, 260, 460, 420, 90);
+        foreach (var (x, y) in new[] { (-330f, 478f), (-210, 190), (290, 210), (380, 500) })
+            Litter(brush, x, y, 92, 20, 55);
         brush.Tree(350, -70, 430, Ramp.Amber, Ramp.Bark);
         brush.Tree(-315, -30, 490, Ramp.Maple, Ramp.Bark);
         Litter(brush, -315, -14, 140, 34, 190);
@@ -222,24 +224,15 @@ internal static partial class AutumnSquare
         DrawHead(brush);
     }
 
-    /// <summary>Three tufts that part like a plume.</summary>
+    /// <summary>A raised plume that ends in three soft locks.</summary>
     private static void DrawTail(Brush brush)
     {
-        Cast(brush, Tuft(186, -104, width: 46, bend: 44));
-        Cast(brush, Tuft(164, -158, width: 52, bend: 52));
-        Cast(brush, Tuft(118, -182, width: 50, bend: 60));
+        Cast(brush, Paths.Blob(
+            48, -6, 100, -6, 146, -28, 172, -66, 184, -108, 170, -104, 168, -124, 164, -152, 150, -142, 142, -158, 124, -184, 114, -160,
+            108, -124, 92, -84, 62, -52));
+        Engrave(brush, 168, -106, 160, -78, 142, -50, 118, -32);
+        Engrave(brush, 148, -144, 142, -108, 124, -74, 100, -48);
     }
-
-    /// <summary>Hair from the root of the tail to its tip, bent outwards.</summary>
-    private static SKPath Tuft(float x, float y, float width, float bend) => Paths.Build(path =>
-    {
-        SKPoint root = new(56, -6), way = new(x - root.X, y - root.Y), middle = new((x + root.X) / 2, (y + root.Y) / 2);
-        var across = new SKPoint(-way.Y / way.Length, way.X / way.Length);
-        path.MoveTo(root);
-        path.QuadTo(middle.X + across.X * (bend - width), middle.Y + across.Y * (bend - width), x, y);
-        path.QuadTo(middle.X + across.X * (bend + width), middle.Y + across.Y * (bend + width), root.X, root.Y);
-        path.Close();
-    });
 
     private static void DrawHead(Brush brush)
     {

@@ -138,6 +138,8 @@ internal static partial class DuskStage
             foreach (var foot in new[] { -1, 1 })
                 brush.Limb(13, 9, Ramp.Of(Hex("C98AA8")), Hub.X + foot * 120, 26, Hub.X + foot * 60, Hub.Y / 2, Hub.X, Hub.Y);
         }
+        foreach (var (x, top) in side < 0 ? new[] { (-430f, -568f), (-1010, -618) } : [(430, -528), (960, -578)])
+            PaintPole(brush, x, top);
         PaintSquare(brush);
         brush.Tree(side * 1290, 20, 470, Evening.Behind(Brick[.6f], .12f), Evening);
         brush.Tree(side * 1500, 40, 520, Evening, Evening);
@@ -158,6 +160,13 @@ internal static partial class DuskStage
             PaintTable(brush, 996, 398, Mint, () => PaintGlass(brush, Coral));
         }
         PaintHedge(brush);
+    }
+
+    /// <summary>Carries the strings of lights from behind the hedge.</summary>
+    private static void PaintPole(Brush brush, float x, float top)
+    {
+        brush.Turned(Paths.Rect(x - 4, top, 8, 80 - top, 4), Evening.Behind(Hex("8A6AA0"), .45f));
+        brush.Shape(Paths.Oval(x, top, 8, 8), Sun, 1.4f);
     }
 
     /// <summary>With a candle and a treat.</summary>

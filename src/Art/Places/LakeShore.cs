@@ -119,6 +119,9 @@ internal static partial class LakeShore
         PaintJetty(brush);
     }
 
+    /// <summary>A shadow on snow or ice.</summary>
+    private static SKColor SnowShade => Hex("7F90BE").Opacity(.3f);
+
     private static void PaintWater(Brush brush)
     {
         if (brush.IsWinter)
@@ -139,8 +142,8 @@ internal static partial class LakeShore
         brush.Seeded(5, () => PaintPool(
             brush,
             [
-                -66, 40, -40, -14, 22, -44, 96, -34, 150, -50, 226, -20, 292, 10, 330, 84, 372, 132, 366, 220, 376, 292, 330, 352,
-                322, 420, 262, 474, 186, 486, 128, 516, 66, 462, 36, 388, -10, 330, -22, 250, -66, 186, -52, 112,
+                -86, 44, -78, 2, -40, -30, 22, -44, 96, -34, 150, -50, 226, -20, 292, 10, 330, 84, 372, 132, 366, 220, 376, 292, 330, 352,
+                322, 420, 262, 474, 186, 486, 128, 516, 66, 462, 36, 388, -10, 330, -22, 250, -66, 186, -76, 112,
             ],
             [(302, 96, 26), (286, 372, 36), (84, 424, 30), (6, 262, 28), (326, 262, 20), (112, -12, 18)]));
         var (x, y) = (IceHole.X, IceHole.Y);
@@ -243,7 +246,7 @@ internal static partial class LakeShore
 
     private static void PaintJetty(Brush brush)
     {
-        brush.Soft(Paths.Rect(-440, 60, 360, 56, 10), Lake[0].Opacity(brush.IsWinter ? .25f : .55f), 6);
+        brush.Soft(Paths.Rect(-440, 60, 360, 56, 10), brush.IsWinter ? SnowShade : Lake[0].Opacity(.55f), 6);
         foreach (var x in brush.IsWinter ? [] : new[] { -370, -240, -112 })
             brush.Ripple(x, 102, 26);
         brush.Outlined(new(-424, -150, -60, 120), () =>

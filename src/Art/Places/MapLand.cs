@@ -109,7 +109,7 @@ internal sealed class MapLand(Brush brush, bool isWinter)
     });
 
     /// <summary>The trail widens around a building, and grass grows in from the edge.</summary>
-    public void DrawClearing(string name, MapSite site)
+    public void DrawClearing(MapSite site)
     {
         var (foot, size) = (site.Foot, site.Size);
         var (rx, y) = (size.Width * .3f + 80, foot.Y - 22);
@@ -119,10 +119,7 @@ internal sealed class MapLand(Brush brush, bool isWinter)
         brush.Scatter(foot.X, y, rx * .85f, 58, 30, (px, py) => brush.Oval(px, py, 4, 2.6f, isWinter ? pebble : Hex("E9C896")));
         brush.GrassEdge(clearing, 26, _ => 15, _ => Ramp.Lawn[brush.Between(.2f, .6f)]);
 
-        // The stand is seen from its corner, and covers more ground.
-        using var shade = name == "Home"
-            ? Paths.Oval(foot.X + 24, foot.Y - 18, 150, 46)
-            : Paths.Oval(foot.X + 14, foot.Y + 20, size.Width * .46f, 24);
+        using var shade = Paths.Oval(foot.X + 14, foot.Y + 20, size.Width * .46f, 24);
         brush.Soft(shade, Hex("7B5A78").Opacity(.38f), 9);
     }
 

@@ -20,11 +20,12 @@ public static class MapLandmarks
         ["Lake"] = new(new(-300, -425), new(333, 289)),
     };
 
-    /// <summary>The park's stand beside a tree.</summary>
+    /// <summary>The park's stand between two trees.</summary>
     public static Cutout Home { get; } = new("Home", new(-320, -520, 320, 120), brush =>
     {
-        brush.Tree(-70, -120, 390, Ramp.Blossom, Ramp.Bark);
-        brush.Put(Stands.Green, 20, 0);
+        brush.Tree(-82, -30, 440, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(108, -24, 300, Ramp.Summer, Ramp.Bark);
+        brush.Snowy(new(-180, -420, 180, 20), () => new FrontStand(brush, Tone.Hex("1FAE8E"), 1.2f).Draw(0, 0));
     });
 
     /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in bright mist.</summary>
@@ -40,7 +41,7 @@ public static class MapLandmarks
             .04f, .04f, .66f, 0, .26f,
             0, 0, 0, 1, 0,
         ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? mist : isWinter ? Frost.Of(.65f) : null };
+        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
 
         // The ground of the map has the shadows; outlined, they would be black.
         using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);
@@ -51,7 +52,7 @@ public static class MapLandmarks
             Finish.Outlined(canvas, LineWidth / fit, landmark.Bounds, () =>
             {
                 canvas.SaveLayer(body);
-                landmark.Draw(new Brush(canvas));
+                landmark.Draw(new Brush(canvas) { Snow = isWinter ? Ramp.Snow : null });
                 canvas.Restore();
             });
             landmark.Loose?.Invoke(new(canvas));
@@ -65,7 +66,7 @@ public static class MapLandmarks
     private static void DrawMist(Brush brush, SKRect landmark)
     {
         (float X, float Y, float Width, int Shape)[] clouds =
-            [(.1f, .06f, .4f, 3), (.9f, .07f, .4f, 0), (.46f, -.01f, .52f, 1)];
+            [(.19f, .06f, .36f, 3), (.81f, .07f, .36f, 0), (.48f, -.01f, .5f, 1)];
         using var thin = new SKPaint { Color = SKColors.White.Opacity(.84f) };
         brush.Canvas.SaveLayer(thin);
         foreach (var (x, y, width, shape) in clouds)

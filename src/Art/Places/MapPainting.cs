@@ -56,8 +56,8 @@ public static class MapPainting
         land.DrawTrail(Water, Trail, [290, -150, 220, -160, 160, -185, 90, -190]);
         land.DrawBridge(42, 700, turn: 0);
         land.DrawBridge(97, 120, turn: 10);
-        foreach (var (name, site) in MapLandmarks.Sites.Where(site => site.Key is not ("Lake" or "Pond")))
-            land.DrawClearing(name, site);
+        foreach (var (_, site) in MapLandmarks.Sites.Where(site => site.Key is not ("Lake" or "Pond")))
+            land.DrawClearing(site);
         DrawPlants(brush, land);
     }
 

@@ -38,7 +38,6 @@ public sealed partial class MapPanorama
     private static readonly (float X, float Y, Action<Brush> Draw)[] Things =
     [
         (-400, 215, brush => brush.Blanket(0, 0, 110, Coral)),
-        (805, 500, brush => brush.Put(Landmarks.Beehives, 0, 0, .9f)),
         (-1490, 610, brush => brush.Put(Landmarks.Burrow, 0, 0, .8f)),
         (1425, 800, DrawGarden),
     ];
@@ -54,9 +53,9 @@ public sealed partial class MapPanorama
         (-1030, -96, brush => brush.At(0, 0, 0, .5f, () => LakeShore.Dinghy.Draw(brush))),
         (-1150, 90, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
         (-1240, 110, brush => brush.At(0, 0, 0, -.8f, .8f, () => BenchHill.Sheep.Draw(brush))),
+        (805, 530, DrawHives),
         (1470, 180, DrawCamp),
         (-1450, 300, DrawCottage),
-        (-1180, 330, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
     ];
 
     private static readonly CastMember[] Animals =
@@ -140,7 +139,7 @@ public sealed partial class MapPanorama
     private static void DrawCamp(Brush brush)
     {
         brush.Put("CampFire", -160, -20, .9f);
-        brush.Put("Tent", 0, 0, .95f);
+        brush.Snowy(new(-160, -260, 160, 60), () => brush.Put("Tent", 0, 0, .95f));
     }
 
     private static void DrawCottage(Brush brush) => brush.At(0, 0, 0, .8f, () =>
@@ -151,8 +150,43 @@ public sealed partial class MapPanorama
 
     private static void DrawWheelStand(Brush brush)
     {
+        brush.Shadow(8, 20, 105, 12);
         foreach (var side in Paths.Sides)
-            brush.Stroke(Hex("E59AAE"), 8, 0, -110, side * 55, 10);
+            brush.Stroke(Hex("E59AAE"), 9, 0, -110, side * 62, 10);
+        brush.Panel(-88, 4, 176, 16, 5, Hex("F6DCE4"), 2);
+        foreach (var side in Paths.Sides)
+            brush.Panel(side * 62 - 12, -4, 24, 12, 4, Hex("E59AAE"), 2);
+    }
+
+    /// <summary>Three baskets on a bench, with their bees.</summary>
+    private static void DrawHives(Brush brush)
+    {
+        brush.Shadow(6, 4, 112, 12);
+        brush.Outlined(new(-130, -130, 130, 12), () =>
+        {
+            foreach (var side in Paths.Sides)
+                brush.Rect(side * 76 - 5, -26, 10, 28, 2, DarkWood);
+            brush.Board(-104, -36, 208, 13, Ramp.Timber);
+            foreach (var x in new[] { -66, 0, 66 })
+            {
+                using var basket = Paths.Mirror(0, -92, 14, -88, 24, -72, 29, -52, 27, -37, 0, -35);
+                brush.At(x, 0, 0, 1, () =>
+                {
+                    brush.Fill(basket, Hex("FFE2A0"), Hex("E9B25E"));
+                    brush.Inside(basket, () =>
+                    {
+                        for (var y = -82; y < -36; y += 11)
+                            brush.Stroke(Hex("C98B43").Opacity(.7f), 2.2f, -32, y - 2, 0, y + 3, 32, y - 2);
+                    });
+                    brush.Oval(0, -46, 7, 6, Hex("7A5136"));
+                });
+            }
+        });
+        foreach (var (x, y) in new[] { (-34f, -98f), (40, -106), (92, -72), (-98, -76) })
+        {
+            brush.Oval(x - 1, y - 5, 5, 3.4f, White.Opacity(.9f));
+            brush.Shape(Paths.Oval(x, y, 6, 4.2f), Sun, 1.2f);
+        }
     }
 
     private static void DrawGarden(Brush brush)

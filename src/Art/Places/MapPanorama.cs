@@ -104,16 +104,17 @@ public sealed partial class MapPanorama
             land.DrawWater(water);
             DrawBanks(land);
             DrawTrails(land);
-            foreach (var (name, site) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
-                land.DrawClearing(name, site with { Foot = new(site.Foot.X * spread, site.Foot.Y) });
+            foreach (var (_, site) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
+                land.DrawClearing(site with { Foot = new(site.Foot.X * spread, site.Foot.Y) });
         });
 
-        // The filter that lays the snow would bleach its walls.
+        // The filter that lays the snow would bleach walls.
+        var town = new Brush(brush.Canvas) { Snow = isWinter ? Ramp.Snow : null };
         brush.At(190 * spread, -392, 0, 1.5f, () =>
-            BenchHill.PaintVillage(new(brush.Canvas) { Snow = isWinter ? Ramp.Snow : null }, 0, 0));
+            BenchHill.PaintVillage(town, 0, 0));
         land.InSeason(() => DrawThings(brush, land));
         foreach (var (x, y, draw) in Buildings)
-            brush.At(WithinEdges(x), y, 0, 1, () => draw(brush));
+            brush.At(WithinEdges(x), y, 0, 1, () => draw(town));
         foreach (var animal in Animals)
             new CastMember(animal.Animal, animal.X * spread, animal.Y, animal.Size).Draw(brush);
     }

@@ -9,6 +9,9 @@ public static class Notices
     /// <summary>Both boards are shown so much smaller, to fit between the animals.</summary>
     public const float Scale = .85f;
 
+    /// <summary>The note in a landscape window, which shows the place smaller: its words stay legible.</summary>
+    public const float WideScale = 1.15f;
+
     public static readonly SKRect LevelWords = new(-92, -128, 92, -58);
     public static readonly SKRect NoteWords = new(-70, -148, 70, -117);
     public static readonly SKRect OfferWords = new(-64, -118, 64, -93);

@@ -40,11 +40,12 @@ internal static partial class WillowPond
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
         new(SmallAnimals.Snail, 400, 440, Drift(110, 0, 75)),
-        new(Carp(Orange), 880, 176, Circle(110, 40, 19)),
-        new(Carp(White), 880, 176, Circle(110, 40, 19, .5f)),
+        new(Carp(Orange), 830, 200, Circle(52, 22, 15)),
+        new(Carp(White), 830, 200, Circle(52, 22, 15, .5f)),
         .. Cutouts.Spread(5, new(540, 60, 980, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .9f }),
         new(Cutouts.Ripple, 640, 144, Ripple(4.4f, .4f)) { Size = 2.2f },
         new(Punt, 640, 126, Bob(2.4f, 4.4f, 0, 1)),
+        .. Enumerable.Range(0, 2).Select(i => new Detail(Cutouts.Ripple, 940, 150, Ripple(3.6f, i * .5f)) { Size = .9f }),
         new(Heron, 936, 150, Sway(2, 4)) { Size = 1.1f },
         new(Turtle, 800, 262, Bob(1, 3.2f, .3f)),
         new(Dragonfly, 760, 40, Hover(60, .5f)),

@@ -277,9 +277,9 @@ internal static partial class WisteriaGarden
         using var roof = Paths.Build(path =>
         {
             path.MoveTo(-284, -356);
-            path.CubicTo(-200, -385, -190, -520, -30, -556);
-            path.LineTo(30, -556);
-            path.CubicTo(190, -520, 200, -385, 284, -356);
+            path.CubicTo(-200, -385, -190, -500, -30, -526);
+            path.LineTo(30, -526);
+            path.CubicTo(190, -500, 200, -385, 284, -356);
             path.QuadTo(0, -296, -284, -356);
         });
         brush.Stroke(Paintwork[.8f], 20, -272, -348, -140, -326, 0, -319, 140, -326, 272, -348);
@@ -297,8 +297,8 @@ internal static partial class WisteriaGarden
             }
         });
         brush.SnowRoof(roof, .58f);
-        brush.Drum(0, -552, 38, 12, Paintwork, 26);
-        brush.At(0, -562, 0, 1, () => brush.Turned(Paths.Mirror(0, -58, 4, -40, 14, -24, 6, -9, 12, 0, 0, 4), Ramp.Of(Sun)));
+        brush.Drum(0, -522, 38, 12, Paintwork, 26);
+        brush.At(0, -532, 0, 1, () => brush.Turned(Paths.Mirror(0, -58, 4, -40, 14, -24, 6, -9, 12, 0, 0, 4), Ramp.Of(Sun)));
     }
 
     private static void Vine(Brush brush, int side)

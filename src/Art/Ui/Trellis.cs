@@ -8,11 +8,13 @@ public static class Trellis
 {
     public const float FrameWidth = 16;
 
+    public static readonly SKColor Sky = Hex("C4E8F7");
+
     private const float Mesh = 96;
 
     public static void Lattice(Pen pen, SKRect box) => pen.Inside(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 24), () =>
     {
-        pen.Fill(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Hex("C4E8F7"), Hex("E2F3CB"));
+        pen.Fill(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Sky, Hex("E2F3CB"));
         foreach (var side in Paths.Sides)
         {
             for (var x = box.Left - box.Height; x < box.Right + box.Height; x += Mesh)

@@ -7,22 +7,11 @@ public sealed class PlayBindings(Container container, SceneObject scene)
 {
     public Container Container { get; } = container;
 
-    /// <summary>Binds a component of the active object with the type's name, or the given name.</summary>
-    public PlayBindings Found<T>(string? name = null, string? id = null)
+    /// <summary>Binds one of several components of a class, by the name of its object.</summary>
+    public PlayBindings Found<T>(string name)
         where T : Component
     {
-        Container.Instance(ObjectOf(name ?? typeof(T).Name).Get<T>(), id);
-        return this;
-    }
-
-    /// <summary>Binds the first component of a kind on the named object or below it.</summary>
-    public PlayBindings FoundBelow<T>(string name, string? id = null)
-        where T : Component
-    {
-        Container.Instance(
-            ObjectOf(name).GetBelow<T>().FirstOrDefault()
-                ?? throw new InvalidOperationException($"There is no {typeof(T).Name} below \"{name}\"."),
-            id);
+        Container.Instance(ObjectOf(name).Get<T>(), name);
         return this;
     }
 
@@ -33,10 +22,10 @@ public sealed class PlayBindings(Container container, SceneObject scene)
         return this;
     }
 
-    /// <summary>Binds a component that no active object carries yet, such as a part of a closed window.</summary>
-    public PlayBindings Instance(Component component)
+    /// <summary>Binds a component that is not in the tree yet, such as a part of a closed window, or one of several of its class.</summary>
+    public PlayBindings Instance(Component component, string? id = null)
     {
-        Container.InstanceOfItsClass(component);
+        Container.InstanceOfItsClass(component, id);
         return this;
     }
 
@@ -48,6 +37,6 @@ public sealed class PlayBindings(Container container, SceneObject scene)
         return this;
     }
 
-    public SceneObject ObjectOf(string name) =>
+    private SceneObject ObjectOf(string name) =>
         scene.FindActive(name) ?? throw new InvalidOperationException($"The play scene has no active object \"{name}\".");
 }

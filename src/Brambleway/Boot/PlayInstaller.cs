@@ -8,11 +8,6 @@ namespace Brambleway;
 /// </summary>
 public abstract class PlayInstaller
 {
-    private readonly List<Component> placed = [];
-
-    /// <summary>The components given to <see cref="Place"/> and <see cref="Stand"/>; the scene binds them.</summary>
-    public IReadOnlyList<Component> Placed => placed;
-
     /// <summary>Objects of the park.</summary>
     public virtual IEnumerable<SceneObject> World => [];
 
@@ -48,15 +43,9 @@ public abstract class PlayInstaller
     /// <summary>Adds bindings; called after the objects of all subsystems are in the tree.</summary>
     public virtual void Bind(PlayBindings play) { }
 
-    /// <summary>Puts a component on a full-screen element named after its class, and binds it.</summary>
-    protected Layers Place(Component component) => new(component.GetType().Name) { Components = [Bound(component)] };
+    /// <summary>Puts a component on a full-screen element named after its class.</summary>
+    protected static Layers Place(Component component) => new(component.GetType().Name) { Components = [component] };
 
-    /// <summary>Puts a component on a scene object named after its class, and binds it.</summary>
-    protected SceneObject Stand(Component component) => new(component.GetType().Name) { Components = [Bound(component)] };
-
-    private Component Bound(Component component)
-    {
-        placed.Add(component);
-        return component;
-    }
+    /// <summary>Puts a component on a scene object named after its class.</summary>
+    protected static SceneObject Stand(Component component) => new(component.GetType().Name) { Components = [component] };
 }

@@ -57,8 +57,8 @@ public sealed class PlayScene
         ];
         var root = BuildTree(installers);
         var play = new PlayBindings(container, root);
-        play.Found<Camera>("MainCamera", "MainCamera").Found<Camera>("UICamera", "UICamera");
-        foreach (var component in installers.SelectMany(installer => installer.Placed))
+        play.Found<Camera>("MainCamera").Found<Camera>("UICamera");
+        foreach (var component in OnlyOnes(root))
             container.InstanceOfItsClass(component);
         foreach (var installer in installers)
             installer.Bind(play);
@@ -70,6 +70,12 @@ public sealed class PlayScene
         container.Start();
         return container.Get<Stage>().Show(container, Root);
     }
+
+    /// <summary>The components that are the only one of their class: others inject them.</summary>
+    private static IEnumerable<Component> OnlyOnes(SceneObject root) => root.GetBelow<Component>(alsoInactive: true)
+        .GroupBy(static component => component.GetType())
+        .Where(static kind => !kind.Skip(1).Any())
+        .Select(static kind => kind.First());
 
     private static SceneObject BuildTree(PlayInstaller[] installers)
     {

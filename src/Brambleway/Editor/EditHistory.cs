@@ -28,8 +28,8 @@ public sealed class EditHistory : Component
     [Inject] private readonly FenceGameObjectList fenceGameObjectList = null!;
     [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
 
-    /// <summary>Each entry undoes one gesture; the last one is on top.</summary>
-    private readonly List<Action> steps = [];
+    /// <summary>The last one is on top.</summary>
+    private readonly List<EditStep> steps = [];
 
     private IItemHistory[] kinds = [];
     private bool isOutdated;
@@ -52,7 +52,7 @@ public sealed class EditHistory : Component
         {
             var last = steps[^1];
             steps.RemoveAt(steps.Count - 1);
-            last();
+            last.Undo();
         }
         TakeChanges();
         baseEditor.CurrentTab?.UpdateView();
@@ -82,6 +82,7 @@ public sealed class EditHistory : Component
         isOutdated = false;
         if (TakeChanges() is { } step)
             steps.Add(step);
+        steps.RemoveAll(static step => !step.CanUndo());
         if (steps.Count > MostSteps)
             steps.RemoveAt(0);
     }
@@ -92,9 +93,11 @@ public sealed class EditHistory : Component
         TakeChanges();
     }
 
-    private Action? TakeChanges()
+    private EditStep? TakeChanges()
     {
-        var changes = kinds.Select(static kind => kind.TakeChanges()).OfType<Action>().ToArray();
-        return changes.Length == 0 ? null : () => Array.ForEach(changes, static undo => undo());
+        var changes = kinds.Select(static kind => kind.TakeChanges()).OfType<EditStep>().ToArray();
+        return changes.Length == 0
+            ? null
+            : new(() => Array.ForEach(changes, static change => change.Undo()), () => Array.Exists(changes, static change => change.CanUndo()));
     }
 }

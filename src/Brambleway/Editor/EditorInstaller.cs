@@ -43,15 +43,8 @@ public sealed class EditorInstaller : PlayInstaller
     public override void Bind(PlayBindings play)
     {
         foreach (var (name, _) in Menus)
-            play.Found<ContextMenu>(name, name);
-        foreach (var tab in play.ObjectOf(nameof(BaseEditor)).GetBelow<EditorTab>(alsoInactive: true))
-            play.Instance(tab);
-
-        play.Found<ContextMenus>()
-            .Found<BaseEditor>()
-            .Found<EditToggleButton>()
-            .Found<TilePlaceHelper>()
-            .Found<FencePlaceHelper>()
+            play.Found<ContextMenu>(name);
+        play
             .Single<RowHintPersistence>()
             .Single<ContextMenus.ContextMenuChangeSubject>()
             .Single<InAreaTilesPlacer>();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Isometric;
 using Vesk.Serializable;
 
 namespace Brambleway;
@@ -10,11 +11,12 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
     [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly EditGridTiles editGridTiles = null!;
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
-    /// <summary>A fence reaches half a cell into its neighbours.</summary>
-    protected override float GhostSize => .56f;
+    /// <summary>As high as a real one.</summary>
+    protected override float GhostSize => .94f;
 
     protected override Vector2Int[] WaysOf(FenceGameObject piece)
     {
@@ -36,6 +38,17 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         else
             piece.Flip();
     }
+
+    protected override void MarkGround(PlaceGhost ghost, FenceGameObject piece, Vector2Int cell)
+    {
+        var footprint = piece.FootprintAt(cell);
+        ClearGround(ghost);
+        editGridTiles.Place(ghost.Object, cell, new((int)MathF.Round(footprint.Width), (int)MathF.Round(footprint.Height)));
+        editGridTiles.MarkOffered(ghost.Object);
+        ghost.TouchWithin(Isometric.PositionOf(new(ghost.Way.x, ghost.Way.y)));
+    }
+
+    protected override void ClearGround(PlaceGhost ghost) => editGridTiles.RemoveAll(ghost.Object);
 
     protected override int DivisorOf(FenceGameObject piece) => piece.IsSizeSquare() ? 4 : 8;
 

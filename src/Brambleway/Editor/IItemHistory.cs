@@ -2,6 +2,6 @@ namespace Brambleway;
 
 public interface IItemHistory
 {
-    /// <summary>Returns what undoes the changes since the last call, or null if there are none.</summary>
-    Action? TakeChanges();
+    /// <summary>Returns the changes since the last call, or null if there are none.</summary>
+    EditStep? TakeChanges();
 }

@@ -12,7 +12,7 @@ public sealed class ItemHistory<TId, TData, TObject>(
     /// <summary>Null for a piece in the inventory.</summary>
     private readonly Dictionary<int, Spot?> spots = [];
 
-    public Action? TakeChanges()
+    public EditStep? TakeChanges()
     {
         List<(TData Record, Spot? Before)> changes = [];
         foreach (var record in model.All.Values)
@@ -22,7 +22,9 @@ public sealed class ItemHistory<TId, TData, TObject>(
                 changes.Add((record, before));
             spots[record.instanceId] = now;
         }
-        return changes.Count == 0 ? null : () => Undo(changes);
+        return changes.Count == 0
+            ? null
+            : new(() => Undo(changes), () => changes.Exists(static change => change.Record.Status != ItemStatus.Deleted));
     }
 
     /// <summary>All come up first, since they may have changed places.</summary>

@@ -39,6 +39,16 @@ public sealed class PlaceGhost : Clickable
         to.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition) - new Vector2(0, lift);
     }
 
+    /// <summary>Takes only the taps on its own part of the row, given by the way to the next piece: pictures of fences overlap.</summary>
+    public void TouchWithin(Vector2 step)
+    {
+        var (extent, slope) = (sprite.Extent, step.Y / step.X);
+        var side = new Vector2(MathF.Abs(step.X), MathF.Abs(step.X) * slope) / 2;
+        var up = new Vector2(0, extent.Height - MathF.Abs(slope) * extent.Width) / 2;
+        var middle = extent.Middle;
+        sprite.Object.Get<HitArea>().Shape = [middle - side - up, middle + side - up, middle + side + up, middle - side + up];
+    }
+
     public void Hide() => Object.Active = false;
 
     /// <summary>All ghosts pulse together.</summary>

@@ -125,6 +125,11 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
     protected abstract Vector2Int[] WaysOf(TObject piece);
 
+    /// <summary>Shows on the ground where the copy would stand.</summary>
+    protected virtual void MarkGround(PlaceGhost ghost, TObject piece, Vector2Int cell) { }
+
+    protected virtual void ClearGround(PlaceGhost ghost) { }
+
     /// <summary>Turns the first piece of a row along the way that the player takes.</summary>
     protected virtual void Turn(TObject piece, Vector2 start, Vector2 way) { }
 
@@ -151,7 +156,10 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         var before = shown;
         shown = Selected is { } piece && piece.IsPlacable() ? ShowFrom(piece) : 0;
         for (var i = shown; i < before; i++)
+        {
             ghosts[i].Hide();
+            ClearGround(ghosts[i]);
+        }
     }
 
     /// <summary>Returns how many there are.</summary>
@@ -162,7 +170,10 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         foreach (var way in WaysOf(piece))
         {
             for (var i = 0; i < most && CellOf(piece.TranslatorIsoCellIndex, way, i) is var cell && piece.IsPlacable(cell); i++)
-                ghosts[count++].Show(piece, way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
+            {
+                ghosts[count].Show(piece, way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
+                MarkGround(ghosts[count++], piece, cell);
+            }
         }
         return count;
     }

@@ -7,11 +7,11 @@ public sealed class StandHistory(IceCreamStand stand) : IItemHistory
 {
     private Vector2Int cell;
 
-    public Action? TakeChanges()
+    public EditStep? TakeChanges()
     {
         var before = cell;
         cell = stand.WorldCellIndex;
-        return cell == before ? null : () => Undo(before);
+        return cell == before ? null : new(() => Undo(before), static () => true);
     }
 
     private void Undo(Vector2Int before)

@@ -11,6 +11,9 @@ public sealed class YardFrame : Component
     /// <summary>On the ground, below all that stands on it.</summary>
     private const int Order = 890;
 
+    /// <summary>The line follows the edge of the grass: on the path outside, it would look like a road marking.</summary>
+    private const float Inset = .4f;
+
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
@@ -42,7 +45,7 @@ public sealed class YardFrame : Component
         var tile = subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TileGameObject only] ? only : null;
         line.On = tile != null;
         if (tile != null)
-            line.Points = CornersOf(Yard.Of(tileGameObjectList.YardOf(tile)).Cells);
+            line.Points = CornersOf(Yard.Of(tileGameObjectList.YardOf(tile)).Cells.Grow(-Inset));
     }
 
     private static Vector2[] CornersOf(in Area cells) =>

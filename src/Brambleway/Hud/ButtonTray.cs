@@ -36,6 +36,8 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
         };
     }
 
+    public static float WidthOf(int buttons) => buttons * SlotWidth + 2 * Padding;
+
     protected override void LateUpdated(float seconds)
     {
         var hasChanged = false;
@@ -58,6 +60,6 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
                 ((Element)pieces[i].Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
         }
         plate.Active = count > 0;
-        plate.Width = count * SlotWidth + 2 * Padding;
+        plate.Width = WidthOf(count);
     }
 }

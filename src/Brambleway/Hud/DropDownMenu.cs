@@ -157,11 +157,11 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     /// <summary>A dialog's panel with a pointer to the button.</summary>
     private static void PaintSheet(Pen pen, SKRect box)
     {
-        var (x, top) = (box.MidX + Folded.X, box.Bottom - 26);
-        using var pointer = Paths.Poly(8, x - 50, top, x + 50, top, x, box.Bottom + 52);
+        var (x, top) = (box.MidX + Folded.X, box.Bottom - 22);
+        using var pointer = Paths.Poly(8, x - 54, top, x + 54, top, x, box.Bottom + 52);
         pen.Line(pointer, Theme.Paper.Line(), 10);
-        pen.Fill(pointer, Theme.Paper.Shade(.3f));
         Panel.Paint(pen, box, Theme.Page);
+        pen.Fill(pointer, Theme.Paper);
     }
 
     /// <summary>A last row that is not full is centred.</summary>

@@ -1,13 +1,7 @@
-using Art;
-using Vesk.Localize;
-
 namespace Brambleway;
 
-public sealed class MainCloverStatusBarView : StatusBarView<CloverPersistence>
+/// <summary>Shows the clovers on the park's screen.</summary>
+public sealed class MainCloverStatusBarView() : StatusBarView(PaymentMethod.Clover)
 {
-    public static Purse Build() =>
-        new(nameof(MainCloverStatusBarView), Currency.Clover, 0)
-        {
-            Components = [new MainCloverStatusBarView(), new HoverName(Language.Id.Clovers.Text())],
-        };
+    public static Purse Build() => new MainCloverStatusBarView().Build(nameof(MainCloverStatusBarView));
 }

@@ -1,10 +1,7 @@
-using Art;
-using Vesk.Localize;
-
 namespace Brambleway;
 
-public sealed class MainCoinStatusBarView : StatusBarView<CoinPersistence>
+/// <summary>Shows the coins on the park's screen.</summary>
+public sealed class MainCoinStatusBarView() : StatusBarView(PaymentMethod.Coin)
 {
-    public static Purse Build() =>
-        new(nameof(MainCoinStatusBarView), Currency.Coin, 0) { Components = [new MainCoinStatusBarView(), new HoverName(Language.Id.Coins.Text())] };
+    public static Purse Build() => new MainCoinStatusBarView().Build(nameof(MainCoinStatusBarView));
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Localize;
 using Vesk.Persistence;
 
 namespace Brambleway;
@@ -8,10 +9,9 @@ namespace Brambleway;
 /// Shows a balance in a purse, without what is held back for an animation. Changes of the balance are ignored while the number
 /// rolls.
 /// </summary>
-public class StatusBarView<T> : Component
-    where T : IntPersistence
+public class StatusBarView(PaymentMethod currency) : Component
 {
-    [Inject] private readonly T balance = null!;
+    [Inject] private readonly Wallet wallet = null!;
 
     private int heldBack;
 
@@ -22,7 +22,13 @@ public class StatusBarView<T> : Component
 
     private Purse Purse => (Purse)Object;
 
-    private int Visible => Math.Max(0, balance.Value - heldBack);
+    private IntPersistence Balance => wallet.BalanceOf(currency);
+
+    private int Visible => Math.Max(0, Balance.Value - heldBack);
+
+    /// <summary>Builds the purse with this component.</summary>
+    public Purse Build(string name) =>
+        new(name, Wallet.SignOf(currency), 0) { Components = [this, new HoverName(Wallet.NameOf(currency).Text())] };
 
     /// <summary>Keeps an amount out of the purse. Call this before the balance is credited.</summary>
     public void HoldBack(int amount) => heldBack += amount;
@@ -43,7 +49,7 @@ public class StatusBarView<T> : Component
         return Purse.CountTo(value, duration).OnEnd(() => IsRolling = false);
     }
 
-    protected override void Created() => Own(balance.ValueChangeAsObservable.Subscribe(_ =>
+    protected override void Created() => Own(Balance.ValueChangeAsObservable.Subscribe(_ =>
     {
         if (IsRolling)
             return;

@@ -23,15 +23,6 @@ public sealed class OrderInstaller : PlayInstaller
         .Single<TipJar.TipCoinPersistence>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<OrderPad>()
-        .Found<OrderStickers>()
-        .Found<WaitingGuest>()
-        .Found<GuestFigure>()
-        .Found<Paw>()
-        .Found<CashRegister>()
-        .Found<KitchenTipJar>()
-        .Found<Returns>()
-        .Found<TipJarButton>()
         .Single<OrderLines>()
         .Place("EvaluationToastSorting")
         .Place("BonusHeartProbUpToastSorting")

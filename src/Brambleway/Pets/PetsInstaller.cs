@@ -45,18 +45,15 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         .Single<Pet.ChangeCostumeSubject>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<OrderBalloon>()
         .Place("PetPool")
         .Single<IGuest.TakingOrderSubject>()
         .Single<IGuest.PromoteSubject>()
         .Single<IGuest.HookSubject>()
         .Single<IGuest.ReturnSubject>()
         .Single<PetGameObject.HasNoFurballSubject>()
-        .Found<GuestContextMenu>()
         .Single<BreedRequests.ProfileSubject>()
         .Single<BreedRequests.ClosetSubject>()
         .Single<BreedRequests.InfoSubject>()
         .Single<PetNameInputField.EditSubject>()
-        .Found<FriendshipProgress>()
         .Single<PetCreator.TamingSubject>();
 }

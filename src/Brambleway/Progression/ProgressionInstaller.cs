@@ -73,11 +73,6 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<DecorLadder>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<SnowingPlayer>()
-        .Found<ExpProgress>("ExpProgressBar")
-        .Found<DecorPointsView>("MainDecorPointsView")
-        .Found<DecorPointsDialogButton>()
-        .Found<CoinSupporter>()
         .Single<ExperienceGain>()
         .Single<AwayPay>()
         .Single<LevelUpCards>()

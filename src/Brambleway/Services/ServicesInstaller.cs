@@ -74,6 +74,5 @@ public sealed class ServicesInstaller : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Single<RewardedVideo>()
         .Single<DoubleRewardAdsOptionDialog>()
-        .Container
         .Instance(achievementDot, "AchievementButtonDot");
 }

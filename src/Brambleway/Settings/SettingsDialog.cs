@@ -28,7 +28,8 @@ public sealed class SettingsDialog : Dialog
             Breeds.Get("Coonie"),
             Entries(),
             Links(),
-            new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+            new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
+            .Holding(Icons.Gear);
         body.WideWidth = WideWidth;
         return body;
     }

@@ -34,7 +34,6 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
         .Single<RestockSubject>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<ShopButton>()
         .Single<Shop.OpenSubject>()
         .Single<Shop.CloseSubject>()
         .Single<ShopFurnitureSpecialDeal.PurchaseCompleteSubject>();

@@ -29,7 +29,6 @@ public sealed class ToolsInstaller : PlayInstaller
     }
 
     public override void Bind(PlayBindings play) => play
-        .Found<QABuild>()
         .Place("TestTilePool")
         .Single<TestTilePool>();
 }

@@ -46,6 +46,7 @@ public sealed class UiInstaller : PlayInstaller
             .Single<SoundPlayer>()
             .Single<Overlay.ShowSubject>()
             .Single<Overlay.HideSubject>()
+            .Single<OverlayList>()
             .Instance(new Toaster.Settings())
             .Instance(new AnimationPreset.Settings())
             .Single<AnimationPreset>();
@@ -54,7 +55,6 @@ public sealed class UiInstaller : PlayInstaller
     }
 
     public override void Bind(PlayBindings play) => play
-        .Single<OverlayList>()
         .Single<Window.CoverSubject>()
         .Place("ToastPool")
         .Place("ToastSorting")
@@ -62,10 +62,5 @@ public sealed class UiInstaller : PlayInstaller
         .Single<Toaster>()
         .Single<DropDownMenu.OpenSubject>()
         .Single<DropDownMenu.CloseSubject>()
-        .Single<HudEvents>()
-        .Found<Dock>()
-        .Found<DropDownMenu>()
-        .Found<CommonStatusBar>()
-        .Found<MainCoinStatusBarView>()
-        .Found<MainCloverStatusBarView>();
+        .Single<HudEvents>();
 }

@@ -21,21 +21,11 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : Pla
         .Single<YardFitter>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<SubScene>("Game")
-        .Found<World>()
         .Single<World.TransitSubject>()
         .Single<BaseEditor.TransitSubject>()
         .Single<BaseEditor.TabChangeSubject>()
-        .Found<MainCamera>()
-        .Found<PinchToZoom>("MainCamera")
-        .Found<DoubleTapToZoom>("MainCamera")
-        .Found<SwipeToMove>("MainCamera")
-        .Single<YardOpening>()
-        .Found<Areas>()
+        .Single<YardSale>()
         .Single<Areas.MoveSubject>()
-        .Found<TouchController>()
-        .Found<TapToSelect>("TouchController")
-        .Found<TouchCursor>()
         .Single<GestureLocks>()
         .Place("Butterflies")
         .Single<TouchSelect>()

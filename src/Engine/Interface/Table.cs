@@ -21,9 +21,6 @@ public class Table(string name, int columns) : Group(name)
     /// <summary>How narrow a column may be before the table has one less.</summary>
     public float ColumnWidth { get; init; } = float.PositiveInfinity;
 
-    /// <summary>So many children at the end only fill up the last row; those that are left over are not shown.</summary>
-    public int Fillers { get; init; }
-
     /// <summary>Its rows share the height that it is given beyond what they need.</summary>
     public bool FillsHeight { get; init; }
 
@@ -41,9 +38,8 @@ public class Table(string name, int columns) : Group(name)
             room = WidestChild() * Columns + Gap * (Columns - 1);
         var across = Math.Max(Columns, Math.Min(MostColumns, (int)((room + Gap) / (ColumnWidth + Gap))));
         var width = (room - Gap * (across - 1)) / across;
-        var count = Placed.Count - Fillers;
+        var count = Placed.Count;
         var rows = (count + across - 1) / across;
-        count = Math.Min(rows * across, Placed.Count);
         var (top, gap) = (0f, 0f);
         for (var first = 0; first < count; first += across)
         {
@@ -57,8 +53,6 @@ public class Table(string name, int columns) : Group(name)
             top += gap + height;
             gap = RowGap ?? Gap;
         }
-        for (var i = count; places && i < Placed.Count; i++)
-            Place(Placed[i], 0, 0, Vector2.Zero);
         return new(room, top);
     }
 

@@ -13,8 +13,8 @@ public class Touchable : Layers, IClickable
         Add(area);
         area.Pressed.Subscribe(_ => Press(true));
         area.Released.Subscribe(_ => Press(false));
-        area.Left.Subscribe(_ => Press(false));
-        area.Entered.Subscribe(at => Press(at.Finger.Pressed == area));
+        area.Left.Subscribe(_ => Hover(isHovered: false, isPressed: false));
+        area.Entered.Subscribe(at => Hover(isHovered: true, at.Finger.Pressed == area));
         area.Clicked.Subscribe(_ => Click());
     }
 
@@ -56,10 +56,16 @@ public class Touchable : Layers, IClickable
         }
     }
 
+    /// <summary>Whether the mouse is on it.</summary>
+    public bool IsHovered { get; private set; }
+
     bool IClickable.IsClickable => IsInteractable;
 
     /// <summary>Called on press, release, disabling and enabling.</summary>
     protected virtual void StateChanged() { }
+
+    /// <summary>Called when the mouse comes or goes.</summary>
+    protected virtual void HoverChanged() { }
 
     protected virtual void Click()
     {
@@ -71,6 +77,13 @@ public class Touchable : Layers, IClickable
         Clicking?.Invoke();
         if (MayClick?.Invoke() != false)
             Failures.Catch(Clicked);
+    }
+
+    private void Hover(bool isHovered, bool isPressed)
+    {
+        IsHovered = isHovered;
+        HoverChanged();
+        Press(isPressed);
     }
 
     private void Press(bool isPressed) => IsPressed = isPressed && IsInteractable;

@@ -50,6 +50,30 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_in_the_kitchen_waits_until_the_player_sees_it_again()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.TutorialsDone);
+        var guest = play.Wild(BreedScriptableDictionary.Key.Cheese);
+        guest.MakePromoteHunger();
+        play.Get<Kitchen>().MoveIn(guest);
+        play.Wait(seconds: 3);
+        var patience = ((Label)play.Find("WaitingPercentText")).Text;
+        var sound = play.Application.Get<SoundPlayer>();
+
+        Minimise(seconds: 121);
+        play.Wait(seconds: 4);
+        Assert.True(play.IsAdShowing());
+        Assert.True(sound.IsSilenced);
+        play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+
+        Assert.False(sound.IsSilenced);
+        Assert.Equal(patience, ((Label)play.Find("WaitingPercentText")).Text);
+        play.Wait(seconds: 3);
+        Assert.NotEqual(patience, ((Label)play.Find("WaitingPercentText")).Text);
+    }
+
+    [Fact]
     public void Hours_away_end_with_the_pay_of_the_part_timer()
     {
         play.Application.Get<GameDataLoader>().Load();

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using Player;
 using R3;
@@ -170,6 +171,20 @@ public sealed class StartTests : IDisposable
         play.Paint();
         play.Wait(seconds: .4);
         Assert.Equal(1, post.Opacity);
+    }
+
+    /// <summary>Also parts of windows that are built when they are first opened.</summary>
+    [Fact]
+    public void The_play_scene_binds_all_that_components_inject()
+    {
+        Prepare();
+        play.Start();
+        var park = play.Stage.Scenes[^1].Container;
+        var components = typeof(PlayScene).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Component)) && type is { IsAbstract: false, ContainsGenericParameters: false });
+        Assert.Empty(components
+            .Select(type => Record.Exception(() => park.Inject(RuntimeHelpers.GetUninitializedObject(type)))?.Message)
+            .OfType<string>());
     }
 
     [Fact]

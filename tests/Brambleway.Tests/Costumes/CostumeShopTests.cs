@@ -112,6 +112,14 @@ public sealed class CostumeShopTests : ShopVisit
     }
 
     [Fact]
+    public void The_shop_names_the_discount_that_its_costumes_have()
+    {
+        Get<Membership.Persistence>().SetOwn(Membership.Id.Diamond);
+        Enter();
+        Assert.Equal("30% Off", ((Label)Play.Find(nameof(RandomCostume)).GetBelow<AppliedMembership>().Single().Object.Find("Text")).Text);
+    }
+
+    [Fact]
     public void A_costume_is_paid_once_in_the_yarn_of_its_grade()
     {
         GameStates.GiveYarn(Play.Application, bronze: 6, silver: 8, gold: 0);

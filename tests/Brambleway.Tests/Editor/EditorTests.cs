@@ -548,6 +548,27 @@ public sealed class EditorTests : IDisposable
             .Select(piece => $"{piece.id} {piece.worldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.id} {tile.worldCellIndex}")).Order());
     }
 
+    [Fact]
+    public void Undo_passes_over_what_was_done_with_a_recycled_piece()
+    {
+        Tap("EditButton");
+        Click(13, 13);
+        DragTo(16, 16);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        play.TapAt(PixelOf(play.Find("Fountain").Get<FurnitureGameObject>()));
+        play.Wait(seconds: .5);
+        play.TapRecycle();
+        Tap("RecycleDialog/Container/Panel/Answers/OriginCoin");
+        Assert.Equal([Furniture.Id.Fountain], play.Application.Get<Furniture>().Deleted.Values.Select(piece => piece.id));
+
+        Tap("UndoButton");
+        Assert.False(play.Application.Get<Furniture>().IsPlaced(Furniture.Id.LittleTree));
+        Assert.Null(play.Find("EditorUndo").FindActive("UndoButton"));
+    }
+
     /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
     [Fact]
     public void A_tap_on_a_ghost_lays_the_row_up_to_it()

@@ -38,10 +38,6 @@ public sealed class LayoutTests : IDisposable
             "a -202.5 150 -102.5 200, b 102.5 150 202.5 200, c -202.5 90 -102.5 140"
         },
         {
-            "filled last row", () => new Table("Grid", 2) { Gap = 10, Fillers = 2, Children = [Box("a"), Box("b"), Box("c")] },
-            "a -202.5 150 -102.5 200, b 102.5 150 202.5 200, c -300 200 -300 200"
-        },
-        {
             "nested", () => new Column { Children = [new Row { Children = [Box("a"), Box("b")] }, Box("c")] },
             "a -100 150 0 200, b 0 150 100 200, c -50 100 50 150"
         },

@@ -1,6 +1,7 @@
 using Player;
 using R3;
 using Sound;
+using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Tutorial;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
@@ -98,6 +99,19 @@ public sealed class WildlifeTests : IDisposable
         Assert.False(play.Find(Note).Active);
         play.TapWild(Breed.Cheese);
         Assert.Same(Cheese, play.Get<GuestContextMenu>().Guest);
+    }
+
+    [Fact]
+    public void The_note_promises_a_return_only_when_nobody_is_there()
+    {
+        ServeEverybody();
+        Assert.Equal(Language.Id.GuestsAreFull.Text(), Promise());
+        Cheese.Hide();
+        Goldie.Hide();
+        play.Wait(seconds: .5);
+        Assert.Equal(Language.Id.WillBeBack.Text(), Promise());
+
+        string Promise() => ((Engine.Label)play.Find($"{Note}/Words/Promise")).Text;
     }
 
     [Fact]

@@ -105,6 +105,24 @@ public sealed class AwayTests : IDisposable
         Assert.True(supporter.IsShowing);
     }
 
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(31, false)]
+    public void The_supporter_offers_fur_balls_only_while_all_of_them_fit(int owned, bool isOffered)
+    {
+        play.Get<FurBallPersistence>().Value = owned;
+        var supporter = play.Get<CoinSupporter>();
+        for (var seconds = 0; !supporter.IsShowing && seconds < 721; seconds++)
+            play.Wait(seconds: 1);
+        HashSet<CoinSupporter.SupportType> offers = [];
+        for (var rotation = 0; rotation < 4; rotation++)
+        {
+            offers.Add(supporter.CurrentSupportType);
+            play.Wait(seconds: 6);
+        }
+        Assert.Equal((true, isOffered), (offers.Contains(CoinSupporter.SupportType.BestFriendCoupon), offers.Contains(CoinSupporter.SupportType.Furball)));
+    }
+
     [Fact]
     public void An_offer_that_arrives_in_the_kitchen_waits_for_the_park_and_makes_way_for_the_map()
     {

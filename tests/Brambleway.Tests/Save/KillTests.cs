@@ -40,6 +40,20 @@ public sealed class KillTests : IDisposable
                 SaveUp(play);
                 play.Application.Get<Furniture>().Give(Membership.GiftsOf(Membership.Id.Diamond));
             }),
+        ["buy a yard"] = new(
+            game => (game.Get<CoinPersistence>().Value, game.Get<Fence>().Placed.Count + game.Get<Tile>().Placed.Count),
+            play =>
+            {
+                play.Tap("BuyableArea8/Container/SaleSign/Board");
+                play.Wait(seconds: .5);
+                play.Tap("DiscountRewardAdsDialog/Container/Panel/Offer/Prices/Full/OriginPrice");
+            },
+            play =>
+            {
+                play.Application.Get<CoinPersistence>().Value = 50_000;
+                play.Tap("EditButton");
+                play.Wait(seconds: .5);
+            }),
         ["recycle"] = new(
             game => (game.Get<RecycleCoinPersistence>().Value, game.Get<Furniture>().Deleted.Count),
             play =>

@@ -12,7 +12,7 @@ public sealed class PurchaseTests : ServiceTest
 
     private int Clovers => Get<CloverPersistence>().Value;
 
-    private bool IsLoading => Get<Loading>().Object.FindActive("Container") != null;
+    private bool IsLoading => Get<LoadingDog>().Object.FindActive("Container") != null;
 
     [Theory]
     [InlineData("cancelled", Language.Id.PurchaseFail)]

@@ -72,7 +72,7 @@ public sealed class WideShopTests : ShopVisit
     }
 
     [Fact]
-    public void The_catalog_shows_the_level_of_what_is_in_sight_beside_it()
+    public void The_catalog_shows_the_level_of_what_is_in_sight()
     {
         Play.OpenPark();
         Resize(1600, 900);
@@ -109,5 +109,18 @@ public sealed class WideShopTests : ShopVisit
         Play.Show(page);
         var middle = page.FromWorld(last.WorldArea.Middle).X;
         Assert.Equal((left, right), (middle - last.Width / 2, middle + last.Width / 2));
+    }
+
+    [Fact]
+    public void Both_columns_end_together()
+    {
+        var (left, lower) = (new Element("Left") { Height = 400 }, new Element("Lower") { Height = 200 });
+        Play.Show(new Spread((Spread.Side.Left, left), (Spread.Side.Right, new Element("Upper") { Height = 100 }), (Spread.Side.Right, lower))
+        {
+            Width = 2060,
+        });
+
+        Assert.Equal(left.WorldArea.Bottom, lower.WorldArea.Bottom, precision: 3);
+        Assert.True(lower.Height > 200);
     }
 }

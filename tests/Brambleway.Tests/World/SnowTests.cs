@@ -92,7 +92,7 @@ public sealed class SnowTests
         using var play = new ScenePlayer();
         play.Begin(GameState.OwnsEverything);
         var bench = play.Stage.Scenes[^1].Root.GetBelow<ItemSprites>().First(sprites => sprites.Object.Name == "Bench1");
-        var (body, snow) = (bench.Object.Find("SortingGroup/Sprite"), bench.Object.Find($"SortingGroup/{nameof(SettledSnow)}"));
+        var (body, snow) = (bench.Object.Find("SortingGroup/Sprite"), bench.Object.Find($"SortingGroup/{nameof(PieceSnow)}"));
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         play.Wait(seconds: 7);
         foreach (var isFlipped in new[] { false, true })

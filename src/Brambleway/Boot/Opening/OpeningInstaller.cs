@@ -1,7 +1,5 @@
 using Engine;
-using Vesk.Animation;
 using Vesk.Scheduler;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -21,9 +19,6 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
         .Single<GameStarter.StartGameSubject>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<Loading>()
-        .Found<CloudTransition>()
-        .Found<GameStarter>("Game")
         .Single<InGameGameIniter>()
         .Single<GameStarter.TransitEndSubject>();
 }

@@ -5,7 +5,7 @@ namespace Brambleway;
 /// <summary>Hides its element until all its sprites are painted.</summary>
 public sealed class HiddenUntilPainted : Component
 {
-    private const float Seconds = .25f;
+    private const float Seconds = .12f;
 
     /// <summary>Checks on every activation, since the content may have changed.</summary>
     protected override void Enabled() => StartRoutine(ShowWhenPainted());

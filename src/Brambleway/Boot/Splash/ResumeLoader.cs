@@ -6,7 +6,9 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>Shows the splash after a long absence, until the network time is known and any advertisement has ended.</summary>
+/// <summary>
+/// Shows the splash after a long absence, until the network time is known and any advertisement has ended. Game time is paused meanwhile.
+/// </summary>
 public sealed class ResumeLoader : Component
 {
     private const int LastFrames = 60;
@@ -25,6 +27,7 @@ public sealed class ResumeLoader : Component
     [Inject] private readonly AppOpenAds appOpenAds = null!;
     [Inject] private readonly AppOpenAds.ChangeStatueSubject appOpenStatusSubject = null!;
     [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language language = null!;
 
     private NTPTime.RefreshSubject.Event? answer;
@@ -35,12 +38,18 @@ public sealed class ResumeLoader : Component
     {
         Own(resumeNeedToLoadSubject.Stream.Subscribe(_ => Begin()));
         Own(ntpTimeRefreshSubject.Stream.Subscribe(result => answer = result.IsFinal ? result : null));
-        Own(appOpenStatusSubject.Stream.Subscribe(
-            change => isAdOver |= change.To is AppOpenAds.StatusEnum.Closed or AppOpenAds.StatusEnum.ShowFail));
+        Own(appOpenStatusSubject.Stream.Subscribe(OnAdStatus));
+    }
+
+    private void OnAdStatus(AppOpenAds.ChangeStatueSubject.Event change)
+    {
+        isAdOver |= change.To is AppOpenAds.StatusEnum.Closed or AppOpenAds.StatusEnum.ShowFail;
+        soundPlayer.IsSilenced = appOpenAds.IsShowing || ads.IsShowing;
     }
 
     private void Begin()
     {
+        Stage.Clocks.Hold(this);
         splashScreen.Show();
         loadingTextView.Play(language.GetTranslated(Language.Id.TryingToConnectToTimeServer));
         answer = null;
@@ -68,5 +77,6 @@ public sealed class ResumeLoader : Component
         resumeLoadNotifier.CompleteLoad();
         loadingTextView.Stop();
         splashScreen.Hide();
+        Stage.Clocks.Release(this);
     }
 }

@@ -146,7 +146,7 @@ public partial class AttachableFurnitureGameObject : FurnitureGameObject
     protected override void Created()
     {
         base.Created();
-        slots = [.. Object.Find("SortingGroup").Children.Where(child => child.Name == "Slot").Select(seat => new Slot(seat))];
+        slots = [.. Sprites.Group.Children.Where(child => child.Name == "Slot").Select(seat => new Slot(seat))];
         PlaceSeats();
         Translator.OnTranslate += worldCell => OnTranslateAttachable?.Invoke(worldCell);
     }

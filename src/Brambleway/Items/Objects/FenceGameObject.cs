@@ -37,8 +37,8 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     /// <summary>Grows where it stands, since a fence is much longer than its cell.</summary>
     public override void PlayShowUpAnim(float delay = 0)
     {
-        PlayShowUpAnim(Object.Find("SortingGroup"), delay);
-        PlayShowUpAnim(Object.Find("Shadow"), delay);
+        PlayShowUpAnim(Sprites.Group, delay);
+        PlayShowUpAnim(Sprites.Shadow, delay);
     }
 
     protected override bool IsFadedIn(EditorTab? tab) => tab is TileTab;

@@ -4,10 +4,17 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// An item's sprites: its shadow on the ground, and the rest in a "SortingGroup". It shows one of two orientations, and
+/// An item's sprites: its shadow on the ground, and the rest in a group. It shows one of two orientations, and
 /// optionally a variant while it is occupied.
 /// </summary>
-public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null) : Component
+public sealed class ItemSprites(
+    ItemLook look,
+    IReadOnlyDictionary<string, ItemLook>? variants,
+    SceneObject group,
+    Picture shadow,
+    Picture body,
+    Picture? front,
+    PictureLoop? loop) : Component
 {
     /// <summary>The variant shown while any animal sits there.</summary>
     public const string Visited = "On";
@@ -15,14 +22,16 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
     private const float HandHeight = .3f;
     private const float LiftSeconds = .12f;
 
-    private Picture? shadow;
-    private Picture body = null!;
-    private Picture? front;
-    private PictureLoop? loop;
-    private SceneObject? snow;
-    private SceneObject group = null!;
-    private IsoSpriteSorting sorting = null!;
+    private IsoSpriteSorting? sorting;
     private Tween? lifting;
+
+    /// <summary>Called when it shows another side, variant or look.</summary>
+    public Action? OnChange { get; set; }
+
+    /// <summary>All but the shadow.</summary>
+    public SceneObject Group => group;
+
+    public SceneObject Shadow => shadow.Object;
 
     public bool IsFlipped { get; set => Set(ref field, value); }
 
@@ -66,12 +75,6 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
 
     protected override void Created()
     {
-        group = Object.Find("SortingGroup");
-        shadow = Object.Find("Shadow").Get<Picture>();
-        body = group.Find("Sprite").Get<Picture>();
-        front = group.TryFind("Front")?.Get<Picture>();
-        loop = group.TryFind("Frame")?.Get<PictureLoop>();
-        snow = group.TryFind(nameof(SettledSnow));
         sorting = Object.Get<IsoSpriteSorting>();
         Refresh();
     }
@@ -100,7 +103,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
 
     private void Refresh()
     {
-        if (shadow == null)
+        if (sorting == null)
             return;
         var shown = Look;
         SetLift(Lift);
@@ -119,14 +122,10 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
             loop.Frames = shown.Frames;
             loop.Object.Position = shown.Corner;
         }
-        if (snow != null)
-        {
-            snow.Position = shown.Corner;
-            snow.Get<SettledSnow>().On = true;
-        }
         (sorting.SorterPositionOffset, sorting.SorterPositionOffset2) =
             (shown.Middle + shown.Line.Left, shown.Middle + shown.Line.Right);
         if (sorting.IsEnabled)
             sorting.UpdateCombinedBounds();
+        OnChange?.Invoke();
     }
 }

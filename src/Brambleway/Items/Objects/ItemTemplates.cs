@@ -63,8 +63,8 @@ public sealed class ItemTemplates(
 
     private static SceneObject WithSnow(SceneObject thing)
     {
-        thing.Find("SortingGroup").Add(
-            SettledSnow.Build(() => thing.Get<ItemSprites>().Look.Snow, SnowOrder, hidesAfar: false, isOnPiece: true));
+        var sprites = thing.Get<ItemSprites>();
+        sprites.Group.Add(PieceSnow.Build(sprites, SnowOrder));
         return thing;
     }
 
@@ -73,20 +73,27 @@ public sealed class ItemTemplates(
         string name, string tag, Component[] own, ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null)
     {
         ItemLook[] looks = [look, .. variants?.Values ?? []];
-        List<SceneObject> parts = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = tag }] }];
-        if (Array.Exists(looks, shown => shown.Frames.Length > 0))
-            parts.Add(new("Frame") { Components = [new Picture { Order = 1, HidesAfar = true }, new PictureLoop()] });
-        if (Array.Exists(looks, shown => shown.Front != null))
-            parts.Add(new("Front") { Components = [new Picture { Order = FrontOrder }] });
-        parts.AddRange(look.Seats.Select(_ => new SceneObject("Slot")));
+        var (shadow, body) = (new Picture { Order = ShadowOrder, HidesAfar = true }, new Picture());
+        var loop = Array.Exists(looks, shown => shown.Frames.Length > 0) ? new PictureLoop() : null;
+        var front = Array.Exists(looks, shown => shown.Front != null) ? new Picture { Order = FrontOrder } : null;
+        var group = new SceneObject("SortingGroup")
+        {
+            Components = [new SortingGroup()],
+            Children = [new("Sprite") { Components = [body, new HitArea(), new TouchSelectable { Tag = tag }] }],
+        };
+        if (loop != null)
+            group.Add(new SceneObject("Frame") { Components = [new Picture { Order = 1, HidesAfar = true }, loop] });
+        if (front != null)
+            group.Add(new SceneObject("Front") { Components = [front] });
+        foreach (var _ in look.Seats)
+            group.Add(new SceneObject("Slot"));
         return new(name)
         {
-            Components = [.. own, new EditableTranslator(), new ItemSprites(look, variants), new IsoSpriteSorting()],
-            Children =
+            Components =
             [
-                new("Shadow") { Components = [new Picture { Order = ShadowOrder, HidesAfar = true }] },
-                new("SortingGroup") { Components = [new SortingGroup()], Children = parts },
+                .. own, new EditableTranslator(), new ItemSprites(look, variants, group, shadow, body, front, loop), new IsoSpriteSorting(group),
             ],
+            Children = [new("Shadow") { Components = [shadow] }, group],
         };
     }
 }

@@ -8,7 +8,7 @@ public sealed class RockingChair : AttachableFurnitureGameObject
     private const float Lean = 4;
     private const float SwingSeconds = 1.1f;
 
-    private SceneObject Rocker => Object.Find("SortingGroup");
+    private SceneObject Rocker => Sprites.Group;
 
     public override void OnSpawned()
     {

@@ -9,6 +9,8 @@ public readonly record struct SeatBadge(Owner Type, string Breed = "")
 {
     private const float Radius = 34;
 
+    private static readonly SKColor Cocoa = Tone.Hex("8A4B22");
+
     public static SeatBadge Of(FurnitureScriptableDictionary.Value furniture, int seat) => furniture.SeatAt(seat) switch
     {
         { OwnerPet: { } breed } => new(Owner.Private, $"{breed}"),
@@ -38,7 +40,7 @@ public readonly record struct SeatBadge(Owner Type, string Breed = "")
         var animal = new Animal(Breeds.Get(Breed), Pose.Lean);
         using var paint = new SKPaint();
         if (Type == Owner.Species)
-            paint.ColorFilter = SKColorFilter.CreateColorMatrix(OneTone(Theme.Text, Theme.Paper));
+            paint.ColorFilter = SKColorFilter.CreateColorMatrix(OneTone(Cocoa, Theme.Page));
         pen.Canvas.SaveLayer(paint);
         pen.At(0, 58, 0, .96f, () => animal.Draw(pen));
         pen.Canvas.Restore();

@@ -11,13 +11,13 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
 {
     [Inject] private readonly EditGridTiles editGridTiles = null!;
 
-    private SortingGroup sortingGroup = null!;
-
     public override bool IsFlipped { get => Sprites.IsFlipped; set => Sprites.IsFlipped = value; }
 
-    public int SortingGroupOrder => sortingGroup.Order;
+    public int SortingGroupOrder => SortingGroup.Order;
 
     protected ItemSprites Sprites => field ??= Object.Get<ItemSprites>();
+
+    private SortingGroup SortingGroup => field ??= Sprites.Group.Get<SortingGroup>();
 
     protected abstract Vector2Int Size { get; }
 
@@ -27,7 +27,7 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
         base.SetSortingOrderAndZDepth(order, z);
-        sortingGroup.Order = order;
+        SortingGroup.Order = order;
     }
 
     public override void Flip()
@@ -56,12 +56,6 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     }
 
     public void HideEditGridTile() => editGridTiles.RemoveAll(Object);
-
-    protected override void Created()
-    {
-        base.Created();
-        sortingGroup = Object.Find("SortingGroup").Get<SortingGroup>();
-    }
 
     protected override void OnSelectThis()
     {

@@ -5,7 +5,7 @@ using Vesk.Event;
 namespace Brambleway;
 
 /// <summary>Runs the stream of cream from the machine into the cone, and cuts it off.</summary>
-public sealed class CreamNozzle : Component
+public sealed class CreamNozzle(Picture picture, CreamStream stream, SceneObject[] points) : Component
 {
     public const int NozzleOrderNormal = -2919;
 
@@ -24,9 +24,7 @@ public sealed class CreamNozzle : Component
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject rotateHandleSubject = null!;
 
-    private SceneObject[] points = [];
-    private Vector2[] storedPoints = [];
-    private CreamStream stream = null!;
+    private readonly Vector2[] storedPoints = Array.ConvertAll(points, point => point.Position);
     private Tween? opening;
 
     /// <summary>The handle was let go before the stream had reached the cone.</summary>
@@ -90,23 +88,20 @@ public sealed class CreamNozzle : Component
 
     public void SetSortingOrderToNormal()
     {
-        Object.Parent!.Get<Picture>().Order = NozzleOrderNormal;
+        picture.Order = NozzleOrderNormal;
         stream.Order = StreamOrderNormal;
         handle.SetSortingOrderToNormal();
     }
 
     public void SetSortingOrderToExtract()
     {
-        Object.Parent!.Get<Picture>().Order = NozzleOrderExtract;
+        picture.Order = NozzleOrderExtract;
         stream.Order = StreamOrderExtract;
         handle.SetSortingOrderToExtract();
     }
 
     protected override void Created()
     {
-        points = [Object.Find("Point1"), Object.Find("Point2"), Object.Find("Point3")];
-        storedPoints = Array.ConvertAll(points, point => point.Position);
-        stream = Object.Get<CreamStream>();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(startExtractSubject.Stream.Subscribe(_ => Open()));
         Own(rotateHandleSubject.Stream.Subscribe(rotation => opening?.Speed = rotation.Speed));

@@ -9,7 +9,7 @@ using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
 namespace Brambleway;
 
 /// <summary>The third station: pours the selected flavour for as long as its handle is pulled.</summary>
-public sealed class IceCreamMachine : Component
+public sealed class IceCreamMachine(Picture screen, Label name, GOButton previous, GOButton next) : Component
 {
     [Inject] private readonly IceCreamScriptableDictionary flavors = null!;
     [Inject] private readonly IceCreamPersistence ownedFlavors = null!;
@@ -36,12 +36,10 @@ public sealed class IceCreamMachine : Component
         {
             field = value;
             var flavor = flavors.Get(value);
-            Screen.Get<Picture>().Sprite = sprites.FlavorScreen(flavor.Swirl);
-            ((Label)Object.Find("SelectedIceCreamLED/Text")).Text = flavor.Name.Text();
+            screen.Sprite = sprites.FlavorScreen(flavor.Swirl);
+            name.Text = flavor.Name.Text();
         }
     } = Flavor.Vanilla;
-
-    private SceneObject Screen => Object.Find("Display/SelectedIceCreamScreen");
 
     public void SelectPreviousIceCream() => Select(-1);
 
@@ -75,8 +73,8 @@ public sealed class IceCreamMachine : Component
 
     protected override void Created()
     {
-        Object.Find("PreviousButton").Get<GOButton>().OnClick += _ => SelectPreviousIceCream();
-        Object.Find("NextButton").Get<GOButton>().OnClick += _ => SelectNextIceCream();
+        previous.OnClick += _ => SelectPreviousIceCream();
+        next.OnClick += _ => SelectNextIceCream();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(pullStartSubject.Stream.Subscribe(_ => StartExtract()));
         Own(pullSubject.Stream.Subscribe(pull => soundPlayer.LoopEffect.Pitch = .94f + .007f * pull.Speed));
@@ -96,8 +94,8 @@ public sealed class IceCreamMachine : Component
         var owned = ownedFlavors.Available.DefaultIfEmpty(Flavor.Vanilla).ToList();
         var index = owned.IndexOf(Selected) + step;
         Selected = index < 0 ? owned[^1] : owned[owned.GetCircularIndex(index)];
-        Screen.Position = Screen.Position with { X = step * .4f };
-        Screen.MoveXTo(0, animPresetSettings.Duration);
+        screen.Object.Position = screen.Object.Position with { X = step * .4f };
+        screen.Object.MoveXTo(0, animPresetSettings.Duration);
         soundPlayer.PlayOneShotEffect(SoundId.IceCreamMachineFlavorButton);
     }
 

@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>A ring around the pulling finger, in the colour of the measuring lines.</summary>
-public sealed class IceCreamMachineHandleTouchMark : Component
+public sealed class IceCreamMachineHandleTouchMark(Picture point) : Component
 {
     private const float ShowSeconds = .14f;
 
@@ -16,11 +16,8 @@ public sealed class IceCreamMachineHandleTouchMark : Component
     [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
-    private Picture point = null!;
-
     protected override void Created()
     {
-        point = Object.Find("Point").Get<Picture>();
         Reset();
         sizeEvaluator.OnLineStatusChange += OnLineStatusChange;
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));

@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Holds an empty cone under the nozzle when it is dropped there, or when the holder is tapped.</summary>
-public sealed class IceCreamMachineHolder : Component, IDragAndDropable
+public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAndDropable
 {
     public static readonly Vector2 TrayClosePos = new(0, -3.75f);
 
@@ -85,7 +85,6 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
 
     private void MoveTray(Vector2 place, Vector2 scale)
     {
-        var tray = Object.Find("Tray");
         tray.MoveTo(place, TraySeconds);
         tray.ScaleTo(scale, TraySeconds);
     }

@@ -6,7 +6,7 @@ using Vesk.Effect;
 namespace Brambleway;
 
 /// <summary>Shows the two lines between which the guest wants the top of the cream, and judges the pour by them.</summary>
-public sealed class IceCreamSizeEvaluator : Component
+public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLine, SceneObject band) : Component
 {
     public static readonly SKColor NormalColor = SKColors.White;
 
@@ -35,10 +35,7 @@ public sealed class IceCreamSizeEvaluator : Component
     [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
-    private SceneObject fromLine = null!;
-    private SceneObject toLine = null!;
-    private SceneObject band = null!;
-    private Picture[] pictures = [];
+    private readonly Picture[] pictures = [band.Get<Picture>(), fromLine.Get<Picture>(), toLine.Get<Picture>()];
     private float halfRange;
 
     public enum LineStatusEnum
@@ -121,10 +118,6 @@ public sealed class IceCreamSizeEvaluator : Component
 
     protected override void Created()
     {
-        fromLine = Object.Find("FromMeasuringLine");
-        toLine = Object.Find("ToMeasuringLine");
-        band = Object.Find("Band");
-        pictures = [.. Object.GetBelow<Picture>(alsoInactive: true)];
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
         Own(selectSubject.Stream.Subscribe(_ => Clear()));

@@ -6,7 +6,7 @@ using Vesk.Event;
 namespace Brambleway;
 
 /// <summary>The cream on the cone: floors that stack while the machine pours, and the tip. It takes the taps for toppings.</summary>
-public sealed class Cream : Component
+public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFilled, CreamOverflow overflow, SceneObject makingPoint) : Component
 {
     public const int Floors = 12;
 
@@ -33,16 +33,12 @@ public sealed class Cream : Component
     /// <summary>The tweens that follow the handle's speed and stop with the pour.</summary>
     private readonly List<Tween> growing = [];
 
-    private CreamPart[] floors = [];
-    private CreamPart tip = null!;
-    private CreamPart coneFilled = null!;
-    private CreamOverflow overflow = null!;
     private float lastWidth;
 
     /// <summary>The index of the top floor.</summary>
     public int Floor { get; private set; }
 
-    public SceneObject MakingPointTrans => Object.Find("MakingPoint");
+    public SceneObject MakingPointTrans => makingPoint;
 
     public bool IsEmpty() => !floors[0].Object.Active;
 
@@ -132,10 +128,6 @@ public sealed class Cream : Component
 
     protected override void Created()
     {
-        floors = [.. Object.Find("Floors").GetBelow<CreamPart>(alsoInactive: true)];
-        tip = Object.Find("Tip").Get<CreamPart>();
-        coneFilled = Object.Find("ConeFilled").Get<CreamPart>();
-        overflow = Object.Find("Overflow").Get<CreamOverflow>();
         var area = Object.Get<HitArea>();
         Own(area.Pressed.Subscribe(_ => fingerDownSubject.Publish(new())));
         Own(area.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(maker.OnTryToAddTopping));

@@ -4,7 +4,9 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>The ice cream that is being made: its cone, its flavour and its toppings. <see cref="IceCreamMover"/> moves it.</summary>
-public sealed partial class IceCreamMaker : Component
+public sealed partial class IceCreamMaker(
+    SceneObject iceCream, SceneObject body, Picture coneBehind, Picture coneFront, SceneObject toppings, SceneObject addToppingClickable)
+    : Component
 {
     [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly ConeScriptableDictionary cones = null!;
@@ -27,13 +29,10 @@ public sealed partial class IceCreamMaker : Component
 
     private readonly List<ToppingBehaviour> makingToppings = [];
     private readonly ToppingSpots toppingSpots = new();
-    private IceCreamDragger dragger = null!;
-    private SceneObject body = null!;
-    private SceneObject toppings = null!;
-    private SceneObject addToppingClickable = null!;
+    private readonly IceCreamDragger dragger = iceCream.Get<IceCreamDragger>();
 
     /// <summary>The object that the player drags. Its origin lies a little above the cone's mouth.</summary>
-    public SceneObject IceCreamObject => field ??= Object.Find("IceCream");
+    public SceneObject IceCreamObject => iceCream;
 
     public ConeScriptableDictionary.Key? MakingCone
     {
@@ -124,10 +123,6 @@ public sealed partial class IceCreamMaker : Component
 
     protected override void Created()
     {
-        dragger = IceCreamObject.Get<IceCreamDragger>();
-        body = IceCreamObject.Find("Body");
-        toppings = body.Find("Toppings");
-        addToppingClickable = IceCreamObject.Find("AddToppingClickable");
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => ThrowInTrashCan()));
         Own(coneSelectedSubject.Stream.Subscribe(selected => MakingCone = selected.Cone));
@@ -150,8 +145,8 @@ public sealed partial class IceCreamMaker : Component
     {
         dragger.IsDraggable = false;
         var shape = MakingConeInfo?.Shape;
-        body.Find("ConeFront").Get<Picture>().Sprite = shape == null ? null : sprites.ConeFront(shape);
-        body.Find("ConeBehind").Get<Picture>().Sprite = shape == null ? null : sprites.ConeBehind(shape);
+        coneFront.Sprite = shape == null ? null : sprites.ConeFront(shape);
+        coneBehind.Sprite = shape == null ? null : sprites.ConeBehind(shape);
         if (MakingCone != null)
             mover.BringCone();
     }

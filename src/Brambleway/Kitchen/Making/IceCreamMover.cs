@@ -9,7 +9,7 @@ namespace Brambleway;
 /// <summary>
 /// Moves the ice cream between the player's hand, the machine and the guest's paw, and along to the station that is in use.
 /// </summary>
-public sealed class IceCreamMover : Component
+public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Component
 {
     private const float Pause = .3f;
     private const float CatchSeconds = .2f;
@@ -34,10 +34,8 @@ public sealed class IceCreamMover : Component
     [Inject] private readonly CreamNozzle.CloseCompleteSubject closeCompleteSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
-    private SceneObject iceCream = null!;
-    private SceneObject body = null!;
-    private IceCreamDragger dragger = null!;
-    private Follower pawFollower = null!;
+    private readonly IceCreamDragger dragger = iceCream.Get<IceCreamDragger>();
+    private readonly Follower pawFollower = iceCream.Get<Follower>();
 
     /// <summary>Whether the paw, the holder or a finger has the ice cream.</summary>
     private bool IsTaken => pawFollower.On || holder.IsHolding || dragger.IsDragged;
@@ -81,10 +79,6 @@ public sealed class IceCreamMover : Component
 
     protected override void Created()
     {
-        iceCream = maker.IceCreamObject;
-        body = iceCream.Find("Body");
-        dragger = iceCream.Get<IceCreamDragger>();
-        pawFollower = iceCream.Get<Follower>();
         Own(holdSubject.Stream.Subscribe(_ => OnHold()));
         Own(floorChangeSubject.Stream.Subscribe(_ => OnFloorChange()));
         Own(stopExtractSubject.Stream.Subscribe(_ => OnStopExtract()));

@@ -26,47 +26,57 @@ public static class MakingScene
         var coneHint = Hint(sprites, "ConeEmptyHelper", KitchenProps.MissingCone, onClosedTray);
         var creamHint = Hint(sprites, "CreamEmptyHelper", KitchenProps.MissingCream, -MouthDepth);
         var clickable = new GOButton();
-        var body = Body(strip, CreamTree(sprites, settings), toppings);
+        var (coneBehind, coneFront) = (new Picture { Order = ConeBehindOrder }, new Picture { Order = ConeFrontOrder });
+        var body = Body(strip, coneBehind, coneFront, CreamTree(sprites, settings), toppings);
+        var addToppingClickable = new SceneObject("AddToppingClickable")
+        {
+            Depth = 1,
+            Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable],
+        };
+        var iceCream = IceCream(body, MeasuringLines(sprites), creamHint, addToppingClickable);
         return new("IceCreamMaker")
         {
             Components =
             [
-                new IceCreamMaker(),
-                new IceCreamMover(),
+                new IceCreamMaker(iceCream, body, coneBehind, coneFront, toppings, addToppingClickable),
+                new IceCreamMover(iceCream, body),
                 new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable),
             ],
-            Children = [coneHint, Hand(sprites, body), IceCream(body, MeasuringLines(sprites), creamHint, clickable)],
+            Children = [coneHint, Hand(sprites, body), iceCream],
         };
     }
 
     public static SceneObject Bin(KitchenSprites sprites)
     {
         var splash = Splash(sprites);
+        var (can, tag) = (new Picture { Order = TrashCanOrder }, new Picture { Order = TrashCanOrder + 3 });
+        var heap = sprites.Show("EmptyTrash", TrashBin.Heap, TrashCanOrder + 1, isOutlined: false);
+        var lid = sprites.Show("Lid", TrashBin.Lid, TrashCanOrder + 2, TrashBin.Hinge.X / 100, -TrashBin.Hinge.Y / 100);
+        var text = new Label("Text", size: 52);
+        var crumbs = new TrashCrumbs(splash);
+        var container = new SceneObject("Container")
+        {
+            Active = false,
+            Position = new(-5, BinY),
+            Children =
+            [
+                new SceneObject("Can") { Components = [can] },
+                heap,
+                lid,
+                new SceneObject("FillBG") { Position = new(0, .86f), Components = [tag] },
+                KitchenLabel.Build("FillText", text, new(0, .86f), new(160, 70), TrashCanOrder + 4),
+                new SceneObject("Splash") { Active = false, Position = new(0, 2.9f), Components = [splash] },
+            ],
+        };
         return new("TrashCan")
         {
             Depth = -4,
             Components =
             [
                 new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false }, new GOButton(),
-                new TrashCan(), new TrashCanView(), new TrashCrumbs(splash),
+                new TrashCan(), new TrashCanView(container, can, heap, lid, tag, text, crumbs), crumbs,
             ],
-            Children =
-            [
-                new SceneObject("Container")
-                {
-                    Active = false,
-                    Position = new(-5, BinY),
-                    Children =
-                    [
-                        new SceneObject("Can") { Components = [new Picture { Order = TrashCanOrder }] },
-                        sprites.Show("EmptyTrash", TrashBin.Heap, TrashCanOrder + 1, isOutlined: false),
-                        sprites.Show("Lid", TrashBin.Lid, TrashCanOrder + 2, TrashBin.Hinge.X / 100, -TrashBin.Hinge.Y / 100),
-                        new SceneObject("FillBG") { Position = new(0, .86f), Components = [new Picture { Order = TrashCanOrder + 3 }] },
-                        KitchenLabel.Build("FillText", new Label("Text", size: 52), new(0, .86f), new(160, 70), TrashCanOrder + 4),
-                        new SceneObject("Splash") { Active = false, Position = new(0, 2.9f), Components = [splash] },
-                    ],
-                },
-            ],
+            Children = [container],
         };
     }
 
@@ -79,7 +89,7 @@ public static class MakingScene
     }
 
     /// <summary>What the player drags. The clickable area takes the taps beside the cream while a drawer is open.</summary>
-    private static SceneObject IceCream(SceneObject body, SceneObject measuringLines, SceneObject creamHint, GOButton clickable) =>
+    private static SceneObject IceCream(SceneObject body, SceneObject measuringLines, SceneObject creamHint, SceneObject addToppingClickable) =>
         new("IceCream")
         {
             Depth = -2,
@@ -95,11 +105,7 @@ public static class MakingScene
                 body,
                 measuringLines,
                 creamHint,
-                new SceneObject("AddToppingClickable")
-                {
-                    Depth = 1,
-                    Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable],
-                },
+                addToppingClickable,
             ],
         };
 
@@ -115,13 +121,13 @@ public static class MakingScene
         Size = (.6f, 1.4f),
     };
 
-    private static SceneObject Body(SceneObject strip, SceneObject cream, SceneObject toppings) => new("Body")
+    private static SceneObject Body(SceneObject strip, Picture coneBehind, Picture coneFront, SceneObject cream, SceneObject toppings) => new("Body")
     {
         Components = [new IceCreamSway(strip)],
         Children =
         [
-            new SceneObject("ConeBehind") { Position = new(0, -MouthDepth), Components = [new Picture { Order = ConeBehindOrder }] },
-            new SceneObject("ConeFront") { Position = new(0, -MouthDepth), Components = [new Picture { Order = ConeFrontOrder }] },
+            new SceneObject("ConeBehind") { Position = new(0, -MouthDepth), Components = [coneBehind] },
+            new SceneObject("ConeFront") { Position = new(0, -MouthDepth), Components = [coneFront] },
             cream,
             toppings,
         ],
@@ -143,17 +149,21 @@ public static class MakingScene
             Size = (.5f, 1.2f),
             Spin = 120,
         });
+        var overflow = new CreamOverflow();
+        var makingPoint = new SceneObject("MakingPoint");
+        SceneObject[] floors = [.. Enumerable.Range(1, Cream.Floors).Select(i => CreamPart.Build($"Floor{i}", CreamOrder + i, RimOrder))];
+        var cream = new Cream(Array.ConvertAll(floors, floor => floor.Get<CreamPart>()), tip.Get<CreamPart>(), coneFilled.Get<CreamPart>(), overflow, makingPoint);
         return new("Cream")
         {
             Depth = -1,
-            Components = [new HitArea { On = false }, new Cream()],
+            Components = [new HitArea { On = false }, cream],
             Children =
             [
-                new SceneObject("MakingPoint"),
+                makingPoint,
                 new SceneObject("Overflow")
                 {
                     Position = new(0, -.86f),
-                    Components = [new CreamOverflow()],
+                    Components = [overflow],
                     Children =
                     [
                         .. Enumerable.Range(0, Drips).Select(
@@ -161,26 +171,19 @@ public static class MakingScene
                     ],
                 },
                 coneFilled,
-                new SceneObject("Floors")
-                {
-                    Children = [.. Enumerable.Range(1, Cream.Floors).Select(
-                        i => CreamPart.Build($"Floor{i}", CreamOrder + i, RimOrder))],
-                },
+                new SceneObject("Floors") { Children = floors },
                 tip,
             ],
         };
     }
 
-    private static SceneObject MeasuringLines(KitchenSprites sprites) => new("IceCreamSizeEvaluator")
+    private static SceneObject MeasuringLines(KitchenSprites sprites)
     {
-        Components = [new IceCreamSizeEvaluator()],
-        Children =
-        [
-            sprites.Show("Band", MachineArt.Band, ConeBehindOrder - 1, isOutlined: false),
-            sprites.Show("FromMeasuringLine", MachineArt.MeasuringLine, HintOrder),
-            sprites.Show("ToMeasuringLine", MachineArt.MeasuringLine, HintOrder),
-        ],
-    };
+        var band = sprites.Show("Band", MachineArt.Band, ConeBehindOrder - 1, isOutlined: false);
+        var from = sprites.Show("FromMeasuringLine", MachineArt.MeasuringLine, HintOrder);
+        var to = sprites.Show("ToMeasuringLine", MachineArt.MeasuringLine, HintOrder);
+        return new("IceCreamSizeEvaluator") { Components = [new IceCreamSizeEvaluator(from, to, band)], Children = [band, from, to] };
+    }
 
     private static SceneObject Hint(KitchenSprites sprites, string name, Figure outline, float y) =>
         sprites.Show(name, outline, HintOrder, y: y, isOutlined: false);

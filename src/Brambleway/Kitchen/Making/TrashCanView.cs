@@ -7,7 +7,8 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Shows how full the trash can is. It stands beside the ice cream from the first cone until the hand-over.</summary>
-public sealed class TrashCanView : Component
+public sealed class TrashCanView(
+    SceneObject container, Picture bin, SceneObject heap, SceneObject lid, Picture tag, Label text, TrashCrumbs crumbs) : Component
 {
     private const float CornerOffset = 1.8f;
     private const float HiddenOffset = 5;
@@ -22,9 +23,6 @@ public sealed class TrashCanView : Component
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
-
-    private SceneObject container = null!;
-    private SceneObject lid = null!;
 
     private TrashCan Can => Object.Get<TrashCan>();
 
@@ -41,12 +39,11 @@ public sealed class TrashCanView : Component
     public void UpdateView()
     {
         var isFull = Can.IsFull;
-        var text = (Label)container.Find("FillText/Text");
         text.Text = isFull ? Language.Id.TrashFull.Text() : $"{Can.Capacity - Can.RestCapacity}/{Can.Capacity}";
         text.Color = isFull ? Theme.Paper : Theme.Text;
-        container.Find("Can").Get<Picture>().Sprite = sprites.TrashCan(isFull);
-        container.Find("FillBG").Get<Picture>().Sprite = sprites.TrashTag(isFull);
-        container.Find("EmptyTrash").Active = isFull;
+        bin.Sprite = sprites.TrashCan(isFull);
+        tag.Sprite = sprites.TrashTag(isFull);
+        heap.Active = isFull;
         lid.RotateTo(ClosedLid, .12f);
     }
 
@@ -56,13 +53,11 @@ public sealed class TrashCanView : Component
         UpdateView();
         lid.Rotation = OpenLid;
         container.Punch(new Vector2(.14f, -.14f), .45f, swings: 3);
-        Object.Get<TrashCrumbs>().Play(color);
+        crumbs.Play(color);
     }
 
     protected override void Created()
     {
-        container = Object.Find("Container");
-        lid = container.Find("Lid");
         Own(kitchenTransitSubject.Stream.Subscribe(_ => PutAway()));
         Own(stations.OffsetChanged.Subscribe(_ => FollowStation()));
         Own(coneSelectedSubject.Stream.Subscribe(_ => Show()));

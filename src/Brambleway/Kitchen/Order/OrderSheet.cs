@@ -7,12 +7,14 @@ namespace Brambleway;
 public sealed class OrderSheet : Drawing
 {
     private const float PhotoSize = 176;
+    private const float NameWidth = 500;
+    private const float ListWidth = 400;
 
     private readonly Image photo = new("Photo") { Width = PhotoSize, Height = PhotoSize };
     private readonly Label guestName = new("GuestName", size: FontSize.Title)
     {
-        Pin = new(0, 1, 280, -112),
-        Width = 430,
+        Pin = new(0, 1, 284),
+        Width = NameWidth,
         Height = 100,
         Align = 0,
         Wraps = false,
@@ -20,17 +22,18 @@ public sealed class OrderSheet : Drawing
     };
 
     private readonly Element picture = new("Picture") { Pin = new(0, 0, 54, 66), Width = 330, Height = 690 };
-    private readonly Column list = new("Lines") { Pin = new(1, 0, -48, 66), Width = 340, Height = 690, Align = .5f };
-    private readonly Label message = new("OrderMessage", size: FontSize.Body) { Inset = new(16, 24) };
-    private readonly Drawing postIt = new("PostIt", 250, 170, Stationery.PostIt) { Pin = new(1, 1, -24, -84), Rotation = -5 };
+    private readonly Column list = new("Lines") { Pin = new(1, 0, -48, 58), Width = ListWidth, Height = 690, Align = .5f };
+    private readonly Label message = new("OrderMessage", size: FontSize.Body) { Inset = new(24, 14) };
+    private readonly Drawing rule = new("Rule", NameWidth, 12, Stationery.DottedLine) { Pin = new(0, 1, 280, -200) };
+    private readonly Drawing postIt = new("PostIt", 480, 112, Stationery.PostIt) { Pin = new(0, 1, 284, -176), Rotation = -1.5f };
 
     public OrderSheet()
-        : base("OrderSheet", 790, 1030, Stationery.Clipboard)
+        : base("OrderSheet", 850, 1030, Stationery.Clipboard)
     {
         postIt.Add(message);
         Children =
         [
-            new Drawing("Rule", 430, 12, Stationery.DottedLine) { Pin = new(0, 1, 280, -216) },
+            rule,
             guestName,
             picture,
             list,
@@ -43,8 +46,9 @@ public sealed class OrderSheet : Drawing
     {
         photo.Sprite = Scene!.Stage.SpriteCache.Thumbnail(order.Guest.Breed, PhotoSize, Mood.Happy);
         guestName.Text = order.GuestName;
-        guestName.Width = order.OrderMessage == "" ? 430 : 206;
         postIt.Active = order.OrderMessage != "";
+        rule.Active = !postIt.Active;
+        guestName.AnchoredPosition = guestName.AnchoredPosition with { Y = postIt.Active ? -78 : -112 };
         message.Text = order.OrderMessage;
         picture.DestroyChildren();
         list.DestroyChildren();
@@ -60,8 +64,8 @@ public sealed class OrderSheet : Drawing
         Children =
         [
             new Icon(line.Thumb, 96) { Pin = Pin.Left },
-            new Label("Text", line.Name, FontSize.Label) { Pin = Pin.Right, Width = 232, Height = 100, Align = 0, LineHeight = 1.05f },
-            new Drawing("Rule", 340, 8, Stationery.DottedLine) { Pin = Pin.Bottom },
+            new Label("Text", line.Name, FontSize.Label) { Pin = Pin.Right, Width = ListWidth - 108, Height = 92, Align = 0, LineHeight = 1.05f },
+            new Drawing("Rule", ListWidth, 8, Stationery.DottedLine) { Pin = Pin.Bottom },
         ],
     };
 }

@@ -15,6 +15,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
     /// <summary>A wide window has room for larger ones on the left of the station.</summary>
     private const float WideScale = 1.2f;
 
+    /// <summary>Keeps them clear of the cabinet there.</summary>
+    private const float WideGap = 42;
+
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
@@ -73,7 +76,12 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
         Fit();
     }
 
-    private void Fit() => list.Scale = new(Stage.View.IsLandscape ? WideScale : 1);
+    private void Fit()
+    {
+        var isWide = Stage.View.IsLandscape;
+        list.Scale = new(isWide ? WideScale : 1);
+        list.AnchoredPosition = new(isWide ? -WideGap : 0, 0);
+    }
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
@@ -86,16 +94,14 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
             LineHeight = 1,
             Smallest = TextSize,
         };
-        sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 70) { Pin = new(.5f, 1, 0, -8) });
+        sticker.Add(new Icon(line.Thumb, 80) { Pin = new(.5f, 1, line.Amount == 0 ? 0 : -40, -12) });
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
-        name.Pin = new(.5f, 0, 0, 50);
-        name.Height = 56;
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
-            Pin = new(.5f, 0, 0, 4),
-            Width = StickerWidth - 16,
+            Pin = new(1, 1, -8, -30),
+            Width = 76,
             Height = 46,
             Wraps = false,
             Color = Theme.Close.Line(),

@@ -14,6 +14,7 @@ public sealed class CashRegister(Label display) : Component
     private const int BodyOrder = -2925;
     private const int DrawerOrder = -2927;
     private const int LowerOrder = -2929;
+    private const float Size = .7f;
     private const float ClosedY = -.17f;
     private const float ClosedScale = .92f;
 
@@ -37,6 +38,7 @@ public sealed class CashRegister(Label display) : Component
         return new(nameof(CashRegister))
         {
             Position = new(x, y),
+            Scale = new(Size),
             Components = [new HitArea(KitchenLayout.Box(-2.1f, -1.3f, 2.1f, 3.1f)), new CashRegister(display)],
             Children =
             [
@@ -92,7 +94,7 @@ public sealed class CashRegister(Label display) : Component
         Open();
         CallLater(Close, 1.18f);
         var scale = scaler.GetScale();
-        getBalloons.Show(Object.WorldPosition - new Vector2(0, 3.9f * scale), price, -2920, Currency.Coin, Object, scale: 1.4f, deltaY: scale);
+        getBalloons.Show(Object.WorldPosition - new Vector2(0, 3.3f * scale), price, -2920, Currency.Coin, Object, scale: 1.4f, deltaY: scale);
     }
 
     private void OnClick()

@@ -12,15 +12,16 @@ public sealed class TipJarDialog : Dialog
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
     private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = Pin.Bottom };
-    private readonly Label moreCoin = new("MoreCoin", size: FontSize.Body) { Wraps = false, Color = Theme.Hint };
+    private readonly Button originButton = new("OriginCoinButton", "", Theme.Pay, Currency.Coin);
+    private readonly Flash moreCoin = new("") { Name = "MoreCoin", Pin = new(1, 1, 36, 48) };
     private readonly TipJarAdsButton adsButton = new();
     private Action<TipJar.TakeOutType>? onTakeOut;
 
     /// <summary>The callback is not called when the player leaves or the advertisement fails.</summary>
     public void Offer(int coins, int coinsWithAd, Action<TipJar.TakeOutType> takeOut)
     {
-        originCoin.Amount = $"{coins:N0}";
-        moreCoin.Text = $"{coinsWithAd - coins:N0} {Language.Id.TipMore.Text()}";
+        originCoin.Amount = originButton.Words = $"{coins:N0}";
+        moreCoin.Words = $"{coinsWithAd - coins:N0} {Language.Id.TipMore.Text()}";
         adsButton.Coins = coinsWithAd;
         onTakeOut = takeOut;
         Show();
@@ -32,23 +33,27 @@ public sealed class TipJarDialog : Dialog
         base.Hide();
     }
 
-    protected override DialogBody Build() => Windows.Dialog(
-        "Container",
-        Language.Id.TipJar.Text(),
-        Theme.Free,
-        Hide,
-        Breeds.Get("Cheese"),
-        new Layers("Picture")
-        {
-            Height = 440,
-            Children = [new Rays(Theme.Sunny, 480), new Icon(Till.JarSign, 330) { Pin = new(.5f, 1, 0, -Gaps.S) }, originCoin],
-        },
-        new Row("More") { Wide = false, Gap = Gaps.S, Children = [new Icon(Icons.Ad, 44), new Icon(Currency.Coin, 44), moreCoin] },
-        Windows.AnswersWithAd(
-            new Button("OriginCoinButton", Language.Id.GetFromJar.Text(), Theme.Pay) { Clicked = () => Complete(TipJar.TakeOutType.Normal) },
-            new Button("MoreCoinButton", "", Theme.Extra, Icons.Ad) { Clicked = GetMoreCoin, Components = [adsButton] }),
-        NoAdsSuggestion.Build(adsButton.UpdateView))
-        .Split(leftPart: 1);
+    protected override DialogBody Build()
+    {
+        originButton.Clicked = () => Complete(TipJar.TakeOutType.Normal);
+        var moreButton = new Button("MoreCoinButton", "", Theme.Extra, Currency.Coin) { Clicked = GetMoreCoin, Components = [adsButton] };
+        moreButton.Add(moreCoin);
+        return Windows.Dialog(
+            "Container",
+            Language.Id.TipJar.Text(),
+            Theme.Free,
+            Hide,
+            Breeds.Get("Cheese"),
+            new Layers("Picture")
+            {
+                Height = 440,
+                Children = [new Rays(Theme.Sunny, 480), new Icon(Till.JarSign, 330) { Pin = new(.5f, 1, 0, -Gaps.S) }, originCoin],
+            },
+            Windows.AmountsWithAd(Language.Id.GetFromJar.Text(), originButton, moreButton),
+            NoAdsSuggestion.Build(adsButton.UpdateView))
+            .Split(leftPart: 1)
+            .Holding(Till.JarSign);
+    }
 
     private void GetMoreCoin() => rewardedVideo.Watch(
         AdsPlacement.TipJarMultiplyCoin, isRewarded => Complete(isRewarded ? TipJar.TakeOutType.Multiflied : null));

@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>The screen that slides over the park for one guest's order: five stations in a strip.</summary>
-public sealed class Kitchen : Component
+public sealed class Kitchen(SceneObject background, SceneObject container, SceneObject strip, HitArea ground) : Component
 {
     public const string OrderRootName = "OrderPlace";
     public const string ConeStandRootName = "ConeStand";
@@ -32,14 +32,13 @@ public sealed class Kitchen : Component
     [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
-    private SceneObject background = null!;
+    private readonly Picture[] backgroundPictures = [.. background.GetBelow<Picture>()];
 
     /// <summary>Where to go on to as soon as the strip is free.</summary>
     private (string Station, string Next)? ahead;
-    private Picture[] backgroundPictures = [];
 
     /// <summary>Holds the whole kitchen but its wall; inactive while the kitchen is closed.</summary>
-    public SceneObject Container { get; private set; } = null!;
+    public SceneObject Container => container;
 
     /// <summary>The guest of the current or the last visit.</summary>
     public IGuest Guest { get; private set; } = null!;
@@ -49,9 +48,6 @@ public sealed class Kitchen : Component
 
     /// <summary>How far the station in use rests from the middle of the window.</summary>
     public float StationX => scrollView.OffsetInView;
-
-    /// <summary>Wall, counter and cupboards.</summary>
-    private HitArea Ground => scrollView.Object.Find("Ground").Get<HitArea>();
 
     public void MoveIn(IGuest guest)
     {
@@ -101,19 +97,16 @@ public sealed class Kitchen : Component
     /// <summary>A phone's window shows only the station in use.</summary>
     public bool IsInView(string station) => scrollView.IsInView(Station(station));
 
-    public SceneObject Station(string name) => scrollView.Object.Find($"Container/{name}");
+    public SceneObject Station(string name) => strip.Find(name);
 
     public SceneObject StationAt(Vector2 place) =>
-        scrollView.Object.Find("Container").Children.MinBy(station => MathF.Abs(station.WorldPosition.X - place.X))!;
+        strip.Children.MinBy(station => MathF.Abs(station.WorldPosition.X - place.X))!;
 
     protected override void Created()
     {
-        Container = Object.Find("Container");
-        background = Object.Find("Background");
-        backgroundPictures = [.. background.GetBelow<Picture>()];
         background.Active = false;
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
-        Own(Ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
+        Own(ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
         Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.Publish));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
         Own(takingOrderSubject.Stream.Subscribe(order => Expect(order.Guest)));
@@ -168,7 +161,7 @@ public sealed class Kitchen : Component
     }
 
     /// <summary>In a phone's window nothing but the station in use can be clicked.</summary>
-    private void FitWindow() => Ground.On = scrollView.IsWide;
+    private void FitWindow() => ground.On = scrollView.IsWide;
 
     private void EndVisit()
     {

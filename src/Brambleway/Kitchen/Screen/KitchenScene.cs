@@ -38,27 +38,22 @@ public static class KitchenScene
                 stations[i].Add(nook);
         }
         var strip = new SceneObject("Container") { Children = stations };
+        var background = Background(sprites, strip);
+
+        // Wall, counter and cupboards.
+        var ground = new HitArea(Box(-50, -12, 50, 12));
+        var container = new SceneObject("Container")
+        {
+            Children = [Room(sprites, strip), ScrollView(strip, ground), MakingScene.Maker(sprites, settings, strip, toppings)],
+        };
         return new SceneObject("Kitchen")
         {
-            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen(), new StripLock(), new KitchenMusic()],
-            Children =
-            [
-                Background(sprites, strip),
-                new SceneObject("Container")
-                {
-                    Children =
-                    [
-                        Room(sprites, strip),
-                        ScrollView(strip),
-                        MakingScene.Maker(sprites, settings, strip, toppings),
-                    ],
-                },
-                MakingScene.Bin(sprites),
-            ],
+            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen(background, container, strip, ground), new StripLock(), new KitchenMusic()],
+            Children = [background, container, MakingScene.Bin(sprites)],
         };
     }
 
-    private static SceneObject ScrollView(SceneObject strip) => new("StationScrollView")
+    private static SceneObject ScrollView(SceneObject strip, HitArea ground) => new("StationScrollView")
     {
         Components =
         [
@@ -78,7 +73,7 @@ public static class KitchenScene
         Children =
         [
             strip,
-            new SceneObject("Ground") { Depth = GroundDepth, Components = [new HitArea(Box(-50, -12, 50, 12))] },
+            new SceneObject("Ground") { Depth = GroundDepth, Components = [ground] },
         ],
     };
 

@@ -9,7 +9,7 @@ using static Vesk.Util.Util;
 namespace Brambleway;
 
 /// <summary>The counter of the café. It stands in the player's yard and can be moved, but not put away.</summary>
-public sealed class IceCreamStand : Editable
+public sealed class IceCreamStand(SceneObject penny, SceneObject leonard) : Editable
 {
     private const string CellKey = "IceCreamStandWorldCellIndex";
     private const string SkinKey = "IceCreamStandCurrentSkin";
@@ -29,7 +29,6 @@ public sealed class IceCreamStand : Editable
 
     private Vector2Int? worldCellIndex;
     private Skin? currentSkin;
-    private SortingGroup sortingGroup = null!;
 
     /// <summary>The numbers are stored.</summary>
     [Stored("IceCreamStand+Skin")]
@@ -76,6 +75,8 @@ public sealed class IceCreamStand : Editable
     /// <summary>Opaque, since <see cref="FadedInEditor"/> fades it together with the furniture.</summary>
     protected override byte FadedAlpha => byte.MaxValue;
 
+    private ItemSprites Sprites => field ??= Object.Get<ItemSprites>();
+
     private Vector2Int Size => new(skinDic.Get(CurrentSkin).Drawing.Depth, skinDic.Get(CurrentSkin).Drawing.Width);
 
     /// <summary>Takes its saved skin and place.</summary>
@@ -118,13 +119,12 @@ public sealed class IceCreamStand : Editable
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
         base.SetSortingOrderAndZDepth(order, z);
-        sortingGroup.Order = order;
+        Sprites.Group.Get<SortingGroup>().Order = order;
     }
 
     protected override void Created()
     {
         base.Created();
-        sortingGroup = Object.Find("SortingGroup").Get<SortingGroup>();
         Own(tabChangeSubject.Stream.Subscribe(tab => Fade(tab is FenceTab or TileTab)));
         Own(worldTransitSubject.Stream.Subscribe(_ => Fade(false)));
     }
@@ -153,7 +153,7 @@ public sealed class IceCreamStand : Editable
     private void ShowSkin(Skin skin)
     {
         var value = skinDic.Get(skin);
-        Object.Get<ItemSprites>().Change(new(Stage.SpriteCache, value.Key, value.Drawing));
+        Sprites.Change(new(Stage.SpriteCache, value.Key, value.Drawing));
         currentSkinChangeSubject.Publish(skin);
     }
 
@@ -165,9 +165,9 @@ public sealed class IceCreamStand : Editable
 
     private void ShowHelpers()
     {
-        sortingGroup.Object.Find("Penny").Active = IsPennyInvited;
-        sortingGroup.Object.Find("Leonard").Active = IsLeonardInvited;
-        Object.Get<ItemSprites>().IsTaken = IsPennyInvited || IsLeonardInvited;
+        penny.Active = IsPennyInvited;
+        leonard.Active = IsLeonardInvited;
+        Sprites.IsTaken = IsPennyInvited || IsLeonardInvited;
     }
 
     private void Fade(bool isFaded)

@@ -12,12 +12,15 @@ public static class StandScene
     public static SceneObject Build(SpriteCache spriteCache)
     {
         var look = new ItemLook(spriteCache, "Stands/Green", Stands.Green);
-        var stand = ItemTemplates.Standing(
-            "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(), new IceCreamStandPlacableChecker()], look);
-        stand.Find("SortingGroup").Add(Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]));
-        stand.Find("SortingGroup").Add(Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.Beg, look.Seats[1]));
+        var penny = Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]);
+        var leonard = Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.Beg, look.Seats[1]);
         var snow = spriteCache.Get("Stands/Snow", Stands.Snow.Render, ItemLook.Unit, Layer.World);
-        stand.Find("SortingGroup").Add(SettledSnow.Build(() => snow, ItemTemplates.FrontOrder + 1, look.Corner));
+        var stand = ItemTemplates.Standing(
+            "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(penny, leonard), new IceCreamStandPlacableChecker()], look);
+        var group = stand.Get<ItemSprites>().Group;
+        group.Add(penny);
+        group.Add(leonard);
+        group.Add(SettledSnow.Build(() => snow, ItemTemplates.FrontOrder + 1, look.Corner));
         return stand;
 
         SceneObject Helper(Breed figure, Art.Costume[] uniform, Pose pose, Seat seat) => new(figure.Key)

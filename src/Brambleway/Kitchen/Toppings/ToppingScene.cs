@@ -31,7 +31,7 @@ public static class ToppingScene
             Children =
             [
                 sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),
-                sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.2f, -8.3f),
+                sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.2f, -7.6f),
                 new SceneObject("Cabinet")
                 {
                     Position = new(0, .25f),

@@ -25,8 +25,7 @@ public sealed class CostumesInstaller : PlayInstaller
         .Instance(new CostumeShopMakeYarn.Settings());
 
     public override void Bind(PlayBindings play) => play
-        .Found<CostumeShopButton>()
-        .Found<BramblewayNotificationDot>(nameof(CostumeShopButton), "CostumeShopButtonDot")
+        .Instance(shopDot, "CostumeShopButtonDot")
         .Instance(play.Container.Get<CostumeShop>().MakeYarn)
         .Instance(play.Container.Get<Closet>().Navigation)
         .Instance(play.Container.Get<Album>().Profile)

@@ -8,7 +8,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public const float Height = Size + 36;
 
     private const float Size = 130;
-    private const float SmallSize = 44;
+    private const float SmallSize = 58;
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -24,7 +24,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
         Height = SmallSize,
         IsInteractable = furniture.OwnerPet != null,
         Components = [new FavoriteBreedButton(furniture.OwnerPet?[seat])],
-        Children = [Face(SeatBadge.Of(furniture, seat), SmallSize)],
+        Children = [Face(SeatBadge.Of(furniture, seat), SmallSize, new(.5f, .5f))],
     };
 
     public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>
@@ -39,8 +39,8 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
 
     protected override void Created() => ((Touchable)Object).Clicked = ShowBreedInfo;
 
-    private static Icon Face(SeatBadge owner, float size) =>
-        new($"SeatBadge {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), size) { Pin = Pin.Top };
+    private static Icon Face(SeatBadge owner, float size, Pin pin) =>
+        new($"SeatBadge {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), size) { Pin = pin };
 
     private static Touchable Build(SeatBadge owner, BreedScriptableDictionary.Key? breed, int level) => new("Seat")
     {
@@ -50,7 +50,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
         Components = [new FavoriteBreedButton(breed)],
         Children =
         [
-            Face(owner, Size),
+            Face(owner, Size, Pin.Top),
             new Label("Level", level > 0 ? $"Lv. {level}" : "") { Pin = Pin.Bottom, Wraps = false },
         ],
     };

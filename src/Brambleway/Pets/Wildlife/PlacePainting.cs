@@ -30,6 +30,8 @@ public sealed class PlacePainting
 
     private const float Wind = .7f;
 
+    private static readonly SnowPatches Patches = new(PlaceView.Unit);
+
     private readonly Place place;
     private readonly SpriteCache spriteCache;
     private readonly int order;
@@ -39,7 +41,9 @@ public sealed class PlacePainting
     private readonly List<Sprite> sideSprites = [];
     private readonly List<Sprite> narrowStills;
     private readonly List<Sprite> wideStills;
+    private readonly SortingGroup ground;
     private readonly SceneObject still;
+    private SceneObject? painted;
     private SceneObject? scenery;
     private bool isWide;
 
@@ -52,20 +56,19 @@ public sealed class PlacePainting
             SpriteOf($"{place.Name} wide still", place.RenderWideStill, Place.Bounds, StillScale),
             .. Paths.Sides.Select(SideStillOf),
         ];
+        still = new("Still")
+        {
+            Children =
+            [
+                BuildStill("Narrow", narrowStills),
+                BuildStill("Wide", wideStills),
+            ],
+        };
+        ground = new SortingGroup { Order = order };
         Object = new(season)
         {
             Active = false,
-            Children =
-            [
-                still = new("Still")
-                {
-                    Children =
-                    [
-                        BuildStill("Narrow", narrowStills),
-                        BuildStill("Wide", wideStills),
-                    ],
-                },
-            ],
+            Children = [new("Ground") { Components = [ground], Children = [still] }],
         };
     }
 
@@ -74,17 +77,10 @@ public sealed class PlacePainting
     /// <summary>Whether all that the window shows is ready. Also requests what is missing.</summary>
     public bool IsPainted => scenery != null && ArePainted(sprites) & (!isWide || ArePainted(sideSprites));
 
-    /// <summary>The look of the ground, which differs while snow settles.</summary>
-    public Look Look
+    /// <summary>The share of the ground that it covers, in patches.</summary>
+    public float Cover
     {
-        get;
-        set
-        {
-            if (value == field)
-                return;
-            field = value;
-            ApplyLook();
-        }
+        set => ground.Stencil = value == 1 ? null : Patches.Of(value);
     }
 
     public bool HasDetails
@@ -108,8 +104,8 @@ public sealed class PlacePainting
             return;
         if (scenery == null)
         {
+            ground.Object.Add(painted = BuildGround());
             Object.Add(scenery = BuildScenery());
-            ApplyLook();
             ApplyDetails();
         }
         RequestStill();
@@ -123,6 +119,7 @@ public sealed class PlacePainting
             return;
         scenery.Find("Wide").Active = isWide;
         scenery.Find("Narrow").Active = !isWide;
+        painted!.Find("Sides").Active = isWide;
 
         // Until the sides are painted, the stills are shown again.
         if (Object.Active)
@@ -147,15 +144,6 @@ public sealed class PlacePainting
             Move(moved, detail, detail.Movement!(time));
     }
 
-    private void ApplyLook()
-    {
-        foreach (var picture in Object.GetBelow<Picture>(alsoInactive: true))
-        {
-            if (picture.Order < DetailOrder)
-                picture.Look = Look;
-        }
-    }
-
     private void ApplyDetails()
     {
         foreach (var detail in details)
@@ -164,7 +152,7 @@ public sealed class PlacePainting
 
     private void ShowFinest()
     {
-        scenery!.Active = IsPainted;
+        scenery!.Active = painted!.Active = IsPainted;
         still.Active = !scenery.Active;
         if (!still.Active)
             return;
@@ -198,17 +186,29 @@ public sealed class PlacePainting
         return isPainted;
     }
 
-    private SceneObject BuildScenery()
+    private SceneObject BuildGround()
     {
-        var ground = place.SunnyGround;
         var backdrop = SpriteOf(place.Name, place.RenderBackdrop, Place.Bounds, Finest);
         sprites.Add(backdrop);
-        return new("Scenery")
+        return new("Painted")
         {
             Active = false,
             Children =
             [
                 new("Backdrop") { Components = [new Picture(backdrop) { Order = order + 2 }] },
+                new("Sides") { Active = isWide, Children = [.. Paths.Sides.Select(BuildSide)] },
+            ],
+        };
+    }
+
+    private SceneObject BuildScenery()
+    {
+        var sunny = place.SunnyGround;
+        return new("Scenery")
+        {
+            Active = false,
+            Children =
+            [
                 .. BuildDetails(place.Details, DetailOrder, sprites),
                 .. BuildDetails(place.Foreground.Where(detail => !detail.IsNarrowOnly), ForegroundOrder, sprites),
                 new("Narrow")
@@ -217,8 +217,8 @@ public sealed class PlacePainting
                     Children =
                     [
                         .. BuildDetails(place.Foreground.Where(detail => detail.IsNarrowOnly), ForegroundOrder, sprites),
-                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, ground.Top + ground.Height * .3f),
-                            new(260, ground.Top + ground.Height * .8f)),
+                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, sunny.Top + sunny.Height * .3f),
+                            new(260, sunny.Top + sunny.Height * .8f)),
                     ],
                 },
                 new("Wide")
@@ -226,12 +226,11 @@ public sealed class PlacePainting
                     Active = isWide,
                     Children =
                     [
-                        .. Paths.Sides.Select(BuildSide),
                         .. BuildDetails(place.SideDetails, DetailOrder + place.Details.Count, sideSprites),
                         .. BuildDetails(place.SideForeground, ForegroundOrder + place.Foreground.Count, sideSprites),
-                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, ground.Top + ground.Height * .7f),
-                            new(-700, ground.Top + ground.Height * .3f),
-                            new(260, ground.Top + ground.Height * .8f), new(1200, ground.Top + ground.Height * .4f)),
+                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, sunny.Top + sunny.Height * .7f),
+                            new(-700, sunny.Top + sunny.Height * .3f),
+                            new(260, sunny.Top + sunny.Height * .8f), new(1200, sunny.Top + sunny.Height * .4f)),
                     ],
                 },
             ],

@@ -87,7 +87,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     {
         var settled = snow.Settled;
         winter.Show(settled > 0);
-        winter.Look = settled is 0 or 1 ? default : Look.Through(Settling.Of(settled));
+        winter.Cover = settled;
         summer.Show(settled < 1 || (summer.Object.Active && !winter.IsPainted));
         winter.HasDetails = settled > .5f && (winter.HasDetails || winter.IsPainted);
         summer.HasDetails = !winter.HasDetails;

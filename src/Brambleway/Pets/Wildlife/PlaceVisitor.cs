@@ -12,6 +12,11 @@ public sealed class PlaceVisitor(SceneObject zone, SceneObject animal, AnimalVie
     /// <summary>From the middle of an animal to the edge of the window, in pixels of the place.</summary>
     private const float Margin = 90;
 
+    /// <summary>A landscape window shows the place smaller, so its animals are larger there, as far as bench or boat allows.</summary>
+    private const float WideSize = 1.3f;
+
+    private const float WideSizeInPlace = 1.15f;
+
     private Movement? movement;
 
     /// <param name="halfWidth">What the window shows on each side of the middle, in pixels of the place.</param>
@@ -21,6 +26,7 @@ public sealed class PlaceVisitor(SceneObject zone, SceneObject animal, AnimalVie
         var (x, y) = side == null ? (spot.X, spot.Y) : (side.X, side.Y);
         movement = side == null ? spot.Movement : side.Movement;
         zone.Position = PlaceView.InWorld(x, y);
+        zone.Scale = new(halfWidth < Place.ViewHeight / 2 ? 1 : spot.KeepsPose ? WideSizeInPlace : WideSize);
         animal.Position = default;
         view.Order = FirstOrder + 2 * (int)(y / 10);
     }
@@ -28,6 +34,6 @@ public sealed class PlaceVisitor(SceneObject zone, SceneObject animal, AnimalVie
     public void Move(float time)
     {
         if (movement != null)
-            animal.Position = PlaceView.InWorld(movement(time).X, movement(time).Y);
+            animal.Position = PlaceView.InWorld(movement(time).X, movement(time).Y) / zone.Scale;
     }
 }

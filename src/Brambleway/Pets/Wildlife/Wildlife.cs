@@ -60,7 +60,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public IReadOnlyList<Playable> OrderPlayers { get; init; } = [];
 
-    /// <summary>Added to the top of the sprite for balloons and effects.</summary>
+    /// <summary>Added to the top of the sprite for balloons and effects, and as large as the animal.</summary>
     public Vector2 FixSpriteCenter { get; init; }
 
     public StatusType Status
@@ -158,7 +158,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
             Friendship = 0;
     }
 
-    public Vector2 GetSpriteTopCenterPos() => View.Top + FixSpriteCenter;
+    public Vector2 GetSpriteTopCenterPos() => View.Top + FixSpriteCenter * Object.ToWorld.M11;
 
     public WildlifeAreaGameObject GetWildlifeAreaGO() => myArea;
 

@@ -52,6 +52,8 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
 
     public bool IsUnlock() => wildlifeAreaPersistence.IsOwn(Id);
 
+    public bool IsEmpty => !Showing.Any();
+
     public bool IsFirstGen() => !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) || !HasStamp;
 
     /// <summary>Whether an animal is busy with a flyer or an order.</summary>

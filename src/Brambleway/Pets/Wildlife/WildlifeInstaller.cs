@@ -19,7 +19,6 @@ public sealed class WildlifeInstaller(SpriteCache spriteCache) : PlayInstaller
         .Instance(new WildlifePopulationController.Settings());
 
     public override void Bind(PlayBindings play) => play
-        .Found<FlyerEffect>()
         .Single<WildlifeList>()
         .Single<WildlifeAreaList>()
         .Single<Wildlife.StatusChangeSubject>()

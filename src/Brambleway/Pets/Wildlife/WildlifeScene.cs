@@ -84,22 +84,13 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
     private SceneObject Memo(WildlifeAreaCatalog.Row row)
     {
+        var promise = new Label("Promise", size: 25) { Inset = 0, Wraps = false, Smallest = 16 };
+        var offer = new Label("Offer", size: 19) { Color = Theme.Hint, Wraps = false, Smallest = 16, Inset = 0 };
         var memo = new SceneObject(nameof(WillBeBackMemo))
         {
             Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
-            Scale = new(Notices.Scale),
-            Components = [new WillBeBackMemo(), Show(Notices.Note, NoticeOrder)],
-            Children =
-            [
-                Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 25) { Inset = 0, Wraps = false, Smallest = 16 }),
-                Words(Notices.OfferWords, NoticeOrder + 1, new("Offer", Language.Id.CallVisitors.Text(), 18)
-                {
-                    Color = Theme.Hint,
-                    Wraps = false,
-                    Smallest = 16,
-                    Inset = 0,
-                }),
-            ],
+            Components = [new WillBeBackMemo(promise, offer), Show(Notices.Note, NoticeOrder)],
+            Children = [Words(Notices.NoteWords, NoticeOrder + 1, promise), Words(Notices.OfferWords, NoticeOrder + 1, offer)],
         };
         var (purchaser, picture) = (new AdsGenPurchaser($"{row.Id}", memo), Show(Notices.AdButton, NoticeOrder + 2));
         var (normal, waiting) = (ButtonWords(Language.Id.WatchAd), ButtonWords(Language.Id.AdsNotAvailable));

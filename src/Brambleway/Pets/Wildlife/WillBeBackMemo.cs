@@ -1,11 +1,13 @@
 using System.Numerics;
+using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.Third;
 
 namespace Brambleway;
 
 /// <summary>A note that stands in an owned area while nobody is hungry there and an untamed animal is left; an ad calls visitors.</summary>
-public sealed class WillBeBackMemo : Component
+public sealed class WillBeBackMemo(Label promise, Label offer) : Component
 {
     /// <summary>A generation hides all animals before it shows others.</summary>
     private const float SettleSeconds = .1f;
@@ -18,6 +20,8 @@ public sealed class WillBeBackMemo : Component
     private WildlifeAreaGameObject area = null!;
     private AdsGenButton button = null!;
 
+    private Vector2 Size => new(Stage.View.IsLandscape ? Notices.WideScale : Notices.Scale);
+
     protected override void Created()
     {
         area = Object.GetAbove<WildlifeAreaGameObject>()!;
@@ -26,6 +30,7 @@ public sealed class WillBeBackMemo : Component
         Own(statusChangeSubject.Stream.Where(change => area.Contains(change.Wildlife)).Subscribe(_ =>
             CallLater(Refresh, SettleSeconds)));
         Own(tamingSubject.Stream.Subscribe(_ => CallLater(Refresh, SettleSeconds)));
+        Own(Stage.View.Resized.Subscribe(_ => Object.Scale = Size));
         Own(adsAvailableSubject.Stream.Subscribe(_ => LockButtonWithoutAd()));
     }
 
@@ -38,12 +43,14 @@ public sealed class WillBeBackMemo : Component
             && area.IsUntamedWildlifeRemain()
             && !area.IsHungryWildlifeRemain()
             && !area.IsNoneRefreshableStatusWildlifeExist();
+        promise.Text = (area.IsEmpty ? Language.Id.WillBeBack : Language.Id.GuestsAreFull).Text();
+        offer.Text = (area.IsEmpty ? Language.Id.CallVisitors : Language.Id.CallOtherVisitors).Text();
         LockButtonWithoutAd();
         if (wasShown || !Object.Active)
             return;
         Object.StopTweens();
         Object.Scale = Vector2.Zero;
-        Object.ScaleTo(1, .27f).By(PopTweens.Curve).InRealTime();
+        Object.ScaleTo(Size, .27f).By(PopTweens.Curve).InRealTime();
     }
 
     private void LockButtonWithoutAd() => button.IsLock = !ads.IsRewardedVideoAvailable() && !ads.IsDailyAdsSkipable();

@@ -147,21 +147,21 @@ public static class AdScenes
         .. Stream(4, 3, new(400, -340), new(470, -600), () => Part(CruisePoster.Smoke, 70)),
         Group(Part(CruisePoster.Deck, 700), Leaning(Angler(spot.Breed), 500, Part(CruisePoster.Hull, 700), Part(CruisePoster.Rod)).At(-40, 10))
             .Along(t => (0, 170 + 8 * Sin(t * 2.4f), 1.4f * Cos(t * 2.4f))),
+        Part(CruisePoster.Reeds).Along(t => (-510, 490, 2 * Sin(t * 2))),
         Part(CruisePoster.Splash, 150).Moved((splash, time) => MoveSplash(splash, time % LeapSeconds)),
         Part(CruisePoster.Fish, 150).Along(t => Leap(t % LeapSeconds)),
         new WideWindowOnly([
+            .. Paths.Sides.SelectMany(side => ReedPlaces.Select((x, i) =>
+                Part(CruisePoster.Reeds).Along(t => (side * x, 490 - i * 30, 2 * Sin(t * 2 + i))))),
+            Part(CruisePoster.Lilies, 420).Along(t => (-860 + 8 * Sin(t), 350, 0)),
+            Part(CruisePoster.Lilies, 420).Along(t => (950 + 8 * Sin(t + 1), 320, 0)),
             .. Paths.Sides.SelectMany(side => Enumerable.Range(1, 2).Select(i =>
                 new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (side * i * 1176 + 36 * Sin(t * 1.6f), 460, 0)))),
-            .. Paths.Sides.SelectMany(side => ReedPlaces.Select((x, i) =>
-                Part(CruisePoster.Reeds).Along(t => (side * x, 900 - i * 60, 2 * Sin(t * 2 + i))))),
-            Part(CruisePoster.Lilies, 420).Along(t => (-1010 + 8 * Sin(t), 800, 0)),
-            Part(CruisePoster.Lilies, 420).Along(t => (1030 + 8 * Sin(t + 1), 770, 0)),
             Part(WashPoster.Duck, 160).Along(t => (-1180 + 30 * t, 470 + 6 * Sin(t * 2.4f), 3 * Sin(t * 2))),
             Part(WashPoster.Duck, 160).Along(t => (1060 + 24 * t, 500 + 6 * Sin(t * 2.2f + 1), 3 * Sin(t * 2 + 1)))]),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
         Group(Part(CruisePoster.Board, 470), Slogan(spot.Slogan, 690, 180, CruisePoster.Navy.Shade(.35f)).At(0, 0))
-            .Along(t => (-20, 712 + 5 * Sin(t * 1.6f), .8f * Cos(t * 1.3f))),
-        Part(CruisePoster.Reeds).Along(t => (476, 830, 2 * Sin(t * 2))),
+            .Along(t => (-20, 640 + 5 * Sin(t * 1.6f), .8f * Cos(t * 1.3f))),
     ];
 
     private static Element[] Wheel(Breed runner) =>

@@ -16,9 +16,9 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
     /// <summary>Weights of one draw: at least one of them has to be above 0.</summary>
     private static readonly string[][] Draws =
     [
-        ["weather_sunny_prob", "weather_snowing_prob"],
-        ["weather_sunny_prob_2", "weather_snowing_prob_2"],
-        ["coin_supporter_coin_prob", "coin_supporter_bill_prob"],
+        [TuningKey.WeatherSunnyProb, TuningKey.WeatherSnowingProb],
+        [TuningKey.WeatherSunnyProb2, TuningKey.WeatherSnowingProb2],
+        [TuningKey.CoinSupporterCoinProb, TuningKey.CoinSupporterBillProb],
     ];
 
     private readonly Clocks clocks = clocks;
@@ -64,8 +64,8 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
         }
         foreach (var draw in Draws.Where(draw => draw.All(key => numbers[key] == 0)))
             RestoreDefaults(numbers, "cannot both be 0", draw);
-        if (numbers["weather_start_random_min_sec"] > numbers["weather_start_random_max_sec"])
-            RestoreDefaults(numbers, "are in the wrong order", "weather_start_random_min_sec", "weather_start_random_max_sec");
+        if (numbers[TuningKey.WeatherStartRandomMinSec] > numbers[TuningKey.WeatherStartRandomMaxSec])
+            RestoreDefaults(numbers, "are in the wrong order", TuningKey.WeatherStartRandomMinSec, TuningKey.WeatherStartRandomMaxSec);
         return new(IRemoteValues.Origin.Remote, numbers, flags);
     }
 

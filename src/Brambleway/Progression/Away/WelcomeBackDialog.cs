@@ -22,7 +22,7 @@ public sealed class WelcomeBackDialog : Dialog
     [Inject] private readonly ResumeLoadNotifier.CompleteSubject loadCompleteSubject = null!;
     [Inject] private readonly OfflinePartTimer partTimer = null!;
     [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
-    [Inject] private readonly IAPOfflinePartTimerPersistence ownsPro = null!;
+    [Inject] private readonly StoreGoods goods = null!;
     [Inject] private readonly AwayPay pay = null!;
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly ItemStores stores = null!;
@@ -209,7 +209,7 @@ public sealed class WelcomeBackDialog : Dialog
 
     private void OnBuyCompleteProOfflinePartTimer()
     {
-        ownsPro.Value = true;
+        goods.Grant(IAP.Id.ProPartTimer);
         pay.Count();
         UpdateView();
     }

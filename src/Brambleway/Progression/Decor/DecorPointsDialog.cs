@@ -22,9 +22,9 @@ public sealed class DecorPointsDialog : Dialog
 
     private readonly Price pointsText = new(Medals.Gold, "", FontSize.Label) { Name = "PennyDecorPointsView" };
 
-    private readonly Column list = new("Content")
+    private readonly ScrollList list = new("Content")
     {
-        Scrolls = true,
+        Ground = Trellis.Sky,
         Inset = Trellis.FrameWidth - 4,
         Gap = 0,
         Pad = new(0, 0, 0, Gaps.M),
@@ -49,6 +49,15 @@ public sealed class DecorPointsDialog : Dialog
     {
         // Only a wide dialog has room for it beside the ladder.
         var picture = new Vignette(ParkIllustrations.Prize) { Active = false };
+        var arrow = new Icon(Icons.Down, 84)
+        {
+            Name = "MoreAbove",
+            Pin = new(.58f, 1, 0, -64),
+            Pivot = new(.5f, .5f),
+            Rotation = 180,
+            Components = [new MoreAbove(list.Scroller!)],
+        };
+        var frame = new Drawing("Frame", Trellis.Frame) { IsTouchable = false, Children = [arrow] };
         var body = Windows.Dialog(
             "Container",
             Language.Id.DecorPointsReward.Text(),
@@ -58,7 +67,7 @@ public sealed class DecorPointsDialog : Dialog
             picture,
             pointsText,
             new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
-            new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
+            new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, frame] });
         body.LeftPart = 3;
         body.Rearranged = () =>
         {
@@ -104,5 +113,11 @@ public sealed class DecorPointsDialog : Dialog
             analytics.LogEvent($"decor_points_{rung.DecorPoints}");
         UpdateView(element);
         button.UpdateView();
+    }
+
+    /// <summary>Shows its element while there are rungs above those in sight.</summary>
+    private sealed class MoreAbove(Scroller scroller) : Component
+    {
+        protected override void Updated(float seconds) => ((Element)Object).Opacity = scroller.Offset > Gaps.L ? 1 : 0;
     }
 }

@@ -44,5 +44,12 @@ public sealed class DecorPointsView(Purse purse) : Component
 
     protected override void FirstFrame() => Set(points.Value);
 
-    private void Place() => purse.Pin = HudLayout.IsSpreadOut(Stage.View) ? new(.5f, 1, 0, -Gaps.M) : HudLayout.InRow(.5f);
+    private void Place() => purse.Pin = HudLayout.IsSpreadOut(Stage.View) ? BesideTray() : HudLayout.InRow(.5f);
+
+    /// <summary>The tray has one button while the player arranges the park. In the middle, the counter would hide a part of the yard.</summary>
+    private static Pin BesideTray()
+    {
+        var row = HudLayout.InRow(0);
+        return row with { Dx = row.Dx + ButtonTray.WidthOf(1) + Gaps.M };
+    }
 }

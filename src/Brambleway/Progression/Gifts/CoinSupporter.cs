@@ -21,6 +21,7 @@ public sealed class CoinSupporter : SideButton
     [Inject] private readonly DoubleRewardAdsOptionDialog dialog = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
     [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly FurBallPersistence furBalls = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Language language = null!;
@@ -49,9 +50,9 @@ public sealed class CoinSupporter : SideButton
     {
         SupportType.Bill => new(new(Gift.RewardType.Coin, balance.CoinSupporterBill), AdsPlacement.CoinSupporterBill, "bill"),
         SupportType.Candy => new(
-            new(Gift.RewardType.ChristmasCandy, dispatcher.GetIntValue("christmas_candy_support")), AdsPlacement.CoinSupporterCandy, "candy"),
+            new(Gift.RewardType.ChristmasCandy, dispatcher.GetIntValue(TuningKey.ChristmasCandySupport)), AdsPlacement.CoinSupporterCandy, "candy"),
         SupportType.BestFriendCoupon => new(
-            new(Gift.RewardType.BestFriendCoupon, dispatcher.GetIntValue("bestFriendCoupon_support")),
+            new(Gift.RewardType.BestFriendCoupon, dispatcher.GetIntValue(TuningKey.BestFriendCouponSupport)),
             AdsPlacement.CoinSupporterCoupon,
             "BestFriendCoupon"),
         SupportType.Furball => new(new(Gift.RewardType.Furball, balance.CoinSupporterFurball), AdsPlacement.CoinSupporterFurball, "furball"),
@@ -71,9 +72,9 @@ public sealed class CoinSupporter : SideButton
     {
         SupportType.Coin or SupportType.Bill => SupportType.BestFriendCoupon,
         SupportType.BestFriendCoupon => SupportType.Candy,
-        SupportType.Candy => SupportType.Furball,
+        SupportType.Candy when furBalls.Value + balance.CoinSupporterFurball <= furBalls.GetMax() => SupportType.Furball,
         _ => (SupportType)random.IndexOfProbabilisticRandom(
-            [dispatcher.GetIntValue("coin_supporter_coin_prob"), dispatcher.GetIntValue("coin_supporter_bill_prob")]),
+            [dispatcher.GetIntValue(TuningKey.CoinSupporterCoinProb), dispatcher.GetIntValue(TuningKey.CoinSupporterBillProb)]),
     };
 
     public override void Show(Action? whenThere)

@@ -28,7 +28,7 @@ public readonly record struct Gift(Gift.RewardType Type, int Amount = 0)
     };
 
     /// <summary>A reward type has the name of its currency.</summary>
-    public PaymentMethod? Currency => Enum.TryParse<PaymentMethod>($"{Type}", out var currency) ? currency : null;
+    public PaymentMethod? Currency => Enum.TryParse<PaymentMethod>($"{Type}", ignoreCase: true, out var currency) ? currency : null;
 
     /// <summary>A pet's reward type has the name of its breed.</summary>
     public BreedScriptableDictionary.Key? Breed => Enum.TryParse<BreedScriptableDictionary.Key>($"{Type}", out var breed) ? breed : null;

@@ -12,7 +12,6 @@ public sealed class GiftGiver
 {
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly Wallet wallet = null!;
-    [Inject] private readonly FurBallPersistence furBalls = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language language = null!;
@@ -30,7 +29,6 @@ public sealed class GiftGiver
     public static Action<Pen>? SignOf(Gift gift) => gift.Type switch
     {
         _ when gift.Currency is { } currency => Wallet.SignOf(currency),
-        Furball => Currency.FurBall,
         NormalFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Normal),
         RareFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Rare),
         UniqueFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Unique),
@@ -90,7 +88,7 @@ public sealed class GiftGiver
         RecycleCoin => () => Credit(gift, SoundId.CoinHand),
         ChristmasCandy => () => Credit(gift, candySound),
         BestFriendCoupon => () => Credit(gift, SoundId.BestFriendCoupon),
-        Furball => () => Credit(furBalls, gift.Amount, Language.Id.FurBall, SoundId.Comb),
+        Furball => () => Credit(gift, SoundId.Comb),
         NormalFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.NormalIndex, drawStrategically: true)),
         RareFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.RareIndex, drawStrategically: true)),
         UniqueFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.UniqueIndex, drawStrategically: false)),
@@ -100,13 +98,12 @@ public sealed class GiftGiver
         _ => throw new ArgumentOutOfRangeException(nameof(gift), gift.Type, "There is no way to give this."),
     };
 
-    private void Credit(Gift gift, string sound) =>
-        Credit(wallet.BalanceOf(gift.Currency!.Value), gift.Amount, Wallet.NameOf(gift.Currency.Value), sound);
-
-    private void Credit(Vesk.Persistence.IntPersistence balance, int amount, Language.Id name, string sound)
+    private void Credit(Gift gift, string sound)
     {
-        toaster.ToastPositive($"{language.GetTranslated(Language.Id.Get)} {amount} {language.GetTranslated(name).ToLowerInvariant()}");
-        balance.AddValue(amount);
+        var currency = gift.Currency!.Value;
+        var name = language.GetTranslated(Wallet.NameOf(currency)).ToLowerInvariant();
+        toaster.ToastPositive($"{language.GetTranslated(Language.Id.Get)} {gift.Amount} {name}");
+        wallet.BalanceOf(currency).AddValue(gift.Amount);
         soundPlayer.PlayOneShotEffect(sound);
     }
 }

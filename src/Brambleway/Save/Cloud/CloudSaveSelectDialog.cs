@@ -24,7 +24,7 @@ public sealed class CloudSaveSelectDialog : Dialog
     [Inject] private readonly DoubleOptionDialog doubleOptionDialog = null!;
     [Inject] private readonly SingleOptionDialog singleOptionDialog = null!;
     [Inject] private readonly Language language = null!;
-    [Inject] private readonly Loading loading = null!;
+    [Inject] private readonly LoadingDog loading = null!;
     [Inject] private readonly CloudManager cloudManager = null!;
     [Inject] private readonly ReservedCloudLoad reservedLoad = null!;
     [Inject] private readonly RecordPlace recordPlace = null!;
@@ -168,7 +168,7 @@ public sealed class CloudSaveSelectDialog : Dialog
     private void ShowLoading(Id words, string dots)
     {
         var text = language.GetTranslated(words);
-        ((LoadingDog)loading).SetFromText(text).SetToText(text + dots).Show();
+        loading.SetFromText(text).SetToText(text + dots).Show();
     }
 
     private void ShowState(bool canSave, bool canLoad)

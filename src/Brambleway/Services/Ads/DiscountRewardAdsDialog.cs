@@ -73,7 +73,8 @@ public sealed class DiscountRewardAdsDialog : Dialog
 
     protected override DialogBody Build() =>
         Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
-            .Split(leftPart: 1);
+            .Split(leftPart: 1)
+            .Holding(Icons.Map);
 
     protected override void Created()
     {
@@ -96,6 +97,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
                     {
                         Wide = true,
                         Height = ButtonHeight,
+                        FirstLine = Windows.Verb(Language.Id.StoreBuy.Text()),
                         Clicked = BuyOriginPrice,
                     },
                 ],

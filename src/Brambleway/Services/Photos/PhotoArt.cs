@@ -91,6 +91,10 @@ public static class PhotoArt
 
     public static void Square(Pen pen) => Sign(pen, 78, 78, hasLogo: false);
 
+    public static void WideLogo(Pen pen) => Sign(pen, 96, 60, hasLogo: true);
+
+    public static void Wide(Pen pen) => Sign(pen, 96, 60, hasLogo: false);
+
     public static void FullLogo(Pen pen) => Sign(pen, 58, 92, hasLogo: true);
 
     public static void Full(Pen pen) => Sign(pen, 58, 92, hasLogo: false);
@@ -150,7 +154,7 @@ public static class PhotoArt
         });
         if (!hasLogo)
             return;
-        var top = height > width ? view.Top + 5 : view.Bottom - 17;
+        var top = height != width ? view.Top + 5 : view.Bottom - 17;
         pen.Rect(view.Left + 4, top, 32, 12, 6, Brambles.Berry);
         pen.Rect(view.Left + 9, top + 4, 22, 4, 2, Theme.Paper);
     }

@@ -52,7 +52,7 @@ public sealed class PhotoButtons : Drawing
         {
             Width = ShortSide;
             Height = LongSideInLandscape;
-            Pin = new(1, .5f, (ShortSide - PhotoFrame.SideWidth) / 2);
+            Pin = new(1, .5f, isOnPicture ? -Gaps.M : (ShortSide + PhotoArt.FrameWidth - panels.Right) / 2);
             Leave.AnchoredPosition = new(0, 265);
             Shutter.AnchoredPosition = new(0, 20);
             Switch.AnchoredPosition = new(0, -230);

@@ -9,8 +9,8 @@ namespace Brambleway;
 /// <summary>The frame of a photo: panels at the edges of the window, which leave the part free that is taken.</summary>
 public sealed class PhotoFrame
 {
-    /// <summary>The width of a side panel in landscape.</summary>
-    public const float SideWidth = 330;
+    /// <summary>The least width of a side panel in landscape.</summary>
+    public const float SideWidth = 374;
 
     /// <summary>The room for the buttons between the photo and the edges of an upright window.</summary>
     private const float LeastFree = 870;
@@ -70,7 +70,7 @@ public sealed class PhotoFrame
             (int)(window.Width - covered.Size.X),
             (int)(window.Height - covered.Size.Y));
         Border = new(covered.Left / pixels, covered.Bottom / pixels, covered.Right / pixels, covered.Top / pixels);
-        var (width, railWidth) = (window.Width / pixels, window.Width / pixels - 2 * (SideWidth - PhotoArt.FrameWidth));
+        var (width, railWidth) = (window.Width / pixels, window.Width / pixels - 2 * (Border.Left - PhotoArt.FrameWidth));
         Fit(top, view.IsLandscape ? 0 : width, Border.Top);
         Fit(bottom, view.IsLandscape ? 0 : width, Border.Bottom);
         Fit(topRail, view.IsLandscape ? railWidth : 0, Border.Top);
@@ -112,9 +112,13 @@ public sealed class PhotoFrame
     {
         if (mode.Ratio == 0)
             return default;
-        if (view.IsLandscape)
-            return new(MathF.Round(SideWidth * pixels), MathF.Round(PhotoArt.FrameWidth * pixels));
         var window = view.Filled;
+        if (view.IsLandscape)
+        {
+            var rail = MathF.Round(PhotoArt.FrameWidth * pixels);
+            var side = MathF.Round((window.Width - (window.Height - 2 * rail) / mode.Ratio) / 2);
+            return new(MathF.Max(side, MathF.Round(SideWidth * pixels)), rail);
+        }
         var free = MathF.Max(window.Height - MathF.Round(window.Width * mode.Ratio), MathF.Round(LeastFree * pixels));
         var bottom = MathF.Round(free * mode.VerticalFocus);
         return new(0, bottom, 0, free - bottom);

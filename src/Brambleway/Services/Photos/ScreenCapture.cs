@@ -20,8 +20,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [
         new(PhotoArt.SquareLogo, VerticalFocus: .6f, Ratio: 1),
         new(PhotoArt.Square, VerticalFocus: .6f, Ratio: 1),
-        new(PhotoArt.FullLogo),
-        new(PhotoArt.Full),
+        new(PhotoArt.FullLogo) { SpriteInLandscape = PhotoArt.WideLogo },
+        new(PhotoArt.Full) { SpriteInLandscape = PhotoArt.Wide },
     ];
 
     [Inject] private readonly AndroidUIStacker stacker = null!;
@@ -120,7 +120,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         watermark.Frame(frame.Border);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
         buttons.LayOut(frame.Border, Stage.View.IsLandscape);
-        buttons.ShowFrame((int)Mode, mode.IconSprite);
+        buttons.ShowFrame((int)Mode, Stage.View.IsLandscape ? mode.SpriteInLandscape : mode.IconSprite);
     }
 
     /// <summary>The HUD fades as a whole, which also covers its parts that don't slide away.</summary>
@@ -147,10 +147,13 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     }
 
     /// <summary>
-    /// For upright windows: the focus is the bottom panel's share of the free height; the ratio is the frame's height over its width.
+    /// The focus is the bottom panel's share of the free height in an upright window; the ratio is the frame's height over its width.
     /// 0 is a frame without panels.
     /// </summary>
-    public readonly record struct ModeSpec(Action<Pen> IconSprite, float VerticalFocus = 0, float Ratio = 0);
+    public readonly record struct ModeSpec(Action<Pen> IconSprite, float VerticalFocus = 0, float Ratio = 0)
+    {
+        public Action<Pen> SpriteInLandscape { get; init; } = IconSprite;
+    }
 
     /// <summary>Published when photo mode begins; everything that is not part of the park hides.</summary>
     public sealed class ShowSubject : Subject<ShowSubject.Event>

@@ -13,7 +13,7 @@ public class IAPPurchaser(IAP.Id id) : Component
     [Inject] private readonly IAP iap = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Toaster toaster = null!;
-    [Inject] private readonly Loading loading = null!;
+    [Inject] private readonly LoadingDog loading = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     private bool isWaiting;

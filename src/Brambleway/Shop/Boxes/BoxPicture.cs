@@ -13,7 +13,7 @@ public static class BoxPicture
         Children =
         [
             new Layers("Light") { Inset = 6, Clips = true, Children = [new Rays(Theme.Paper, size * 1.7f)] },
-            new Icon(look, sign, size) { Components = [new Pulse(.025f)] },
+            new Icon(look, sign) { Inset = 10, Components = [new Pulse(.025f)] },
         ],
     };
 }

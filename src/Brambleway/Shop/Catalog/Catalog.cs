@@ -56,14 +56,14 @@ public sealed class Catalog : Window
         elements = all.ToDictionary(element => element.Id);
         var levels = all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key);
         groups = [.. levels.Select(level => new CatalogElementGroup(level.Key, [.. level]))];
-        list = new() { Gap = Gaps.XL, Ground = Theme.Go.Mix(Theme.Paper, .6f), Children = groups };
+        list = new() { Gap = Gaps.XL, Ground = CatalogElementGroup.Ground, Children = groups };
         var title = new Row("Title")
         {
             Pad = new(Gaps.L, 22, Gaps.L, 0),
             Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
         };
         var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };
-        Element[] purses = [Purses.Coin("CatalogCoinStatusBarView"), Purses.Clover("CatalogCloverStatusBarView")];
+        Element[] purses = [new StatusBarView(PaymentMethod.Coin).Build("CatalogCoinStatusBarView"), new StatusBarView(PaymentMethod.Clover).Build("CatalogCloverStatusBarView")];
         return Windows.Screen("Container", Theme.Go, Close, purses, top, list);
     }
 

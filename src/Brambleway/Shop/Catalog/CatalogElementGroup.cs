@@ -1,40 +1,42 @@
+using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The catalog's entries of one unlock level, with how many of them the player has.</summary>
+/// <summary>The catalog's entries of one unlock level. Its heading stays in sight while they scroll past.</summary>
 public sealed class CatalogElementGroup : Column
 {
-    private const int LeastColumns = 4;
-    private const int MostColumns = 10;
+    private const float HeadingHeight = 96;
 
     private readonly CatalogListElement[] elements;
-    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420, Pivot = new(1, .5f) };
+    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420 };
+    private readonly Fill ground = new("Ground", Ground) { Inset = new(-Gaps.L, -Gaps.S, -Gaps.L, -Gaps.L) };
+    private readonly Layers heading;
 
     public CatalogElementGroup(int requiredLevel, CatalogListElement[] elements)
         : base($"Level{requiredLevel}")
     {
         this.elements = elements;
-        var heading = new Table("Heading", columns: 1)
-        {
-            ColumnWidth = 450,
-            MostColumns = 2,
-            Gap = Gaps.S,
-            Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go) { Pivot = new(0, .5f) }, ownCount],
-        };
-        var cards = new Table("Cards", LeastColumns)
-        {
-            ColumnWidth = 260,
-            MostColumns = MostColumns,
-            Gap = Gaps.S,
-
-            // They fill the last row, as in an album.
-            Fillers = MostColumns - 1,
-            Children = [.. elements.Select(element => element.Build()), .. Enumerable.Range(1, MostColumns - 1).Select(_ => new EmptyPlace(Theme.Go))],
-        };
-        var page = new CatalogPage(cards);
-        Children = [new StickySide("Level", heading, page) { Gap = Gaps.M, SideWidth = (.1f, 300, 360) }];
+        var words = new Row("Words") { Gap = Gaps.M, Align = 0, Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go), ownCount] };
+        heading = new Layers("Heading") { Floats = true, Pin = Pin.Top, Wide = true, Height = HeadingHeight, Children = [ground, words] };
+        Pad = new(0, 0, 0, HeadingHeight + Gaps.M);
+        Components = [new Follower(this)];
+        Children =
+        [
+            new Table("Cards", columns: 4)
+            {
+                ColumnWidth = 300,
+                MostColumns = 10,
+                Gap = Gaps.M,
+                Children = [.. elements.Select(element => element.Build())],
+            },
+            heading,
+        ];
     }
+
+    /// <summary>The page's colour, which covers the entries behind the heading.</summary>
+    public static SKColor Ground => Theme.Go.Mix(Theme.Paper, .6f);
 
     /// <summary>Returns how many entries are owned.</summary>
     public int Refresh()
@@ -43,5 +45,17 @@ public sealed class CatalogElementGroup : Column
         ownCount.Value = (float)owned / elements.Length;
         ownCount.Words = $"{owned}/{elements.Length}";
         return owned;
+    }
+
+    private void Follow()
+    {
+        var passed = StickySide.Passed(this, heading);
+        heading.AnchoredPosition = new(0, -passed);
+        ground.Opacity = MathF.Min(1, passed / Gaps.M);
+    }
+
+    private sealed class Follower(CatalogElementGroup group) : Component
+    {
+        protected override void LateUpdated(float seconds) => group.Follow();
     }
 }

@@ -75,10 +75,10 @@ public sealed class CostumeShop : Window
     {
         Purse[] purses =
         [
-            Purses.FurBall("CostumeShopFurBalls"),
-            Purses.BronzeYarn("CostumeShopBronzeYarn"),
-            Purses.SilverYarn("CostumeShopSilverYarn"),
-            Purses.GoldYarn("CostumeShopGoldYarn"),
+            new StatusBarView(PaymentMethod.FurBall).Build("CostumeShopFurBalls"),
+            new StatusBarView(PaymentMethod.BronzeYarn).Build("CostumeShopBronzeYarn"),
+            new StatusBarView(PaymentMethod.SilverYarn).Build("CostumeShopSilverYarn"),
+            new StatusBarView(PaymentMethod.GoldYarn).Build("CostumeShopGoldYarn"),
         ];
         Array.ForEach(purses, purse => purse.CountsToChanges = true);
         list = new("CostumeShopMainTab")

@@ -28,13 +28,13 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
 
     public static IconButton Build(BramblewayNotificationDot dot)
     {
-        var unlockLevel = new Drawing("UnlockLevel", 142, 50, static (pen, box) => pen.Slab(box, 25, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
+        var unlockLevel = new Drawing("UnlockLevel", 134, 44, static (pen, box) => pen.Slab(box, 22, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
         {
-            Pin = new(.5f, .5f, 0, -8),
+            Pin = new(.5f, .5f, 42, 66),
             Children =
             [
-                new Icon(Icons.Lock, 44) { Pin = new(0, .5f, 6, 1) },
-                new Label("Level", $"Lv. {UnlockLevel}", FontSize.Small) { Wraps = false, Inset = new(48, 0, 12, 0) },
+                new Icon(Icons.Lock, 38) { Pin = new(0, .5f, 5, 1) },
+                new Label("Level", $"Lv. {UnlockLevel}", FontSize.Small) { Wraps = false, Inset = new(42, 0, 10, 0) },
             ],
         };
         var button = IconButton.Large(

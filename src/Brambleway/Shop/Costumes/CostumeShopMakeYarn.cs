@@ -20,7 +20,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
 
     private static readonly YarnResult TutorialResult = new(Bronze: 3, Silver: 2, Gold: 1);
 
-    private readonly MemorableTimer cooldown = new RemoteConfigMemorableTimer(CooldownId, "make_yarn_complete_timer") { RestartOnComplete = false };
+    private readonly MemorableTimer cooldown = new RemoteConfigMemorableTimer(CooldownId, TuningKey.MakeYarnCompleteTimer) { RestartOnComplete = false };
     private readonly SpinningPlace place = new() { Grow = 1 };
     private readonly MakeYarnCompleteAdsButton doneNowView = new();
 
@@ -42,9 +42,9 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     private int restSeconds;
     private int cooldownSeconds;
 
-    public MemorableTimer Timer { get; } = new RemoteConfigMemorableTimer(TimerId, "make_yarn_timer") { RestartOnComplete = false };
+    public MemorableTimer Timer { get; } = new RemoteConfigMemorableTimer(TimerId, TuningKey.MakeYarnTimer) { RestartOnComplete = false };
 
-    private int Price => saveDataDispatcher.GetIntValue("make_yarn_price");
+    private int Price => saveDataDispatcher.GetIntValue(TuningKey.MakeYarnPrice);
 
     /// <summary>How full the basket is drawn, from 0 to 5.</summary>
     public static int BasketFillOf(int furBalls) => furBalls is > 0 and <= 40 ? furBalls / 10 + 1 : 0;

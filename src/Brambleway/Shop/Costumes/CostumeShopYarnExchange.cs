@@ -6,7 +6,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Sells one yarn for a few of the next lower colour.</summary>
-public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod paid, Language.Id name, string priceKey)
+public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod paid, string priceKey)
     : ShopRow($"{given}Exchange", paid, pictureHeight: 290)
 {
     [Inject] private readonly SaveDataDispatcher saveDataDispatcher = null!;
@@ -15,11 +15,9 @@ public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod p
 
     public override int Price => saveDataDispatcher.GetIntValue(priceKey);
 
-    public static CostumeShopYarnExchange Silver() =>
-        new(PaymentMethod.SilverYarn, PaymentMethod.BronzeYarn, Language.Id.SilverYarn, "silver_yarn_exchange");
+    public static CostumeShopYarnExchange Silver() => new(PaymentMethod.SilverYarn, PaymentMethod.BronzeYarn, TuningKey.SilverYarnExchange);
 
-    public static CostumeShopYarnExchange Gold() =>
-        new(PaymentMethod.GoldYarn, PaymentMethod.SilverYarn, Language.Id.GoldYarn, "gold_yarn_exchange");
+    public static CostumeShopYarnExchange Gold() => new(PaymentMethod.GoldYarn, PaymentMethod.SilverYarn, TuningKey.GoldYarnExchange);
 
     protected override void Created()
     {
@@ -34,7 +32,7 @@ public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod p
 
     protected override void Describe()
     {
-        Card.Title = name.Text();
+        Card.Title = Wallet.NameOf(given).Text();
         Card.Count = "x1";
     }
 

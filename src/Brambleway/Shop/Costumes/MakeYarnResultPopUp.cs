@@ -11,12 +11,7 @@ public sealed class MakeYarnResultPopUp : PopUp
 {
     private const float StageHeight = 500;
 
-    private readonly Yarn[] yarns =
-    [
-        new(PaymentMethod.BronzeYarn, Language.Id.BronzeYarn),
-        new(PaymentMethod.SilverYarn, Language.Id.SilverYarn),
-        new(PaymentMethod.GoldYarn, Language.Id.GoldYarn),
-    ];
+    private readonly Yarn[] yarns = [new(PaymentMethod.BronzeYarn), new(PaymentMethod.SilverYarn), new(PaymentMethod.GoldYarn)];
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
@@ -66,12 +61,17 @@ public sealed class MakeYarnResultPopUp : PopUp
 
     private sealed class Yarn : Card
     {
-        public Yarn(PaymentMethod currency, Language.Id name)
+        public Yarn(PaymentMethod currency)
             : base($"{currency}")
         {
             Width = 280;
             Align = .5f;
-            Children = [new Icon(Wallet.SignOf(currency), 180), Amount, new Label("Name", name.Text(), FontSize.Small + 2) { Color = Theme.Hint, Wraps = false }];
+            Children =
+            [
+                new Icon(Wallet.SignOf(currency), 180),
+                Amount,
+                new Label("Name", Wallet.NameOf(currency).Text(), FontSize.Small + 2) { Color = Theme.Hint, Wraps = false },
+            ];
         }
 
         public Label Amount { get; } = new("Amount", size: FontSize.Title) { Wraps = false };

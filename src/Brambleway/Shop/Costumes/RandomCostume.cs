@@ -24,7 +24,7 @@ public sealed class RandomCostume() : TimedOffer(
         nameof(RandomCostume), Language.Id.Costume.Text(), Theme.Unique, BuildRestockBar(), ShopSection.Grid(3, slots.Select(slot => slot.Card)))
     {
         Components = [this],
-    }.With(new AppliedMembership { IsForCostumes = true }.Build());
+    }.With(new AppliedMembership().Build());
 
     public override void RefillContents()
     {

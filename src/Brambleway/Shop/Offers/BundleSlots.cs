@@ -9,7 +9,7 @@ public static class BundleSlots
     [
         new("FenceSlot0", Fence.Id.WoodBasic, PaymentMethod.Coin, instanceId: 0, maxPurchasable: 8),
         new("FenceSlot1", Fence.Id.WhiteWood, PaymentMethod.Coin, instanceId: 1, maxPurchasable: 8),
-        new("FenceSlot2", Fence.Id.SquareBush, Video(AdsPlacement.BuyFence, "shopBuyFenceButton", "fence_timer"),
+        new("FenceSlot2", Fence.Id.SquareBush, Video(AdsPlacement.BuyFence, "shopBuyFenceButton", TuningKey.FenceTimer),
             instanceId: 2, maxPurchasable: 2),
     ];
 
@@ -17,7 +17,7 @@ public static class BundleSlots
     [
         new("TileSlot0", Tile.Id.Dirt, PaymentMethod.Coin, instanceId: 0, maxPurchasable: 13),
         new("TileSlot1", Tile.Id.Wood, PaymentMethod.Coin, instanceId: 1, maxPurchasable: 13),
-        new("TileSlot2", Tile.Id.Stone, Video(AdsPlacement.BuyTile, "ShopBuyTileButton", "tile_timer"),
+        new("TileSlot2", Tile.Id.Stone, Video(AdsPlacement.BuyTile, "ShopBuyTileButton", TuningKey.TileTimer),
             instanceId: 2, maxPurchasable: 2),
     ];
 

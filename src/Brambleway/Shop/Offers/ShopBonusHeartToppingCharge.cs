@@ -34,7 +34,7 @@ public sealed class ShopBonusHeartToppingCharge() : ShopCharges<ShopBonusHeartTo
     private static Charge ForCoins(Language.Id title, ToppingPiece piece) => Treats(title, piece, daily: 3, PaymentMethod.Coin, price: 120);
 
     private static Charge ForAd(Language.Id title, ToppingPiece piece, string id, string placement, string timerId) =>
-        Treats(title, piece, daily: 5, Payment.ByAds(id, placement).WithCooldown(timerId, "topping_timer"), price: 0);
+        Treats(title, piece, daily: 5, Payment.ByAds(id, placement).WithCooldown(timerId, TuningKey.ToppingTimer), price: 0);
 
     private static Charge Treats(Language.Id title, ToppingPiece piece, int daily, Payment payment, int price) =>
         new(title, pen => Heaps.Bowl(pen, piece.Sign), Tone.Pink, Amount: 6, daily, payment, price);

@@ -47,7 +47,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             Children =
             [
                 new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
-                PictureOf(goods),
+                PictureOf(goods, margin: 45),
                 new FactTag("Amount", amount) { Pin = new(0, 0, -4, -6), Active = true },
             ],
         };
@@ -59,7 +59,9 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
     private static string AmountOf(Charge charge) => $"X {charge.Amount}";
 
-    private static Icon PictureOf(Charge charge) => new($"Charge {charge.Title} {charge.Amount}", charge.Picture, 190);
+    /// <summary>The margin is that on the left and right, where a fan of flyers is wider than the icon.</summary>
+    private static Icon PictureOf(Charge charge, float margin) =>
+        new($"Charge {charge.Title} {charge.Amount}", charge.Picture) { Inset = new(margin, 5) };
 
     private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, float pictureHeight = 200)
         : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight)
@@ -73,7 +75,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         protected override void Created()
         {
             base.Created();
-            Card.SetPicture(PictureOf(charge));
+            Card.SetPicture(PictureOf(charge, margin: 60));
             Card.Title = charge.Title.Text();
             Card.Hue = charge.Hue;
             Card.Count = AmountOf(charge);

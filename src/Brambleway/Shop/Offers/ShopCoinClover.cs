@@ -27,7 +27,7 @@ public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChar
         Tone.Sun,
         amount,
         MaxPurchasable: 3,
-        Payment.ByAds(id, placement).WithCooldown(timerId, "charge_ads_timer"));
+        Payment.ByAds(id, placement).WithCooldown(timerId, TuningKey.ChargeAdsTimer));
 
     [Stored("ShopCoinClover+CoinCloverChargeSave")]
     public struct CoinCloverChargeSave : IChargeSave

@@ -12,7 +12,7 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
     "ShopFlyerCharge",
     Flyers(3, daily: 3, PaymentMethod.Coin, price: 90),
     Flyers(3, daily: 5, Payment.ByAds("shop_flyer_charge", AdsPlacement.ShopFlyerCharge)
-        .WithCooldown("shopFlyerChargeButton", "flyer_timer")),
+        .WithCooldown("shopFlyerChargeButton", TuningKey.FlyerTimer)),
     Flyers(10, daily: 3, PaymentMethod.Clover, price: 10))
 {
     [Inject] private readonly FlyerPersistence flyers = null!;

@@ -12,4 +12,5 @@ public enum PaymentMethod
     BronzeYarn,
     SilverYarn,
     GoldYarn,
+    FurBall,
 }

@@ -18,6 +18,7 @@ public sealed class Wallet
         [PaymentMethod.BronzeYarn] = new(Currency.BronzeYarn, Word.BronzeYarn, Word.NotEnoughBronzeYarn, my => my.bronzeYarn),
         [PaymentMethod.SilverYarn] = new(Currency.SilverYarn, Word.SilverYarn, Word.NotEnoughSilverYarn, my => my.silverYarn),
         [PaymentMethod.GoldYarn] = new(Currency.GoldYarn, Word.GoldYarn, Word.NotEnoughGoldYarn, my => my.goldYarn),
+        [PaymentMethod.FurBall] = new(Currency.FurBall, Word.FurBall, Word.NotEnoughFurBalls, my => my.furBalls),
     };
 
     [Inject] private readonly CoinPersistence coins = null!;
@@ -28,6 +29,7 @@ public sealed class Wallet
     [Inject] private readonly BronzeYarnPersistence bronzeYarn = null!;
     [Inject] private readonly SilverYarnPersistence silverYarn = null!;
     [Inject] private readonly GoldYarnPersistence goldYarn = null!;
+    [Inject] private readonly FurBallPersistence furBalls = null!;
 
     /// <summary>False for videos and the store.</summary>
     public static bool IsCurrency(PaymentMethod method) => Rows.ContainsKey(method);

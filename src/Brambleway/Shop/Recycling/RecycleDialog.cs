@@ -15,12 +15,7 @@ public sealed class RecycleDialog : Dialog
     private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
     private readonly Button origin = new("OriginCoin", "", Theme.Pay, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Button more = new("MoreCoin", "", Theme.Extra, Currency.RecycleCoin);
-    private readonly Label percentage = new("MorePercentage", size: FontSize.Small)
-    {
-        Inset = new(Gaps.S, 8, Gaps.S, 0),
-        Color = Theme.Paper,
-        Wraps = false,
-    };
+    private readonly Flash percentage = new("") { Name = "MorePercentage", Pin = new(1, 1, 36, 48) };
 
     private Reward reward;
     private Action<CompleteType>? onComplete;
@@ -38,7 +33,7 @@ public sealed class RecycleDialog : Dialog
         picture.ReplaceChildren(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Inset = 0 });
         name.Text = offer.Piece.Name.Text();
         origin.Words = $"{offer.OriginCoin}";
-        percentage.Text = $"{offer.MorePercentage}{Language.Id.PercentMore.Text()}";
+        percentage.Words = $"{offer.MorePercentage}{Language.Id.PercentMore.Text()}";
         return this;
     }
 
@@ -60,12 +55,7 @@ public sealed class RecycleDialog : Dialog
         more.Clicked = () => rewardedVideo.Watch(
             AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
         more.Add(new RecycleAdsButton(this));
-        more.Add(new Icon(Icons.Ad, 56) { Pin = new(0, .5f, Gaps.S, 4) });
-        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.Hint, 6))
-        {
-            Pin = new(1, 1, 12, 48),
-            Children = [percentage],
-        });
+        more.Add(percentage);
         var exchange = new Row("Exchange")
         {
             Gap = Gaps.L,
@@ -81,10 +71,11 @@ public sealed class RecycleDialog : Dialog
         return Windows.Dialog(
             "Container", Language.Id.Recycling.Text(), Theme.Normal, Hide, Breeds.Get("Brandy"),
             exchange,
-            new Column { Children = [name, new Label("Detail", Language.Id.RecycleSellItFor.Text()) { Color = Theme.Hint }] },
-            Windows.AnswersWithAd(origin, more),
+            name,
+            Windows.AmountsWithAd(Language.Id.RecycleSellItFor.Text(), origin, more),
             NoAdsSuggestion.Build())
-            .Split(leftPart: 2);
+            .Split(leftPart: 2)
+            .Holding(Icons.Store);
     }
 
     private void Complete(CompleteType choice)

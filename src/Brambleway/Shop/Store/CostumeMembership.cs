@@ -2,7 +2,9 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>The costume shop's membership. Nothing sells it; its flags arrive only with a cloud save.</summary>
+/// <summary>
+/// A discount of the costume shop that nothing sells or applies: costumes follow <see cref="Membership"/>. Cloud saves carry its flags.
+/// </summary>
 public sealed class CostumeMembership(CostumeMembership.Persistence persistence)
 {
     private static readonly Id[] Tiers = [Id.Velvet, Id.Silk, Id.Cotton];

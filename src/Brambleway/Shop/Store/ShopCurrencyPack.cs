@@ -28,7 +28,6 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
             Gap = ShopSection.CardGap,
             ColumnGap = ShopSection.CardGap,
             LeftShare = .6f,
-            IsLevel = true,
         };
         return new($"{title}Packs", title.Text(), Theme.Normal, packs);
     }

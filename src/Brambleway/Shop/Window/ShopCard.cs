@@ -46,8 +46,8 @@ public sealed class ShopCard : Card
         hasPicture = pictureHeight > 0;
         CanWearRibbon = pictureHeight > 0 && !isWide;
         rightTag = new("RightTag", seats, stock) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
-        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag, ownedRibbon] };
-        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
+        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks, leftTag, ownedRibbon] };
+        Details = new("Details") { Gap = 4, Grow = isWide ? 1 : 0, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         (hasPicture ? picture : Buttons).Add(rightTag);
         Gap = 4;

@@ -7,11 +7,11 @@ public sealed class ShopPurses
 {
     private readonly (Purse Purse, ShopTab.Id[] Tabs)[] purses =
     [
-        (Purses.Coin("ShopCoinStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
-        (Purses.Clover("ShopCloverStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
-        (Purses.RecycleCoin("ShopRecycleCoinStatusBarView"), [Today]),
-        (Purses.BestFriendCoupon("ShopBestFriendCouponStatusBarView"), [ShopTab.Id.Returns]),
-        (Purses.ChristmasCandy("ShopChristmasCandyStatusBarView"), [ShopTab.Id.Returns]),
+        (new StatusBarView(PaymentMethod.Coin).Build("ShopCoinStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
+        (new StatusBarView(PaymentMethod.Clover).Build("ShopCloverStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
+        (new StatusBarView(PaymentMethod.RecycleCoin).Build("ShopRecycleCoinStatusBarView"), [Today]),
+        (new StatusBarView(PaymentMethod.BestFriendCoupon).Build("ShopBestFriendCouponStatusBarView"), [ShopTab.Id.Returns]),
+        (new StatusBarView(PaymentMethod.ChristmasCandy).Build("ShopChristmasCandyStatusBarView"), [ShopTab.Id.Returns]),
     ];
 
     public ShopPurses()

@@ -24,12 +24,13 @@ public sealed class ShopSection : Column
         new(name, title.Text(), Theme.Normal, Grid(columns, rows.Select(row => row.Card)));
 
     public static Table Grid(int columns, params IEnumerable<Element> cards) =>
-        new("Cards", columns) { Gap = CardGap, FillsHeight = true, Children = [.. cards] };
+        new("Cards", columns) { Gap = CardGap, FillsHeight = true, Grow = 1, Children = [.. cards] };
 
     /// <summary>The board on which the daily deals are shown.</summary>
     public static Panel Deals(IEnumerable<ShopRow> rows) => new("Deals")
     {
         Color = Theme.Sunny,
+        Grow = 1,
         Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
         Children = [Grid(3, rows.Select(row => row.Card))],
     };

@@ -69,12 +69,16 @@ public sealed class ScreenHints
         : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
         : null;
 
-    /// <summary>What the line surrounds: a button, or the card of what it buys; an animal with its wish; nothing for free ground.</summary>
+    /// <summary>
+    /// What the line surrounds: a button, with the dock if it stands there alone, or the card of what it buys; an animal with its wish;
+    /// nothing for free ground.
+    /// </summary>
     public static SceneObject[] ShapesOf(SceneObject target) => target switch
     {
         { Name: "Stations" } => [],
         { Name: "Buy" } => [Above<Card>(target) ?? target],
         { Name: "Sprite" } => [target.Parent!],
+        IconButton when target.Parent!.TryFind(nameof(Dock)) is Element { Width: < 2 * Dock.SlotWidth } dock => [dock, target],
         _ => [target],
     };
 

@@ -122,7 +122,9 @@ public sealed class FeatureGuideDialog : Dialog
     protected override DialogBody Build()
     {
         var body = Windows.Dialog(
-            "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), claimButton).Split(leftPart: 0);
+            "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), claimButton)
+            .Split(leftPart: 0)
+            .Holding(Icons.Pencil);
         body.WideWidth = WideWidth;
         return body;
     }

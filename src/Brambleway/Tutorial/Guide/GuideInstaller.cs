@@ -24,6 +24,6 @@ public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
     public override void Bind(PlayBindings play)
     {
         guide.Restore();
-        play.Found<FeatureGuideButton>().Single<GuideRewards>().Single<GuideTaskEvents>();
+        play.Single<GuideRewards>().Single<GuideTaskEvents>();
     }
 }

@@ -20,58 +20,45 @@ public sealed class GuideRewards
     /// <summary>Seconds until the reward has flown to its purse; 0 for one that doesn't fly.</summary>
     public static float FlightOf(FeatureGuide.Feature feature) => feature.Reward switch { Coin => 2.1f, Clover => 2.2f, _ => 0 };
 
-    public Element Picture(FeatureGuide.Feature feature, float size) => feature.Reward switch
-    {
-        Coin => new Icon(Currency.Coin, size * .8f),
-        Clover => new Icon(Currency.Clover, size * .8f),
-        RecycleCoin => new Icon(Currency.RecycleCoin, size * .8f),
-        Flyer => new Icon(Currency.Flyer, size * .8f),
-        _ => PhotoOf(PieceOf(feature), size),
-    };
+    public Element Picture(FeatureGuide.Feature feature, float size) =>
+        PieceOf(feature) is { } piece ? PhotoOf(piece, size)
+        : feature.Reward == Flyer ? new Icon(Currency.Flyer, size * .8f)
+        : new Icon(GiftGiver.SignOf(GiftOf(feature))!, size * .8f);
 
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
     public void Pay(FeatureGuide.Feature feature, Vector2 from)
     {
-        switch (feature.Reward)
+        if (PieceOf(feature) is { } piece)
         {
-            case Coin:
-                giftGiver.Give(new(Gift.RewardType.Coin, feature.RewardAmount), from);
-                break;
-            case Clover:
-                giftGiver.Give(new(Gift.RewardType.Clover, feature.RewardAmount), from);
-                break;
-            case RecycleCoin:
-                giftGiver.Give(new(Gift.RewardType.RecycleCoin, feature.RewardAmount), from);
-                break;
-            case Flyer:
-                Announce(feature, Language.Id.Flyer);
-                flyers.AddValue(feature.RewardAmount);
-                break;
-            case NuggetBed:
-                Announce(feature, Language.Id.NuggetBed);
-                furniture.Create(Furniture.Id.NuggetBed, diskSave: false);
-                break;
-            case PicnicBench:
-                Announce(feature, Language.Id.PicnicBench);
-                furniture.Create(Furniture.Id.PicnicBench, diskSave: false);
-                break;
+            notifier.SetItem(furnitureDic.Get(piece));
+            Announce(feature, furnitureDic.Get(piece).Name, Language.Id.FurniturePurpose);
+            furniture.Create(piece, diskSave: false);
+        }
+        else if (feature.Reward == Flyer)
+        {
+            notifier.SetImage(Picture(feature, GetItemNotifier.PictureSize));
+            Announce(feature, Language.Id.Flyer, Language.Id.FlyerPurpose);
+            flyers.AddValue(feature.RewardAmount);
+        }
+        else
+        {
+            giftGiver.Give(GiftOf(feature), from);
         }
     }
 
-    private void Announce(FeatureGuide.Feature feature, Language.Id name)
+    /// <summary>Null for currencies.</summary>
+    private static Furniture.Id? PieceOf(FeatureGuide.Feature feature) => feature.Reward switch
     {
-        if (feature.Reward == Flyer)
-            notifier.SetImage(Picture(feature, GetItemNotifier.PictureSize));
-        else
-            notifier.SetItem(furnitureDic.Get(PieceOf(feature)));
-        notifier.SetName(name.Text())
-            .SetDetails(feature.RewardAmount, feature.Reward == Flyer ? Language.Id.FlyerPurpose : Language.Id.FurniturePurpose)
-            .SetSoundId(SoundId.Purchase)
-            .Show();
-    }
+        NuggetBed => Furniture.Id.NuggetBed,
+        PicnicBench => Furniture.Id.PicnicBench,
+        _ => null,
+    };
 
-    private static Furniture.Id PieceOf(FeatureGuide.Feature feature) =>
-        feature.Reward == NuggetBed ? Furniture.Id.NuggetBed : Furniture.Id.PicnicBench;
+    /// <summary>The currencies have the same names in both enumerations.</summary>
+    private static Gift GiftOf(FeatureGuide.Feature feature) => new(Enum.Parse<Gift.RewardType>($"{feature.Reward}"), feature.RewardAmount);
+
+    private void Announce(FeatureGuide.Feature feature, Language.Id name, Language.Id use) =>
+        notifier.SetName(name.Text()).SetDetails(feature.RewardAmount, use).SetSoundId(SoundId.Purchase).Show();
 
     private Layers PhotoOf(Furniture.Id piece, float size) => new("Picture")
     {

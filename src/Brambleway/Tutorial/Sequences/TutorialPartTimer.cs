@@ -28,9 +28,7 @@ public sealed class TutorialPartTimer : Component
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FlyerPersistence flyers = null!;
-    [Inject] private readonly ChristmasCandyPersistence candies = null!;
-    [Inject] private readonly BestFriendCouponPersistence coupons = null!;
-    [Inject] private readonly FurBallPersistence furBalls = null!;
+    [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Analytics analytics = null!;
@@ -53,8 +51,8 @@ public sealed class TutorialPartTimer : Component
         Step.GetLittleTree => () => PresentFurniture(Furniture.Id.LittleTree, Language.Id.PlantLater),
         Step.GetFlyer => PresentFlyer,
         Step.GetMoreContentDev1Gift => () => PresentFurniture(Furniture.Id.WorkTable, Language.Id.FurniturePurpose),
-        Step.GetCandy => () => PresentOnce("DidPresentCandy", candies, Currency.Candy, Language.Id.ChristmasCandy),
-        Step.GetBestFriendCoupon => () => PresentOnce("DidPresentCoupon", coupons, Currency.Coupon, Language.Id.BestFriendCoupon),
+        Step.GetCandy => () => PresentOnce("DidPresentCandy", PaymentMethod.ChristmasCandy),
+        Step.GetBestFriendCoupon => () => PresentOnce("DidPresentCoupon", PaymentMethod.BestFriendCoupon),
         Step.GetFurball => PresentFurball,
         _ => null,
     };
@@ -79,20 +77,21 @@ public sealed class TutorialPartTimer : Component
         Notify(Language.Id.Flyer, 1, Language.Id.FlyerPurpose);
     }
 
-    private void PresentOnce(string key, IntPersistence balance, Action<Pen> sign, Language.Id name)
+    private void PresentOnce(string key, PaymentMethod currency)
     {
         if (!preferences.Get(key, false))
         {
             preferences.Set(key, true);
-            balance.AddValue(BoxPrice);
+            wallet.BalanceOf(currency).AddValue(BoxPrice);
         }
-        notifier.SetImage(Pile(sign));
-        Notify(name, BoxPrice, Language.Id.TokenPurpose);
+        notifier.SetImage(Pile(Wallet.SignOf(currency)));
+        Notify(Wallet.NameOf(currency), BoxPrice, Language.Id.TokenPurpose);
     }
 
     /// <summary>Raises the fur balls to what the tutorial needs: a step that is replayed after a quit gives none twice.</summary>
     private void PresentFurball()
     {
+        var furBalls = wallet.BalanceOf(PaymentMethod.FurBall);
         furBalls.Value = Math.Max(furBalls.Value, FurBalls);
         notifier.SetImage(Pile(Currency.FurBall));
         Notify(Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);

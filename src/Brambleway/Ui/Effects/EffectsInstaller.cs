@@ -25,8 +25,5 @@ public sealed class EffectsInstaller : PlayInstaller
     ];
 
     public override void Bind(PlayBindings play) => play
-        .Found<FeedbackEffect>()
-        .Found<NumberEffect>()
-        .Found<Fireworks>()
         .Single<Payout>();
 }

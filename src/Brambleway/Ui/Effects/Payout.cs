@@ -48,8 +48,7 @@ public sealed class Payout(
         cloverView.Release(amount, CountSeconds, flight);
     }
 
-    private static void Credit<T>(T balance, StatusBarView<T> view, int amount)
-        where T : IntPersistence
+    private static void Credit(IntPersistence balance, StatusBarView view, int amount)
     {
         view.HoldBack(amount);
         balance.AddValue(amount);

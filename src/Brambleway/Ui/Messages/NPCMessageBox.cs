@@ -13,7 +13,7 @@ public sealed class NPCMessageBox : MessageBox
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private readonly Layers npc = new("NPC") { Pin = new(0, 1, 20, -70), Width = 440, Height = 440 };
-    private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1, 440, 56), Active = false };
+    private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1, 240, 56), Pivot = new(.5f, 1), Active = false };
     private readonly Icon topicSign = new(Icons.Speech, 170);
     private readonly Balloon topic = new("Topic", tail: 0, lean: -34) { Pin = new(0, 1, 470, 400), Active = false };
 

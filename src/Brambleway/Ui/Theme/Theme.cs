@@ -22,10 +22,12 @@ public static class Theme
     /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
-    /// <summary>Laid over the world behind a celebration: golden light in the middle, apricot at the edges of the window.</summary>
+    /// <summary>
+    /// Laid over the world behind a celebration: golden light in the middle, apricot at the edges of the window, where it covers the HUD.
+    /// </summary>
     public static readonly SKColor[] Afterglow =
     [
-        Tone.Hex("FFF0C4").Opacity(.88f), Tone.Hex("FFDD9E").Opacity(.85f), Tone.Hex("FCC584").Opacity(.84f), Tone.Hex("F0A56C").Opacity(.84f),
+        Tone.Hex("FFF0C4").Opacity(.88f), Tone.Hex("FFDD9E").Opacity(.85f), Tone.Hex("FCC584").Opacity(.92f), Tone.Hex("F0A56C").Opacity(.98f),
     ];
 
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
@@ -36,6 +38,9 @@ public static class Theme
 
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
+
+    /// <summary>A price in a long list.</summary>
+    public static readonly SKColor PriceTag = Tone.Hex("FFE7AE");
 
     /// <summary>Text about something gained, on a pale ground.</summary>
     public static readonly SKColor Gain = Tone.Hex("47702E");

@@ -48,6 +48,18 @@ public sealed class Button : Touchable
         set => icon!.Sign = value;
     }
 
+    /// <summary>A line above the words, for example what happens for the price that they name.</summary>
+    public Element FirstLine
+    {
+        set
+        {
+            value.Floats = true;
+            value.Pin = new(.5f, 1, 0, -10);
+            content.Add(value);
+            content.Pad = new(0, 0, 0, value.Height);
+        }
+    }
+
     /// <summary>A line below the words.</summary>
     public Element SecondLine
     {
@@ -86,7 +98,9 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Low and matt: for long lists, in which glossy buttons would outshine the goods.</summary>
+    /// <summary>
+    /// Low and matt, and a price tag while the mouse is elsewhere: for long lists, in which glossy green buttons would outshine the goods.
+    /// </summary>
     public bool IsPale
     {
         get;
@@ -98,7 +112,9 @@ public sealed class Button : Touchable
     }
 
     /// <summary>A button in the colour of a <see cref="Well"/> is secondary, and has plain dark text.</summary>
-    private bool IsQuiet => color == Theme.Hollow;
+    private bool IsQuiet => color == Theme.Hollow || IsPriceTag;
+
+    private bool IsPriceTag => IsPale && color == Theme.Pay && !IsHovered;
 
     private SKColor Ink => (IsUnaffordable, IsQuiet) switch
     {
@@ -112,15 +128,21 @@ public sealed class Button : Touchable
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
+    protected override void HoverChanged()
+    {
+        if (IsPale)
+            StateChanged();
+    }
+
     protected override void StateChanged()
     {
         var lip = IsPale ? PaleLip : Lip;
         var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
-        var face = color;
+        var face = IsPriceTag ? Theme.PriceTag : color;
         if (IsUnaffordable)
-            face = color.Mix(Theme.Paper, .72f);
+            face = face.Mix(Theme.Paper, .72f);
         else if (IsPale)
-            face = color.Mix(Theme.Paper, .1f);
+            face = face.Mix(Theme.Paper, .1f);
         if (IsPressed)
             face = face.Shade(.14f);
         var tone = isOff ? Theme.Off : face;

@@ -105,6 +105,13 @@ public sealed class DialogBody : Layers
         return this;
     }
 
+    /// <summary>What its animal holds.</summary>
+    public DialogBody Holding(Action<Pen> sign)
+    {
+        peek!.Thing = sign;
+        return this;
+    }
+
     /// <summary>Pops up; then the animal rises behind it.</summary>
     public void Open()
     {

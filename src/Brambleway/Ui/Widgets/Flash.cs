@@ -6,6 +6,8 @@ namespace Brambleway;
 /// <summary>A starburst with a discount, for the corner of a card.</summary>
 public sealed class Flash : Drawing
 {
+    private readonly Label label;
+
     public Flash(string words)
         : base("Flash", 104, 104, (pen, box) => pen.At(box.MidX, box.MidY, 10, 1, () =>
         {
@@ -16,7 +18,7 @@ public sealed class Flash : Drawing
     {
         Floats = true;
         Pin = new(1, 1, 16, 20);
-        Add(new Label("Words", words, FontSize.Small + 2)
+        Add(label = new("Words", words, FontSize.Small + 2)
         {
             Color = Theme.Paper,
             Rotation = -10,
@@ -25,4 +27,6 @@ public sealed class Flash : Drawing
             Smallest = FontSize.Least,
         });
     }
+
+    public string Words { set => label.Text = value; }
 }

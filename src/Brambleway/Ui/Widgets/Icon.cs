@@ -27,7 +27,8 @@ public sealed class Icon : Drawing
     private static PaintSurface Paint(Action<Pen> sign) =>
         (pen, box) =>
         {
-            var bold = new Pen(pen.Canvas) { OutlineScale = Math.Clamp(BoldestSize / box.Width, .5f, 1) };
-            bold.At(box.MidX, box.MidY, 0, box.Width / 100, () => sign(bold));
+            var size = MathF.Min(box.Width, box.Height);
+            var bold = new Pen(pen.Canvas) { OutlineScale = Math.Clamp(BoldestSize / size, .5f, 1) };
+            bold.At(box.MidX, box.MidY, 0, size / 100, () => sign(bold));
         };
 }

@@ -26,7 +26,6 @@ public sealed class IconButton : Touchable
     private readonly HoverName hoverName = new();
 
     private float detachedScale = .8f;
-    private float badgedIconScale = 1;
 
     private IconButton(string name, Icon icon, float width, float height)
         : base(name)
@@ -53,11 +52,7 @@ public sealed class IconButton : Touchable
     public int Badge
     {
         get => badge.Count;
-        set
-        {
-            badge.Count = value;
-            StateChanged();
-        }
+        set => badge.Count = value;
     }
 
     public Action<Pen> Sign
@@ -78,11 +73,11 @@ public sealed class IconButton : Touchable
     }
 
     /// <summary>
-    /// A button without a caption, for the <see cref="ButtonTray"/>: the mouse is told its name. Its icon is larger while it has a badge.
+    /// A button without a caption, for the <see cref="ButtonTray"/>: the mouse is told its name.
     /// </summary>
     public static IconButton Small(string name, Action<Pen> sign, Language.Id title, params Component[] components)
     {
-        var button = new IconButton(name, new(sign, 84), 104, Gaps.Touch) { badgedIconScale = 1.2f, Components = components };
+        var button = new IconButton(name, new(sign, 84), 104, Gaps.Touch) { Components = components };
         button.hoverName.Text = title.Text();
         return button;
     }
@@ -102,7 +97,7 @@ public sealed class IconButton : Touchable
         return button;
     }
 
-    protected override void StateChanged() => Icon.ScaleTo((IsPressed ? .88f : 1) * (Badge != 0 ? badgedIconScale : 1), .05f).InRealTime();
+    protected override void StateChanged() => Icon.ScaleTo(IsPressed ? .88f : 1, .05f).InRealTime();
 
     private static void PaintDisc(Pen pen, Action<Pen> sign) => pen.At(0, 0, 0, 100 / 188f, () =>
     {

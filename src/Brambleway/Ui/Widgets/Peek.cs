@@ -36,6 +36,12 @@ public sealed class Peek : Element
         set => Scale = paws.Scale = new(value);
     }
 
+    /// <summary>In its paw.</summary>
+    public Action<Pen> Thing
+    {
+        set => animal.Add(new Icon(value, 128) { Pin = new(.5f, 0, 112, 4), Rotation = -14 });
+    }
+
     /// <summary>How far above the window's edge the paws rest.</summary>
     public float Edge
     {

@@ -66,17 +66,15 @@ public sealed class StickySide : Group
         return (sideWidth, width - sideWidth - Gap);
     }
 
-    /// <summary>Moves the left side down as far as the list has scrolled past its top.</summary>
-    private void Follow()
+    /// <summary>How far its list has scrolled past the top of a group, as long as the group has room for what is to stay in sight.</summary>
+    public static float Passed(Element group, Element sticky)
     {
-        var passed = 0f;
-        if (Width >= WidePage)
-        {
-            var (list, top) = (List, WorldArea.Top);
-            passed = Math.Clamp(list.FromWorld(new(0, top)).Y - list.Area.Top + list.Pad.Top, 0, MathF.Max(0, Height - side.Height));
-        }
-        side.AnchoredPosition = new(0, -passed);
+        var list = (Group)group.GetAbove<Scroller>()!.Object;
+        var top = list.FromWorld(new(0, group.WorldArea.Top)).Y;
+        return Math.Clamp(top - list.Area.Top + list.Pad.Top, 0, MathF.Max(0, group.Height - sticky.Height));
     }
+
+    private void Follow() => side.AnchoredPosition = new(0, Width >= WidePage ? -Passed(this, side) : 0);
 
     private sealed class Follower(StickySide group) : Component
     {

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -58,4 +59,32 @@ public static class Windows
         byAd.Height = Gaps.Touch;
         return new("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = [free, byAd] };
     }
+
+    /// <summary>Both buttons show an amount; above it stands how the player gets it.</summary>
+    public static Row AmountsWithAd(string verb, Button free, Button byAd)
+    {
+        const float height = 164;
+        free.FirstLine = Verb(verb);
+        byAd.FirstLine = new Row("Verb")
+        {
+            Gap = Gaps.S,
+            Height = 56,
+            Wide = false,
+            Children = [new Icon(Icons.Ad, 50), new Label("Words", Language.Id.WatchAd.Text(), FontSize.Body) { Wraps = false }],
+        };
+        var answers = AnswersWithAd(free, byAd);
+        byAd.Grow = 1;
+        byAd.TextSize = FontSize.Label;
+        byAd.Height = answers.Height = height;
+        return answers;
+    }
+
+    /// <summary>For the first line of a green button.</summary>
+    public static Label Verb(string words) => new("Verb", words, FontSize.Body)
+    {
+        Height = 56,
+        Color = Theme.Paper,
+        Rim = Theme.Pay.Line(),
+        Wraps = false,
+    };
 }

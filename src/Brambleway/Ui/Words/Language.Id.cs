@@ -1105,5 +1105,7 @@ public sealed partial class Language
         QuitGame,
         GiftForVideo,
         WholeOrder,
+        GuestsAreFull,
+        CallOtherVisitors,
     }
 }

@@ -35,6 +35,9 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
 
     public void PlayNotEditableAnim(SceneObject thing) => Mark(thing, notEditableColor, isBlocked: true);
 
+    /// <summary>Paler, for a place where a copy could be laid.</summary>
+    public void MarkOffered(SceneObject thing) => Mark(thing, editableColor.Light(.5f), isBlocked: false);
+
     private static EditGridTile[] Below(SceneObject thing) =>
         [.. thing.Children.Select(child => child.TryGet<EditGridTile>()).OfType<EditGridTile>()];
 

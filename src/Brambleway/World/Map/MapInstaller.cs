@@ -9,6 +9,4 @@ public sealed class MapInstaller : PlayInstaller
 
     /// <summary>Over the buttons in the lower corners.</summary>
     public override IEnumerable<Element> Windows => [MapScene.Build()];
-
-    public override void Bind(PlayBindings play) => play.Found<Map>().Found<MapButton>();
 }

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Localize;
@@ -12,27 +11,21 @@ namespace Brambleway;
 /// A yard that can be bought while the player arranges the park, as soon as the rings inside its own are complete. It comes
 /// with fences and grass.
 /// </summary>
-public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
+public sealed class BuyableAreaGameObject(
+    Yard yard, SceneObject soil, SceneObject container, Lot lot, SaleSign saleSign, SceneObject props, SceneObject guideLines)
+    : MyAreaGameObject(yard)
 {
     [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
-    [Inject] private readonly CoinPersistence coinPersistence = null!;
     [Inject] private readonly DiscountRewardAdsDialog discountRewardAdsDialog = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly Analytics analytics = null!;
-    [Inject] private readonly YardOpening yardOpening = null!;
-    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly YardSale yardSale = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
-    private SceneObject container = null!;
-    private SceneObject guideLines = null!;
-    private SceneObject props = null!;
-    private SaleSign saleSign = null!;
-    private Lot lot = null!;
     private bool isArranging;
 
     private bool IsOnFrontier => Yard.Ring <= MyArea.GetFrontierRing();
@@ -41,13 +34,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
 
     protected override void Created()
     {
-        container = Object.Find("Container");
-        guideLines = Object.Find("GuideLines");
-        props = container.Find("Props");
         props.Active = IsOnFrontier;
-        saleSign = container.Find("SaleSign").Get<SaleSign>();
         saleSign.OnClickComplete = Offer;
-        lot = container.Find("Lot").Get<Lot>();
         Own(myAreaContractCompleteSubject.Stream.Subscribe(bought => OnContract(bought.Id)));
         Own(editorTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: true)));
         Own(worldTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: false)));
@@ -86,13 +74,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
 
     private void Buy(DiscountRewardAdsDialog.CompleteType type)
     {
-        if (IsOwn() || type == DiscountRewardAdsDialog.CompleteType.Fail)
-            return;
-        var isDiscounted = type == DiscountRewardAdsDialog.CompleteType.DiscountedPrice;
-        if (isDiscounted)
-            analytics.LogAdsEvent($"buyable_area_{(int)Yard.Id}");
-        coinPersistence.SubstractValue(isDiscounted ? MyArea.GetDiscountedPrice() : MyArea.GetOriginPrice());
-        MyArea.Contract(Yard.Id);
+        if (type != DiscountRewardAdsDialog.CompleteType.Fail)
+            yardSale.Sell(Yard, isDiscounted: type == DiscountRewardAdsDialog.CompleteType.DiscountedPrice);
     }
 
     private void OnContract(MyArea.Id bought)
@@ -103,7 +86,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
             return;
         }
         guideLines.Active = false;
-        Object.Find("Soil").Active = true;
+        soil.Active = true;
         saleSign.Leave();
         props.ScaleTo(0, .1f).After(.4f);
         lot.Clear(onEnd: () =>
@@ -114,11 +97,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
             // Before the end, the toast would cover the animation.
             toaster.ToastPositive(Language.Id.NowYourYard.Text());
         });
-        yardOpening.Open(Yard);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         mainCamera.Show(Isometric.PositionOf(Yard.Center));
-
-        // Before the animation starts: a game that is killed now must not have paid for a bare yard.
-        stores.Save();
     }
 }

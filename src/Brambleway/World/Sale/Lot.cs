@@ -7,7 +7,7 @@ namespace Brambleway;
 /// Unbought land, drawn as one picture with its plants. When it is cleared, the plants become separate sprites and vanish one
 /// after another.
 /// </summary>
-public sealed class Lot(Lots.Zone zone, int kind) : Component
+public sealed class Lot(Lots.Zone zone, int kind, Picture summer, Picture winter) : Component
 {
     /// <summary>Over the new fences.</summary>
     private const int ThingOrder = 9000;
@@ -35,8 +35,8 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
 
     public void Clear(Action onEnd)
     {
-        Object.Get<Picture>().FadeTo(0, GroundSeconds);
-        Object.Find(nameof(SettledSnow)).Get<Picture>().FadeTo(0, GroundSeconds);
+        summer.FadeTo(0, GroundSeconds);
+        winter.FadeTo(0, GroundSeconds);
         Tween? last = null;
         foreach (var (i, (prop, sprite)) in Things.Index())
         {

@@ -17,32 +17,26 @@ public sealed class SaleScene(SpriteCache spriteCache)
 
     private const int LineOrder = 800;
 
-    /// <summary>The first and the last cell in which the sign stands on the grass of a lot, clear of the trees in the next yard.</summary>
-    private const float First = 2.6f;
-    private const float Last = Yard.Size - 2 - First;
-
     /// <summary>Larger than the board, so that it is easy to tap.</summary>
-    private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 1.7f), new(-1.3f, 1.7f)];
+    private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 2.1f), new(-1.3f, 2.1f)];
 
     private readonly ItemLook look = new(spriteCache, "SaleSign", Art.SaleSign.Item);
 
-    /// <summary>Stands at the edge towards the middle of the park, where the player sees it first.</summary>
     public SceneObject Sign(Yard yard)
     {
-        var isBehind = yard.Slot.X + yard.Slot.Y > 0;
+        var place = Art.SaleSign.PlaceOn(((int)yard.Slot.X, (int)yard.Slot.Y), yard.Ring);
+        var (board, shadow) = (new Picture(look.Body) { Order = SignOrder }, new Picture(look.Shadow) { Order = SignOrder });
+        var amount = new Label("Amount", size: 34) { Wraps = false, Inset = 0 };
+        var price = Price(amount);
         return new("SaleSign")
         {
             Active = false,
-            Position = Land.InWorld(Towards(yard.Slot.Y, yard.Ring, isBehind), Towards(yard.Slot.X, yard.Ring, isBehind)),
-            Components = [new SaleSign()],
+            Position = Land.InWorld(place.X, place.Y),
+            Components = [new SaleSign(board, shadow, price, amount)],
             Children =
             [
-                new("Shadow") { Components = [new Picture(look.Shadow) { Order = SignOrder }] },
-                new("Board")
-                {
-                    Components = [new Picture(look.Body) { Order = SignOrder }, new HitArea(TouchShape), new TouchSelectable()],
-                    Children = [Price()],
-                },
+                new("Shadow") { Components = [shadow] },
+                new("Board") { Components = [board, new HitArea(TouchShape), new TouchSelectable()], Children = [price] },
             ],
         };
     }
@@ -91,17 +85,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
         }
     }
 
-    /// <summary>The cell along one side: at the end towards the middle of the park, or where the stand and the buttons leave it in sight.</summary>
-    private static float Towards(float slot, int ring, bool isBehind)
-    {
-        if (slot == ring)
-            return Last;
-        if (slot == -ring)
-            return First;
-        return isBehind ? 3.4f : 10.5f;
-    }
-
-    private static Layers Price()
+    private static Layers Price(Label amount)
     {
         var room = Art.SaleSign.Price;
         return new("Price")
@@ -113,7 +97,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Components = [new Canvas { Order = SignOrder + 1 }],
             Children =
             [
-                new Label("Amount", size: 34) { Wraps = false, Inset = 0 },
+                amount,
                 new Label("Title", Language.Id.ForSale.Text(), 32)
                 {
                     Wraps = false,

@@ -5,7 +5,7 @@ using Vesk.Animation;
 namespace Brambleway;
 
 /// <summary>Stands before land that can be bought, with the price of the next yard.</summary>
-public sealed class SaleSign : Clickable
+public sealed class SaleSign(Picture board, Picture shadow, Element words, Label amount) : Clickable
 {
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
@@ -13,16 +13,14 @@ public sealed class SaleSign : Clickable
     /// <summary>Farther away, the signs of neighbouring yards would touch.</summary>
     private const float MostEnlargement = 2;
 
+    private static readonly Vector2 Foot = Land.InWorld(1, 1);
+
     /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
     private static readonly Area Free = new(.09f, .35f, .91f, .845f);
 
     [Inject] private readonly AnimationPreset animationPreset = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
-    private Picture board = null!;
-    private Picture shadow = null!;
-    private Label amount = null!;
-    private Element words = null!;
     private float opacity;
     private bool isSold;
 
@@ -61,26 +59,24 @@ public sealed class SaleSign : Clickable
         shadow.FadeTo(0, .1f).After(.5f);
     }
 
-    protected override void Created()
-    {
-        base.Created();
-        board = Object.Find("Board").Get<Picture>();
-        shadow = Object.Find("Shadow").Get<Picture>();
-        amount = (Label)Object.Find("Board/Price/Amount");
-        words = (Element)amount.Parent!;
-    }
-
     /// <summary>It fades rather than being cut by a bar or by the edge of the screen.</summary>
     protected override void Updated(float seconds)
     {
         // The words keep their size on the screen when the view zooms out.
         if (!isSold)
-            board.Object.Scale = new(Math.Clamp(mainCamera.Size / MainCamera.ZoomDefault, 1, MostEnlargement));
+            Enlarge(Math.Clamp(mainCamera.Size / MainCamera.ZoomDefault, 1, MostEnlargement));
         var sight = mainCamera.Camera.Sight;
         var place = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && Free.Contains(place) ? 1 : 0;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
+    }
+
+    /// <summary>Its foot stays in its place.</summary>
+    private void Enlarge(float scale)
+    {
+        board.Object.Scale = shadow.Object.Scale = new(scale);
+        board.Object.Position = shadow.Object.Position = Foot * (1 - scale);
     }
 
     private void SetOpacity(float value) => board.Alpha = shadow.Alpha = words.Opacity = opacity = value;

@@ -4,8 +4,8 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>An item's sorting shape: a point or a line on the ground. Its renderers are under its child "SortingGroup".</summary>
-public sealed class IsoSpriteSorting : SpriteSorter
+/// <summary>An item's sorting shape: a point or a line on the ground. The group holds its renderers.</summary>
+public sealed class IsoSpriteSorting(SceneObject group) : SpriteSorter
 {
     [Inject] private readonly IsoSpriteSortingManager manager = null!;
 
@@ -65,7 +65,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
 
     /// <summary>Collects its renderers again, after an animal has sat down or left.</summary>
     public void CachedCombinedTarget() =>
-        combinedTarget = [.. Object.Find("SortingGroup").GetBelow<Picture>(alsoInactive: true)];
+        combinedTarget = [.. group.GetBelow<Picture>(alsoInactive: true)];
 
     /// <summary>
     /// Recomputes the bounds; call it when the item has moved or changed its look. They are those of the item at rest, also while
@@ -74,7 +74,6 @@ public sealed class IsoSpriteSorting : SpriteSorter
     public void UpdateCombinedBounds()
     {
         var bounds = Area.Nothing;
-        var group = Object.Find("SortingGroup");
         var atRest = Matrix3x2.CreateTranslation(Object.WorldPosition + Object.Get<ItemSprites>().Look.Middle);
         foreach (var target in combinedTarget)
         {

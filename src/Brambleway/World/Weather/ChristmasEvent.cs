@@ -78,7 +78,7 @@ public sealed class ChristmasEvent : Component
 
     private void StartTutorial()
     {
-        snowingPlayer.Play(dispatcher.GetIntValue("weather_during_sec"));
+        snowingPlayer.Play(dispatcher.GetIntValue(TuningKey.WeatherDuringSec));
         tutorialManager.StartTutorialSequence(SnowingCandy);
     }
 }

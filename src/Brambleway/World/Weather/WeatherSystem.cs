@@ -30,17 +30,17 @@ public sealed class WeatherSystem : Component
     {
         if (isThisSessionPlayWeather)
             return;
-        var suffix = isFirst ? "" : "_2";
-        int[] weatherProb =
-            [dispatcher.GetIntValue($"weather_sunny_prob{suffix}"), dispatcher.GetIntValue($"weather_snowing_prob{suffix}")];
-        CurrentWeatherIndex = random.IndexOfProbabilisticRandom(weatherProb);
+        var (sunny, snowing) = isFirst
+            ? (TuningKey.WeatherSunnyProb, TuningKey.WeatherSnowingProb)
+            : (TuningKey.WeatherSunnyProb2, TuningKey.WeatherSnowingProb2);
+        CurrentWeatherIndex = random.IndexOfProbabilisticRandom([dispatcher.GetIntValue(sunny), dispatcher.GetIntValue(snowing)]);
         PlayCurrentWeatherIndex();
     }
 
     public void ReserveDrawWeather()
     {
-        var least = dispatcher.GetIntValue("weather_start_random_min_sec");
-        var seconds = random.Next(least, Math.Max(least, dispatcher.GetIntValue("weather_start_random_max_sec")));
+        var least = dispatcher.GetIntValue(TuningKey.WeatherStartRandomMinSec);
+        var seconds = random.Next(least, Math.Max(least, dispatcher.GetIntValue(TuningKey.WeatherStartRandomMaxSec)));
         StartRoutine(ref secondDraw, DrawAgainAfter(seconds));
     }
 
@@ -54,7 +54,7 @@ public sealed class WeatherSystem : Component
     {
         isThisSessionPlayWeather = CurrentWeatherIndex == Snowing;
         if (isThisSessionPlayWeather)
-            snowingPlayer.Play(dispatcher.GetIntValue("weather_during_sec"));
+            snowingPlayer.Play(dispatcher.GetIntValue(TuningKey.WeatherDuringSec));
         else
             snowingPlayer.Stop();
     }

@@ -5,7 +5,7 @@ using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>Lays a path along those sides of a wooded lot that touch a yard of the player.</summary>
+/// <summary>Lays a path along those sides of a lot that touch a yard of the player. A garden has one already, which only gets its edge.</summary>
 public sealed class BorderPath(Yard lot) : Component
 {
     /// <summary>Each of the pictures takes about 1.3 MB at this scale.</summary>
@@ -49,14 +49,15 @@ public sealed class BorderPath(Yard lot) : Component
             Position = Isometric.PositionOf(way * Yard.Size),
             Scale = new(way.X == 0 ? -1 : 1, 1),
             Components = [path],
-            Children = [SettledSnow.Over(path, () => Path(isWinter: true))],
+            Children = [WinterLook.Over(path, () => Path(isWinter: true))],
         };
 
-        Sprite Path(bool isWinter) => spriteCache.Get(
-            $"Lot/Border/{isFront}/{isFirstRound}/{isLastRound}/{isWinter}",
-            scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, isWinter, scale),
-            Land.Unit,
-            Layer.World,
-            finest: Finest);
+        Sprite Path(bool isWinter) => lot.Ring == 1
+            ? Get($"Hem/{isFront}/{isWinter}", scale => Lots.RenderHem(isFront, isWinter, scale))
+            : Get(
+                $"Border/{isFront}/{isFirstRound}/{isLastRound}/{isWinter}",
+                scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, isWinter, scale));
+
+        Sprite Get(string name, DrawPicture draw) => spriteCache.Get($"Lot/{name}", draw, Land.Unit, Layer.World, finest: Finest);
     }
 }

@@ -14,13 +14,13 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The length of a pixel of the drawings.</summary>
     public const float Unit = 1 / Grid.CellWidth;
 
-    /// <summary>Over the woods and below the yards.</summary>
-    public const int BorderOrder = SoilOrder - 100;
+    /// <summary>Over the woods and the floors of the yards, below everything that stands.</summary>
+    public const int BorderOrder = -2900;
 
     /// <summary>Gardens lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int GardenOrder = 500;
 
-    private const int WoodsOrder = BorderOrder - 100;
+    private const int WoodsOrder = SoilOrder - 200;
 
     /// <summary>The ring that follows the last yards.</summary>
     private const int CountryRing = 4;
@@ -44,20 +44,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     private readonly SaleScene sale = new(spriteCache);
 
     /// <summary>The 49 yards, those of the player and those that can be bought.</summary>
-    public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => new SceneObject($"{yard.Id}")
-    {
-        Position = CornerOf(yard.Slot),
-        Components = [myArea.IsOwn(yard.Id) ? new MyAreaGameObject(yard) : new BuyableAreaGameObject(yard)],
-        Children = myArea.IsOwn(yard.Id)
-            ? [Soil(isShown: true)]
-            :
-            [
-                Soil(isShown: false),
-                new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] },
-                sale.GuideLines(Plants(yard)),
-                new("Border") { Components = yard.Ring > 1 ? [new BorderPath(yard)] : [] },
-            ],
-    });
+    public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => myArea.IsOwn(yard.Id) ? Owned(yard) : ForSale(yard));
 
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
     public IEnumerable<SceneObject> Country(Area sight)
@@ -82,17 +69,33 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The back corner of the square at the given offset, in yards, from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
+    private SceneObject Owned(Yard yard) => new($"{yard.Id}")
+    {
+        Position = CornerOf(yard.Slot),
+        Components = [new MyAreaGameObject(yard)],
+        Children = [Soil(isShown: true)],
+    };
+
+    private SceneObject ForSale(Yard yard)
+    {
+        var (soil, lot, sign, props) = (Soil(isShown: false), Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard));
+        var container = new SceneObject("Container") { Children = [lot, sign, props] };
+        var guideLines = sale.GuideLines(Plants(yard));
+        return new($"{yard.Id}")
+        {
+            Position = CornerOf(yard.Slot),
+            Components = [new BuyableAreaGameObject(yard, soil, container, lot.Get<Lot>(), sign.Get<SaleSign>(), props, guideLines)],
+            Children = [soil, container, guideLines, new("Border") { Components = [new BorderPath(yard)] }],
+        };
+    }
+
     private SceneObject Lot(int ring, Vector2 slot)
     {
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
         var ground = new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y) };
-        return new("Lot")
-        {
-            Scale = scale,
-            Components = [ground, new Lot(zone, kind)],
-            Children = [SettledSnow.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)))],
-        };
+        var winter = WinterLook.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)));
+        return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
     }
 
     /// <summary>What stands on the lot, to be drawn again over the lines that show its size.</summary>
@@ -101,7 +104,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
         var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
-        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, Winter, isCopy: true)] };
+        return new("Plants") { Scale = scale, Components = [plants], Children = [WinterLook.Over(plants, Winter, isCopy: true)] };
 
         Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
     }
@@ -114,7 +117,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
         if (ring == 1)
-            return (Lots.Zone.Garden, PlaceAroundMiddle(x, y), Vector2.One);
+            return (Lots.Zone.Garden, Lots.Gardens.IndexOf((x, y)), Vector2.One);
         if (ring == CountryRing && y == StreamRow)
             return (Lots.Zone.Stream, x & 1, Vector2.One);
         var look = WoodsLooks[x + Reach, y + Reach];
@@ -142,15 +145,6 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
 
         int KindAt(int x, int y) => x < 0 || y < 0 || x > 2 * Reach ? -1 : looks[x, y] / 2;
     }
-
-    /// <summary>Counts anticlockwise from the lot in front of the first yard.</summary>
-    private static int PlaceAroundMiddle(int x, int y) => (x, y) switch
-    {
-        (_, -1) => 1 + x,
-        (1, _) => 3 + y,
-        (_, 1) => 5 - x,
-        _ => 7,
-    };
 
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil(bool isShown) => new("Soil")

@@ -61,8 +61,8 @@ public sealed class Closet : Window
     protected override Element Build()
     {
         var title = new Ribbon(Language.Id.Closet.Text(), Tone.Lilac, FontSize.Label) { Pin = Pin.Left, MostWidth = 380 };
-        var coins = Purses.Coin("ClosetCoinStatusBarView");
-        var clovers = Purses.Clover("ClosetCloverStatusBarView");
+        var coins = new StatusBarView(PaymentMethod.Coin).Build("ClosetCoinStatusBarView");
+        var clovers = new StatusBarView(PaymentMethod.Clover).Build("ClosetCloverStatusBarView");
         var screen = Windows.Screen("Container", Tone.Lilac, Close, [title, coins, clovers]);
         room = new() { Children = [shelf.Build(), Navigation.Build()] };
         screen.Add(room);

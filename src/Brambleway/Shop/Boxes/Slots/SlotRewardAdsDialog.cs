@@ -34,7 +34,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly Random random = null!;
 
-    private readonly RemoteConfigMemorableTimer cooldown = new("slotRewardDialogButton", "box_ads_timer") { RestartOnComplete = false };
+    private readonly RemoteConfigMemorableTimer cooldown = new("slotRewardDialogButton", TuningKey.BoxAdsTimer) { RestartOnComplete = false };
     private readonly RewardSlot[] slots = [.. Enumerable.Range(0, SlotCount).Select(id => new RewardSlot(id))];
     private readonly RewardSlotFrame frame = new();
     private readonly SlotMarquee marquee = new() { Height = 460, Speed = IdleLights };

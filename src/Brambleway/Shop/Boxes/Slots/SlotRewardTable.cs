@@ -17,7 +17,6 @@ public sealed class SlotRewardTable
     [Inject] private readonly FlyerPersistence flyers = null!;
     [Inject] private readonly Catnip.AmountPersistence catnip = null!;
     [Inject] private readonly DogSnack.AmountPersistence dogSnacks = null!;
-    [Inject] private readonly FurBallPersistence furBalls = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly Costume costume = null!;
@@ -80,7 +79,7 @@ public sealed class SlotRewardTable
         RewardId.Bill => Money(PaymentMethod.Coin, balance.RandomBoxBill) with { Sign = Heaps.Banknotes },
         RewardId.Flyer => new(Currency.Flyer, Word.Flyer, flyers, balance.RandomBoxFlyerAmount),
         RewardId.Clover => Money(PaymentMethod.Clover, balance.RandomBoxCloverAmount),
-        RewardId.Furball => new(Currency.FurBall, Word.FurBall, furBalls, balance.RandomBoxFurballAmount),
+        RewardId.Furball => Money(PaymentMethod.FurBall, balance.RandomBoxFurballAmount),
         RewardId.GoldYarn => Money(PaymentMethod.GoldYarn, balance.RandomBoxGoldYarnAmount),
         RewardId.SilverYarn => Money(PaymentMethod.SilverYarn, balance.RandomBoxSilverYarnAmount),
         RewardId.BronzeYarn => Money(PaymentMethod.BronzeYarn, balance.RandomBoxBronzeYarnAmount),

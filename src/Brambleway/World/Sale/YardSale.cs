@@ -1,7 +1,13 @@
+using Vesk.Analysis;
+
 namespace Brambleway;
 
-/// <summary>Places the fences and grass of a new yard at once, and reveals them piece by piece.</summary>
-public sealed class YardOpening(
+/// <summary>Sells a yard with its fences and grass.</summary>
+public sealed class YardSale(
+    MyArea myArea,
+    CoinPersistence coins,
+    ItemStores stores,
+    Analytics analytics,
     YardFitter yardFitter,
     Pools pools,
     FenceGameObjectList fenceGameObjectList,
@@ -10,7 +16,21 @@ public sealed class YardOpening(
 {
     private const float FenceSeconds = .03f;
 
-    public void Open(Yard yard)
+    /// <summary>Everything is saved before this returns: a game that is killed then must not have paid for a bare yard.</summary>
+    public void Sell(Yard yard, bool isDiscounted)
+    {
+        if (myArea.IsOwn(yard.Id))
+            return;
+        if (isDiscounted)
+            analytics.LogAdsEvent($"buyable_area_{(int)yard.Id}");
+        coins.SubstractValue(isDiscounted ? myArea.GetDiscountedPrice() : myArea.GetOriginPrice());
+        myArea.Contract(yard.Id);
+        Furnish(yard);
+        stores.Save();
+    }
+
+    /// <summary>Places the fences and grass at once, and reveals them piece by piece.</summary>
+    private void Furnish(Yard yard)
     {
         Show(yardFitter.LayFences(yard), pools.Spawn, fenceGameObjectList, static fence => fence * FenceSeconds);
         Show(yardFitter.LayTiles(yard), pools.Spawn, tileGameObjectList, FreshYard.DelayOf);

@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// The winter look of a picture, which can also be seen from afar. Once it covers the picture, that is no longer drawn. The picture
+/// stays until this one is painted, unless it is a copy: then the original below shows the winter already.
+/// </summary>
+public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture covered, bool isCopy) : SettledSnow(picture, winter)
+{
+    public static SceneObject Over(Picture covered, Func<Sprite> winter, bool isCopy = false)
+    {
+        var picture = new Picture { Order = covered.Order + 1 };
+        Sprite? sprite = null;
+        return new(nameof(WinterLook)) { Components = [picture, new WinterLook(picture, () => sprite ??= winter(), covered, isCopy)] };
+    }
+
+    protected override void Show(float settled)
+    {
+        base.Show(settled);
+
+        // Also out of sight: the land must be white already when the player zooms out.
+        if (Picture.Sprite is { } sprite)
+            Stage.SpriteCache.Request(sprite);
+        covered.On = settled < 1 || (!isCopy && Picture.Sprite?.IsPainted != true);
+    }
+}
