@@ -105,8 +105,8 @@ public sealed unsafe class InputEvents(Stage stage)
                     FullScreenToggled?.Invoke();
                 break;
 
-            // Held down, it would close one window after the other.
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when happened.key.repeat && IsBack(happened.key.key):
+            // Held down, it would close one window or speech after the other.
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when happened.key.repeat && (IsBack(happened.key.key) || GoesOn(happened.key.key)):
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Press(happened.key.key, happened.key.mod);
@@ -115,6 +115,8 @@ public sealed unsafe class InputEvents(Stage stage)
     }
 
     private static bool IsBack(SDL_Keycode key) => key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK;
+
+    private static bool GoesOn(SDL_Keycode key) => EditKeyOf(key) is EditKey.Enter or EditKey.Space;
 
     private void Press(SDL_Keycode key, SDL_Keymod held)
     {
@@ -145,6 +147,7 @@ public sealed unsafe class InputEvents(Stage stage)
     private static EditKey? EditKeyOf(SDL_Keycode key) => key switch
     {
         SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
+        SDL_Keycode.SDLK_SPACE => EditKey.Space,
         SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,
         SDL_Keycode.SDLK_DELETE => EditKey.Delete,
         SDL_Keycode.SDLK_LEFT => EditKey.Left,

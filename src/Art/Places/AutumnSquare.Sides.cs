@@ -8,7 +8,7 @@ namespace Art;
 internal static partial class AutumnSquare
 {
     private static readonly Ramp Iron = Ramp.Of(Hex("4F7F80"));
-    private static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel).Outlined();
+    private static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel) { IsAnimal = true }.Outlined();
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [

@@ -36,7 +36,7 @@ internal static partial class AutumnSquare
     ];
 
     private static readonly Cutout Statue = new("Dog statue", new(-190, -560, 190, 60), DrawStatue);
-    private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))).Outlined();
+    private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))) { IsAnimal = true }.Outlined();
 
     public static Place Place => new("DogStatue", Paint, Statue)
     {

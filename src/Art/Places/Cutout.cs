@@ -10,6 +10,9 @@ public sealed record Cutout(string Name, SKRect Bounds, Action<Brush> Draw)
 
     public bool HidesInSnow { get; init; }
 
+    /// <summary>It reacts to a click.</summary>
+    public bool IsAnimal { get; init; }
+
     /// <summary>The colours of the snow on it; null in summer.</summary>
     private Ramp? Snow { get; init; }
 

@@ -58,7 +58,7 @@ internal static partial class FountainCourt
         HidesInSnow = true,
     };
 
-    private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)).Outlined();
+    private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)) { IsAnimal = true }.Outlined();
 
     public static Place Place => new("Fountain", Paint, Landmark)
     {

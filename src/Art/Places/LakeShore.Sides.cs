@@ -10,7 +10,7 @@ internal static partial class LakeShore
     private const float LeapSeconds = 7;
 
     internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy) { HidesInSnow = true }.Outlined();
-    private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { HidesInSnow = true }.Outlined();
+    private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { IsAnimal = true, HidesInSnow = true }.Outlined();
     private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
     {
         HidesInSnow = true,
@@ -30,7 +30,7 @@ internal static partial class LakeShore
         brush.Dab(2, -9, 200, 14, Orange.Shade(.1f), .7f);
         brush.Oval(17, -2, 2.2f, 2.6f, Night);
     })
-    { HidesInSnow = true }.Outlined();
+    { IsAnimal = true, HidesInSnow = true }.Outlined();
 
     /// <summary>The edge of the water on the left; between -440 and -300 it is that of the backdrop.</summary>
     private static readonly float[] WideShore =

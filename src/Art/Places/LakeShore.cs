@@ -24,8 +24,8 @@ internal static partial class LakeShore
     private static readonly Cutout Lighthouse = new("Lighthouse", new(-190, -400, 190, 50), DrawLighthouse);
     private static readonly Cutout BoatBack = new Cutout("Boat back", new(-150, -60, 150, 30), DrawBoatBack).Outlined();
     private static readonly Cutout BoatFront = new("Boat front", new(-170, -56, 170, 70), DrawBoatFront);
-    private static readonly Cutout Duck = new Cutout("Duck", new(-26, -40, 30, 8), brush => DrawDuck(brush, White)).Outlined();
-    private static readonly Cutout Duckling = new Cutout("Duckling", new(-26, -40, 30, 8), brush => DrawDuck(brush, Sun)).Outlined();
+    private static readonly Cutout Duck = new Cutout("Duck", new(-26, -40, 30, 8), brush => DrawDuck(brush, White)) { IsAnimal = true }.Outlined();
+    private static readonly Cutout Duckling = new Cutout("Duckling", new(-26, -40, 30, 8), brush => DrawDuck(brush, Sun)) { IsAnimal = true }.Outlined();
     private static readonly Cutout Reeds = new("Reeds", new(-120, -290, 140, 10), DrawReeds);
 
     private static readonly Cutout Sailboat = new("Sailboat", new(-30, -66, 30, 10), brush =>

@@ -71,5 +71,5 @@ internal static class SmallAnimals
         return new(distance * (1 - cos) / 2, -2 * MathF.Abs(sin * MathF.Sin(12 * time)));
     };
 
-    private static Cutout Animal(string name, SKRect bounds, Action<Brush> draw) => new Cutout(name, bounds, draw) { HidesInSnow = true }.Outlined();
+    private static Cutout Animal(string name, SKRect bounds, Action<Brush> draw) => new Cutout(name, bounds, draw) { IsAnimal = true, HidesInSnow = true }.Outlined();
 }

@@ -35,7 +35,7 @@ internal static partial class WisteriaGarden
         brush.Stroke(Coral, 3, -18, 247, 5, 243, 28, 248);
     }));
 
-    private static readonly Cutout Songbird = new Cutout("Songbird", new(-28, -42, 36, 6), brush => brush.Bird(Hex("8FB8F0"))).Outlined();
+    private static readonly Cutout Songbird = new Cutout("Songbird", new(-28, -42, 36, 6), brush => brush.Bird(Hex("8FB8F0"))) { IsAnimal = true }.Outlined();
 
     private static readonly Cutout Bee = new("Bee", new(-14, -14, 14, 12), brush =>
     {

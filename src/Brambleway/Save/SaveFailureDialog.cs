@@ -18,6 +18,8 @@ public sealed class SaveFailureDialog : Dialog
     private Button leave = null!;
     private Button stay = null!;
 
+    protected override bool ClosesFromBeside => false;
+
     protected override DialogBody Build()
     {
         leave = new("Leave", Language.Id.LeaveAnyway.Text(), Theme.Close) { Clicked = Stage.Quit };

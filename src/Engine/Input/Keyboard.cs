@@ -41,4 +41,7 @@ public enum EditKey
 
     /// <summary>Ctrl+Z.</summary>
     Undo,
+
+    /// <summary>In a text field, the letter arrives by <see cref="Keyboard.Typed"/>.</summary>
+    Space,
 }

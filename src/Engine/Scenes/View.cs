@@ -68,10 +68,11 @@ public sealed class View
     {
         var (width, height) = (WindowWidth, WindowHeight);
         var aspect = Math.Clamp((float)width / height, narrowest, widest);
-        var size = new Vector2(MathF.Round(MathF.Min(width, height * aspect)), MathF.Round(MathF.Min(height, width / aspect)));
 
-        // A pixel that is left over would show as a hairline.
-        size = new(width - size.X < 2 ? width : size.X, height - size.Y < 2 ? height : size.Y);
-        return SKRect.Create((int)(width - size.X) / 2, (int)(height - size.Y) / 2, size.X, size.Y);
+        // Equal edges on both sides: otherwise what fills the window would lie half a pixel beside it and leave a hairline.
+        var edge = (X: EdgeOf(width, height * aspect), Y: EdgeOf(height, width / aspect));
+        return SKRect.Create(edge.X, edge.Y, width - 2 * edge.X, height - 2 * edge.Y);
+
+        static int EdgeOf(int whole, float part) => (int)MathF.Round(MathF.Max(0, whole - part)) / 2;
     }
 }

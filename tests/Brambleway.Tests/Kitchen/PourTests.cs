@@ -47,6 +47,22 @@ public sealed class PourTests : KitchenVisit
     }
 
     [Fact]
+    public void A_click_on_the_handle_shows_that_no_cone_is_taken_and_later_puts_it_in()
+    {
+        Cook.GoTo(Kitchen.IceCreamRootName);
+        Play.Tap("Handle");
+        Play.Step();
+        Assert.True(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
+
+        Cook.TakeCone(ConeScriptableDictionary.Key.Original);
+        Cook.GoTo(Kitchen.IceCreamRootName);
+        Play.Tap("Handle");
+        Assert.True(Holder.IsHolding);
+        Cook.Pour();
+        Assert.Equal(Result.Pass, Lines.LastResult);
+    }
+
+    [Fact]
     public void Floors_start_every_three_tenths_of_a_second_until_the_last()
     {
         var (frame, starts) = (0, new List<int>());

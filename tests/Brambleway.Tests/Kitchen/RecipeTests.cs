@@ -26,11 +26,13 @@ public sealed class RecipeTests
     [Theory]
     [InlineData(1, 3, 120)]
     [InlineData(4, 6, 70)]
-    public void Who_makes_an_order_at_leisure_loses_no_heart_while_learning(int lowest, int highest, float seconds)
+    [InlineData(7, 12, 60)]
+    public void Who_makes_an_order_at_leisure_loses_no_heart(int lowest, int highest, float seconds)
     {
         var breeds = new BreedScriptableDictionary();
         (WildlifeArea.Id Id, int Level)[] areas =
-            [(WildlifeArea.Id.WindBlowBench, 1), (WildlifeArea.Id.DogStatue, 2), (WildlifeArea.Id.Fountain, 3), (WildlifeArea.Id.Gazebo, 5)];
+            [(WildlifeArea.Id.WindBlowBench, 1), (WildlifeArea.Id.DogStatue, 2), (WildlifeArea.Id.Fountain, 3), (WildlifeArea.Id.Gazebo, 5),
+            (WildlifeArea.Id.Pond, 7), (WildlifeArea.Id.Busking, 9), (WildlifeArea.Id.Lake, 11)];
         Assert.Empty(
             from area in areas
             where area.Level >= lowest && area.Level <= highest
@@ -43,5 +45,5 @@ public sealed class RecipeTests
 
     [Fact]
     public void The_making_time_counts_each_topping_and_the_cream_even_if_there_is_none() =>
-        Assert.Equal((68, 50), (Recipes.Pond[3].MakingTimeSeconds, Recipes.JustACone.MakingTimeSeconds));
+        Assert.Equal((123, 50), (Recipes.Pond[3].MakingTimeSeconds, Recipes.JustACone.MakingTimeSeconds));
 }

@@ -52,6 +52,24 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
+    public void Each_tap_on_the_pet_or_its_balloon_combs_with_and_without_an_open_menu()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.SetFurball(4);
+        Play.Wait(seconds: .6);
+        var combed = new List<int>();
+        foreach (var tap in (Action[])[TapGoldie, TapGoldie, TapBalloon<FurballBalloon>, TapGoldie])
+        {
+            tap();
+            Play.Wait(seconds: .6);
+            combed.Add(FurBalls.Value);
+        }
+        Assert.Equal([1, 2, 3, 4], combed);
+
+        void TapGoldie() => Tap(Goldie);
+    }
+
+    [Fact]
     public void A_flyer_combs_the_pet_and_makes_it_hungry()
     {
         Open([Id.GreenMat], Breed.Goldie);

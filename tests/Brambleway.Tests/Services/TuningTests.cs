@@ -23,6 +23,18 @@ public sealed class TuningTests : ServiceTest
         Assert.Equal([price, 120, 70], ((string[])["make_yarn_price", "box_ads_timer", "weather_snowing_prob"]).Select(values.GetIntValue));
     }
 
+    [Theory]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    public void In_December_every_start_begins_in_snow(int month, bool isCertain)
+    {
+        Play.Calendar.SetUtcNow(new(2026, month, 15, 12, 0, 0, TimeSpan.Zero));
+        Play.Step();
+        var values = Get<SaveDataDispatcher>();
+        var (sunny, snowing) = (values.GetIntValue("weather_sunny_prob"), values.GetIntValue("weather_snowing_prob"));
+        Assert.Equal(isCertain, sunny == 0 && snowing > 0);
+    }
+
     [Fact]
     public void Readers_are_called_once_after_ten_seconds_and_a_later_result_still_counts()
     {

@@ -52,6 +52,27 @@ public sealed class MessageTests : IDisposable
         Assert.Null(play.Stage.Find("Arrow"));
     }
 
+    [Theory]
+    [InlineData(EditKey.Space)]
+    [InlineData(EditKey.Enter)]
+    public void A_key_does_the_same_as_a_tap_unless_a_question_lies_over_the_speech(EditKey key)
+    {
+        var box = play.Get<NPCMessageBox>();
+        box.SetMessage("One", "Two").Show();
+        play.Wait(seconds: 2);
+        play.Get<AndroidQuitDialog>().Show();
+        play.Stage.Keyboard.Press(key);
+        var text = (Label)play.Find("NPCMessageBox/Container/Panel/Text");
+        Assert.Equal("One", text.Text);
+
+        play.Get<AndroidQuitDialog>().Hide();
+        play.Stage.Keyboard.Press(key);
+        Assert.Equal("Two", text.Text);
+        play.Wait(seconds: 2);
+        play.Stage.Keyboard.Press(key);
+        Assert.False(box.IsShowing);
+    }
+
     [Fact]
     public void A_notice_comes_once_from_the_second_day_on()
     {

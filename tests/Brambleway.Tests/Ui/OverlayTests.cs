@@ -2,6 +2,7 @@ using Engine;
 using Player;
 using R3;
 using Vesk.Android;
+using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -52,6 +53,37 @@ public sealed class OverlayTests : IDisposable
         Assert.True(SizeOf(byAd).X < SizeOf(free).X * .8f && SizeOf(byAd).Y < SizeOf(free).Y, $"{SizeOf(byAd)} {SizeOf(free)}");
 
         System.Numerics.Vector2 SizeOf(string answer) => ((Element)play.Find($"DoubleOptionDialog/Container/Panel/Answers/{answer}/{answer}")).Size;
+    }
+
+    [Fact]
+    public void A_click_beside_a_dialog_closes_it_but_not_a_question_a_tutorials_dialog_or_by_the_click_that_opened_it()
+    {
+        var (tips, question, tutorials) = (play.Get<TipJarDialog>(), play.Get<DoubleOptionDialog>(), play.Get<TutorialManager>());
+        question.Show();
+        ClickBeside();
+        Assert.True(question.IsShowing);
+        question.Hide();
+        play.Wait(seconds: .5);
+
+        tutorials.StartTutorialSequence(TutorialManager.Sequence.Furball);
+        tips.Show();
+        ClickBeside();
+        Assert.True(tips.IsShowing);
+        tutorials.DoneTutorialSequence(TutorialManager.Sequence.Furball);
+        ClickBeside();
+        Assert.False(tips.IsShowing);
+
+        play.Wait(seconds: .5);
+        tips.Show();
+        play.Step(5);
+        play.TapAt(new(5, play.Stage.View.WindowHeight / 2));
+        Assert.True(tips.IsShowing);
+
+        void ClickBeside()
+        {
+            play.Wait(seconds: .7);
+            play.TapAt(new(5, play.Stage.View.WindowHeight / 2));
+        }
     }
 
     [Fact]

@@ -36,6 +36,22 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(MainCamera.ZoomDefault, opening.Size);
     }
 
+    /// <summary>Otherwise the surround or the park below shows as a line at one edge.</summary>
+    [Fact]
+    public void What_fills_the_window_ends_exactly_at_its_edges_at_any_size()
+    {
+        var view = play.Stage.View;
+        var faults = new List<string>();
+        foreach (var (width, height) in from width in Enumerable.Range(1200, 80) from height in Enumerable.Range(700, 4) select (width, height))
+        {
+            view.Resize(width, height);
+            var canvas = (view.Corner + view.Size / 2) - view.Size * view.WindowShare / 2;
+            if (Vector2.Distance(canvas, new(view.Filled.Left, view.Filled.Top)) > .01f)
+                faults.Add($"{width} x {height}");
+        }
+        Assert.Empty(faults);
+    }
+
     [Fact]
     public void The_ground_stays_under_the_finger()
     {

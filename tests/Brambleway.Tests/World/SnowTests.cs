@@ -5,6 +5,20 @@ namespace Brambleway.Tests;
 
 public sealed class SnowTests
 {
+    [Fact]
+    public void A_park_that_opens_in_December_is_white_from_the_start_and_turns_green_slowly()
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        var snow = play.Get<SnowingPlayer>();
+        Assert.Equal((true, 1), (snow.IsPlaying, snow.Settled));
+
+        snow.Stop();
+        play.Wait(seconds: 1);
+        Assert.InRange(snow.Settled, .7f, .95f);
+    }
+
     /// <summary>No frame is drawn here, as for land out of sight: only what is requested ahead gets painted.</summary>
     [Fact]
     public void Land_that_comes_into_view_in_winter_is_never_green()
@@ -59,6 +73,8 @@ public sealed class SnowTests
         using var play = new ScenePlayer();
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         play.OpenPark();
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 7);
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         play.Wait(seconds: 1);
         Assert.InRange(play.Get<SnowingPlayer>().Settled, .1f, .9f);

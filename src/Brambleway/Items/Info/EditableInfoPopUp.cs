@@ -15,6 +15,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
+    [Inject] private readonly Language language = null!;
     [Inject("editable_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
     public EditableInfoPopUp SetFurniture(Furniture.Id id, Ownership ownership = Ownership.Own)
@@ -28,6 +29,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
                 GradeTag.Build(value.Grade),
                 Facts([Size(value), .. Seats(value)]),
                 .. From(value.Source),
+                .. HowToGet(value, ownership),
             ]);
     }
 
@@ -115,8 +117,33 @@ public sealed class EditableInfoPopUp : InfoPopUp
         };
     }
 
+    /// <summary>For a piece that the player lacks: the place that the line of its source leaves out, and the level it takes.</summary>
+    private IEnumerable<Element> HowToGet(IItemValue value, Ownership ownership)
+    {
+        Language.Id? place = value switch
+        {
+            not FurnitureScriptableDictionary.Value => Language.Id.Shop,
+            FurnitureScriptableDictionary.Value { Source: Source.ChristmasBox } => Language.Id.ChristmasSpecialBox,
+            FurnitureScriptableDictionary.Value { Source: Source.SpecialBox } => Language.Id.SpecialBox,
+            _ => null,
+        };
+        var level = ownership == Ownership.Locked ? language.GetTranslatedUnlockLevel(value.UnlockLevel) : null;
+        string[] words = [.. new[] { place?.Text(), level }.OfType<string>()];
+        if (ownership == Ownership.Own || words.Length == 0)
+            yield break;
+        yield return new Row("HowToGet")
+        {
+            Gap = Gaps.S,
+            Children =
+            [
+                new Icon(place == null ? Icons.Lock : Icons.Shop, 60),
+                new Label("Words", string.Join("  ·  ", words)) { Color = Theme.Hint },
+            ],
+        };
+    }
+
     private EditableInfoPopUp Fill(IItemValue value, Ownership ownership) =>
-        Fill(value, Theme.Normal, [Picture(value, ownership, Theme.Lawn), SizeLine(value)]);
+        Fill(value, Theme.Normal, [Picture(value, ownership, Theme.Lawn), SizeLine(value), .. HowToGet(value, ownership)]);
 
     private EditableInfoPopUp Fill(IItemValue value, SKColor color, Element[] content)
     {

@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Event;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -13,6 +14,7 @@ public sealed class IceCreamMachineHandle : Component
     private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
 
     [Inject] private readonly Settings settings = null!;
+    [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
     [Inject] private readonly RotateHandleEndSubject endSubject = null!;
@@ -26,6 +28,9 @@ public sealed class IceCreamMachineHandle : Component
 
     /// <summary>True from when a cone is held until the handle is pulled.</summary>
     private bool isArmed;
+
+    /// <summary>Whether the last finger came down before a cone was held.</summary>
+    private bool isTooEarly;
 
     private Finger? pulling;
 
@@ -43,6 +48,7 @@ public sealed class IceCreamMachineHandle : Component
 
     protected override void Created()
     {
+        Object.Get<GOButton>().OnClick += _ => ClickHandle();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
         Own(holdSubject.Stream.Subscribe(_ => Arm()));
@@ -65,8 +71,16 @@ public sealed class IceCreamMachineHandle : Component
         pulling = null;
     }
 
+    /// <summary>Puts the cone in first, or shows that there is none.</summary>
+    private void ClickHandle()
+    {
+        if (isTooEarly && !holder.IsHolding)
+            holder.HoldIceCream();
+    }
+
     private void OnFingerDown(TouchSubject.Event down)
     {
+        isTooEarly = !isArmed;
         if (!isArmed || down.Finger.IsOverInterface || NoPull.Contains(down.OverlapUICamObj?.Name))
             return;
         isArmed = false;

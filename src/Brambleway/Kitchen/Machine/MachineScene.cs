@@ -24,6 +24,8 @@ public static class MachineScene
             Components = [new Picture { Order = Order + 1 }, new MachineFace(casing)],
         });
         var handle = sprites.Show("Handle", MachineArt.Lever, IceCreamMachineHandle.SortingOrderNormal, 3.95f, 3.2f);
+        handle.Add(new HitArea(Box(-.5f, -.4f, 1.8f, 2.7f)));
+        handle.Add(new StationButton());
         handle.Add(new IceCreamMachineHandle());
         var screen = new Picture { Order = Order + 2 };
         var led = new Label("Text", size: 48) { Color = Led, Wraps = false };

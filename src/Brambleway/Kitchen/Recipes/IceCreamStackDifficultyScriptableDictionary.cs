@@ -16,8 +16,8 @@ public sealed class IceCreamStackDifficultyScriptableDictionary(IceCreamMaker.Se
     {
         Key.Easy => 3.1f,
         Key.Normal => 2.4f,
-        Key.Hard => 1.8f,
-        Key.Pro => 1.3f,
+        Key.Hard => 2.1f,
+        Key.Pro => 1.7f,
         _ => 0,
     };
 }

@@ -15,6 +15,9 @@ public static class Recipes
     /// <summary>Up to level 6.</summary>
     private const int LearnerSec = 110;
 
+    /// <summary>Enough to throw one ice cream away and begin again, also where each step needs a click on the arrows.</summary>
+    private const int PractisedSec = 95;
+
     public static readonly IceCream[] WindBlowBench = Within(NewcomerSec,
     [
         new(Original, Flavor.Vanilla,    Sprinkles),
@@ -47,30 +50,30 @@ public static class Recipes
         new(Special,  Flavor.Vanilla,    Chocolate, WaferStick),
     ]);
 
-    public static readonly IceCream[] Pond =
+    public static readonly IceCream[] Pond = Within(PractisedSec,
     [
         new(Original, Flavor.Mint,       Chocolate),
         new(Special,  Flavor.Chocolate,  Strawberry, WaferStick),
         new(Cup,      Flavor.Strawberry, Strawberry, Sprinkles),
         new(Cup,      Flavor.Mint,       Chocolate, Cherries, WaferStick),
-    ];
+    ]);
 
-    public static readonly IceCream[] Busking =
+    public static readonly IceCream[] Busking = Within(PractisedSec,
     [
         new(Special,  Flavor.Banana,     Chocolate, Pretzel),
         new(Original, Flavor.Banana,     Strawberry),
         new(Cup,      Flavor.Chocolate,  Pretzel, Sprinkles, Cherries),
         new(Special,  Flavor.Mint,       Pretzel, WaferStick),
-    ];
+    ]);
 
-    public static readonly IceCream[] Lake =
+    public static readonly IceCream[] Lake = Within(PractisedSec,
     [
         new(Cup,      Flavor.GreenTea,   Chocolate, WaferStick),
         new(Special,  Flavor.Strawberry, GummyBear, Sprinkles),
         new(Original, Flavor.Banana,     Strawberry, Pretzel),
         new(Original, Flavor.Vanilla,    GummyBear, Cherries, Sprinkles),
         new(Special,  Flavor.GreenTea,   GummyBear, Pretzel, Cherries, WaferStick),
-    ];
+    ]);
 
     public static readonly IceCream JustACone = new(Original, null) { OrderPostItMessage = Language.Id.JustAConePlease };
 

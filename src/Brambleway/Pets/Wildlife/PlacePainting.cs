@@ -273,6 +273,8 @@ public sealed class PlacePainting
         Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
         if (detail.Movement != null)
             moving.Add((shown, detail));
+        if (detail.Cutout.IsAnimal)
+            shown.Add(new HopWhenTapped(SoundId.Talk));
         if (!needed.Contains(sprite))
             needed.Add(sprite);
         details.Add(shown);

@@ -3,11 +3,15 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The built-in values, overlaid by "tuning.json" in the data folder. A bad value is logged and keeps its default.</summary>
+/// <summary>
+/// The built-in values, overlaid by those of the season and by "tuning.json" in the data folder. A bad value is logged and ignored.
+/// </summary>
 public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] string dataFolder) : StandIn(clocks), IRemoteValues
 {
     /// <summary>Sums and products of the values then stay far from overflowing.</summary>
     private const int Largest = 1_000_000;
+
+    private const int December = 12;
 
     /// <summary>Weights of one draw: at least one of them has to be above 0.</summary>
     private static readonly string[][] Draws =
@@ -17,11 +21,22 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
         [TuningKey.CoinSupporterCoinProb, TuningKey.CoinSupporterBillProb],
     ];
 
-    public void Fetch(string environmentId, Action<IRemoteValues.Response> completed) =>
-        AnswerAtOnce(isSuccess => completed(isSuccess ? Read() : Defaults(IRemoteValues.Origin.Default)));
+    private readonly Clocks clocks = clocks;
 
-    private static IRemoteValues.Response Defaults(IRemoteValues.Origin origin) =>
-        new(origin, SaveDataDispatcher.DefaultNumbers, SaveDataDispatcher.DefaultFlags);
+    public void Fetch(string environmentId, Action<IRemoteValues.Response> completed) =>
+        AnswerAtOnce(isSuccess => completed(
+            isSuccess ? Read() : new(IRemoteValues.Origin.Default, SaveDataDispatcher.DefaultNumbers, SaveDataDispatcher.DefaultFlags)));
+
+    private IRemoteValues.Response OfSeason() => new(IRemoteValues.Origin.Remote, NumbersOfSeason(), SaveDataDispatcher.DefaultFlags);
+
+    /// <summary>The built-in values with what the season changes: in December it always snows.</summary>
+    private Dictionary<string, int> NumbersOfSeason()
+    {
+        var numbers = SaveDataDispatcher.DefaultNumbers.ToDictionary();
+        if (clocks.Now.Month == December)
+            (numbers["weather_sunny_prob"], numbers["weather_snowing_prob"]) = (0, Largest);
+        return numbers;
+    }
 
     private static bool MayBeZero(string key) => SaveDataDispatcher.DefaultNumbers[key] == 0 || key.Contains("_prob");
 
@@ -34,9 +49,9 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
             numbers[key] = SaveDataDispatcher.DefaultNumbers[key];
     }
 
-    private static IRemoteValues.Response Overlay(JsonElement file)
+    private IRemoteValues.Response Overlay(JsonElement file)
     {
-        var (numbers, flags) = (SaveDataDispatcher.DefaultNumbers.ToDictionary(), SaveDataDispatcher.DefaultFlags.ToDictionary());
+        var (numbers, flags) = (NumbersOfSeason(), SaveDataDispatcher.DefaultFlags.ToDictionary());
         foreach (var entry in file.EnumerateObject())
         {
             var (key, value) = (entry.Name, entry.Value);
@@ -61,7 +76,7 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
     {
         var path = Path.Combine(dataFolder, "tuning.json");
         if (!File.Exists(path))
-            return Defaults(IRemoteValues.Origin.Remote);
+            return OfSeason();
         try
         {
             using var file = JsonDocument.Parse(File.ReadAllText(path));
@@ -70,7 +85,7 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
         catch (Exception exception) when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Reject(exception.Message);
-            return Defaults(IRemoteValues.Origin.Remote);
+            return OfSeason();
         }
     }
 }

@@ -59,6 +59,8 @@ public sealed class WelcomeBackDialog : Dialog
         base.Hide();
     }
 
+    protected override bool ClosesFromBeside => false;
+
     protected override DialogBody Build() =>
         Windows.Dialog(
             "Container",

@@ -69,6 +69,8 @@ public sealed class DiscountRewardAdsDialog : Dialog
         }
     }
 
+    protected override bool ClosesFromBeside => false;
+
     protected override DialogBody Build() =>
         Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
             .Split(leftPart: 1)

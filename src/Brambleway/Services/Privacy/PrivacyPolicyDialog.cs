@@ -7,6 +7,8 @@ namespace Brambleway;
 /// <summary>Says what the game stores, and what leaves the machine.</summary>
 public sealed class PrivacyPolicyDialog : Dialog
 {
+    protected override bool ClosesFromBeside => false;
+
     protected override DialogBody Build() => Windows.Dialog(
         "Container",
         Language.Id.PrivacyPolicy.Text(),

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Types texts, one after another. A tap completes the text, the next one goes on, the last one closes the box.</summary>
+/// <summary>Types texts, one after another. A tap or the space bar completes the text, the next one goes on, the last one closes the box.</summary>
 public class MessageBox : Component, IShowable
 {
     private const float FadeSeconds = .1f;
@@ -17,6 +17,7 @@ public class MessageBox : Component, IShowable
     private static readonly Vector2 Hidden = new(0, -80);
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly OverlayList overlays = null!;
 
     private readonly Queue<string> messages = [];
     private readonly Label text = new("Text", size: FontSize.Heading) { Align = 0, VerticalAlign = 0, Wide = true, Height = 200 };
@@ -107,6 +108,8 @@ public class MessageBox : Component, IShowable
         container.Add(arrow);
         container.Active = false;
         tapArea.Add(new HitArea()).Clicked.Subscribe(_ => OnClick());
+        Own(Stage.Keyboard.Pressed.Where(key => key is (EditKey.Enter or EditKey.Space) && IsShowing && !overlays.IsDialogOpen)
+            .Subscribe(_ => OnClick()));
         Object.Add(tapArea);
         Object.Add(container);
     }

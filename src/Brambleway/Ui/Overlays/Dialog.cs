@@ -1,15 +1,43 @@
 using Brambleway;
+using Engine;
+using Vesk.Tutorial;
 
 namespace Vesk.UI;
 
 /// <summary>A modal question or message in the middle of the screen; see <see cref="Windows.Dialog"/>.</summary>
 public abstract class Dialog : ModalOverlay
 {
+    /// <summary>The second half of a double click on what opened it must not close it again.</summary>
+    private const double DoubleClickSeconds = .5;
+
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    private double openedAt;
+
     protected sealed override bool CallsOnHideFirst => true;
 
     protected new DialogBody Container => (DialogBody)base.Container;
 
+    /// <summary>Whether a click beside it does the same as its cross. False where a stray click would cost the player something.</summary>
+    protected virtual bool ClosesFromBeside => true;
+
     protected abstract override DialogBody Build();
 
-    protected sealed override void Arrive() => Container.Open();
+    protected override void Created()
+    {
+        base.Created();
+        Background.Clicked = ClickBeside;
+    }
+
+    protected sealed override void Arrive()
+    {
+        openedAt = Stage.Clocks.Real.Seconds;
+        Container.Open();
+    }
+
+    private void ClickBeside()
+    {
+        if (ClosesFromBeside && !tutorialManager.IsInTutorialProgress() && Stage.Clocks.Real.Seconds - openedAt > DoubleClickSeconds)
+            Container.CloseButton.ClickFromBeside();
+    }
 }

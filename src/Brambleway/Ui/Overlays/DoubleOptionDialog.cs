@@ -10,6 +10,8 @@ public sealed class DoubleOptionDialog : OptionDialog<DoubleOptionDialog>
     private readonly Layers leftOption = PlaceOf("LeftOption", SmallShare);
     private readonly Layers rightOption = PlaceOf("RightOption", 1);
 
+    protected override bool ClosesFromBeside => false;
+
     protected override Layers[] Places => [leftOption, rightOption];
 
     public DoubleOptionDialog SetLeftOption(Option answer) => SetOption(leftOption, answer);

@@ -11,4 +11,11 @@ public sealed class CloseButton : RoundButton
         Clicked = close;
         Get<ButtonClickSoundEffector>().Id = SoundId.WindowClose;
     }
+
+    /// <summary>For a click beside what it closes.</summary>
+    public void ClickFromBeside()
+    {
+        if (IsInteractable)
+            Click();
+    }
 }

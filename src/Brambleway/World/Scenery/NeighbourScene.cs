@@ -4,7 +4,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Animals on the benches and the path around the first yard. They can't be tapped, and leave when the land is bought.</summary>
+/// <summary>Animals on the benches and the path around the first yard. They greet whoever taps them, and leave when the land is bought.</summary>
 public static class NeighbourScene
 {
     /// <summary>Over the yard behind it.</summary>
@@ -14,25 +14,27 @@ public static class NeighbourScene
     private const int BackOrder = ItemTemplates.ShadowOrder - 5;
 
     /// <summary>By the slot of the yard: where on it, in cells and their height, and how.</summary>
-    private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing)[] All =
+    private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing, string Sound)[] All =
     [
-        (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 15.8f, 4.4f, .9f), 1), Pose.Sleep, Facing.Right),
-        (new(-1, 0), Neighbours.Kitten, new(13, .9f, 0), Pose.Sit, Facing.Right),
-        (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left),
-        (new(1, 0), Neighbours.Spaniel, SeatOf(new("Bench", 15.5f, 23), 1), Pose.Sit, Facing.Left),
+        (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 15.8f, 4.4f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
+        (new(-1, 0), Neighbours.Kitten, new(13, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
+        (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left, SoundId.DogBark),
+        (new(1, 0), Neighbours.Spaniel, SeatOf(new("Bench", 15.5f, 23), 1), Pose.Sit, Facing.Left, SoundId.DogBark),
     ];
 
     /// <summary>Relative to the middle of the yard.</summary>
-    public static IEnumerable<SceneObject> On(Yard yard) => All.Where(neighbour => neighbour.Slot == yard.Slot).Select(neighbour => new SceneObject("Neighbour")
+    public static IEnumerable<SceneObject> On(Yard yard) => All.Where(neighbour => neighbour.Slot == yard.Slot).Select(neighbour =>
     {
-        Position = Land.InWorld(neighbour.At.X - Yard.Size / 2f, neighbour.At.Y - Yard.Size / 2f, neighbour.At.Z),
-        Components =
-        [
-            new AnimalView(new Actor(neighbour.Breed, neighbour.Pose) { Facing = neighbour.Facing })
-            {
-                Order = yard.Slot.X + yard.Slot.Y > 0 ? BackOrder : FrontOrder,
-            },
-        ],
+        var actor = new Actor(neighbour.Breed, neighbour.Pose) { Facing = neighbour.Facing };
+        return new SceneObject("Neighbour")
+        {
+            Position = Land.InWorld(neighbour.At.X - Yard.Size / 2f, neighbour.At.Y - Yard.Size / 2f, neighbour.At.Z),
+            Components =
+            [
+                new AnimalView(actor) { Order = yard.Slot.X + yard.Slot.Y > 0 ? BackOrder : FrontOrder },
+                new HopWhenTapped(neighbour.Sound, actor),
+            ],
+        };
     });
 
     private static Point3 SeatOf(LotProp bench, int seat)

@@ -31,10 +31,10 @@ public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera c
         var touched = Find(finger);
         if (touched == null)
             DeselectAll();
-        else if (touched.IsSelected)
-            Deselect(touched);
-        else
+        else if (!touched.IsSelected)
             Select(touched, finger);
+        else if (touched.TappedAgain?.Invoke() != true)
+            Deselect(touched);
     }
 
     public void Select(TouchSelectable thing, Finger? finger)

@@ -17,6 +17,9 @@ public sealed class TouchSelectable : Component, IClickable
 
     public Action? OnDeselect { get; set; }
 
+    /// <summary>Asked on a tap while it is selected; true keeps the selection.</summary>
+    public Func<bool>? TappedAgain { get; set; }
+
     public bool IsClickable => IsEnabled;
 
     public void Select(Finger? finger = null) => touchSelect.Select(this, finger);

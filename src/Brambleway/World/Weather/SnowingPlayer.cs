@@ -10,6 +10,8 @@ public sealed class SnowingPlayer : Component
 
     private const float SettleSeconds = 6;
 
+    [Inject] private readonly GameStarter gameStarter = null!;
+
     private readonly R3.Subject<R3.Unit> changes = new();
     private IDisposable? timedStop;
 
@@ -35,10 +37,13 @@ public sealed class SnowingPlayer : Component
 
     public void Stop() => Switch(on: false);
 
-    /// <summary>Behind a dialog, which stops game time, the park is a still picture: there all the snow settles at once.</summary>
+    /// <summary>
+    /// All the snow settles at once behind the loading page, so that a winter's day begins white, and behind a dialog, which stops game
+    /// time and shows a still picture of the park.
+    /// </summary>
     protected override void Updated(float seconds)
     {
-        var step = seconds == 0 ? 1 : seconds / SettleSeconds;
+        var step = seconds == 0 || !gameStarter.IsTransitEnd ? 1 : seconds / SettleSeconds;
         Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
     }
 

@@ -110,6 +110,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             TryToSpin(delay: 0);
     });
 
+    protected override bool ClosesFromBeside => false;
+
     protected override DialogBody Build()
     {
         foreach (var (id, slot) in slots.Index())
