@@ -53,11 +53,15 @@ public sealed class BorderPath(Yard lot) : Component
         };
 
         Sprite Path(bool isWinter) => lot.Ring == 1
-            ? Get($"Hem/{isFront}/{isWinter}", scale => Lots.RenderHem(isFront, isWinter, scale))
-            : Get(
-                $"Border/{isFront}/{isFirstRound}/{isLastRound}/{isWinter}",
-                scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, isWinter, scale));
+            ? Get($"Hem/{isFront}/{isWinter}", Hem(isFront, isWinter))
+            : Get($"Border/{isFront}/{isFirstRound}/{isLastRound}/{isWinter}", Border(isFront, isFirstRound, isLastRound, isWinter));
 
         Sprite Get(string name, DrawPicture draw) => spriteCache.Get($"Lot/{name}", draw, Land.Unit, Layer.World, finest: Finest);
     }
+
+    // The cache keeps the drawings, so they must not refer to this component.
+    private static DrawPicture Hem(bool isFront, bool isWinter) => scale => Lots.RenderHem(isFront, isWinter, scale);
+
+    private static DrawPicture Border(bool isFront, bool isFirstRound, bool isLastRound, bool isWinter) =>
+        scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, isWinter, scale);
 }
