@@ -3,7 +3,6 @@ using Art;
 using Engine;
 using Vesk.Isometric;
 using Vesk.Localize;
-using Vesk.UI;
 
 namespace Brambleway;
 
