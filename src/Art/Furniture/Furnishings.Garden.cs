@@ -10,7 +10,7 @@ public static partial class Furnishings
     {
         ["LittleTree"] = GardenTrees.Little with { Frost = Frost.Thick },
         ["FallLittleTree"] = GardenTrees.FallLittle with { Frost = Frost.Thick },
-        ["LightLittleTree"] = GardenTrees.LightLittle with { Frost = Frost.Thick },
+        ["LightLittleTree"] = GardenTrees.LightLittle,
         ["BigNarrowTree"] = GardenTrees.BigNarrow with { Frost = Frost.Light },
         ["BigRoundTree"] = GardenTrees.BigRound with { Frost = Frost.Thick },
         ["CherryBlossomTree"] = GardenTrees.Cherry with { Frost = Frost.Thick },
@@ -49,7 +49,7 @@ public static partial class Furnishings
         ["CampFire"] = Hearths.CampFire with { HasSnow = false },
         ["ChristmasFirePlace"] = Hearths.Christmas,
 
-        ["LightGarland"] = Garlands.Lights,
+        ["LightGarland"] = Garlands.Lights with { HasSnow = false },
         ["PartyGarland"] = Garlands.Party,
         ["ChristmasGarland"] = Garlands.Christmas,
         ["BalloonSet"] = Balloons.Round with { HasSnow = false },

@@ -30,7 +30,10 @@ public sealed class Floor
     public bool HasTurf { get; init; }
 
     /// <summary>Whether snow stays on it. Paving is swept, so that its pattern can be seen.</summary>
-    public bool HoldsSnow { get => field || HasTurf; init; }
+    public bool HoldsSnow { get => field || HasTurf || Swept != null; init; }
+
+    /// <summary>The stones or boards that are swept although snow lies between them.</summary>
+    public Floor? Swept { get; init; }
 
     /// <summary>The place of a cell within the period.</summary>
     public static int PhaseOf(int cell) => (cell % Period + Period) % Period;

@@ -107,8 +107,10 @@ public static partial class Tiles
     }
 
     /// <summary>One long stone or two short ones, so that none is cut where the grass ends.</summary>
-    private static void SteppingStones(Pen pen, Random random)
+    private static Action<Pen, Random> SteppingStones(SKColor shade) => (pen, _) =>
     {
+        // Of its own, since the same stones are drawn with and without grass.
+        var random = new Random(49);
         for (var i = 0; i < 32; i++)
         {
             var (left, top) = (i % 4 * 200 + 10, i / 4 * 100 + 10);
@@ -120,10 +122,10 @@ public static partial class Tiles
 
         void Step(int x, int y, int length)
         {
-            pen.Rect(x + 3, y + 6, length, 78, 28, Summer.Shade(.3f));
+            pen.Rect(x + 3, y + 6, length, 78, 28, shade);
             Slab(pen, x, y, length, 78, 26, Hex("EFE8E1").Shade(random.Next(3) * .04f));
         }
-    }
+    };
 
     /// <summary>A stone that fills its place up to the joint, lit along two edges.</summary>
     private static void Slab(Pen pen, float x, float y, float width, float height, float round, SKColor color)

@@ -34,14 +34,14 @@ public static partial class Tiles
     }
 
     /// <summary>Boards that lie apart in the grass, two to a cell and a half.</summary>
-    private static Action<Pen, Random> Boardwalk(SKColor wood) => (pen, random) =>
+    private static Action<Pen, Random> Boardwalk(SKColor wood, SKColor shade) => (pen, random) =>
     {
         for (var row = 0; row < 8; row++)
         {
             for (var i = 0; i < 4; i++)
             {
                 var (x, y) = (i * 200 + 8, row * 100 + 20);
-                pen.Rect(x + 3, y + 6, 184, 62, 10, Summer.Shade(.32f));
+                pen.Rect(x + 3, y + 6, 184, 62, 10, shade);
                 Board(pen, x, y, 184, 60, wood.Shade(random.Next(3) * .04f));
             }
         }

@@ -79,7 +79,7 @@ public static class Turf
         foreach (var stone in Stones)
         {
             var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
-            Erase(at.X, at.Y, StoneRadius * Grid.Radius * 1.15f, StoneRadius * Grid.Radius * Grid.Flatness * 1.2f);
+            Erase(at.X, at.Y, StoneRadius * Grid.Radius * .9f, StoneRadius * Grid.Radius * Grid.Flatness * .9f);
         }
         foreach (var pad in isPawClear ? Pads : [])
         {

@@ -80,6 +80,7 @@ public sealed class PlayScene
     private static SceneObject BuildTree(PlayInstaller[] installers)
     {
         var camera = new Camera(Layer.Interface) { Order = 10, Size = 6 };
+        var cover = new Fill("StartTransitionImage", Theme.Paper) { Active = false };
         return new SceneObject("Play")
         {
             Children =
@@ -112,14 +113,14 @@ public sealed class PlayScene
                                 HudButtons.Build(installers),
                             ],
                         },
-                        new Layers("Windows") { Children = [.. installers.SelectMany(installer => installer.Windows)] },
+                        new Layers("Windows") { Children = [.. installers.SelectMany(installer => installer.Windows), cover] },
                         new Layers("Dialogs") { Children = [.. installers.SelectMany(installer => installer.Dialogs)] },
                         new Layers("Messages") { Children = [.. installers.SelectMany(installer => installer.Messages)] },
                     ],
                 },
 
                 // Last, because the opening needs what the other components prepare in their first frame.
-                new SceneObject("Game") { Components = [new SubScene(), new GameStarter(), new TutorialStepper(isBeforeOthers: false)] },
+                new SceneObject("Game") { Components = [new SubScene(), new GameStarter(cover), new TutorialStepper(isBeforeOthers: false)] },
             ],
         };
     }

@@ -54,7 +54,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     public float Width => Panel.Width;
 
     /// <summary>The right edge, from the middle of the screen.</summary>
-    public float Right => Panel.AnchoredPosition.X + Width / 2;
+    public float Right => Width / 2;
 
     protected override float ShowPosY => -248;
 
@@ -71,7 +71,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         mostCards = 0;
         transitSubject.Publish(new(editable));
         platformScreens.CoveredHeight = Height;
-        Object.Find("Container").Active = true;
+        Container.Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
         CurrentTab = Array.Find(tabs, tab => tab.Holds(editable)) ?? tabs[0];
@@ -90,23 +90,19 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         world.Transit(this);
     }
 
-    /// <summary>To be called before the cards are placed. When there are more of them than before, the first one stays where it is.</summary>
+    /// <summary>To be called before the cards are placed.</summary>
     public void FitCards()
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
-        var isOpening = mostCards == 0;
         mostCards = Math.Max(mostCards, tabs.Max(static tab => tab.CardCount));
         CardsOnPage = Math.Clamp(mostCards, LeastCards, Math.Max(LeastCards, (int)((room - margins) / CardStep)));
         foreach (var (i, tab) in tabs.Index())
             titles.Mark(i, tab != CurrentTab && tab.HasNews);
         var width = CardsOnPage * CardStep + margins;
-        var beside = MathF.Max(0, (room - width) / 2);
-        var x = isOpening ? 0 : Math.Clamp(Panel.AnchoredPosition.X + (width - Width) / 2, -beside, beside);
-        if (width == Width && x == Panel.AnchoredPosition.X)
+        if (width == Width)
             return;
         Panel.Width = width;
-        Panel.AnchoredPosition = Panel.AnchoredPosition with { X = x };
         dock.Rearrange();
     }
 

@@ -47,9 +47,14 @@ public sealed class ConfirmEditableButton : SelectionButton
 
     protected override void Click() => touchController.DeselectAll();
 
-    /// <summary>Says once how to lay a row.</summary>
+    /// <summary>Says once how to lay a row, and always how to take a piece out of a group.</summary>
     private void Advise(Editable[] selected)
     {
+        if (selected.Length > 1)
+        {
+            (hint.Active, hint.Words) = (true, Language.Id.ClickLeavesOut);
+            return;
+        }
         var hasGhosts = tilePlaceHelper.ShowsGhosts || fencePlaceHelper.ShowsGhosts;
         hint.Active = !knowsRows.Value && (hasGhosts || selected is [TileGameObject { IsNew: true }]);
         hint.Words = hasGhosts ? Language.Id.GhostsLayRows : Language.Id.DragLaysRows;

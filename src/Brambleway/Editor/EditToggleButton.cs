@@ -16,10 +16,9 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
 
-    /// <summary>While set, a tap does nothing.</summary>
-    public bool IsLock { get; set; }
-
     protected override Element Seated => edit;
+
+    protected override bool StaysInEditor => true;
 
     public void Toggle()
     {
@@ -45,14 +44,6 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
                 break;
         }
     }
-
-    /// <summary>Stays visible in the editor, since it also closes it.</summary>
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        BaseEditor.TransitSubject.Event => null,
-        TutorialManager.Tutorial.ClickEditButton => true,
-        _ => base.IsShownAfter(happened),
-    };
 
     protected override void Created()
     {

@@ -145,12 +145,16 @@ public static class EditorScene
         Children = [.. Enumerable.Range(0, 4 * GhostsInRow).Select(_ => Ghost())],
     };
 
-    private static SceneObject Ghost() => new("Ghost")
+    private static SceneObject Ghost()
     {
-        Depth = GhostDepth,
-        Components = [new PlaceGhost()],
-        Children = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
-    };
+        var sprite = new Picture();
+        return new("Ghost")
+        {
+            Depth = GhostDepth,
+            Components = [new PlaceGhost(sprite)],
+            Children = [new("Sprite") { Components = [sprite, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
+        };
+    }
 
     private static RoundButton Action(string name, Action<Pen> icon, SKColor color, Language.Id words, Component action) =>
         new(name, icon, color, MenuTray.ButtonSize) { Caption = words.Text(), IsOnPaper = true, Components = [action] };
@@ -165,13 +169,17 @@ public static class EditorScene
         var dots = UIXScrollVewNavigator.Build(pages);
         view.Inset = new(0, 44, 0, 0);
         dots.Pin = new(.5f, 0, 0, 10);
+        var guide = Guide(whenEmpty);
+        tab.Pages = pages;
+        tab.Dots = dots;
+        tab.EmptyListGuide = guide;
         return new(tab.GetType().Name)
         {
             Wide = true,
             Height = 394,
             Active = false,
             Components = [tab],
-            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods)],
+            Children = [view, dots, guide, InventoryShopButton.Build(goods)],
         };
     }
 

@@ -1,3 +1,4 @@
+using Engine;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -10,6 +11,14 @@ public abstract class EditorTab : UpdatableUIView
         UpdateOnStart = false;
         UpdateOnEnable = false;
     }
+
+    public UIXScrollView Pages { get; set; } = null!;
+
+    /// <summary>Shown while there is more than one page.</summary>
+    public Element Dots { get; set; } = null!;
+
+    /// <summary>Shown while there are no cards.</summary>
+    public Element EmptyListGuide { get; set; } = null!;
 
     public abstract int CardCount { get; }
 

@@ -1,11 +1,22 @@
 using Engine;
+using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>Mirrors the selected item.</summary>
+/// <summary>Mirrors the selected item. Without room there, it goes to the nearest place that has some.</summary>
 public sealed class FlipButton : SelectionButton
 {
+    [Inject] private readonly Isometric isometric = null!;
+
     protected override EditKey[] Keys => [EditKey.Left, EditKey.Right];
 
-    protected override void Click() => Only?.Flip();
+    protected override void Click()
+    {
+        if (Only is not { } piece)
+            return;
+        piece.Flip();
+        var middle = piece.FootprintAt(isometric.ConvertToIsometricCell(piece.TranslatorWorldCellIndex)).Middle;
+        if (!piece.HasRoom() && SpotFinder.Find(piece, Isometric.PositionOf(middle)) is { } cell)
+            piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
+    }
 }

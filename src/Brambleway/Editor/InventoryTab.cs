@@ -2,7 +2,7 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Isometric;
-using Vesk.UI;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -51,8 +51,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private Element ShopCard => field ??= (Element)Object.GetBelow<InventoryShopButton>().First().Object;
 
-    public UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
-
     public sealed override bool Holds(Editable? editable) => editable is TObject;
 
     public override void Show()
@@ -91,7 +89,8 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             CallLater(ShowNews, NewsSeconds);
         }
         Model.News.Clear();
-        Object.Find("EmptyListGuide").Active = kinds.Length == 0;
+        EmptyListGuide.Active = kinds.Length == 0;
+        ((Label)EmptyListGuide.Find("Title")).Text = (Model.Placed.Count > 0 ? Language.Id.AllIsPlaced : Language.Id.EmptyList).Text();
     }
 
     protected abstract IItemValue ValueOf(TId id);
@@ -207,6 +206,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             Pages.ResetToBeginning();
         else
             Pages.SnapToNearest();
-        Object.Find("Dots").Active = count > 1;
+        Dots.Active = count > 1;
     }
 }

@@ -6,15 +6,13 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>A pale copy of the selected piece in a free place beside it. A tap continues the row up to here.</summary>
-public sealed class PlaceGhost : Clickable
+public sealed class PlaceGhost(Picture sprite) : Clickable
 {
     /// <summary>Over the faded furniture, below the selected piece.</summary>
     private const int Order = 9900;
 
     /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
     private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(64));
-
-    private Picture sprite = null!;
 
     /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
@@ -57,7 +55,6 @@ public sealed class PlaceGhost : Clickable
     protected override void Created()
     {
         base.Created();
-        sprite = Object.Find("Sprite").Get<Picture>();
         sprite.Order = Order;
         sprite.Look = Pale;
         var outline = Outline.Around(sprite);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -10,6 +11,8 @@ public abstract class DockPiece(int slot) : HudPiece
     [Inject] private readonly Dock dock = null!;
 
     public int Slot => slot;
+
+    protected override TutorialManager.Tutorial FirstStep => TutorialManager.Tutorial.Gift;
 
     /// <summary>The buttons that are currently in the dock.</summary>
     protected virtual Element Seated => Element;

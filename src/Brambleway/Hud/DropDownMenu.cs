@@ -32,14 +32,12 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     [Inject] private readonly TapSubject tapSubject = null!;
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly SettingsDialog settingsDialog = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-
-    /// <summary>While set, the button neither unfolds nor folds it.</summary>
-    public bool IsLock { get; set; }
 
     public bool IsClose { get; private set; } = true;
 
     protected override Element Seated => button;
+
+    protected override TutorialManager.Tutorial FirstStep => TutorialManager.Tutorial.DoneWelcome;
 
     public static Element Build(IEnumerable<RoundButton> buttons)
     {
@@ -130,12 +128,6 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
             item.Active = false;
         }
     }
-
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        World.TransitSubject.Event or Overlay.HideSubject.Event when tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) => null,
-        _ => base.IsShownAfter(happened),
-    };
 
     protected override void Created()
     {

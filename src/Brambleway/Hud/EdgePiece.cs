@@ -11,6 +11,9 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
 {
     [Inject] private readonly FullScreenXScrollView stations = null!;
 
+    /// <summary>The steps of an order show and hide it.</summary>
+    protected override bool BelongsIn(HudState hud) => IsShowing;
+
     protected override void Created()
     {
         Element.AnchoredPosition = Element.AnchoredPosition with { X = hiddenX };

@@ -7,7 +7,7 @@ public static class HudButtons
 {
     public static Element Build(PlayInstaller[] installers) => new Layers(nameof(HudButtons))
     {
-        Components = [new HiddenBehindDialogs()],
+        Components = [new HudState(), new HiddenBehindDialogs()],
         Children =
         [
             ButtonTray.Build(installers.SelectMany(installer => installer.Tray)),

@@ -1,27 +1,30 @@
 using Engine;
-using Vesk.Engage;
 using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A part of the HUD that leaves the screen and comes back, as its table of events says.</summary>
+/// <summary>A part of the HUD that leaves the screen and comes back, as the <see cref="HudState"/> demands.</summary>
 public abstract class HudPiece : UpdatableUIView, IShowable
 {
     public const float MoveSeconds = .2f;
     private const float FadeSeconds = .1f;
 
-    [Inject] private readonly HudEvents hudEvents = null!;
-
-    /// <summary>
-    /// Hidden from the order or the opening of the editor until the return to the park: a window that closes meanwhile does not
-    /// bring the piece back.
-    /// </summary>
-    private bool isHiddenUntilReturn;
+    [Inject] private readonly HudState hud = null!;
 
     public bool IsShowing { get; private set; }
 
+    /// <summary>While set, a tap does nothing.</summary>
+    public bool IsLock { get; set; }
+
+    protected HudState Hud => hud;
+
     protected Element Element => (Element)Object;
+
+    /// <summary>The step of the first tutorial that brings the piece.</summary>
+    protected virtual TutorialManager.Tutorial FirstStep => TutorialManager.Tutorial.DoneWelcome;
+
+    protected virtual bool StaysInEditor => false;
 
     public void Show() => Show(null);
 
@@ -37,35 +40,14 @@ public abstract class HudPiece : UpdatableUIView, IShowable
         Slide(opacity: 0);
     }
 
-    /// <summary>
-    /// Whether the piece is shown after an event; null leaves it unchanged. By default it hides while something takes over the
-    /// screen. Subclasses override their exceptions and call this for the rest.
-    /// </summary>
-    protected virtual bool? IsShownAfter(object happened) => happened switch
-    {
-        GameStarter.StartGameSubject.Event => true,
-        TutorialManager.Tutorial.DoneWelcome => true,
-        World.TransitSubject.Event => true,
-        Kitchen.TransitSubject.Event => false,
-        BaseEditor.TransitSubject.Event => false,
-        IGuest.TakingOrderSubject.Event => false,
-        IGuest.PromoteSubject.Event => false,
-        IGuest.HookSubject.Event => true,
-        Overlay.ShowSubject.Event { Obj: Window } => false,
-        Overlay.HideSubject.Event { Obj: Window } => true,
-        ScreenCapture.ShowSubject.Event => false,
-        ScreenCapture.HideSubject.Event => true,
-        _ => null,
-    };
-
-    /// <summary>Whether an animal has begun to read a flyer, or has got hungry from one.</summary>
-    protected static bool IsAboutFlyer(object happened) =>
-        happened is IGuest.PromoteSubject.Event or IGuest.HookSubject.Event;
+    /// <summary>Whether the piece is to be shown now; asked in every frame.</summary>
+    protected virtual bool BelongsIn(HudState hud) =>
+        hud.HasReached(FirstStep)
+        && (StaysInEditor || !hud.IsInEditor)
+        && hud is { IsOrderInProgress: false, IsFlyerInProgress: false, IsWindowOpen: false, IsPhotoMode: false };
 
     /// <summary>Slides the piece in or out, according to <see cref="IsShowing"/>.</summary>
     protected virtual Tween Move() => Element.ScaleTo(IsShowing ? 1 : .8f, MoveSeconds);
-
-    protected override void Created() => Own(hudEvents.Stream.Subscribe(Follow));
 
     protected override void FirstFrame()
     {
@@ -73,18 +55,12 @@ public abstract class HudPiece : UpdatableUIView, IShowable
         Hide();
     }
 
-    private void Follow(object happened)
+    protected override void Updated(float seconds)
     {
-        var shown = IsShownAfter(happened);
-        if (happened
-            is IGuest.TakingOrderSubject.Event
-            or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
-        {
-            isHiddenUntilReturn = happened is not World.TransitSubject.Event && shown == false;
-        }
-        if (shown is not { } isShown)
+        var belongs = BelongsIn(hud);
+        if (belongs == IsShowing)
             return;
-        if (isShown && !isHiddenUntilReturn)
+        if (belongs)
             Show();
         else
             Hide();

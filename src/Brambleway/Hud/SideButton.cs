@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -11,7 +10,7 @@ public abstract class SideButton : HudPiece
 {
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    public bool IsLock { get; set; }
+    private bool wasShown;
 
     protected IconButton Button => (IconButton)Object;
 
@@ -27,16 +26,17 @@ public abstract class SideButton : HudPiece
         base.Show(whenThere);
     }
 
+    public override void Hide()
+    {
+        wasShown |= IsShowing;
+        base.Hide();
+    }
+
     protected abstract void Open();
 
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        World.TransitSubject.Event or Overlay.HideSubject.Event when tutorialManager.IsInTutorialProgress() => null,
-
-        // A button hidden during a tutorial returns at its end.
-        TutorialManager.Tutorial.None => true,
-        _ => base.IsShownAfter(happened),
-    };
+    /// <summary>One that something hid during a tutorial returns at its end.</summary>
+    protected override bool BelongsIn(HudState hud) =>
+        base.BelongsIn(hud) && (IsShowing || !wasShown || !tutorialManager.IsInTutorialProgress());
 
     protected override void Created()
     {

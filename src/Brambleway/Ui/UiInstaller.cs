@@ -61,6 +61,5 @@ public sealed class UiInstaller : PlayInstaller
         .Single<ToastPool>()
         .Single<Toaster>()
         .Single<DropDownMenu.OpenSubject>()
-        .Single<DropDownMenu.CloseSubject>()
-        .Single<HudEvents>();
+        .Single<DropDownMenu.CloseSubject>();
 }

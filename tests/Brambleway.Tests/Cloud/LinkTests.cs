@@ -2,6 +2,7 @@ using Engine;
 using Player;
 using Vesk.Engage;
 using Vesk.Persistence;
+using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -48,11 +49,37 @@ public sealed class LinkTests : IDisposable
         Assert.Equal(140, Clovers);
         Assert.True(play.Get<Preferences>().Get("InviteFriendReward", false));
 
+    }
+
+    [Fact]
+    public void The_invitation_waits_for_its_level_except_after_the_closet()
+    {
+        play.Begin(GameState.TutorialsDone);
         var button = play.Find("InviteFriendButton").Get<InviteFriendButton>();
-        play.Get<Shop>().Show();
         Assert.False(button.IsShowing);
-        play.Get<Shop>().Hide();
+        foreach (var (window, returns) in ((Window, bool)[])[(play.Get<Shop>(), false), (play.Get<Closet>(), true), (play.Get<Shop>(), false)])
+        {
+            window.Show();
+            play.Step();
+            window.Hide();
+            play.Step();
+            Assert.Equal(returns, button.IsShowing);
+        }
+    }
+
+    [Fact]
+    public void Before_the_costume_tutorial_the_invitation_is_there_only_until_something_hides_it()
+    {
+        GameStates.Prepare(play.Application, GameState.Level7WithFriends);
+        play.Application.Get<Preferences>().Set(TutorialManager.KeyOf(TutorialManager.Sequence.Furball), false);
+        play.OpenPark();
+        var button = play.Find("InviteFriendButton").Get<InviteFriendButton>();
         Assert.True(button.IsShowing);
+        play.Get<Shop>().Show();
+        play.Step();
+        play.Get<Shop>().Hide();
+        play.Step();
+        Assert.False(button.IsShowing);
     }
 
     [Theory]

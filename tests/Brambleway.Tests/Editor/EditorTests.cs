@@ -569,6 +569,31 @@ public sealed class EditorTests : IDisposable
         Assert.Null(play.Find("EditorUndo").FindActive("UndoButton"));
     }
 
+    [Fact]
+    public void Undo_after_a_row_takes_back_the_tile_in_the_hand_and_then_the_row()
+    {
+        play.Stage.View.Resize(1280, 800);
+        play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center) - new Vector2(0, 3));
+        play.Wait(seconds: .5);
+        var (tiles, points) = (play.Application.Get<Tile>(), play.Application.Get<DecorPoints.Persistence>());
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 4));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        play.Drag(WindowOf(7, 9), WindowOf(13, 9));
+        play.Wait(seconds: 1);
+        var gained = points.Value;
+        Assert.Equal(3, StonesLaid());
+        Tap("UndoButton");
+        Assert.Equal((3, gained), (StonesLaid(), points.Value));
+        Assert.Empty(Selected);
+        Tap("UndoButton");
+        Assert.Equal(0, StonesLaid());
+        AssertNothingIsLost();
+
+        int StonesLaid() => tiles.Placed.Values.Count(tile => tile.id == Tile.Id.Stone);
+    }
+
     /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
     [Fact]
     public void A_tap_on_a_ghost_lays_the_row_up_to_it()
@@ -732,6 +757,70 @@ public sealed class EditorTests : IDisposable
         }
 
         Vector2[] Places() => [.. tabs.Select(tab => play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
+    }
+
+    [Fact]
+    public void The_inventory_stays_in_the_middle_when_the_shop_has_filled_it()
+    {
+        play.Stage.View.Resize(1280, 800);
+        Tap("EditButton");
+        var panel = (Element)play.Find("BaseEditor");
+        var (middle, width) = (panel.WorldArea.Middle.X, panel.Width);
+        play.Get<Shop>().Open();
+        play.Wait(seconds: 1);
+        play.Application.Get<Furniture>().Give(
+            Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.CampFire, Furniture.Id.TennisBall);
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: 1);
+        Assert.True(panel.Width > width);
+        Assert.Equal(middle, panel.WorldArea.Middle.X, .01f);
+    }
+
+    [Fact]
+    public void A_floor_that_is_moved_changes_places_with_the_lawn()
+    {
+        var tiles = play.Application.Get<Tile>();
+        tiles.Give(Tile.Id.Stone);
+        var size = tiles.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Click(7, 9);
+        Assert.InRange(Held.TouchSelectableSpriteRenderer.WorldExtent.Width, 1.9f, 2.1f);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Click(7, 9);
+        DragTo(12, 8);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal(((12, 8), size), (Place(), tiles.Placed.Count));
+        AssertNothingIsLost();
+        Tap("UndoButton");
+        Assert.Equal(((6, 8), size), (Place(), tiles.Placed.Count));
+        AssertNothingIsLost();
+
+        (int X, int Y) Place() => CellOf(tiles.Placed.Values.Single(tile => tile.id == Tile.Id.Stone));
+    }
+
+    [Fact]
+    public void A_long_piece_turns_on_the_spot_and_makes_room_for_itself()
+    {
+        play.Application.Get<Furniture>().Give(Furniture.Id.LightGarland);
+        Tap("EditButton");
+        Tap("LightGarlandCard");
+        DragTo(4, 14);
+        var (cell, middle) = (Held.TranslatorWorldCellIndex, MiddleOf(Held));
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.InRange(Vector2.Distance(middle, MiddleOf(Held)), 0, 1);
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.Equal(cell, Held.TranslatorWorldCellIndex);
+
+        // Turned there, it would reach over the fence.
+        DragTo(1, 12);
+        Held.Flip();
+        Assert.False(Held.HasRoom());
+        Held.Flip();
+        Assert.True(Held.HasRoom());
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.True(Held.HasRoom());
     }
 
     [Fact]

@@ -73,21 +73,36 @@ public sealed class HudTests : IDisposable
         Assert.Equal(1, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
     }
 
+    [Fact]
+    public void The_HUD_stays_away_until_the_last_of_several_windows_has_closed()
+    {
+        var (album, closet) = (play.Get<Album>(), play.Get<Closet>());
+        album.Show();
+        closet.Show();
+        closet.Hide();
+        play.Step();
+        Assert.False(menu.IsShowing);
+        album.Hide();
+        play.Step();
+        Assert.True(menu.IsShowing);
+    }
+
     [Theory]
     [InlineData(nameof(DailyRewardButton))]
     [InlineData(nameof(ComboPackagePromotionButton))]
     public void A_button_under_the_menu_comes_back_when_it_folds_but_not_when_the_editor_opens(string name)
     {
-        play.Get<GameStarter.StartGameSubject>().Publish(new());
         var button = play.Find(name).Get<HudPiece>();
         play.Tap("DropDownMenu/Button");
-        Assert.False(button.IsShowing);
         play.Wait(seconds: .3);
+        Assert.False(button.IsShowing);
         play.Tap("DropDownMenu/Button");
+        play.Wait(seconds: .3);
         Assert.True(button.IsShowing);
 
         play.Tap("DropDownMenu/Button");
         play.Get<BaseEditor>().Open();
+        play.Step();
         Assert.True(menu.IsClose);
         Assert.False(button.IsShowing);
     }
@@ -97,10 +112,11 @@ public sealed class HudTests : IDisposable
     {
         var tutorial = play.Application.Get<TutorialManager>();
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
-        menu.Hide();
         play.Get<World>().Transit(menu);
+        play.Step();
         Assert.False(menu.IsShowing);
         tutorial.Step(TutorialManager.Tutorial.DoneWelcome);
+        play.Step();
         Assert.True(menu.IsShowing);
 
         play.Tap("DropDownMenu/Button");
@@ -193,6 +209,18 @@ public sealed class HudTests : IDisposable
         play.Get<DecorPointsDialog>().Hide();
         play.Wait(seconds: 1);
         Assert.Null(Shown());
+
+        // The mouse moved only while the dialog was over the icon.
+        play.Get<DecorPointsDialog>().Show();
+        play.Wait(seconds: 1);
+        play.Stage.Input.Move(icon + new Vector2(3, 0));
+        play.Wait(seconds: 1);
+        play.Get<DecorPointsDialog>().Hide();
+        play.Wait(seconds: 1);
+        Assert.Null(Shown());
+        play.Stage.Input.Move(icon);
+        play.Wait(seconds: .7);
+        Assert.Equal(name, Shown());
 
         string? Shown() => play.Stage.Find("HoverLabel")!.FindActive("Plate") is { } plate ? ((Label)plate.Find("Row/Words")).Words : null;
     }

@@ -30,7 +30,7 @@ public sealed class FigureTests : IDisposable
     }
 
     [Fact]
-    public void An_animation_shows_the_worn_costumes_for_which_it_has_a_layer()
+    public void An_animation_shows_the_worn_costumes_that_fit_the_breed()
     {
         List<Costume.Id> worn = [Costume.Id.PrinceCrown, Costume.Id.RedScarf];
         var animation = new NormalPetAnimation(Pose.Sit);

@@ -80,7 +80,7 @@ public sealed class WidePlaceTests : IDisposable
         play.Wait(seconds: 1);
         play.Drag(new(2400, 450), new(600, 450), seconds: .1);
         play.Paint();
-        var painted = play.Find("Lake/Summer/Scenery").GetBelow<Picture>()
+        var painted = play.Find("Lake/Summer/Ground/Painted").GetBelow<Picture>()
             .Where(picture => picture.Object.Name is "Backdrop" or "Side").Select(picture => picture.WorldExtent).Aggregate((all, part) => all.Union(part));
         Assert.Equal(painted, painted.Union(Camera.Camera.Sight));
     }
@@ -98,7 +98,7 @@ public sealed class WidePlaceTests : IDisposable
         play.Paint();
         Assert.Equal([true, true], Sides());
 
-        IEnumerable<bool> Sides() => play.Find("Pond/Summer/Scenery/Wide").GetBelow<Picture>(alsoInactive: true)
+        IEnumerable<bool> Sides() => play.Find("Pond/Summer/Ground/Painted/Sides").GetBelow<Picture>(alsoInactive: true)
             .Where(picture => picture.Object.Name == "Side").Select(picture => picture.Sprite!.IsPainted);
     }
 
@@ -113,7 +113,7 @@ public sealed class WidePlaceTests : IDisposable
             return draw(scale);
         };
         play.Get<Areas>().Move(Areas.Id.Fountain);
-        var still = play.Find("Fountain/Summer/Still");
+        var still = play.Find("Fountain/Summer/Ground/Still");
         var parts = still.Find("Wide").GetBelow<Picture>(alsoInactive: true).Select(part => part.Sprite!).ToArray();
         StepUntil(() => parts.Count(part => part.IsPainted) == parts.Length - 1);
         Assert.Empty(still.GetBelow<Picture>());

@@ -159,6 +159,7 @@ public sealed class FeatureGuideTests : GuideTest
         Begin(Id.None);
         Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Welcome);
         Get<TutorialManager>().Step(TutorialManager.Tutorial.DoneWelcome);
+        Play.Step();
 
         Assert.Equal((Id.GetCoinFromTipJar, true), (Guide.CurrentFeature!.Key, Button.IsShowing));
     }

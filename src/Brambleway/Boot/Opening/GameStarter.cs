@@ -9,7 +9,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Runs the opening: the clouds move aside and the camera zooms in.</summary>
-public sealed class GameStarter : Component
+public sealed class GameStarter(Element cover) : Component
 {
     private const float CoverSeconds = .2f;
     private const float CloudSeconds = 1.8f;
@@ -70,7 +70,6 @@ public sealed class GameStarter : Component
 
     private void Uncover()
     {
-        var cover = (Element)Object.Scene!.Root.Find("Screen/Windows/StartTransitionImage");
         cover.Active = true;
         cover.FadeTo(0, CoverSeconds).OnEnd(() => cover.Active = false);
         mainCamera.Camera.ZoomTo(mainCamera.UsualSize, ZoomSeconds);

@@ -9,8 +9,7 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
     public override IEnumerable<SceneObject> World => [Stand(new OfflineTimer())];
 
     /// <summary>Below the dialogs, so that the quit dialog is visible during the opening.</summary>
-    public override IEnumerable<Element> Windows =>
-        [CloudScene.Build(spriteCache), new Fill("StartTransitionImage", Theme.Paper) { Active = false }];
+    public override IEnumerable<Element> Windows => [CloudScene.Build(spriteCache)];
 
     public override IEnumerable<Element> Messages => [LoadingDog.Build()];
 

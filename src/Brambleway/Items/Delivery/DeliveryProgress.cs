@@ -42,7 +42,7 @@ public sealed class DeliveryProgress : Clickable
 
     private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12) };
 
-    private SceneObject container = null!;
+    private Element container = null!;
     private SceneObject stem = null!;
     private FurnitureGameObject furnitureGo = null!;
     private Routine? progress;
@@ -78,8 +78,8 @@ public sealed class DeliveryProgress : Clickable
             Components = [progress],
             Children =
             [
-                new("Stem") { Active = false, Components = [new Line([default, Vector2.UnitY]) { Order = Order - 1, Width = .07f }] },
-                new Layers("Container")
+                progress.stem = new("Stem") { Active = false, Components = [new Line([default, Vector2.UnitY]) { Order = Order - 1, Width = .07f }] },
+                progress.container = new Layers("Container")
                 {
                     Scale = new(ItemLook.Unit),
                     Width = Width,
@@ -134,8 +134,6 @@ public sealed class DeliveryProgress : Clickable
     protected override void Created()
     {
         base.Created();
-        container = Object.Find("Container");
-        stem = Object.Find("Stem");
         Own(tabChangeSubject.Stream.Subscribe(tab => container.Active = tab is not TileTab));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Show()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
@@ -145,7 +143,7 @@ public sealed class DeliveryProgress : Clickable
 
     private void Fade(float opacity, float duration)
     {
-        var fade = ((Element)container).FadeTo(opacity, duration);
+        var fade = container.FadeTo(opacity, duration);
         if (duration == 0)
             fade.Complete();
     }

@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>A dust cloud that bursts, drifts apart and returns to its pool.</summary>
-public sealed class Dust : Component
+public sealed class Dust(SortingGroup sortingGroup, Animator animator) : Component
 {
     private const float Seconds = .8f;
 
@@ -41,21 +41,20 @@ public sealed class Dust : Component
 
     [Inject] private readonly Dusts dusts = null!;
 
-    private SortingGroup sortingGroup = null!;
-    private Animator animator = null!;
-
     public int SpriteSortingOrder { get => sortingGroup.Order; set => sortingGroup.Order = value; }
 
     public static SceneObject Build(SpriteCache spriteCache)
     {
+        var group = new SortingGroup();
+        var animator = new Animator(("anim_show", Burst), ("anim_ring", Ring), ("anim_parcel", Unpacking));
         return new("Dust")
         {
-            Components = [new Dust(), new SortingGroup()],
+            Components = [new Dust(group, animator), group],
             Children =
             [
                 new("Sprite")
                 {
-                    Components = [new Animator(("anim_show", Burst), ("anim_ring", Ring), ("anim_parcel", Unpacking))],
+                    Components = [animator],
                     Children =
                     [
                         Part("Shade", "Shade", Art.Dust.Shade, order: -1),
@@ -86,12 +85,6 @@ public sealed class Dust : Component
     public void Unpack() => animator.Play("anim_parcel");
 
     public void Hide() => dusts.Hide(this);
-
-    protected override void Created()
-    {
-        sortingGroup = Object.Get<SortingGroup>();
-        animator = Object.Find("Sprite").Get<Animator>();
-    }
 
     private static Animation BurstAfter(float start, bool isRing, params Track[] parcel) => new(Seconds)
     {

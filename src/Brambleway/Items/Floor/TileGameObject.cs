@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Serializable;
 
 namespace Brambleway;
 
@@ -15,6 +16,8 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     /// <summary>Tiles that are selected together show as a grid of thin lines.</summary>
     private const float GridWidth = .035f;
 
+    private const float SingleOutline = .045f;
+
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly Tile tile = null!;
     [Inject] private readonly TileGameObjectList tiles = null!;
@@ -27,6 +30,9 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     private Picture? hatching;
     private YardFloor? floor;
     private IDisposable? selectionChanges;
+
+    /// <summary>Whether it is the only selected thing.</summary>
+    private bool isSingle;
 
     protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
 
@@ -65,13 +71,16 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         ShowBlocked(false);
     }
 
-    /// <summary>The floors that lie there go back into the inventory.</summary>
+    /// <summary>The floor that lies there takes the place that this one leaves. All others go back into the inventory.</summary>
     public override void Place()
     {
         if (HasRoom())
         {
             foreach (var other in tiles.FindIn(Yard.WithoutEdges(FootprintAt(TranslatorIsoCellIndex)), except: this))
-                other.DropToOldBox();
+            {
+                if (IsNew || !other.TryMoveTo(WorldCellIndex))
+                    other.DropToOldBox();
+            }
         }
         base.Place();
     }
@@ -112,6 +121,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     {
         selectionChanges?.Dispose();
         hatching?.On = false;
+        ShowAsSingle(false);
         base.OnDeselectThis();
         if (Object.IsActive)
             CallLater(Lay, SettleSeconds);
@@ -129,13 +139,26 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     protected override void Despawn() => Pools.Despawn(this);
 
+    private bool TryMoveTo(Vector2Int worldCell)
+    {
+        if (!IsPlacable(isometric.ConvertToIsometricCell(worldCell)))
+            return false;
+        Translator.Translate(worldCell);
+        IsMute = true;
+        Place();
+        IsMute = false;
+        return true;
+    }
+
     /// <summary>A single selected tile is drawn over the faded furniture.</summary>
     private void SortOutline()
     {
+        ShowAsSingle(selectSubject.Selected.Count == 1);
         if (Outline == null)
             return;
-        if (selectSubject.Selected.Count == 1)
+        if (isSingle)
         {
+            Outline.Width = SingleOutline;
             Outline.OwnOrder = InHandOrder;
             Outline.RepeatsSource = true;
         }
@@ -162,9 +185,18 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         hatching?.On = isBlocked;
     }
 
+    private void ShowAsSingle(bool value)
+    {
+        if (isSingle == value)
+            return;
+        isSingle = value;
+        ShowPattern();
+    }
+
     private void ShowPattern()
     {
-        TouchSelectableSpriteRenderer.Sprite = patterns.Get(Id, TranslatorIsoCellIndex);
+        TouchSelectableSpriteRenderer.Sprite =
+            isSingle ? patterns.GetSingle(Id, TranslatorIsoCellIndex) : patterns.Get(Id, TranslatorIsoCellIndex);
         if (floor != null)
             Lay();
     }

@@ -14,12 +14,10 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>A bit more than two cells: tiles reach below those before them, so that no seam shows.</summary>
     private const float Side = 2.3f;
 
-    public Sprite Get(Tile.Id id, Vector2Int isoCellIndex)
-    {
-        var (x, y) = PlaceOf(isoCellIndex);
-        return spriteCache.Get(
-            $"Tiles/{id}/{Tiles.VariantAt($"{id}", x, y)}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
-    }
+    public Sprite Get(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles", id, isoCellIndex, Side);
+
+    /// <summary>A tile without neighbours, as large as the cells that it covers.</summary>
+    public Sprite GetSingle(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles/Single", id, isoCellIndex, Tile.Side);
 
     /// <summary>Drawn over a tile that cannot lie where it is.</summary>
     public Sprite Hatching => spriteCache.Get(
@@ -36,11 +34,18 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>
     public static (int X, int Y) PlaceOf(Vector2Int isoCellIndex) => (-isoCellIndex.y - 1, -isoCellIndex.x - 1);
 
-    private static (SKImage Image, SKPoint Pivot) Render(string name, int x, int y, float scale) =>
+    private Sprite Get(string group, Tile.Id id, Vector2Int isoCellIndex, float side)
+    {
+        var (x, y) = PlaceOf(isoCellIndex);
+        return spriteCache.Get(
+            $"{group}/{id}/{Tiles.VariantAt($"{id}", x, y)}", scale => Render($"{id}", x, y, side, scale), ItemLook.Unit, Layer.World, album: "Tiles");
+    }
+
+    private static (SKImage Image, SKPoint Pivot) Render(string name, int x, int y, float side, float scale) =>
         Finish.Render(Bounds, scale, canvas =>
         {
             var corner = Art.Grid.Point(x, y);
             canvas.Translate(-corner.X, -corner.Y);
-            Tiles.Draw(canvas, name, x, y, Side);
+            Tiles.Draw(canvas, name, x, y, side);
         });
 }

@@ -87,11 +87,15 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     }
 
     /// <summary>Each layer reaches a little farther than the one over it, so that cells side by side have one outline.</summary>
-    private SceneObject EditGridTile() => new("EditGridTile")
+    private SceneObject EditGridTile()
     {
-        Components = [new EditGridTile()],
-        Children = [Cell("Rim", 6, CellOrder - 2), Cell("Edge", 3.5f, CellOrder - 1), Cell("Ground", -1, CellOrder), Cross()],
-    };
+        var (rim, ground, cross) = (Cell("Rim", 6, CellOrder - 2), Cell("Ground", -1, CellOrder), Cross());
+        return new("EditGridTile")
+        {
+            Components = [new EditGridTile(ground.Get<Picture>(), rim.Get<Picture>(), cross.Get<Picture>())],
+            Children = [rim, Cell("Edge", 3.5f, CellOrder - 1), ground, cross],
+        };
+    }
 
     private SceneObject Cell(string name, float margin, int order) => new(name)
     {

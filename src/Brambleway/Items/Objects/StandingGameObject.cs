@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Isometric;
 using Vesk.Serializable;
 
 namespace Brambleway;
@@ -10,6 +11,7 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     where TSelf : ItemGameObject<TId, TData, TSelf>
 {
     [Inject] private readonly EditGridTiles editGridTiles = null!;
+    [Inject] private readonly Isometric isometric = null!;
 
     public override bool IsFlipped { get => Sprites.IsFlipped; set => Sprites.IsFlipped = value; }
 
@@ -30,14 +32,15 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
         SortingGroup.Order = order;
     }
 
+    /// <summary>Turns around its middle, as far as whole cells allow.</summary>
     public override void Flip()
     {
+        var (cell, before) = (TranslatorIsoCellIndex, FootprintAt(default).Middle);
         IsFlipped = !IsFlipped;
+        var shift = before - FootprintAt(default).Middle;
+        Translator.Translate(isometric.ConvertToWorldCell(new(cell.x + (int)shift.X, cell.y + (int)shift.Y)));
         HideEditGridTile();
         ShowEditGridTile();
-
-        // Others may have more room now, or less.
-        Translator.Announce();
     }
 
     public override void DropToOldBox()

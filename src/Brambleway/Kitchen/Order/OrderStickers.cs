@@ -65,8 +65,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
         }
     }
 
-    protected override bool? IsShownAfter(object happened) => null;
-
     protected override void Created()
     {
         base.Created();

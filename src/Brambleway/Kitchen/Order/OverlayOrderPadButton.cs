@@ -17,8 +17,6 @@ public sealed class OverlayOrderPadButton() : EdgePiece(shownX: -441.4f, hiddenX
         Components = [new OverlayOrderPadButton(), new HoverName(Language.Id.WholeOrder.Text())],
     };
 
-    protected override bool? IsShownAfter(object happened) => null;
-
     protected override void Created()
     {
         base.Created();

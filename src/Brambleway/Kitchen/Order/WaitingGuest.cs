@@ -73,8 +73,6 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         };
     }
 
-    protected override bool? IsShownAfter(object happened) => null;
-
     protected override Tween Move()
     {
         Element.AnchoredPosition = Element.AnchoredPosition with { Y = Stage.View.WindowShare.X > 1 ? TopInWideWindow : TopInPhone };

@@ -9,7 +9,7 @@ namespace Brambleway;
 /// Shows the price of an order when the visit starts. The coins come later, from <see cref="OrderPayment"/>. A tap opens and closes
 /// its drawer.
 /// </summary>
-public sealed class CashRegister(Label display) : Component
+public sealed class CashRegister(Label display, SceneObject drawer) : Component
 {
     private const int BodyOrder = -2925;
     private const int DrawerOrder = -2927;
@@ -28,23 +28,22 @@ public sealed class CashRegister(Label display) : Component
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Paw paw = null!;
 
-    private SceneObject drawer = null!;
-
     public bool IsOpen { get; private set; }
 
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
         var display = new Label("Price", size: 58) { Color = Tone.Sun, Wraps = false };
+        var drawer = sprites.Show("Slider", Till.Drawer, DrawerOrder);
         return new(nameof(CashRegister))
         {
             Position = new(x, y),
             Scale = new(Size),
-            Components = [new HitArea(KitchenLayout.Box(-2.1f, -1.3f, 2.1f, 3.1f)), new CashRegister(display)],
+            Components = [new HitArea(KitchenLayout.Box(-2.1f, -1.3f, 2.1f, 3.1f)), new CashRegister(display, drawer)],
             Children =
             [
                 sprites.Show("RegisterShadow", KitchenRoom.Shadow(220), LowerOrder - 1, 0, -1.1f, isOutlined: false),
                 sprites.Show("BodyLower", Till.Base, LowerOrder),
-                sprites.Show("Slider", Till.Drawer, DrawerOrder),
+                drawer,
                 sprites.Show("RegisterBody", Till.Body, BodyOrder),
                 KitchenLabel.Build("Display", display, new(0, 2.58f), new(170, 76), BodyOrder + 1),
             ],
@@ -70,7 +69,6 @@ public sealed class CashRegister(Label display) : Component
 
     protected override void Created()
     {
-        drawer = Object.Find("Slider");
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(Object.Get<HitArea>().Clicked.Subscribe(_ => OnClick()));
     }

@@ -5,7 +5,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>The jar on the guest's table. It shows the tip of each order after the hearts.</summary>
-public sealed class KitchenTipJar : Component
+public sealed class KitchenTipJar(SceneObject jar) : Component
 {
     private const float Rise = .5f * KitchenLayout.Scale;
 
@@ -17,16 +17,16 @@ public sealed class KitchenTipJar : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Picket.AdsHeartShowCompleteSubject adsHeartShowCompleteSubject = null!;
 
-    public static SceneObject Build(KitchenSprites sprites, float x, float y) => new(nameof(KitchenTipJar))
+    public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
-        Position = new(x, y),
-        Components = [new KitchenTipJar()],
-        Children =
-        [
-            sprites.Show("JarShadow", KitchenRoom.Shadow(90), GuestStation.OnTableOrder - 1, isOutlined: false),
-            sprites.Show("Jar", Till.Jar, GuestStation.OnTableOrder, isOutlined: false),
-        ],
-    };
+        var jar = sprites.Show("Jar", Till.Jar, GuestStation.OnTableOrder, isOutlined: false);
+        return new(nameof(KitchenTipJar))
+        {
+            Position = new(x, y),
+            Components = [new KitchenTipJar(jar)],
+            Children = [sprites.Show("JarShadow", KitchenRoom.Shadow(90), GuestStation.OnTableOrder - 1, isOutlined: false), jar],
+        };
+    }
 
     protected override void Created() => Own(adsHeartShowCompleteSubject.Stream.Subscribe(_ => CallLater(ShowTip, Picket.PayDelay)));
 
@@ -45,6 +45,6 @@ public sealed class KitchenTipJar : Component
             scale: factor > 1 ? .9f : 1.4f,
             Rise);
         soundPlayer.PlayOneShotEffect(factor > 1 ? SoundId.CoinHand : SoundId.CoinOne);
-        Object.Find("Jar").Punch(.16f, .35f);
+        jar.Punch(.16f, .35f);
     }
 }

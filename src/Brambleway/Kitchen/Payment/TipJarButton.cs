@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Analysis;
 using Vesk.Animation;
-using Vesk.Engage;
 using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -10,11 +9,9 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>The tip jar in the HUD. It is in view while it holds coins; a tap offers to take them out.</summary>
-public sealed class TipJarButton : Component, IShowable
+public sealed class TipJarButton : HudPiece
 {
-    private const float ShownY = -62.5f;
-    private const float HiddenY = -600;
-    private const float InCornerY = Dock.SeatY - ShownY;
+    private const float InCornerY = Dock.SeatY;
     private const float OnDockY = InCornerY + Dock.Height - 12;
 
     /// <summary>Out of view: a context menu can be as wide as the screen.</summary>
@@ -31,7 +28,7 @@ public sealed class TipJarButton : Component, IShowable
     [Inject] private readonly Language language = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
-    [Inject] private readonly HudEvents hudEvents = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly Dock dock = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
@@ -39,9 +36,8 @@ public sealed class TipJarButton : Component, IShowable
     private readonly Touchable jar = new("TipJar") { Pin = new(.5f, 0, 0, InCornerY), Width = 170, Height = 190 };
     private int shownAmount;
 
-    public bool IsShowing { get; private set; }
-
-    private Element Element => (Element)Object;
+    /// <summary>Also for an empty jar at the end of the first tutorial, since the guide's first task is to open it.</summary>
+    private bool isInUse;
 
     public static Element Build()
     {
@@ -51,7 +47,7 @@ public sealed class TipJarButton : Component, IShowable
         button.jar.Add(new ButtonClickSoundEffector());
         return new(nameof(TipJarButton))
         {
-            Pin = new(.5f, 0, -440, HiddenY),
+            Pin = new(.5f, 0, -440),
             Width = 170,
             Height = 320,
             Components = [button],
@@ -59,16 +55,23 @@ public sealed class TipJarButton : Component, IShowable
         };
     }
 
-    public void Show() => Slide(isShown: true);
-
-    public void Hide() => Slide(isShown: false);
+    /// <summary>The open menu covers the jar down to its foot.</summary>
+    protected override bool BelongsIn(HudState hud) => isInUse && !hud.IsMenuOpen && base.BelongsIn(hud);
 
     protected override void Created()
     {
+        base.Created();
         jar.Clicked = OnClick;
         dock.Moved += FollowDock;
         Own(balance.ValueChangeAsObservable.Subscribe(change => OnBalanceChange(change.To)));
-        Own(hudEvents.Stream.Subscribe(OnHudEvent));
+        Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => isInUse = true));
+    }
+
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        isInUse = balance.Value != 0;
+        Write(balance.Value);
     }
 
     private void FollowDock()
@@ -77,46 +80,9 @@ public sealed class TipJarButton : Component, IShowable
         jar.AnchoredYTo(dock.IsUp ? OnDockY : besideDock, HudPiece.MoveSeconds).InRealTime();
     }
 
-    private void OnHudEvent(object happened)
-    {
-        switch (happened)
-        {
-            case GameStarter.StartGameSubject.Event:
-                Write(balance.Value);
-                Slide(balance.Value != 0);
-                break;
-            case TutorialManager.Tutorial.DoneWelcome:
-                Show();
-                break;
-            case Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or ScreenCapture.ShowSubject.Event:
-                jar.Active = false;
-                break;
-            case World.TransitSubject.Event or ScreenCapture.HideSubject.Event:
-                jar.Active = true;
-                jar.PopUp();
-                break;
-            case DropDownMenu.OpenSubject.Event:
-                ShowBesideMenu(isMenuOpen: true);
-                break;
-            case DropDownMenu.CloseSubject.Event:
-                ShowBesideMenu(isMenuOpen: false);
-                break;
-        }
-    }
-
-    /// <summary>The open menu covers the jar down to its foot.</summary>
-    private void ShowBesideMenu(bool isMenuOpen)
-    {
-        jar.IsTouchable = !isMenuOpen;
-        jar.FadeTo(isMenuOpen ? 0 : 1, .1f).InRealTime();
-    }
-
     private void OnBalanceChange(int to)
     {
-        if (to == 0)
-            Hide();
-        else if (!IsShowing && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
-            Show();
+        isInUse = to != 0;
         balloon.StopTweens();
         balloon.Scale = new(1);
         animPreset.PunchScale(balloon, .3f).InRealTime();
@@ -127,13 +93,6 @@ public sealed class TipJarButton : Component, IShowable
     {
         shownAmount = amount;
         balloon.Amount = $"{amount:N0}";
-    }
-
-    private void Slide(bool isShown)
-    {
-        IsShowing = Element.IsTouchable = isShown;
-        Element.AnchoredYTo(isShown ? ShownY : HiddenY, .2f).InRealTime();
-        Element.FadeTo(isShown ? 1 : 0, .1f).InRealTime();
     }
 
     private void OnClick()

@@ -7,13 +7,15 @@ using Vesk.Effect;
 namespace Brambleway;
 
 /// <summary>A pooled word under a sign that rises and fades.</summary>
-public sealed class KitchenToast : Component
+public sealed class KitchenToast(Element container, Element sign) : Component
 {
     public const float Seconds = 1;
 
     private Sequence? sequence;
 
-    public Element Sign => (Element)Object.Find("Container").Children[0];
+    public Element Sign => sign;
+
+    private Element Container => container;
 
     public static Element Build(Praise word, SKColor color, Element sign)
     {
@@ -26,18 +28,15 @@ public sealed class KitchenToast : Component
             Rim = color.Line(),
             Components = [new PraiseWord(word)],
         };
-        return new(nameof(KitchenToast))
-        {
-            Components = [new KitchenToast()],
-            Children = [new Element("Container") { Width = 600, Height = 190, Children = [sign, text] }],
-        };
+        var container = new Element("Container") { Width = 600, Height = 190, Children = [sign, text] };
+        return new(nameof(KitchenToast)) { Components = [new KitchenToast(container, sign)], Children = [container] };
     }
 
     /// <summary>Takes a toast from the pool and plays it at a place of the world; it goes back when it has faded.</summary>
     public static Sequence Play(Pool<KitchenToast> pool, Vector2 position, float rotation, Action<KitchenToast, Sequence>? addTweens = null)
     {
         var toast = pool.Spawn();
-        var container = (Element)toast.Object.Find("Container");
+        var container = toast.Container;
         toast.sequence?.Stop();
         toast.Object.WorldPosition = position;
         toast.Object.Rotation = rotation;

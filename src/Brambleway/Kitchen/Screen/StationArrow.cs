@@ -34,7 +34,8 @@ public sealed class StationArrow(int side) : HudPiece
         };
     }
 
-    protected override bool? IsShownAfter(object happened) => null;
+    protected override bool BelongsIn(HudState hud) =>
+        stations.HasMore(side) && (IsFree || (IsShowing && lockedSeconds < HideDelay));
 
     protected override void Created()
     {
@@ -46,15 +47,8 @@ public sealed class StationArrow(int side) : HudPiece
 
     protected override void Updated(float seconds)
     {
-        base.Updated(seconds);
         lockedSeconds = IsFree ? 0 : lockedSeconds + seconds;
-        var isNeeded = stations.HasMore(side) && (IsFree || (IsShowing && lockedSeconds < HideDelay));
-        if (isNeeded == IsShowing)
-            return;
-        if (isNeeded)
-            Show();
-        else
-            Hide();
+        base.Updated(seconds);
     }
 
     private void Glide()

@@ -6,7 +6,7 @@ using Vesk.Effect;
 namespace Brambleway;
 
 /// <summary>Rises from a bonus topping and shows the chance of bonus hearts that its pieces give.</summary>
-public sealed class AdsToppingEffect : Component
+public sealed class AdsToppingEffect(Element container, Label percent) : Component
 {
     private const float Rise = .75f;
 
@@ -14,32 +14,24 @@ public sealed class AdsToppingEffect : Component
 
     private BonusTopping.Tuning settings = new Catnip.Settings();
 
-    public static Element Build() => new("AdsToppingEffect")
+    public static Element Build()
     {
-        Components = [new AdsToppingEffect()],
-        Children =
-        [
-            new Row("Container")
-            {
-                Active = false,
-                Wide = false,
-                Tall = false,
-                Gap = Gaps.S,
-                Children =
-                [
-                    new Icon(LuckyHeart, 110),
-                    new Label("Percent", size: 92) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() },
-                ],
-            },
-        ],
-    };
+        var percent = new Label("Percent", size: 92) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() };
+        var container = new Row("Container")
+        {
+            Active = false,
+            Wide = false,
+            Tall = false,
+            Gap = Gaps.S,
+            Children = [new Icon(LuckyHeart, 110), percent],
+        };
+        return new("AdsToppingEffect") { Components = [new AdsToppingEffect(container, percent)], Children = [container] };
+    }
 
     public void Play(Vector2 to, int addedAmount, float duration)
     {
-        var container = (Element)Object.Find("Container");
         var pieces = Math.Clamp(addedAmount, 1, settings.ToppingAddMax);
-        ((Label)container.Find("Percent")).Text =
-            $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
+        percent.Text = $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
         soundPlayer.PlayOneShotEffect(SoundId.ToppingBonus);
         container.StopTweens();
         container.Active = true;

@@ -18,11 +18,11 @@ public sealed class ToppingDrawer : Component
     [Inject] private readonly ToppingDrawers drawers = null!;
 
     private Vector2 closePos;
-    private SceneObject heap = null!;
+    private readonly SceneObject glow;
 
-    public ToppingDrawer(Key topping, ToppingBehaviour behaviour)
+    public ToppingDrawer(Key topping, ToppingBehaviour behaviour, SceneObject glow)
     {
-        (Topping, Behaviour) = (topping, behaviour);
+        (Topping, Behaviour, this.glow) = (topping, behaviour, glow);
         behaviour.SetDrawer(this);
     }
 
@@ -57,7 +57,6 @@ public sealed class ToppingDrawer : Component
     protected override void Created()
     {
         closePos = Object.Position;
-        heap = Object.Find("Topping");
         Object.Get<GOButton>().OnClick += _ => OnClick();
     }
 
@@ -68,8 +67,8 @@ public sealed class ToppingDrawer : Component
             foreach (var part in Object.GetBelow<Engine.Renderer>(alsoInactive: true))
                 part.Order += isOpen ? OpenOrderDelta : -OpenOrderDelta;
         }
-        IsOpen = Object.Find("Glow").Active = isOpen;
-        heap.MoveYTo(isOpen ? HeapLift : 0, .28f).By(PopTweens.Curve);
+        IsOpen = glow.Active = isOpen;
+        Behaviour.Object.MoveYTo(isOpen ? HeapLift : 0, .28f).By(PopTweens.Curve);
         Object.ScaleTo(isOpen ? OpenScale : 1, AnimDuration);
         return Object.MoveTo(isOpen ? closePos + OpenOffset : closePos, AnimDuration);
     }

@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>The fourth station: a drawer for each owned topping, of which at most one is open.</summary>
-public sealed class ToppingDrawers : Component
+public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Component
 {
     [Inject] private readonly ToppingPersistence ownedToppings = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -36,7 +36,7 @@ public sealed class ToppingDrawers : Component
 
     protected override void Created()
     {
-        Object.Find("Cabinet/Locks").Get<GOButton>().OnClick += _ => toaster.ToastPositive(Language.Id.ToppingLocked.Text());
+        locks.OnClick += _ => toaster.ToastPositive(Language.Id.ToppingLocked.Text());
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(snapCompleteSubject.Stream.Where(station => station != Object).Subscribe(_ => OpenedToppingDrawer = null));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(KitchenLayout.TrickSortingOrderDelta)));
@@ -56,7 +56,7 @@ public sealed class ToppingDrawers : Component
     /// <summary>At the hand-over, the cabinet is drawn over the ice cream, as the guest's table is.</summary>
     private void Lift(int delta)
     {
-        foreach (var part in Object.Find("Cabinet").GetBelow<Renderer>(alsoInactive: true))
+        foreach (var part in cabinet.GetBelow<Renderer>(alsoInactive: true))
             part.Order += delta - lift;
         lift = delta;
     }

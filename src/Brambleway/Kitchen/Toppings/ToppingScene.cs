@@ -25,28 +25,30 @@ public static class ToppingScene
     public static SceneObject Build(KitchenSprites sprites, ToppingScriptableDictionary table, SceneObject toppings)
     {
         var chest = sprites.Show("Chest", ToppingChest.Chest, Order);
+        var locks = new StationButton();
+        var cabinet = new SceneObject("Cabinet")
+        {
+            Position = new(0, .25f),
+            Scale = new(CabinetScale),
+            Children = [chest, Locks(locks), .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
+        };
         return new(Kitchen.ToppingRootName)
         {
-            Components = [new ToppingDrawers(), new ToppingCounter()],
+            Components = [new ToppingDrawers(cabinet, locks), new ToppingCounter()],
             Children =
             [
                 sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),
                 sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.2f, -7.6f),
-                new SceneObject("Cabinet")
-                {
-                    Position = new(0, .25f),
-                    Scale = new(CabinetScale),
-                    Children = [chest, Locks(), .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
-                },
+                cabinet,
             ],
         };
     }
 
     /// <summary>Takes the taps on shut drawers, which lie in front of it once they are owned.</summary>
-    private static SceneObject Locks() => new("Locks")
+    private static SceneObject Locks(StationButton button) => new("Locks")
     {
         Depth = LocksDepth,
-        Components = [new HitArea(Box(-5, 1.5f, 5, 7.6f)), new StationButton()],
+        Components = [new HitArea(Box(-5, 1.5f, 5, 7.6f)), button],
     };
 
     private static ToppingBehaviour Behaviour(Key key, SceneObject pieces) => key switch
@@ -96,7 +98,7 @@ public static class ToppingScene
                 new Picture(sprites.Get("DrawerTray", ToppingChest.Tray, isOutlined: false)) { Order = Order + 2 },
                 new HitArea(Box(-1.68f, -1.5f, 1.68f, 1.5f)),
                 new StationButton(),
-                new ToppingDrawer(topping.Key, behaviour),
+                new ToppingDrawer(topping.Key, behaviour, glow),
             ],
             Children =
             [

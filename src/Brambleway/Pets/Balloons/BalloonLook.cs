@@ -9,7 +9,7 @@ namespace Brambleway;
 /// What all balloons over guests share: a body, a tail and an icon that grow, and float over an anchor. They are not children of
 /// the guest, since nothing can be drawn outside of the sorting group of its furniture.
 /// </summary>
-public sealed class BalloonLook : Component
+public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObject tail, SceneObject icon) : Component
 {
     /// <summary>Over everything that stands in the park.</summary>
     public const int Order = 11_000;
@@ -34,13 +34,13 @@ public sealed class BalloonLook : Component
     private float nextLeanAge;
     private float age;
 
-    public SceneObject Balloon => field ??= Object.Find("Balloon");
+    public SceneObject Balloon => balloon;
 
-    public SceneObject Body => field ??= Balloon.Find("Body");
+    public SceneObject Body => body;
 
-    public SceneObject Tail => field ??= Balloon.Find("Tail");
+    public SceneObject Tail => tail;
 
-    public SceneObject Icon => field ??= Balloon.Find("Icon");
+    public SceneObject Icon => icon;
 
     /// <summary>A balloon that is <see cref="Clickable"/> gets a touch part.</summary>
     public static SceneObject Build(SpriteCache spriteCache, Component own, SceneObject[] icon, params SceneObject[] marks)
@@ -48,18 +48,13 @@ public sealed class BalloonLook : Component
         var body = Part(spriteCache, "Body", BalloonArt.Body, order: 0);
         var tail = Part(spriteCache, "Tail", BalloonArt.Tail, order: 1);
         body.Position = tail.Position = new(0, TailLength);
+        var shown = new SceneObject("Icon") { Position = new(0, IconHeight), Children = icon };
         SceneObject[] touch = own is Clickable ? [TouchPart()] : [];
+        var balloon = new SceneObject("Balloon") { Active = false, Children = [body, tail, shown, .. marks, .. touch] };
         return new(own.GetType().Name)
         {
-            Components = [new BalloonLook(), own, new SortingGroup { Order = Order }],
-            Children =
-            [
-                new("Balloon")
-                {
-                    Active = false,
-                    Children = [body, tail, new("Icon") { Position = new(0, IconHeight), Children = icon }, .. marks, .. touch],
-                },
-            ],
+            Components = [new BalloonLook(balloon, body, tail, shown), own, new SortingGroup { Order = Order }],
+            Children = [balloon],
         };
     }
 

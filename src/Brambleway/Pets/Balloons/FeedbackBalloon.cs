@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Shows how a guest liked its ice cream: a beating heart or a tangled string.</summary>
-public sealed class FeedbackBalloon : Component
+public sealed class FeedbackBalloon(SceneObject heart, SceneObject tangle) : Component
 {
     private const float IconScale = .76f;
 
@@ -14,16 +14,17 @@ public sealed class FeedbackBalloon : Component
 
     private BalloonLook Look => field ??= Object.Get<BalloonLook>();
 
-    public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
-        spriteCache,
-        new FeedbackBalloon(),
-        [BalloonLook.Part(spriteCache, "Heart", Icons.Heart), BalloonLook.Part(spriteCache, "TwistedString", BalloonArt.TwistedString)]);
+    public static SceneObject Build(SpriteCache spriteCache)
+    {
+        var heart = BalloonLook.Part(spriteCache, "Heart", Icons.Heart);
+        var tangle = BalloonLook.Part(spriteCache, "TwistedString", BalloonArt.TwistedString);
+        return BalloonLook.Build(spriteCache, new FeedbackBalloon(heart, tangle), [heart, tangle]);
+    }
 
     public void Show(FeedbackBalloons.FeedbackType type, SceneObject anchor, Action? whenHidden)
     {
         IsShowing = true;
         onHide = whenHidden;
-        var (heart, tangle) = (Look.Icon.Find("Heart"), Look.Icon.Find("TwistedString"));
         heart.Active = type == FeedbackBalloons.FeedbackType.Satisfied;
         tangle.Active = type == FeedbackBalloons.FeedbackType.Unsatisfied;
         heart.Scale = new(IconScale);

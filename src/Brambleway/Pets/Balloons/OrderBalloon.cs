@@ -5,7 +5,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Spins creams and cones like a slot machine over the guest who is ordering. It does not show the real order.</summary>
-public sealed class OrderBalloon : Component
+public sealed class OrderBalloon(Picture creamThumb, Picture coneThumb) : Component
 {
     private const float SpinSeconds = 2;
     private const float CurveStep = .02f;
@@ -18,20 +18,17 @@ public sealed class OrderBalloon : Component
 
     private Sprite[] creams = [];
     private Sprite[] cones = [];
-    private Picture creamThumb = null!;
-    private Picture coneThumb = null!;
     private BalloonLook look = null!;
     private Routine? swapping;
 
     public bool IsShowing => look.Balloon.Active;
 
-    public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
-        spriteCache,
-        new OrderBalloon(),
-        [
-            BalloonLook.Part(spriteCache, "ConeThumb", null, order: 2, ThumbScale),
-            BalloonLook.Part(spriteCache, "CreamThumb", null, order: 3, ThumbScale),
-        ]);
+    public static SceneObject Build(SpriteCache spriteCache)
+    {
+        var cone = BalloonLook.Part(spriteCache, "ConeThumb", null, order: 2, ThumbScale);
+        var cream = BalloonLook.Part(spriteCache, "CreamThumb", null, order: 3, ThumbScale);
+        return BalloonLook.Build(spriteCache, new OrderBalloon(cream.Get<Picture>(), cone.Get<Picture>()), [cone, cream]);
+    }
 
     public void Show(SceneObject anchor)
     {
@@ -58,8 +55,6 @@ public sealed class OrderBalloon : Component
     protected override void Created()
     {
         look = Object.Get<BalloonLook>();
-        creamThumb = look.Icon.Find("CreamThumb").Get<Picture>();
-        coneThumb = look.Icon.Find("ConeThumb").Get<Picture>();
         creamThumb.Object.Position = coneThumb.Object.Position = new(0, -4 * ItemLook.Unit);
         creams = Thumbs("Cream", [.. new[] { SoftServe.Strawberry, SoftServe.Mint, SoftServe.Chocolate, SoftServe.Vanilla }.Select(BalloonArt.Cream)]);
         cones = Thumbs("Cone", [BalloonArt.Holder(Cones.Cocoa), BalloonArt.Holder(Cones.Wafer), BalloonArt.Holder(Cones.Waffle)]);

@@ -5,7 +5,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Shows which ice cream a guest wants, and whether it tips twice or five times as much.</summary>
-public sealed class WantIceCreamBalloon : TapBalloon
+public sealed class WantIceCreamBalloon(Picture treat, SceneObject twice, SceneObject fiveTimes) : TapBalloon
 {
     private const float MarkScale = .66f;
 
@@ -15,19 +15,20 @@ public sealed class WantIceCreamBalloon : TapBalloon
     /// <summary>Wider than it is served, to be recognised at this size.</summary>
     private const float Width = 1.3f;
 
-    public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
-        spriteCache,
-        new WantIceCreamBalloon(),
-        [BalloonLook.Part(spriteCache, "Treat", null, scale: .92f)],
-        Mark(spriteCache, "Double", BalloonArt.Double),
-        Mark(spriteCache, "Quint", BalloonArt.Quint));
+    public static SceneObject Build(SpriteCache spriteCache)
+    {
+        var treat = BalloonLook.Part(spriteCache, "Treat", null, scale: .92f);
+        var twice = Mark(spriteCache, "Double", BalloonArt.Double);
+        var fiveTimes = Mark(spriteCache, "Quint", BalloonArt.Quint);
+        return BalloonLook.Build(spriteCache, new WantIceCreamBalloon(treat.Get<Picture>(), twice, fiveTimes), [treat], twice, fiveTimes);
+    }
 
     public void SetOrder(IceCream order)
     {
-        Look.Icon.Find("Treat").Get<Picture>().Sprite =
+        treat.Sprite =
             BalloonLook.SpriteOf(Stage.SpriteCache, pen => pen.At(0, -1, Lean, Width, 1.04f, () => order.Draw(pen)), order.Look);
-        Look.Balloon.Find("Double").Active = order.Type == IceCream.OrderType.SatisfiedDoubleTipCoin;
-        Look.Balloon.Find("Quint").Active = order.Type == IceCream.OrderType.SatisfiedQuintTipCoin;
+        twice.Active = order.Type == IceCream.OrderType.SatisfiedDoubleTipCoin;
+        fiveTimes.Active = order.Type == IceCream.OrderType.SatisfiedQuintTipCoin;
     }
 
     /// <summary>No click animation: the guest reacts to the tap instead.</summary>

@@ -67,6 +67,13 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
 
     public Motion Motion => life.MotionOf((int)Breed) with { Beat = beat, Hand = Hand };
 
+    public void Do(Activity activity)
+    {
+        Pose = activity.Pose;
+        Mood = activity.Mood;
+        Prop = activity.Prop;
+    }
+
     /// <summary>Replaces all costumes. One that has no drawing is skipped.</summary>
     public void Wear(params IEnumerable<Costume.Id> ids)
     {

@@ -5,18 +5,11 @@ using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>One way in which a pet is shown on a seat, with its costume layers, its touch area and its balloon anchor.</summary>
-public abstract class PetAnimation : Playable
+/// <summary>One way in which a pet is shown on a seat, with the costumes that fit, its touch area and its balloon anchor.</summary>
+public abstract class PetAnimation(Pose pose) : Component
 {
-    private readonly Pose pose;
-    private CostumeGameObject[] costumeGameObjects = [];
+    private IEnumerable<Costume.Id> wearable = [];
     private Func<IEnumerable<Costume.Id>?> worn = null!;
-
-    protected PetAnimation(Pose pose)
-    {
-        this.pose = pose;
-        AutoPlay = false;
-    }
 
     /// <summary>The animation's only renderer. Its object also holds the hit area and the <see cref="TouchSelectable"/>.</summary>
     public AnimalView View { get; private set; } = null!;
@@ -27,42 +20,30 @@ public abstract class PetAnimation : Playable
 
     public Vector2 BalloonPos => View.Top;
 
-    /// <summary>Builds the animation's inactive object, with a layer for each costume that the breed can wear.</summary>
-    public SceneObject Build(BreedScriptableDictionary.Key breed, IEnumerable<Costume.Id> layers, Func<IEnumerable<Costume.Id>?> worn)
+    /// <summary>Builds the animation's inactive object.</summary>
+    public SceneObject Build(BreedScriptableDictionary.Key breed, IEnumerable<Costume.Id> wearable, Func<IEnumerable<Costume.Id>?> worn)
     {
+        this.wearable = wearable;
         this.worn = worn;
         View = new(breed, pose);
-        costumeGameObjects = [.. layers.Select(id => new CostumeGameObject(id))];
         return new($"{pose}")
         {
             Active = false,
             Components = [this],
-            Children =
-            [
-                new("Sprite") { Components = [View, TouchCollider, TouchSelectable] },
-                .. costumeGameObjects.Select(layer => new SceneObject($"{layer.Id}") { Components = [layer] }),
-            ],
+            Children = [new("Sprite") { Components = [View, TouchCollider, TouchSelectable] }],
         };
     }
 
-    public override void Play()
+    public void Play()
     {
         Object.Active = true;
         PlayCostume();
     }
 
-    public override void Pause() { }
+    public void Stop() => Object.Active = false;
 
-    public override void Stop()
-    {
-        Object.Active = false;
-        StopCostume();
-    }
-
-    /// <summary>Shows exactly the layers of the costumes that the pet wears.</summary>
-    public void PlayCostume() => ShowLayers([.. worn() ?? []]);
-
-    public void StopCostume() => ShowLayers([]);
+    /// <summary>Shows what the pet wears now.</summary>
+    public void PlayCostume() => View.Actor.Wear(wearable.Intersect(worn() ?? []));
 
     public virtual void FadeIn(float duration)
     {
@@ -89,11 +70,4 @@ public abstract class PetAnimation : Playable
     }
 
     public void SetMaskInteraction(MaskBehavior maskInteraction) => View.MaskBehavior = maskInteraction;
-
-    private void ShowLayers(Costume.Id[] ids)
-    {
-        foreach (var layer in costumeGameObjects)
-            layer.Object.Active = ids.Contains(layer.Id);
-        View.Actor.Wear(costumeGameObjects.Where(layer => layer.Object.Active).Select(layer => layer.Id));
-    }
 }

@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Spends a flyer to make the selected animal hungry. Without one it opens the shop.</summary>
-public sealed class FlyerButton : Component
+public sealed class FlyerButton(Label amountText) : Component
 {
     private static readonly Vector2 EffectHeight = new(0, 3.3f);
 
@@ -17,8 +17,6 @@ public sealed class FlyerButton : Component
     [Inject] private readonly AchievementReporter achievementReporter = null!;
     [Inject] private readonly FlyerEffect flyerEffect = null!;
     [Inject] private readonly Toaster toaster = null!;
-
-    private Label amountText = null!;
 
     public void Promote()
     {
@@ -47,7 +45,6 @@ public sealed class FlyerButton : Component
 
     protected override void Created()
     {
-        amountText = (Label)Object.Find("FlyerCount/AmountText");
         ((Touchable)Object).Clicked = Promote;
         ((Touchable)Object).MayClick = menu.MayBeServed;
         Own(flyerPersistence.ValueChangeAsObservable.Subscribe(_ => UpdateUI()));

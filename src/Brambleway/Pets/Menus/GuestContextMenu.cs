@@ -8,7 +8,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>The menu of the selected animal, with its name over the buttons.</summary>
-public sealed class GuestContextMenu : ContextMenu
+public sealed class GuestContextMenu(Element tray, GuestTag tag, Row buttons, RoundButton costume) : ContextMenu
 {
     private const float ButtonSize = 136;
     private const float ButtonPitch = 240;
@@ -29,36 +29,32 @@ public sealed class GuestContextMenu : ContextMenu
 
     private bool IsInWorld => subScene.Current == SubScene.Scene.World;
 
-    public static Element Build() => new Layers(nameof(GuestContextMenu))
+    public static Element Build()
     {
-        AnchorMin = new(0, 0),
-        AnchorMax = new(1, 0),
-        SizeDelta = new(0, 156),
-        Components = [new GuestContextMenu()],
-        Children =
-        [
-            new Layers("Container")
-            {
-                Children =
-                [
-                    Tray(),
-                    new GuestTag { Pin = new(.5f, 1, 0, 124) },
-                    new Row("Buttons")
-                    {
-                        Gap = ButtonPitch - ButtonSize,
-                        Inset = new(0, 26, 0, -26),
-                        Children =
-                        [
-                            Button(Icons.Album, Tone.Sand, Language.Id.Profile, new ProfileButton(), new IgnoredInTutorials()),
-                            Button(Icons.Costume, Theme.Unique, Language.Id.Costume, new PetIdleChangeCostumeButton(), new IgnoredInTutorials()),
-                            Flyer(),
-                            Button(Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, new TakingOrderButton()),
-                        ],
-                    },
-                ],
-            },
-        ],
-    };
+        var tray = Tray();
+        var tag = new GuestTag { Pin = new(.5f, 1, 0, 124) };
+        var costume = Button(Icons.Costume, Theme.Unique, Language.Id.Costume, new PetIdleChangeCostumeButton(), new IgnoredInTutorials());
+        var buttons = new Row("Buttons")
+        {
+            Gap = ButtonPitch - ButtonSize,
+            Inset = new(0, 26, 0, -26),
+            Children =
+            [
+                Button(Icons.Album, Tone.Sand, Language.Id.Profile, new ProfileButton(), new IgnoredInTutorials()),
+                costume,
+                Flyer(),
+                Button(Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, new TakingOrderButton()),
+            ],
+        };
+        return new Layers(nameof(GuestContextMenu))
+        {
+            AnchorMin = new(0, 0),
+            AnchorMax = new(1, 0),
+            SizeDelta = new(0, 156),
+            Components = [new GuestContextMenu(tray, tag, buttons, costume)],
+            Children = [new Layers("Container") { Children = [tray, tag, buttons] }],
+        };
+    }
 
     /// <summary>In tutorials, only wild animals order and read flyers.</summary>
     public bool MayBeServed() => Guest is Wildlife || !tutorialManager.IsInTutorialProgress();
@@ -83,11 +79,12 @@ public sealed class GuestContextMenu : ContextMenu
 
     private static RoundButton Flyer()
     {
-        var button = Button(Currency.Flyer, Tone.Sky, Language.Id.Flyer, new FlyerButton());
+        var amount = new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Inset = new(8, 0) };
+        var button = Button(Currency.Flyer, Tone.Sky, Language.Id.Flyer, new FlyerButton(amount));
         button.Add(new Drawing("FlyerCount", 82, 40, (pen, box) => pen.Slab(box, 20, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
         {
             Pin = new(1, 1, 40, 0),
-            Children = [new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Inset = new(8, 0) }],
+            Children = [amount],
         });
         return button;
     }
@@ -109,9 +106,8 @@ public sealed class GuestContextMenu : ContextMenu
     /// <summary>Only pets wear costumes.</summary>
     private void ShowButtonsFor(IGuest guest)
     {
-        var buttons = Object.Find("Container/Buttons");
-        buttons.Find(nameof(PetIdleChangeCostumeButton)).Active = guest is PetGameObject;
-        ((Element)Object.Find("Container/GuestTray")).Width = WidthFor(buttons.Children.Count(static button => button.Active));
+        costume.Active = guest is PetGameObject;
+        tray.Width = WidthFor(buttons.Children.Count(static button => button.Active));
     }
 
     private void UpdateTag()
@@ -120,7 +116,7 @@ public sealed class GuestContextMenu : ContextMenu
             return;
         var name = Guest.NickName is { Length: > 0 } nickName ? nickName : language.GetTranslated(breedDic.Get(Guest.Breed).Name);
         var (share, words) = FriendshipOf(Guest);
-        ((GuestTag)Object.Find("Container/GuestTag")).Show(Guest.Breed, name, share, words);
+        tag.Show(Guest.Breed, name, share, words);
     }
 
     private (float Share, string Words) FriendshipOf(IGuest guest)

@@ -7,7 +7,7 @@ using static Brambleway.BreedScriptableDictionary;
 namespace Brambleway;
 
 /// <summary>Counts the dogs and cats of the place on screen that are not friends yet. A tap shows them in the album.</summary>
-public sealed class WildlifeStatusView : UpdatableUIView
+public sealed class WildlifeStatusView(Touchable container, Price dogs, Price cats) : UpdatableUIView
 {
     private static readonly Dictionary<Areas.Id, BreedScriptableDictionary.Key> Representatives = new()
     {
@@ -31,40 +31,35 @@ public sealed class WildlifeStatusView : UpdatableUIView
 
     private bool isInKitchen;
 
-    private Touchable Container => (Touchable)Object.Find("Container");
-
-    public static Element Build() => new Layers(nameof(WildlifeStatusView))
+    public static Element Build()
     {
-        Components = [new WildlifeStatusView()],
-        Children =
-        [
-            new Touchable("Container")
-            {
-                Active = false,
-                Width = 320,
-                Height = 96,
-                Components = [new ButtonClickSoundEffector(), new IgnoredInTutorials()],
-                Children =
-                [
-                    new Row("Counts") { Gap = Gaps.S, Align = 1, Children = [Count(Species.Dog), Count(Species.Cat)] },
-                    new Drawing("StatusCaption", 222, 46, (pen, box) => pen.Slab(box, 23, Tone.Pink.Light(.6f), 0, 3.5f, .15f))
-                    {
-                        Pin = new(1, 0, 0, -36),
-                        Children = [new Label("Words", Language.Id.ToBefriend.Text(), FontSize.Small) { Wraps = false, Inset = new(12, 0) }],
-                    },
-                ],
-            },
-        ],
-    };
+        var (dogs, cats) = (Count(Species.Dog), Count(Species.Cat));
+        var container = new Touchable("Container")
+        {
+            Active = false,
+            Width = 320,
+            Height = 96,
+            Components = [new ButtonClickSoundEffector(), new IgnoredInTutorials()],
+            Children =
+            [
+                new Row("Counts") { Gap = Gaps.S, Align = 1, Children = [dogs, cats] },
+                new Drawing("StatusCaption", 222, 46, (pen, box) => pen.Slab(box, 23, Tone.Pink.Light(.6f), 0, 3.5f, .15f))
+                {
+                    Pin = new(1, 0, 0, -36),
+                    Children = [new Label("Words", Language.Id.ToBefriend.Text(), FontSize.Small) { Wraps = false, Inset = new(12, 0) }],
+                },
+            ],
+        };
+        return new Layers(nameof(WildlifeStatusView)) { Components = [new WildlifeStatusView(container, dogs, cats)], Children = [container] };
+    }
 
     public override void UpdateView()
     {
-        Container.Active = areas.Current != Areas.Id.My && !isInKitchen;
+        container.Active = areas.Current != Areas.Id.My && !isInKitchen;
         var living = wildlifeList.All.Where(wildlife => (int)wildlife.AreaId == (int)areas.Current)
             .ToLookup(wildlife => breedDic.Get(wildlife.Breed).Species);
-        foreach (var species in Enum.GetValues<Species>())
+        foreach (var (species, count) in new[] { (Species.Dog, dogs), (Species.Cat, cats) })
         {
-            var count = (Price)Container.Find($"Counts/{species}");
             count.Active = living.Contains(species);
             count.Amount = $"{living[species].Count(wildlife => !wildlife.IsTamed())}";
         }
@@ -81,7 +76,7 @@ public sealed class WildlifeStatusView : UpdatableUIView
 
     protected override void Created()
     {
-        Container.Clicked = OnClick;
+        container.Clicked = OnClick;
         Own(areaMoveSubject.Stream.Subscribe(_ => UpdateView()));
         Own(tamingSubject.Stream.Subscribe(_ => UpdateView()));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnTransit(toKitchen: false)));

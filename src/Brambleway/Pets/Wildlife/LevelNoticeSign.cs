@@ -4,7 +4,7 @@ using Vesk.Localize;
 namespace Brambleway;
 
 /// <summary>Stands in an area that is not owned, and names the level that opens it.</summary>
-public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
+public sealed class LevelNoticeSign(WildlifeArea.Id areaId, Label text) : Component
 {
     private const float LeaveDelay = .2f;
     private const string HideState = "anim_hide";
@@ -47,9 +47,7 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
         Own(selectedLanguageChangeSubject.Stream.Subscribe(_ => ShowLevel()));
     }
 
-    private void ShowLevel() =>
-        ((Label)Object.Find("Board/Words/UnlockLevelText")).Text =
-            language.GetTranslatedUnlockLevel(levelContentsDic.GetLevel(areaId));
+    private void ShowLevel() => text.Text = language.GetTranslatedUnlockLevel(levelContentsDic.GetLevel(areaId));
 
     private void PlayLevelNoticeSignAnim()
     {

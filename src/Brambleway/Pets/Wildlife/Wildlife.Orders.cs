@@ -26,9 +26,6 @@ public sealed partial class Wildlife
 
     public bool IsTakingOrder => order.IsBeingTaken;
 
-    /// <summary>What it does while it reads a flyer.</summary>
-    public IReadOnlyList<Playable> FlyerPlayers { get; init; } = [];
-
     public IceCream GetRandomOrderIceCream() => orderDraw.DrawFor(Entry);
 
     public void MakeHungerRandom() => MakeHungry(random.GetProbabilisticRandomElement(randomHunger).Hunger);
@@ -37,8 +34,7 @@ public sealed partial class Wildlife
 
     public void OnTakingOrder()
     {
-        PauseIdleAnim();
-        PlayOrderAnim();
+        Actor.Do(Ordering);
         Status = StatusType.WaitIceCream;
         order.Take();
         IsTookFirstOrder = true;
@@ -53,14 +49,15 @@ public sealed partial class Wildlife
 
         // Not only when it has read the flyer: the game may end before.
         Hunger = 1;
-        Tell(FlyerPlayers, player => player.Play());
+        if (Reading != null)
+            Actor.Do(Reading);
         order.ReadFlyer(ReadSeconds);
     }
 
     private void ListenForOrders()
     {
         order = Object.Add(new GuestOrder(this, myZone, PlaceAnchor, OnHook, OnReturnFromKitchen));
-        Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
+        Own(worldTransitSubject.Stream.Subscribe(_ => Actor.Do(Idling)));
         Own(statusChangeSubject.Stream
             .Where(change => change.Wildlife == this && change.To == StatusType.WantIceCream)
             .Subscribe(_ => ShowWish()));
@@ -68,7 +65,7 @@ public sealed partial class Wildlife
 
     private void OnHook()
     {
-        PlayIdleAnim();
+        Actor.Do(Idling);
         MakePromoteHunger();
     }
 
@@ -93,12 +90,6 @@ public sealed partial class Wildlife
     {
         WantIceCream ??= ChooseIceCream();
         order.ShowWish();
-    }
-
-    private void OnWorldTransit()
-    {
-        PauseOrderAnim();
-        PlayIdleAnim();
     }
 
     private void OnReturnFromKitchen()

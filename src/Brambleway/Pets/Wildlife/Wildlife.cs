@@ -8,8 +8,11 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>A wild animal in its zone. It orders ice cream until its friendship is full, and then becomes a pet.</summary>
-public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
-    IReadOnlyList<Wildlife.RandomHunger> randomHunger) : Component, IGuest
+public sealed partial class Wildlife(
+    BreedScriptableDictionary.Key breed,
+    IReadOnlyList<Wildlife.RandomHunger> randomHunger,
+    AnimalView view,
+    SceneObject balloonAnchor) : Component, IGuest
 {
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly Random random = null!;
@@ -24,7 +27,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     private WildlifeAreaGameObject myArea = null!;
     private WildlifeZone myZone = null!;
-    private SceneObject balloonAnchor = null!;
     private string saveKey = "";
     private Routine? arrival;
 
@@ -40,7 +42,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public BreedScriptableDictionary.Key Breed => breed;
 
-    public Actor Actor => View.Actor;
+    public Actor Actor => view.Actor;
 
     bool IGuest.IsPresent => IsShowing();
 
@@ -48,7 +50,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     Vector2 IGuest.BalloonPos => GetSpriteTopCenterPos();
 
-    public AnimalView View { get; private set; } = null!;
+    public AnimalView View => view;
 
     public WildlifeArea.Id AreaId => myArea.Id;
 
@@ -56,9 +58,12 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public string Sound => Entry.SoundId;
 
-    public IReadOnlyList<Playable> IdlePlayers { get; init; } = [];
+    public required Activity Idling { get; init; }
 
-    public IReadOnlyList<Playable> OrderPlayers { get; init; } = [];
+    public required Activity Ordering { get; init; }
+
+    /// <summary>What it does while it reads a flyer; null for an animal that keeps its pose.</summary>
+    public Activity? Reading { get; init; }
 
     /// <summary>Added to the top of the sprite for balloons and effects, and as large as the animal.</summary>
     public Vector2 FixSpriteCenter { get; init; }
@@ -120,7 +125,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         Object.StopTweens();
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object).After(showAnimDelay);
-        PlayIdleAnim();
+        Actor.Do(Idling);
         if (IsHungry())
             Status = StatusType.WantIceCream;
     }
@@ -140,8 +145,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         Status = StatusType.Hide;
         order.HideBalloons();
         View.Object.Active = false;
-        StopIdleAnim();
-        StopOrderAnim();
     }
 
     public void Feed(int hearts)
@@ -175,18 +178,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     public bool IsHungry() => Hunger > 0;
 
-    public void PlayIdleAnim() => Tell(IdlePlayers, player => player.Play());
-
-    public void PauseIdleAnim() => Tell(IdlePlayers, player => player.Pause());
-
-    public void StopIdleAnim() => Tell(IdlePlayers, player => player.Stop());
-
-    public void PlayOrderAnim() => Tell(OrderPlayers, player => player.Play());
-
-    public void PauseOrderAnim() => Tell(OrderPlayers, player => player.Pause());
-
-    public void StopOrderAnim() => Tell(OrderPlayers, player => player.Stop());
-
     /// <summary>Answers a tap.</summary>
     public void Nod() => View.Actor.Nod();
 
@@ -195,8 +186,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         list.Add(this);
         myArea = Object.GetAbove<WildlifeAreaGameObject>()!;
         myZone = Object.GetAbove<WildlifeZone>()!;
-        View = Object.Find("Sprite").Get<AnimalView>();
-        balloonAnchor = Object.Find("BalloonAnchor");
         balloonAnchor.Scale = new(BalloonScale);
         saveKey = KeyOf(myArea.Object.Name, myZone.Object.Name, breed);
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
@@ -209,19 +198,13 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         ListenForOrders();
     }
 
-    protected override void FirstFrame() => PlayIdleAnim();
+    protected override void FirstFrame() => Actor.Do(Idling);
 
     private IEnumerable<Wait> AppearWhenPainted()
     {
         yield return Wait.Until(() => View.IsPainted);
         dusts.Show(Object.WorldPosition, Dusts.Order);
         animPreset.PunchScale(Object);
-    }
-
-    private static void Tell(IReadOnlyList<Playable> players, Action<Playable> command)
-    {
-        foreach (var player in players)
-            command(player);
     }
 
     /// <summary>A number of ice creams with its weight.</summary>

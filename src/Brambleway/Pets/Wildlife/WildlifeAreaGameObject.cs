@@ -6,7 +6,8 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>An area outside the park. Once owned, it draws which of its untamed animals visit, and remembers them.</summary>
-public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, IReadOnlyList<WildlifeAreaGameObject.Gen> gens)
+public sealed partial class WildlifeAreaGameObject(
+    WildlifeAreaCatalog.Row row, IReadOnlyList<WildlifeAreaGameObject.Gen> gens, LevelNoticeSign? levelNoticeSign)
     : Waves(TimerOf(row.Id), row.GenInterval, $"{row.Id}lastGenTimeStamp", row.GenRefreshInterval)
 {
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
@@ -16,8 +17,6 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
     [Inject] private readonly WildlifeAreaScriptableDictionary wildlifeAreaDic = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
-
-    private LevelNoticeSign? levelNoticeSign;
 
     public WildlifeArea.Id Id => row.Id;
 
@@ -81,7 +80,6 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
         base.Created();
         list.All.Add(this);
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
-        levelNoticeSign = Object.TryFind(nameof(LevelNoticeSign))?.Get<LevelNoticeSign>();
         Own(wildlifeAreaPersistence.OwnAsObservable.Where(id => id == Id).Subscribe(_ => OnUnlock()));
     }
 

@@ -18,11 +18,12 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         var zones = row.Slots.Select(slot => Zone(slot, row.Place.Spots[$"{slot.Breed}"], view)).ToList();
         var gens = zones.Select((zone, i) => new WildlifeAreaGameObject.Gen(zone.Get<WildlifeZone>(), row.Slots[i].Probability));
         var position = WildlifeAreaCatalog.PositionOf(row.Id);
-        SceneObject[] notices = WildlifeArea.IsNomad(row.Id) ? [] : [LevelSign(row), Memo(row)];
+        var sign = WildlifeArea.IsNomad(row.Id) ? null : LevelSign(row);
+        SceneObject[] notices = sign == null ? [] : [sign, Memo(row)];
         return new($"{row.Id}")
         {
             Position = position,
-            Components = [new PlaceArea((Areas.Id)row.Id), new WildlifeAreaGameObject(row, [.. gens]), view],
+            Components = [new PlaceArea((Areas.Id)row.Id), new WildlifeAreaGameObject(row, [.. gens], sign?.Get<LevelNoticeSign>()), view],
             Children = [.. zones, .. notices],
         };
     }
@@ -30,16 +31,17 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
     private SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
         var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit * Place.AnimalSize };
+        var balloonAnchor = new SceneObject("BalloonAnchor") { Rotation = spot.BalloonLean };
         var animal = new SceneObject($"{slot.Breed}")
         {
             Components =
             [
-                new Wildlife(slot.Breed, slot.Hunger)
+                new Wildlife(slot.Breed, slot.Hunger, view, balloonAnchor)
                 {
                     FixSpriteCenter = PlaceView.InWorld(0, -spot.BalloonLift),
-                    IdlePlayers = [new ActivityPlayer(view.Actor, spot.Pose)],
-                    OrderPlayers = [new ActivityPlayer(view.Actor, spot.KeepsPose ? spot.Pose : Pose.Order, Mood.Eager)],
-                    FlyerPlayers = spot.KeepsPose ? [] : [new ActivityPlayer(view.Actor, Pose.Read, prop: Prop.Flyer)],
+                    Idling = new(spot.Pose),
+                    Ordering = new(spot.KeepsPose ? spot.Pose : Pose.Order, Mood.Eager),
+                    Reading = spot.KeepsPose ? null : new(Pose.Read, Prop: Prop.Flyer),
                 },
             ],
             Children =
@@ -49,7 +51,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
                     Active = false,
                     Components = [view, new HitArea(), new TouchSelectable { Tag = Tag.WildlifeSelectable }],
                 },
-                new("BalloonAnchor") { Rotation = spot.BalloonLean },
+                balloonAnchor,
             ],
         };
         var zone = new SceneObject(slot.Name) { Components = [new WildlifeZone { Light = spot.Light }], Children = [animal] };
@@ -67,20 +69,24 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         Children = [label],
     };
 
-    private SceneObject LevelSign(WildlifeAreaCatalog.Row row) => new(nameof(LevelNoticeSign))
+    private SceneObject LevelSign(WildlifeAreaCatalog.Row row)
     {
-        Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
-        Scale = new(Notices.Scale),
-        Components = [new LevelNoticeSign(row.Id), LevelNoticeSign.NewAnimator()],
-        Children =
-        [
-            new("Board")
-            {
-                Components = [Show(Notices.LevelSign, NoticeOrder)],
-                Children = [Words(Notices.LevelWords, NoticeOrder + 1, new("UnlockLevelText", size: 26) { Inset = 0 })],
-            },
-        ],
-    };
+        var text = new Label("UnlockLevelText", size: 26) { Inset = 0 };
+        return new(nameof(LevelNoticeSign))
+        {
+            Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
+            Scale = new(Notices.Scale),
+            Components = [new LevelNoticeSign(row.Id, text), LevelNoticeSign.NewAnimator()],
+            Children =
+            [
+                new("Board")
+                {
+                    Components = [Show(Notices.LevelSign, NoticeOrder)],
+                    Children = [Words(Notices.LevelWords, NoticeOrder + 1, text)],
+                },
+            ],
+        };
+    }
 
     private SceneObject Memo(WildlifeAreaCatalog.Row row)
     {

@@ -1,11 +1,8 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.Engage;
 using Vesk.Localize;
 using Vesk.Scheduler;
-using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -46,14 +43,8 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
     }
 
     /// <summary>It stays through orders and in the kitchen, where the doubled experience is earned.</summary>
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        GameStarter.StartGameSubject.Event or World.TransitSubject.Event or TutorialManager.Tutorial.DoneWelcome => true,
-        BaseEditor.TransitSubject.Event or Overlay.ShowSubject.Event { Obj: Album or Shop } => false,
-        Overlay.HideSubject.Event { Obj: Album or Shop } => true,
-        ScreenCapture.ShowSubject.Event or ScreenCapture.HideSubject.Event => base.IsShownAfter(happened),
-        _ => null,
-    };
+    protected override bool BelongsIn(HudState hud) =>
+        hud.HasReached(FirstStep) && hud is { IsInEditor: false, IsWindowOpen: false, IsPhotoMode: false };
 
     protected override void Created()
     {

@@ -6,8 +6,6 @@ namespace Brambleway;
 /// <summary>Opens a calendar. It blinks while a gift waits, and is gone when all are claimed.</summary>
 public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Language.Id title) : BlinkingButton(sign, title)
 {
-    private readonly BehindMenu behindMenu = new();
-
     protected virtual bool IsLive => true;
 
     protected override bool IsRewardable => calendar.IsRewardableExist();
@@ -22,7 +20,7 @@ public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Langua
 
     protected override void Open() => calendar.Show();
 
-    protected override bool? IsShownAfter(object happened) => behindMenu.IsShownAfter(happened, base.IsShownAfter(happened));
+    protected override bool BelongsIn(HudState hud) => !hud.IsMenuOpen && base.BelongsIn(hud);
 
     protected override void Created()
     {

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -14,15 +13,9 @@ public sealed class DecorPointsDialogButton() : BlinkingButton(Honours.Cup, Lang
 
     protected override bool IsRewardable => ladder.IsRewardableExist();
 
-    protected override void Open() => dialog.Show();
+    protected override bool StaysInEditor => true;
 
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        BaseEditor.TransitSubject.Event => null,
-        Overlay.ShowSubject.Event { Obj: not (Album or Shop or CostumeShop) } => null,
-        Overlay.HideSubject.Event { Obj: Album } => true,
-        _ => base.IsShownAfter(happened),
-    };
+    protected override void Open() => dialog.Show();
 
     protected override void Created()
     {

@@ -30,10 +30,6 @@ public sealed class CoinSupporter : SideButton
 
     private Routine? offers;
     private bool isSupporting;
-    private bool isInOrderProgress;
-
-    /// <summary>Whether the screen has room for the button; it shows only while an offer is live as well.</summary>
-    private bool hasRoom;
 
     public enum SupportType
     {
@@ -77,25 +73,8 @@ public sealed class CoinSupporter : SideButton
             [dispatcher.GetIntValue(TuningKey.CoinSupporterCoinProb), dispatcher.GetIntValue(TuningKey.CoinSupporterBillProb)]),
     };
 
-    public override void Show(Action? whenThere)
-    {
-        if (isSupporting && hasRoom && !isInOrderProgress && !map.IsShowing)
-            base.Show(whenThere);
-    }
-
-    protected override bool? IsShownAfter(object happened)
-    {
-        isInOrderProgress = happened switch
-        {
-            IGuest.TakingOrderSubject.Event or Kitchen.TransitSubject.Event => true,
-            World.TransitSubject.Event => false,
-            _ => isInOrderProgress,
-        };
-        var staysAsItIs = happened is BaseEditor.TransitSubject.Event or Overlay.ShowSubject.Event or Overlay.HideSubject.Event;
-        var shown = staysAsItIs || IsAboutFlyer(happened) ? null : base.IsShownAfter(happened);
-        hasRoom = shown ?? hasRoom;
-        return shown;
-    }
+    protected override bool BelongsIn(HudState hud) =>
+        isSupporting && !map.IsShowing && hud is { IsOrderInProgress: false, IsPhotoMode: false };
 
     /// <summary>A paper tag that is tied to the basket.</summary>
     private Drawing AmountTag() => new("Amount", 250, 230, PaintTag)
@@ -137,8 +116,6 @@ public sealed class CoinSupporter : SideButton
         base.Created();
         Own(startGameSubject.Stream.Subscribe(_ => StartOffers()));
         Own(tutorialDoneSubject.Stream.Where(static done => done == TutorialManager.Sequence.Welcome).Subscribe(_ => StartOffers()));
-        map.OnShow += Hide;
-        map.OnHide += Show;
     }
 
     private void StartOffers()
@@ -152,7 +129,6 @@ public sealed class CoinSupporter : SideButton
         yield return Wait.RealSeconds(random.GetRandomElement(settings.RespawnSec));
         isSupporting = true;
         Rotate();
-        Show();
         while (true)
         {
             yield return Wait.RealSeconds(settings.RefreshSec);
@@ -180,7 +156,6 @@ public sealed class CoinSupporter : SideButton
     {
         dialog.Dialog.OnHide -= EndOffer;
         isSupporting = false;
-        Hide();
         StartRoutine(ref offers, Support());
     }
 

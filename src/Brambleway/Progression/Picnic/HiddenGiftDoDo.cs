@@ -8,7 +8,7 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>A parcel that lies half hidden at the fountain. Its first tap gives a piece of furniture; later ones only get a hiss.</summary>
-public sealed class HiddenGiftDoDo : Clickable
+public sealed class HiddenGiftDoDo(Picture parcel) : Clickable
 {
     private const string Key = "HiddenGiftDoDoRewardable";
     private const int UniquePercent = 10;
@@ -22,18 +22,16 @@ public sealed class HiddenGiftDoDo : Clickable
 
     public bool IsGiftRewardable => preferences.Get(Key, true);
 
-    public static SceneObject Build(SpriteCache spriteCache) => new(nameof(HiddenGiftDoDo))
+    public static SceneObject Build(SpriteCache spriteCache)
     {
-        Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(262, 256),
-        Components = [new HiddenGiftDoDo()],
-        Children =
-        [
-            new("Body")
-            {
-                Components = [new Picture(SpriteOf(spriteCache, DrawParcel)) { Order = Order }, new HitArea(), new TouchSelectable()],
-            },
-        ],
-    };
+        var parcel = new Picture(SpriteOf(spriteCache, DrawParcel)) { Order = Order };
+        return new(nameof(HiddenGiftDoDo))
+        {
+            Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(262, 256),
+            Components = [new HiddenGiftDoDo(parcel)],
+            Children = [new("Body") { Components = [parcel, new HitArea(), new TouchSelectable()] }],
+        };
+    }
 
     public override void OnClick()
     {
@@ -75,5 +73,5 @@ public sealed class HiddenGiftDoDo : Clickable
     private static void DrawShadow(Pen pen) => pen.Soft(Paths.Oval(5, 40, 46, 10), Tone.Night.Opacity(.4f), 2.5f);
 
     private void ShowParcel() =>
-        Object.Find("Body").Get<Picture>().Sprite = SpriteOf(Stage.SpriteCache, IsGiftRewardable ? DrawParcel : DrawOpenedParcel);
+        parcel.Sprite = SpriteOf(Stage.SpriteCache, IsGiftRewardable ? DrawParcel : DrawOpenedParcel);
 }

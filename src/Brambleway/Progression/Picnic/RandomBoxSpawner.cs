@@ -11,7 +11,7 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>Refills one picnic box whenever its timer completes, and puts it into the newest area that the player owns.</summary>
-public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox box, MemorableTimer timer, SceneObject hamper) : Component
+public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox box, MemorableTimer timer, SceneObject hamper, Picture picture) : Component
 {
     private const int Order = 800;
 
@@ -89,7 +89,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         };
         return new($"RandomBoxSpawner{row.Id}")
         {
-            Components = [box, timer, new RandomBoxSpawner(row, box, timer, hamper)],
+            Components = [box, timer, new RandomBoxSpawner(row, box, timer, hamper, picture)],
             Children = [hamper],
         };
     }
@@ -125,7 +125,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     private void ShowSkin()
     {
         var skins = box.SlotRewards.All(static slot => slot.IsOpen) ? Skins : OpenedSkins;
-        hamper.Find("Body").Get<Picture>().Sprite = SignSprites.InPark(Stage.SpriteCache, skins[SkinOf(row)], Cells);
+        picture.Sprite = SignSprites.InPark(Stage.SpriteCache, skins[SkinOf(row)], Cells);
     }
 
     /// <summary>The probability is the percentage of completions after which the box is there.</summary>

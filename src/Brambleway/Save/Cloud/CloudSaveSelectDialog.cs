@@ -34,7 +34,7 @@ public sealed class CloudSaveSelectDialog : Dialog
     [Inject] private readonly Vesk.Android.AndroidUIStacker stacker = null!;
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
 
-    private Label[] ButtonTexts => [(Label)saveButton.Find("Content/Words"), (Label)loadButton.Find("Content/Words")];
+    private Label[] ButtonTexts => [saveButton.Label, loadButton.Label];
 
     public override void Show()
     {

@@ -1,8 +1,6 @@
 using Engine;
-using Vesk.Engage;
 using Vesk.Localize;
 using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -13,9 +11,10 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
 
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly TutorialManager tutorials = null!;
-    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly Closet closet = null!;
 
-    private readonly BehindMenu behindMenu = new();
+    /// <summary>At the start of play and after a visit to the closet it appears before it is due, and stays until something hides it.</summary>
+    private bool isEarly;
 
     private bool IsDue => level.Value >= FirstLevel && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
 
@@ -37,29 +36,23 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
     public override void Hide()
     {
         base.Hide();
+        isEarly = false;
         share.Tag.Active = false;
     }
 
-    protected override void Open()
+    protected override void Open() => share.OnClickLink();
+
+    protected override bool BelongsIn(HudState hud) => (IsDue || isEarly) && !hud.IsMenuOpen && base.BelongsIn(hud);
+
+    protected override void Created()
     {
-        if (subScene.Current != SubScene.Scene.Kitchen)
-            share.OnClickLink();
+        base.Created();
+        closet.OnHide += () => isEarly = true;
     }
 
-    protected override bool? IsShownAfter(object happened)
+    protected override void FirstFrame()
     {
-        var shown = happened switch
-        {
-            GameStarter.StartGameSubject.Event => ShowIf(level.Value >= FirstLevel),
-            TutorialManager.Tutorial => null,
-            Overlay.HideSubject.Event { Obj: Closet } => true,
-            World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop } => ShowIf(IsDue && !tutorials.IsInTutorialProgress()),
-            Overlay.HideSubject.Event { Obj: Window } or ScreenCapture.HideSubject.Event => ShowIf(IsDue),
-            IGuest.HookSubject.Event => ShowIf(IsDue),
-            _ => base.IsShownAfter(happened),
-        };
-        return behindMenu.IsShownAfter(happened, shown, comesBack: IsDue);
+        base.FirstFrame();
+        isEarly = level.Value >= FirstLevel;
     }
-
-    private static bool? ShowIf(bool condition) => condition ? true : null;
 }

@@ -22,7 +22,7 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
 
-    public bool IsLock { get; set; }
+    protected override bool StaysInEditor => true;
 
     protected override Vector2? OverInventory => new(222, Dock.InventoryY);
 
@@ -68,9 +68,6 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
         unlockLevel.Active = level.Value < UnlockLevel;
         ((IconButton)Object).Caption = Language.Id.Costume.Text();
     }
-
-    protected override bool? IsShownAfter(object happened) =>
-        happened is BaseEditor.TransitSubject.Event ? null : base.IsShownAfter(happened);
 
     protected override void Created()
     {

@@ -6,18 +6,16 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Replaces a set of offers for a video. It is off until a tutorial is done, and during its cooldown if it has one.</summary>
+/// <summary>Replaces a set of offers for a video. It is off until a tutorial is done.</summary>
 public sealed class RefreshButton : UpdatableUIView
 {
     private readonly AdsButton adsButton = new(Language.Id.UpdateNow.Text());
-    private readonly Payment payment;
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly ItemStores stores = null!;
 
     public RefreshButton(Payment payment, Action refresh)
     {
-        this.payment = payment;
         payment.Ads!.WatchedLastAds = () => OnWatched(refresh);
         Button = new("Refresh", Language.Id.UpdateNow.Text(), Theme.Extra, Icons.Ad)
         {
@@ -34,7 +32,7 @@ public sealed class RefreshButton : UpdatableUIView
 
     public override void UpdateView()
     {
-        adsButton.IsLock = !tutorialManager.IsDoneTutorialSequence(OpensAfter) || payment.Cooldown?.IsRunning() == true;
+        adsButton.IsLock = !tutorialManager.IsDoneTutorialSequence(OpensAfter);
         if (adsButton.IsLock)
         {
             Button.IsInteractable = false;
@@ -43,19 +41,9 @@ public sealed class RefreshButton : UpdatableUIView
         adsButton.UpdateView();
     }
 
-    protected override void Created()
-    {
-        if (payment.Cooldown is not { } cooldown)
-            return;
-        Object.KeepRunningWhileClosed(cooldown);
-        Own(cooldown.OnComplete.Subscribe(_ => UpdateView()));
-    }
-
     private void OnWatched(Action refresh)
     {
         refresh();
-        if (payment.Cooldown is { Time: > 0 } cooldown)
-            cooldown.ResetAndStart();
         stores.Save();
         UpdateView();
     }

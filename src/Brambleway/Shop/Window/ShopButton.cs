@@ -15,7 +15,9 @@ public sealed class ShopButton() : DockPiece(slot: 0)
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ItemStores stores = null!;
 
-    public bool IsLock { get; set; }
+    protected override Step FirstStep => Step.ClickShopButton;
+
+    protected override bool StaysInEditor => true;
 
     protected override Vector2? OverInventory => new(84, Dock.InventoryY - 10);
 
@@ -37,13 +39,6 @@ public sealed class ShopButton() : DockPiece(slot: 0)
         for (var i = 0; i < stores.Count; i++)
             stores.Save(i);
     }
-
-    protected override bool? IsShownAfter(object happened) => happened switch
-    {
-        Step.ClickShopButton => true,
-        BaseEditor.TransitSubject.Event => null,
-        _ => base.IsShownAfter(happened),
-    };
 
     protected override void Created()
     {

@@ -6,7 +6,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Shows the guide's current task, how far it is, and its reward. <see cref="FeatureGuideButton"/> fills it.</summary>
+/// <summary>Shows the guide's current task, how far it is, and its reward. <see cref="GuideClaim"/> fills it.</summary>
 public sealed class FeatureGuideDialog : Dialog
 {
     public const float RewardSize = 150;

@@ -5,17 +5,19 @@ using Id = Vesk.Tutorial.FeatureGuide.Feature.Id;
 
 namespace Brambleway;
 
-/// <summary>Counts the guide's current task as <see cref="GuideTaskEvents"/> says, and starts the repeat list after the first one.</summary>
+/// <summary>Counts the guide's current task as <see cref="GuideTaskEvents"/> says, and starts its two lists.</summary>
 public sealed class FeatureGuideFeatureHandler : Component
 {
     [Inject] private readonly GuideTaskEvents events = null!;
     [Inject] private readonly FeatureGuide guide = null!;
     [Inject] private readonly FeatureGuide.ChangeSubject changeSubject = null!;
     [Inject] private readonly FeatureGuide.DoneSubject doneSubject = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly Furniture.PlaceSubject furniturePlaced = null!;
     [Inject] private readonly FeatureGuideButton button = null!;
     [Inject] private readonly NuggetBedSeating seating = null!;
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly ItemStores stores = null!;
 
     private GuideTaskEvents.Row[] rows = [];
 
@@ -26,6 +28,7 @@ public sealed class FeatureGuideFeatureHandler : Component
             Own(row.Event.Subscribe(_ => Count(row)));
         Own(furniturePlaced.Stream.Subscribe(placed => SeatOn(placed.GameObject)));
         Own(changeSubject.Stream.Where(static feature => feature != null).Subscribe(feature => OnArrive(feature!)));
+        Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => StartGuide()));
         Own(doneSubject.Stream.Where(static list => list == FeatureGuide.Sequence.Welcome).Subscribe(_ => StartRepeat()));
     }
 
@@ -62,6 +65,14 @@ public sealed class FeatureGuideFeatureHandler : Component
     {
         if (bed.Id == Furniture.Id.NuggetBed && guide.CurrentFeature?.Key == Id.PlaceNuggetBed)
             seating.SeatOnNewBed(bed);
+    }
+
+    private void StartGuide()
+    {
+        guide.StartFeature(Id.GetCoinFromTipJar);
+
+        // The tutorial is already saved as done, and nothing would start the guide again after a crash.
+        stores.Save();
     }
 
     private void StartRepeat()

@@ -6,7 +6,13 @@ namespace Brambleway;
 /// <summary>The feature guide: its button and dialog, and what counts its tasks.</summary>
 public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => [Stand(new FeatureGuideFeatureHandler()), Stand(new NuggetBedSeating())];
+    public override IEnumerable<SceneObject> World =>
+    [
+        Stand(new FeatureGuideFeatureHandler()),
+        Stand(new GuideClaim()),
+        Stand(new GuideReminder()),
+        Stand(new NuggetBedSeating()),
+    ];
 
     public override IEnumerable<IconButton> Tray => [FeatureGuideButton.Build()];
 

@@ -15,8 +15,10 @@ public sealed class HoverLabel : Component
     private HitArea? hovered;
     private double hoveredSince;
 
-    /// <summary>After a click, the name only comes back when the mouse moves.</summary>
-    private Vector2 clickedAt;
+    private Vector2 pointer;
+
+    /// <summary>Where the mouse clicked, or where a thing came under it. The name only shows when the mouse moves.</summary>
+    private Vector2 restsAt;
 
     private Element Screen => (Element)Object;
 
@@ -30,14 +32,15 @@ public sealed class HoverLabel : Component
     {
         var (input, now) = (Stage.Input, Stage.Clocks.Real.Seconds);
         var isClicking = input.Down.Count > 0;
-        if (isClicking)
-            clickedAt = input.Pointer;
+        if (isClicking || (input.Hovered != hovered && input.Pointer == pointer))
+            restsAt = input.Pointer;
+        pointer = input.Pointer;
         if (isClicking || input.Hovered != hovered)
         {
             (hovered, hoveredSince) = (input.Hovered, now);
             plate.Active = false;
         }
-        else if (!plate.Active && Stage.View.IsLandscape && now - hoveredSince >= DelaySeconds && input.Pointer != clickedAt
+        else if (!plate.Active && Stage.View.IsLandscape && now - hoveredSince >= DelaySeconds && input.Pointer != restsAt
             && hovered?.Object.TryGet<HoverName>() is { Text: not "" } name)
         {
             ShowAt((Element)hovered.Object, name.Text);

@@ -33,6 +33,9 @@ public sealed class Button : Touchable
         StateChanged();
     }
 
+    /// <summary>For tweens of the words.</summary>
+    public Label Label => label;
+
     public string Words
     {
         get => label.Text;

@@ -1105,6 +1105,8 @@ public sealed partial class Language
         QuitGame,
         GiftForVideo,
         WholeOrder,
+        AllIsPlaced,
+        ClickLeavesOut,
         GuestsAreFull,
         CallOtherVisitors,
     }

@@ -4,13 +4,13 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>The mark on one cell.</summary>
-public sealed class EditGridTile : Component
+public sealed class EditGridTile(Picture ground, Picture rim, Picture cross) : Component
 {
     /// <summary>A cross on a blocked cell tells it from a free one without colours.</summary>
-    public void Mark(SKColor ground, SKColor rim, bool isBlocked)
+    public void Mark(SKColor groundColor, SKColor rimColor, bool isBlocked)
     {
-        Object.Find("Cross").Get<Picture>().On = isBlocked;
-        Object.Find("Ground").Get<Picture>().Tint = ground;
-        Object.Find("Rim").Get<Picture>().Tint = rim;
+        cross.On = isBlocked;
+        ground.Tint = groundColor;
+        rim.Tint = rimColor;
     }
 }

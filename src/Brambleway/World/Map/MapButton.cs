@@ -12,9 +12,6 @@ public sealed class MapButton() : DockPiece(slot: -1)
     [Inject] private readonly Map map = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
-
-    private IGuest? lastGuest;
 
     public static IconButton Build()
     {
@@ -25,23 +22,20 @@ public sealed class MapButton() : DockPiece(slot: -1)
 
     public void OnClick()
     {
-        if (lastGuest?.IsTakingOrder == true)
+        if (Hud.IsOrderInProgress
+            || tutorialManager.CurrentTutorial is not (TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton))
+        {
             return;
-        if (tutorialManager.CurrentTutorial is not (TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton))
-            return;
+        }
 
         // A selection that ended later, as when its animal leaves, would close the map.
         touchController.DeselectAll();
         contextMenus.CurrentMenu = map;
     }
 
-    protected override bool? IsShownAfter(object happened) =>
-        happened is TutorialManager.Tutorial.ClickMapButton ? true : base.IsShownAfter(happened);
-
     protected override void Created()
     {
         base.Created();
         ((Touchable)Object).Clicked = OnClick;
-        Own(takingOrderSubject.Stream.Subscribe(order => lastGuest = order.Guest));
     }
 }

@@ -18,8 +18,6 @@ public class ContextMenu : Component, IShowable
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    private Element container = null!;
-
     public Action? OnShow { get; set; }
 
     public Action? OnHide { get; set; }
@@ -36,13 +34,16 @@ public class ContextMenu : Component, IShowable
 
     protected Element Panel => (Element)Object;
 
+    /// <summary>Inactive while the menu is closed.</summary>
+    protected SceneObject Container => field ??= Object.Find("Container");
+
     public virtual void Show()
     {
         IsShowing = true;
         if (!IsEmpty)
             androidUIStacker.Push(this);
         OnShow?.Invoke();
-        container.Active = true;
+        Container.Active = true;
         Panel.StopTweens();
         Panel.AnchoredYTo(ShowPosY, animPresetSettings.Duration);
     }
@@ -53,7 +54,7 @@ public class ContextMenu : Component, IShowable
         androidUIStacker.Remove(this);
         OnHide?.Invoke();
         Panel.StopTweens();
-        Panel.AnchoredYTo(HidePosY, animPresetSettings.Duration).OnEnd(() => container.Active = false);
+        Panel.AnchoredYTo(HidePosY, animPresetSettings.Duration).OnEnd(() => Container.Active = false);
     }
 
     void IShowable.Close() => GoBack();
@@ -72,8 +73,7 @@ public class ContextMenu : Component, IShowable
 
     protected override void Created()
     {
-        container = (Element)Object.Find("Container");
-        container.Active = false;
+        Container.Active = false;
         Panel.AnchoredPosition = Panel.AnchoredPosition with { Y = HidePosY };
     }
 }

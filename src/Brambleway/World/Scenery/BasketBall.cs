@@ -6,7 +6,7 @@ using Vesk.Touch;
 namespace Brambleway;
 
 /// <summary>Lies on the path before the first yard, until the land there is bought, and bounces when it is tapped.</summary>
-public sealed class BasketBall : Selectable
+public sealed class BasketBall(SceneObject ball) : Selectable
 {
     /// <summary>Over the yard behind it.</summary>
     private const int BallOrder = 9000;
@@ -24,24 +24,25 @@ public sealed class BasketBall : Selectable
     public static SceneObject Build(SpriteCache spriteCache)
     {
         var look = new ItemLook(spriteCache, "BasketBall", Art.PlayBall.Item);
+        var ball = new SceneObject("Ball")
+        {
+            Children =
+            [
+                new("Sprite")
+                {
+                    Position = look.Corner,
+                    Components = [new Picture(look.Body) { Order = BallOrder }, new HitArea(), new TouchSelectable()],
+                },
+            ],
+        };
         return new("BasketBall")
         {
             Position = Isometric.PositionOf(Cell),
-            Components = [new BasketBall(), new Animator(("anim_empty", new Animation(0)), ("anim_idle", Bounce()))],
+            Components = [new BasketBall(ball), new Animator(("anim_empty", new Animation(0)), ("anim_idle", Bounce()))],
             Children =
             [
                 new("Shadow") { Position = look.Corner, Components = [new Picture(look.Shadow) { Order = ShadowOrder }] },
-                new("Ball")
-                {
-                    Children =
-                    [
-                        new("Sprite")
-                        {
-                            Position = look.Corner,
-                            Components = [new Picture(look.Body) { Order = BallOrder }, new HitArea(), new TouchSelectable()],
-                        },
-                    ],
-                },
+                ball,
             ],
         };
     }
@@ -66,7 +67,7 @@ public sealed class BasketBall : Selectable
     {
         base.PlayDeselectAnim(duration);
         Object.Get<Animator>().Play("anim_empty");
-        Object.Find("Ball").Position = default;
+        ball.Position = default;
     }
 
     /// <summary>Deselects itself, so that the next tap bounces it again.</summary>

@@ -1,0 +1,71 @@
+using Engine;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen.</summary>
+public sealed class GuideReminder : Component
+{
+    private const int IntervalSeconds = 240;
+    private const float FirstDelay = 3;
+
+    [Inject] private readonly FeatureGuide guide = null!;
+    [Inject] private readonly FeatureGuideButton button = null!;
+    [Inject] private readonly FeatureGuideDialog dialog = null!;
+    [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TouchGuider touchGuider = null!;
+    [Inject] private readonly OverlayList overlays = null!;
+
+    private Routine? reminder;
+    private int waitedSeconds = IntervalSeconds;
+    private bool isPointing;
+
+    protected override void Created()
+    {
+        dialog.OnShow += OnDialogShow;
+        Own(startGameSubject.Stream.Subscribe(_ => StartRoutine(ref reminder, Remind(delay: 0))));
+        Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DoneWelcome)
+            .Subscribe(_ => StartRoutine(ref reminder, Remind(FirstDelay))));
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (isPointing && !button.IsShowing)
+            StopFinger();
+    }
+
+    private void OnDialogShow()
+    {
+        waitedSeconds = 0;
+        StopFinger();
+    }
+
+    /// <summary>Does not stop a finger that a tutorial is showing.</summary>
+    private void StopFinger()
+    {
+        isPointing = false;
+        if (tutorialManager.CurrentSequence == null)
+            touchGuider.StopGuide();
+    }
+
+    private IEnumerable<Wait> Remind(float delay)
+    {
+        if (delay > 0)
+            yield return Wait.RealSeconds(delay);
+        while (guide.IsInSequenceProgress(FeatureGuide.Sequence.Welcome))
+        {
+            var isInView = button.IsShowing && overlays.Showing.Count == 0;
+            if (++waitedSeconds >= IntervalSeconds && tutorialManager.CurrentSequence == null && isInView)
+            {
+                touchGuider.PlayTouchGuideRepeatToFeatureGuideButton();
+                waitedSeconds = 0;
+                isPointing = true;
+            }
+
+            yield return Wait.RealSeconds(1);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Brambleway;
+using Player;
+using Vesk.Touch;
+using F = Brambleway.Fence.Id;
+using T = Brambleway.Tile.Id;
+
+namespace Tour;
+
+/// <summary>Paths, floors and lights that the player has laid, under snow.</summary>
+public sealed class SnowyYardStops : Stops
+{
+    /// <summary>A narrow path of each, from back to front.</summary>
+    private static readonly T[] Paths = [T.StoneGrass, T.Stone, T.WoodGrass, T.Brick];
+
+    protected override void Visit()
+    {
+        GameStates.FinishTutorials(Play.Application);
+        var yard = new Gardener(Play.Application);
+        for (var x = 0; x < 26; x += 2)
+        {
+            for (var y = 0; y < 26; y += 2)
+                yard.Put(FloorAt(x, y), x, y);
+        }
+        for (var i = 1; i < 25; i += 2)
+            yard.Put(i < 13 ? F.ChristmasLightBush : F.WhiteWood, i, 0);
+        yard.Put(Furniture.Id.LightGarland, 8, 22);
+        yard.Put(Furniture.Id.ChristmasSmallLightTree, 23, 22);
+        yard.Put(Furniture.Id.LightLittleTree, 23, 18);
+        PlayScene.Open(Play.Application);
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 8);
+        Photograph();
+        LookAt(Play.Find("LightGarland").WorldPosition, size: 5);
+        Photograph("near");
+        Play.Get<PinchToZoom>().ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));
+        Play.Wait(seconds: 2);
+        Photograph("afar");
+    }
+
+    private static T FloorAt(int x, int y)
+    {
+        if (x is >= 16 and < 22 && y is >= 4 and < 20)
+            return y < 12 ? T.Wood : T.PatternBlue;
+        return x < 14 && y % 6 == 4 ? Paths[y / 6] : T.SummerGrass;
+    }
+}
