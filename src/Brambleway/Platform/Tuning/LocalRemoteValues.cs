@@ -11,8 +11,6 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
     /// <summary>Sums and products of the values then stay far from overflowing.</summary>
     private const int Largest = 1_000_000;
 
-    private const int December = 12;
-
     /// <summary>Weights of one draw: at least one of them has to be above 0.</summary>
     private static readonly string[][] Draws =
     [
@@ -29,11 +27,11 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
 
     private IRemoteValues.Response OfSeason() => new(IRemoteValues.Origin.Remote, NumbersOfSeason(), SaveDataDispatcher.DefaultFlags);
 
-    /// <summary>The built-in values with what the season changes: in December it always snows.</summary>
+    /// <summary>The built-in values with what the season changes: in winter it always snows.</summary>
     private Dictionary<string, int> NumbersOfSeason()
     {
         var numbers = SaveDataDispatcher.DefaultNumbers.ToDictionary();
-        if (clocks.Now.Month == December)
+        if (WeatherSystem.IsWinter(clocks))
             (numbers["weather_sunny_prob"], numbers["weather_snowing_prob"]) = (0, Largest);
         return numbers;
     }

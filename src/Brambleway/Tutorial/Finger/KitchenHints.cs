@@ -99,6 +99,9 @@ public sealed class KitchenHints
 
     public IEnumerable<Area> KeepClear()
     {
+        // The names on the counter and the count on the trash can.
+        foreach (var label in kitchen.GetScollViewFocus().GetBelow<Canvas>().Concat(trashCan.Object.GetBelow<Canvas>()))
+            yield return ((Element)label.Object).WorldArea;
         if (stations.IsWide && kitchen.IsInView(Kitchen.IceCreamRootName))
             yield return DisplayArea.Transform(machine.Object.ToWorld);
         if (holder.IsHolding)

@@ -15,6 +15,8 @@ public sealed class FeedbackEffect(params FeedbackEffect.Feedback[] feedbacks) :
 
     public void Play(FeedbackType type, Vector2 to, float size = 1)
     {
+        // Over the order's stickers and the arrows to the other stations.
+        Object.SiblingIndex = int.MaxValue;
         Object.Scale = new(size);
         GetFeedback(type)?.Play(to);
     }

@@ -38,12 +38,12 @@ public sealed class SnowingPlayer : Component
     public void Stop() => Switch(on: false);
 
     /// <summary>
-    /// All the snow settles at once behind the loading page, so that a winter's day begins white, and behind a dialog, which stops game
+    /// All the snow settles at once behind winter's loading page, so that the park begins white, and behind a dialog, which stops game
     /// time and shows a still picture of the park.
     /// </summary>
     protected override void Updated(float seconds)
     {
-        var step = seconds == 0 || !gameStarter.IsTransitEnd ? 1 : seconds / SettleSeconds;
+        var step = seconds == 0 || (!gameStarter.IsTransitEnd && WeatherSystem.IsWinter(Stage.Clocks)) ? 1 : seconds / SettleSeconds;
         Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
     }
 

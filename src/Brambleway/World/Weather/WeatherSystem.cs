@@ -11,6 +11,8 @@ public sealed class WeatherSystem : Component
     public const int Sunny = 0;
     public const int Snowing = 1;
 
+    private const int December = 12;
+
     [Inject] private readonly SnowingPlayer snowingPlayer = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -24,6 +26,9 @@ public sealed class WeatherSystem : Component
 
     /// <summary><see cref="Sunny"/> or <see cref="Snowing"/>.</summary>
     public int CurrentWeatherIndex { get; private set; }
+
+    /// <summary>Whether the park begins in snow at every start.</summary>
+    public static bool IsWinter(Clocks clocks) => clocks.Now.Month == December;
 
     /// <summary>The second draw has weights of its own.</summary>
     public void DrawWeather(bool isFirst)
