@@ -13,6 +13,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>The longest time that a frame spends on copying finished pictures into the atlas.</summary>
     private static readonly TimeSpan CopyTime = TimeSpan.FromMilliseconds(2);
 
+    private static readonly TimeSpan LongestPainting = TimeSpan.FromSeconds(10);
+
     /// <summary>After this many frames without painting, the memory used for painting is released.</summary>
     private const int IdleFrames = 10;
 
@@ -46,6 +48,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private float worldPixels = 80;
     private int pending;
+    private int busyWorkers;
     private long bytesSinceTidying;
     private long lastBusy;
     private long? worldFrame;
@@ -151,11 +154,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private void DrawNext()
     {
-        while (urgent.TryDequeue(out var task) || others.TryDequeue(out task) || later.TryDequeue(out task))
+        Interlocked.Increment(ref busyWorkers);
+        while ((urgent.TryDequeue(out var task) || others.TryDequeue(out task) || later.TryDequeue(out task)) && !task.TryRun())
         {
-            if (task.TryRun())
-                return;
         }
+        Interlocked.Decrement(ref busyWorkers);
     }
 
     /// <summary>Called in each frame that draws the world.</summary>
@@ -187,7 +190,15 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
     }
 
-    public void Dispose() => atlas.Dispose();
+    /// <summary>Waits for pictures that are being painted: a worker that still draws while the program ends crashes it.</summary>
+    public void Dispose()
+    {
+        urgent.Clear();
+        others.Clear();
+        later.Clear();
+        SpinWait.SpinUntil(() => Volatile.Read(ref busyWorkers) == 0, LongestPainting);
+        atlas.Dispose();
+    }
 
     private void PlaceFinished()
     {

@@ -34,6 +34,24 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Closing_waits_for_the_picture_that_is_being_painted()
+    {
+        using var painting = new ManualResetEventSlim();
+        var isPainted = false;
+        var spriteCache = new SpriteCache(new MemoryWindow());
+        spriteCache.Request(spriteCache.Get("Slow", scale =>
+        {
+            painting.Set();
+            Thread.Sleep(100);
+            isPainted = true;
+            return (SKImage.Create(new(4, 4)), default);
+        }));
+        painting.Wait();
+        spriteCache.Dispose();
+        Assert.True(isPainted);
+    }
+
+    [Fact]
     public void Light_adds_to_what_it_falls_on_and_a_silhouette_has_one_colour()
     {
         using var painted = new Painted(spriteCache =>
