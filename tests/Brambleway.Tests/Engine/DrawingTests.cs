@@ -42,7 +42,7 @@ public sealed class DrawingTests
         spriteCache.Request(spriteCache.Get("Slow", scale =>
         {
             painting.Set();
-            Thread.Sleep(100);
+            SpinWait.SpinUntil(static () => false, 100);
             isPainted = true;
             return (SKImage.Create(new(4, 4)), default);
         }));
