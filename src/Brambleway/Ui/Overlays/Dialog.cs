@@ -35,8 +35,11 @@ public abstract class Dialog : ModalOverlay
         Container.Open();
     }
 
+    /// <summary>A dialog that is faded out while something else lies over it stays.</summary>
     private void ClickBeside()
     {
+        if (Container is not { IsTouchable: true, Opacity: 1 })
+            return;
         if (ClosesFromBeside && !tutorialManager.IsInTutorialProgress() && Stage.Clocks.Real.Seconds - openedAt > DoubleClickSeconds)
             Container.CloseButton.ClickFromBeside();
     }
