@@ -24,8 +24,7 @@ public sealed class EffectStops : Stops
         Play.Paint();
         LookAt(Play.Find("SpringMat").Get<FurnitureGameObject>().GetSpriteCenter() - new Vector2(0, .35f), MainCamera.ZoomMin);
         Photograph("board");
-        Try(
-            ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Long shake", .84), ("Blink", .94), ("Leave", .3));
+        Try(("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Blink", .94), ("Leave", .3));
         Turn("pages");
         Try(("Great", .56), ("Number", .56), ("Gain", .48));
         Speak(SystemLanguage.Japanese);

@@ -57,8 +57,8 @@ public class GroundTests
     [InlineData("SummerGrass", .6f, 1f)]
     [InlineData("PinkGrass", .6f, 1f)]
     [InlineData("Brick", 0f, 0f)]
-    [InlineData("WoodGrass", 0f, 0f)]
-    public void Snow_covers_most_of_the_grass_and_no_paving(string name, float least, float most)
+    [InlineData("WoodGrass", .3f, .5f)]
+    public void Snow_covers_most_of_the_grass_and_lies_between_boards_but_on_no_paving(string name, float least, float most)
     {
         var tiles = Enumerable.Range(0, 100).Select(i => (name, (i / 10 * Tiles.Size, i % 10 * Tiles.Size))).ToArray();
         using var surface = SKSurface.Create(new SKImageInfo(800, 800));

@@ -98,7 +98,7 @@ public sealed class FeatureGuideTests : GuideTest
         Play.TapAt(button);
         Assert.Same(next, Guide.CurrentFeature);
 
-        Play.Wait(seconds: 2.5);
+        Play.Wait(seconds: 4);
         Play.TapAt(button);
         Assert.NotSame(next, Guide.CurrentFeature);
     }

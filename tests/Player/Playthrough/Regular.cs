@@ -126,7 +126,7 @@ public sealed class Regular
         _ when play.Get<ScreenCapture>().IsShowing => hand.Back,
         _ when play.Get<Map>().IsShowing => () => hand.Tap(play.Get<Map>().Object, "Close"),
         (_, SubScene.Scene.BaseEditor) => () => hand.Tap("DoneButton"),
-        _ when play.Get<SelectSubject>().Selected.Count > 0 => hand.Back,
+        _ when play.Get<SelectSubject>().Selected.Count > 0 || !play.Get<DropDownMenu>().IsClose => hand.Back,
         _ when play.Get<TamedDirector>().IsStaging => () => play.Wait(seconds: .5),
         _ => null,
     };
