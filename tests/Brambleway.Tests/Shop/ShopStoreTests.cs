@@ -51,6 +51,7 @@ public sealed class ShopStoreTests : ShopVisit
         Play.Buy("PartTimerUpgrade");
         AssertToast(Language.Id.AlreayPurchaseInAppPartTimer);
         Shop.Close();
+        Play.Wait(seconds: 1);
         Assert.Null(Play.Stage.Find(nameof(ComboPackagePromotionButton)));
     }
 
