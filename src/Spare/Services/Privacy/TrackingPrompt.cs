@@ -21,7 +21,7 @@ public sealed class TrackingPrompt(ATTConsent attConsent, ATTPromptPreDescriptio
 
     private bool isInProgress;
 
-    /// <summary>Calls back true when the prompt is answered; false at once if none is due or one is running.</summary>
+    /// <summary>Calls back true after the player has answered; false at once if the question is not due or already being asked.</summary>
     public void Ask(Action<bool> onComplete)
     {
         if (isInProgress || !attConsent.NeedToShowPrompt())
