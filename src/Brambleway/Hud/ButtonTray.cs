@@ -17,6 +17,8 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
 
     private readonly bool[] isShown = new bool[pieces.Length];
 
+    public float Width => plate.Active ? plate.Width : 0;
+
     public static Element Build(IEnumerable<IconButton> buttons)
     {
         var all = buttons.OrderBy(static button => Array.IndexOf(Order, button.Name)).ToArray();
@@ -35,8 +37,6 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
             Children = [plate, .. all],
         };
     }
-
-    public static float WidthOf(int buttons) => buttons * SlotWidth + 2 * Padding;
 
     protected override void LateUpdated(float seconds)
     {
@@ -60,6 +60,6 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
                 ((Element)pieces[i].Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
         }
         plate.Active = count > 0;
-        plate.Width = WidthOf(count);
+        plate.Width = count * SlotWidth + 2 * Padding;
     }
 }

@@ -11,8 +11,10 @@ public sealed class DecorPointsView(Purse purse) : Component
     [Inject] private readonly DecorPoints.Persistence points = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
+    [Inject] private readonly ButtonTray tray = null!;
 
     private Tween? rolling;
+    private float trayWidth;
 
     public static Element Build()
     {
@@ -44,12 +46,18 @@ public sealed class DecorPointsView(Purse purse) : Component
 
     protected override void FirstFrame() => Set(points.Value);
 
-    private void Place() => purse.Pin = HudLayout.IsSpreadOut(Stage.View) ? BesideTray() : HudLayout.InRow(.5f);
-
-    /// <summary>The tray has one button while the player arranges the park. In the middle, the counter would hide a part of the yard.</summary>
-    private static Pin BesideTray()
+    /// <summary>The tray gets and loses buttons.</summary>
+    protected override void LateUpdated(float seconds)
     {
+        if (tray.Width != trayWidth)
+            Place();
+    }
+
+    /// <summary>Beside the tray in a wide window: in the middle, the counter would hide a part of the yard.</summary>
+    private void Place()
+    {
+        trayWidth = tray.Width;
         var row = HudLayout.InRow(0);
-        return row with { Dx = row.Dx + ButtonTray.WidthOf(1) + Gaps.M };
+        purse.Pin = HudLayout.IsSpreadOut(Stage.View) ? row with { Dx = row.Dx + trayWidth + Gaps.M } : HudLayout.InRow(.5f);
     }
 }
