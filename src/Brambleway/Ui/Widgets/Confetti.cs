@@ -10,14 +10,17 @@ public sealed class Confetti(int count, int seed = 1) : Layers("Confetti")
 {
     private static readonly SKColor[] Colors = [Tone.Coral, Tone.Sun, Tone.Sky, Tone.Mint, Tone.Lilac, Tone.Pink];
 
+    /// <summary>Each around the origin, some 30 units wide.</summary>
+    public static readonly Action<Pen>[] Papers = [.. Colors.Select((color, i) => (Action<Pen>)(pen => Paint(pen, i, color)))];
+
     private readonly Flake[] flakes = Flake.Draw(count, new Random(seed));
     private Sprite[]? pieces;
 
     protected override void Draw(Painter painter)
     {
         var (stage, area, space) = (Scene!.Stage, Area, painter.Space);
-        pieces ??= [.. Colors.Select((color, i) => Surface.Picture(
-            stage.SpriteCache, $"Confetti {i}", new(44, 44), (pen, box) => Paint(pen, box, i, color)))];
+        pieces ??= [.. Papers.Select((paper, i) => Surface.Picture(
+            stage.SpriteCache, $"Confetti {i}", new(44, 44), (pen, box) => pen.At(box.MidX, box.MidY, 0, 1, () => paper(pen))))];
         var now = (float)stage.Clocks.Real.Seconds;
         for (var i = 0; i < flakes.Length; i++)
         {
@@ -34,7 +37,7 @@ public sealed class Confetti(int count, int seed = 1) : Layers("Confetti")
         painter.Space = space;
     }
 
-    private static void Paint(Pen pen, SKRect box, int kind, SKColor color) => pen.At(box.MidX, box.MidY, 0, 1, () =>
+    private static void Paint(Pen pen, int kind, SKColor color)
     {
         if (kind % 3 == 0)
             pen.Stroke(color, 8, -16, 0, -6, -8, 6, 8, 16, 0);
@@ -42,7 +45,7 @@ public sealed class Confetti(int count, int seed = 1) : Layers("Confetti")
             pen.Panel(-10, -7, 20, 14, 4, color, 0, .6f);
         else
             pen.Oval(0, 0, 8, 8, color);
-    });
+    }
 
     private readonly record struct Flake(float X, float Y, float Speed, float Size)
     {

@@ -16,10 +16,9 @@ public sealed class YardConfetti(SpriteCache spriteCache) : Renderer
     private const float Gravity = 6.5f;
     private const float Reach = Yard.Size / 2f;
 
+    /// <summary>The same as in dialogs, in the size of the park's drawings.</summary>
     private static readonly Action<Pen>[] Papers =
-    [
-        .. new[] { Tone.Coral, Tone.Sun, Tone.Sky, Tone.Mint, Tone.Lilac, Tone.Pink }.Select(color => (Action<Pen>)(pen => Paint(pen, color))),
-    ];
+        [.. Confetti.Papers.Select(static paper => (Action<Pen>)(pen => pen.At(0, 0, 0, 2.6f, () => paper(pen))))];
 
     private readonly Sprite[] papers = [.. Papers.Select(paper => SignSprites.InPark(spriteCache, paper, cells: .55f))];
     private float time;
@@ -62,6 +61,4 @@ public sealed class YardConfetti(SpriteCache spriteCache) : Renderer
         }
         painter.Space = space;
     }
-
-    private static void Paint(Pen pen, SKColor color) => pen.Shape(Paths.Rect(-34, -20, 68, 40, 10), color, 3);
 }
