@@ -158,6 +158,17 @@ public sealed partial class Brush
         });
     }
 
+    /// <summary>The curves that skates leave on ice.</summary>
+    public void SkateMarks(float x, float y, float rx, float ry, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            At(x + Between(-rx, rx), y + Between(-ry, ry), Between(-15, 15), rx / 170, rx / 170 * .38f, () =>
+                Line(Paths.Build(path => path.AddArc(new(-90, -90, 90, 90), Between(0, 360), Between(120, 260))),
+                    SKColors.White.Opacity(.75f), 2.4f * 170 / rx));
+        }
+    }
+
     /// <summary>A white crack with two branches and a blue shade below it.</summary>
     private void Crack(float x, float y, float length)
     {

@@ -117,10 +117,10 @@ internal static partial class BenchHill
         brush.Inside(fields, () => PaintFields(brush, brush.Frame.Left - 100, brush.Frame.Right, 430));
         if (side < 0)
             return;
-        brush.Fill(Brush.Tapered(28, 74, 330, 92, 440, 150, 600, 190, 800, 204, 960, 250, 1180, 262, 1640, 250), Hex("D3F4FA"),
-            Hex("7FD0EE"));
+        brush.Fill(Brush.Tapered(28, 74, 330, 92, 440, 150, 600, 190, 800, 204, 960, 250, 1180, 262, 1640, 250),
+            brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("7FD0EE"), .75f));
         using var lake = Paths.Blob(980, 262, 1120, 212, 1330, 206, 1560, 228, 1700, 290, 1400, 350, 1120, 330);
-        brush.Fill(lake, Hex("D3F4FA"), Hex("6CC4EA"));
+        brush.Fill(lake, brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("6CC4EA"), .75f));
         brush.Inside(lake, () => brush.Wavelets(new(980, 210, 1640, 350), 60, White.Opacity(.6f)));
         PaintVillage(brush, 1000, 160);
         PaintWindmill(brush, 610, 130);

@@ -176,7 +176,7 @@ internal static partial class FountainCourt
                 if (shape == elephant)
                 {
                     Clip(brush, Paths.Blob(-64, -164, -28, -168, -10, -132, -28, -92, -54, -100));
-                    brush.Flower(-134, -174, 14, Coral);
+                    brush.Blossom(-134, -174, 14, Coral);
                 }
                 else
                 {
@@ -191,9 +191,9 @@ internal static partial class FountainCourt
     /// <summary>A bush in the given shape, with leaves along its edge.</summary>
     private static void Clip(Brush brush, SKPath shape)
     {
-        var (box, leaves) = (shape.TightBounds, brush.Frosted(Ramp.Spring, .55f));
+        var (box, leaves) = (shape.TightBounds, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Spring, .5f));
         brush.Line(shape, Ramp.Summer[0], 5);
-        brush.Fill(shape, brush.Frosted(Ramp.Summer, .4f)[.5f]);
+        brush.Fill(shape, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Summer, .4f)[.5f]);
         Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, leaves[Light(x, y) - .1f], .9f));
         brush.Inside(shape, () =>
         {

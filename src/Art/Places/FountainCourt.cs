@@ -320,7 +320,7 @@ internal static partial class FountainCourt
             brush.Fill(level, Pool[.2f], Pool[.7f]);
             brush.Line(level, White.Opacity(.8f), 2.4f);
             if (brush.IsWinter)
-                brush.Ice(level, Pool[1], Pool[.75f], (int)(radius / 30));
+                brush.Ice(level, Hex("EAF7FC"), Hex("B5DFF0"), (int)(radius / 30));
             else
                 brush.Wavelets(level.Bounds, (int)(radius / 4), White.Opacity(.55f));
         });

@@ -371,7 +371,7 @@ internal static partial class LakeShore
         });
         using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
             -430);
-        brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, Lake[.8f], White, White);
+        brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, brush.Frosted(Lake[.8f], .7f), White, White);
         brush.Inside(fall, () =>
         {
             for (var i = 0; i < 40; i++)
@@ -408,15 +408,7 @@ internal static partial class LakeShore
         using var rink = Paths.Oval(x, y, 300, 112);
         brush.Line(rink, SKColors.White, 26);
         brush.Fill(rink, Hex("C4E9F6"), Hex("8FCBE8"));
-        brush.Inside(rink, () =>
-        {
-            for (var i = 0; i < 11; i++)
-            {
-                brush.At(x + brush.Between(-170, 170), y + brush.Between(-60, 60), brush.Between(-15, 15), 1, .38f, () =>
-                    brush.Line(Paths.Build(path => path.AddArc(new(-90, -90, 90, 90), brush.Between(0, 360), brush.Between(120, 260))),
-                        SKColors.White.Opacity(.75f), 2.4f));
-            }
-        });
+        brush.Inside(rink, () => brush.SkateMarks(x, y, 170, 60, 11));
         (float X, float Y)[] posts = [(x - 310, y - 10), (x - 150, y - 118), (x + 150, y - 118), (x + 310, y - 10)];
         foreach (var (postX, postY) in posts)
             brush.Outlined(new(postX - 16, postY - 150, postX + 16, postY + 8), () => brush.Board(postX - 5, postY - 130, 10, 132, Ramp.Bark, 4));

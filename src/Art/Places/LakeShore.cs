@@ -42,7 +42,10 @@ internal static partial class LakeShore
     private static readonly Cutout Landmark = new("Lake landmark", new(-330, -400, 330, 130), brush =>
     {
         brush.Put(Lighthouse, 80, 10);
-        brush.Put(Sailboat, -170, 50, 2.6f);
+        if (brush.IsWinter)
+            brush.Snowman(-170, 50, 1.5f, Coral);
+        else
+            brush.Put(Sailboat, -170, 50, 2.6f);
     });
 
     public static Place Place => new("Lake", Paint, Landmark)
