@@ -26,7 +26,17 @@ public static partial class Lots
 
     /// <summary>What stands on the lot in winter, from back to front.</summary>
     public static LotProp[] WinterProps(Zone zone, int lot) =>
-        [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter)];
+        [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter).Concat(RobinsOn(zone, lot)).OrderBy(prop => prop.X + prop.Y)];
+
+    /// <summary>Beside the benches and the burrow.</summary>
+    private static IEnumerable<LotProp> RobinsOn(Zone zone, int lot) => (zone, lot) switch
+    {
+        (Zone.Garden, 1) => [new("Robin", 10.6f, 10.4f, 1.4f)],
+        (Zone.Garden, 3) => [new("Robin", 18.4f, 21.8f, 1.4f)],
+        (Zone.Garden, 6) => [new("Robin", 21, 10.6f, 1.4f)],
+        (Zone.Garden, 7) => [new("Robin", 18.6f, 6.6f, 1.4f), new("Robin", 20, 5.6f, 1.3f)],
+        _ => [],
+    };
 
     private static LotProp InWinter(LotProp prop) => prop.Name switch
     {
@@ -114,7 +124,7 @@ public static partial class Lots
                 recordings[prop.Name].DrawBody(canvas);
                 recordings[prop.Name].DrawFrame(canvas, 0);
                 canvas.Restore();
-                if (!prop.Item.Freezes && !prop.Item.Flat)
+                if (!prop.Item.Freezes && !prop.Item.Flat && prop.Item.HasSnow != false)
                     covers[prop.Name].Draw(canvas);
             });
         }

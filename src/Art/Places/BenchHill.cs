@@ -40,7 +40,7 @@ internal static partial class BenchHill
         Spots = new Dictionary<string, Spot>
         {
             ["Goldie"] = new(-85, 180, Pose.Breeze) { KeepsPose = true },
-            ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right) { Side = new(-606, 352) },
+            ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right) { Side = new(-560, 404) },
         },
         Notice = new(180, 480),
         Boxes = [new(105, 262), new(-150, 385), new(-225, 355), new(-215, 440), new(225, 272)],

@@ -71,7 +71,7 @@ internal static partial class WillowPond
         Spots = new Dictionary<string, Spot>
         {
             ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true, Light = Hex("F2F9F2"), BalloonLean = -25 },
-            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { Light = Shade, BalloonLift = 42, Side = new(-470, 190) },
+            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { InSnow = Pose.ShelterFromSnow, Light = Shade, BalloonLift = 42, Side = new(-470, 190) },
             ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right) { Light = Shade },
             ["Molly"] = new(205, 330, Pose.Sniff) { Light = Shade, Side = new(690, 360) },
         },
@@ -305,6 +305,8 @@ internal static partial class WillowPond
 
     private static void Toadstool(Brush brush)
     {
+        if (brush.IsWinter)
+            return;
         brush.Panel(-5, -20, 10, 20, 4, Cream, 0);
         brush.Shape(Paths.Mirror(0, -36, 13, -31, 20, -18, 0, -15), Red);
         foreach (var (x, y) in new[] { (-9, -24), (2, -30), (10, -22) })
