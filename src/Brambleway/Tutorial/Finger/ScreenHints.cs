@@ -85,9 +85,11 @@ public sealed class ScreenHints
     /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
-    /// <summary>The animal of the target's window, which the step is about.</summary>
+    /// <summary>What the step is about: the animal of the target's window, or the wish of an animal in the park.</summary>
     public static IEnumerable<SceneObject> LitWith(SceneObject target) =>
-        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>() : [];
+        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>()
+        : target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish]
+        : [];
 
     /// <summary>The closet's arrows lie in front of that animal.</summary>
     public static IEnumerable<SceneObject> CoversOf(SceneObject target) => target.GetAbove<Closet>() is { } closet
