@@ -117,7 +117,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     protected override Vector2 Measure(float room) =>
         Faces is not { } faces || Text.Length == 0
             ? new(0, Text.Length == 0 ? 0 : TextSize * LineHeight)
-            : Lay(faces, TextSize, room - Slack).Size + new Vector2(Slack, 0);
+            : Lay(faces, TextSize, room).Size is var size ? size with { X = MathF.Min(size.X + Slack, MathF.Max(room, size.X)) } : default;
 
     protected override void Resized() => paragraph = null;
 
