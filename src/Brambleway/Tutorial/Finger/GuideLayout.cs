@@ -13,8 +13,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private const float CaptionGap = Spotlight.EdgeWidth + GuideBubble.TailLength + 14;
     private const float CutOffCost = 12;
 
-    /// <summary>A hand may reach in from outside the window.</summary>
+    /// <summary>A hand may reach in from outside the window, if most of it is in sight.</summary>
     private const float CutOffHandCost = 2;
+    private const float LeastHandInSight = .6f;
     private const float HandCost = 7;
     private const float OwnTextCost = 5;
     private const float TextCost = 8;
@@ -63,11 +64,13 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2))
             + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default)
         let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
-        orderby Cost(palm, CutOffHandCost) * HandCost + Cost(box.Grow(GuideBubble.TailLength), CutOffCost) + collision * CollisionCost + rank * OrderCost
+        orderby Cost(palm, ReachesIn(palm, hand.Side) ? CutOffHandCost : CutOffCost) * HandCost + Cost(box.Grow(GuideBubble.TailLength), CutOffCost) + collision * CollisionCost + rank * OrderCost
         select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
     private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
+
+    private bool ReachesIn(Area palm, Vector2 side) => side.Y < 0 && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
 
     private float Cost(Area area, float cutOffCost) => (Extent(area) - Overlap(area, screen)) * cutOffCost
         + keepClear.Sum(other => Overlap(area, other) * CostOf(other));
