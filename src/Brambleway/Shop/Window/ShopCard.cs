@@ -57,7 +57,7 @@ public sealed class ShopCard : Card
         }
         else if (isWide)
         {
-            LayOutWide(pictureHeight);
+            LayOutWide();
         }
         else
         {
@@ -159,9 +159,8 @@ public sealed class ShopCard : Card
         goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, 0);
     }
 
-    private void LayOutWide(float pictureHeight)
+    private void LayOutWide()
     {
-        picture.Width = pictureHeight * 1.25f;
         Button.Width = WideButtonWidth;
         title.TextSize = FontSize.Label;
         title.Height = 56;
@@ -169,7 +168,7 @@ public sealed class ShopCard : Card
         Add(new Row
         {
             Gap = Gaps.M,
-            Children = [picture, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
+            Children = [new Column("Frame") { Grow = 1, Children = [picture] }, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
         });
     }
 }

@@ -22,6 +22,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private const float ShadedCost = .3f;
     private const float CollisionCost = 30;
 
+    /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
+    private const float LeastRaise = 60;
+
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
     private const int RankOfCaptionAtHand = 40;
@@ -87,7 +90,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     {
         var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
         var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
-        var raise = subject.Height * .3f;
+        var raise = MathF.Max(subject.Height * .3f, LeastRaise);
         var room = Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.L), Vector2.Zero);
         Vector2[] offsets =
         [
