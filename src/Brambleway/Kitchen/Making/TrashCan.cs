@@ -92,16 +92,20 @@ public sealed class TrashCan : Component, IDragAndDropable
         putTrashSubject.Publish(new());
     }
 
-    private void OfferToClear() => clearDialog.ShowAdsButtonLeft(
-        new Icon(TrashBin.FullSign, 250),
-        Language.Id.EmptyTrashCanQuestion.Text(),
-        new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
-        isRewarded =>
-        {
-            if (isRewarded)
-                OnCleared();
-        },
-        AdsPlacement.ClearTrashcan);
+    private void OfferToClear()
+    {
+        clearDialog.Dialog.SetTitle(Language.Id.TrashCan.Text());
+        clearDialog.ShowAdsButtonLeft(
+            new Icon(TrashBin.FullSign, 250),
+            Language.Id.EmptyTrashCanQuestion.Text(),
+            new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
+            isRewarded =>
+            {
+                if (isRewarded)
+                    OnCleared();
+            },
+            AdsPlacement.ClearTrashcan);
+    }
 
     private void ClearForCoins()
     {
