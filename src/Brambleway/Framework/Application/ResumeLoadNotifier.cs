@@ -14,7 +14,7 @@ public sealed class ResumeLoadNotifier : Component
 
     /// <summary>Compares two times of the device's clock, which may differ from the network's by any amount.</summary>
     public bool NeedToLoad() =>
-        stamps.OfflineStartDeviceLocalTimeStamp is { } left && (Stage.Clocks.Now - left).TotalSeconds > NeedToLoadSeconds;
+        stamps.OfflineStartDeviceLocalTimeStamp is { } left && Stage.Clocks.Since(left).TotalSeconds > NeedToLoadSeconds;
 
     public void CompleteLoad() => completeSubject.Publish(new());
 
