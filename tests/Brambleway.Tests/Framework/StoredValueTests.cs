@@ -51,6 +51,25 @@ public sealed class StoredValueTests : IDisposable
     }
 
     [Fact]
+    public async Task A_file_that_another_program_holds_for_a_moment_is_not_damaged()
+    {
+        var container = Start();
+        foreach (var balance in (int[])[10, 20])
+        {
+            container.Get<Coins>().Value = balance;
+            container.Get<PrefsOptimizer>().SaveImmediately();
+        }
+        var scanner = File.Open(StoreFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var scan = Task.Run(async () =>
+        {
+            await Task.Delay(200);
+            scanner.Dispose();
+        });
+        Assert.Equal(20, Start().Get<Coins>().Value);
+        await scan;
+    }
+
+    [Fact]
     public void A_save_that_fails_is_tried_again()
     {
         var blocker = Directory.CreateDirectory(StoreFile + ".new");
