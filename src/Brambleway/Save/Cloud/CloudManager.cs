@@ -27,12 +27,11 @@ public sealed class CloudManager(CloudRecorder recorder)
 
     private SavedGame? game;
 
-    /// <summary>The record that was last built or read.</summary>
+    /// <summary>The record that was last read.</summary>
     private BramblewayData? bramblewayData;
 
     /// <summary>What the last read gave.</summary>
     private string? readJson;
-    private Action<bool>? onSaveCompleteAction;
     private bool isCloudDataExist;
 
     public bool IsSynchronizing { get; private set; }
@@ -80,14 +79,23 @@ public sealed class CloudManager(CloudRecorder recorder)
         };
     }
 
-    /// <summary>Needs an earlier successful read. The read-back always reports; a failed or late commit reports as well.</summary>
-    public void Save(Action<bool>? onSaveComplete)
+    /// <summary>Needs an earlier successful read. It has succeeded if the same record can be read back.</summary>
+    public void Save(Action<bool> onComplete)
     {
-        onSaveCompleteAction = onSaveComplete;
-        bramblewayData = recorder.Build();
-        var json = bramblewayData.ToJson();
-        Commit(json);
-        Synchronize(isRead => onSaveComplete?.Invoke(isRead && readJson == json));
+        if (game == null)
+        {
+            onComplete(false);
+            return;
+        }
+        var json = recorder.Build().ToJson();
+        var data = Encoding.UTF8.GetBytes(GzipCompressor.Compress(json));
+        savedGames.Commit(game, data, TimeSpan.Zero, $"Saved game at {clocks.Now}", isWritten =>
+        {
+            if (isWritten)
+                Synchronize(isRead => onComplete(isRead && readJson == json));
+            else
+                onComplete(false);
+        });
     }
 
     public void ReserveLoad()
@@ -102,17 +110,6 @@ public sealed class CloudManager(CloudRecorder recorder)
         var isLoaded = bramblewayData != null && recorder.BeginRestore(bramblewayData);
         IsReserveLoad = false;
         return isLoaded;
-    }
-
-    private void Commit(string json)
-    {
-        if (game == null)
-        {
-            OnSavedGameWritten(false);
-            return;
-        }
-        var data = Encoding.UTF8.GetBytes(GzipCompressor.Compress(json));
-        savedGames.Commit(game, data, TimeSpan.Zero, $"Saved game at {clocks.Now}", OnSavedGameWritten);
     }
 
     /// <summary>Decodes what was read; true if it is usable.</summary>
@@ -138,13 +135,5 @@ public sealed class CloudManager(CloudRecorder recorder)
         {
             IsSynchronizing = false;
         }
-    }
-
-    private void OnSavedGameWritten(bool isSuccess)
-    {
-        if (isSuccess)
-            Synchronize(_ => onSaveCompleteAction?.Invoke(true));
-        else
-            onSaveCompleteAction?.Invoke(false);
     }
 }
