@@ -35,7 +35,7 @@ public sealed class StoredValueTests : IDisposable
     [Fact]
     public void Any_number_of_changes_lead_to_one_save_15_seconds_after_the_first()
     {
-        clocks.GameSpeed = 0;
+        clocks.Hold(this);
         var coins = Start().Get<Coins>();
         coins.AddValue(1);
         Wait(seconds: 14.9);

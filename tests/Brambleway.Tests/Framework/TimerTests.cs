@@ -77,7 +77,7 @@ public sealed class TimerTests : IDisposable
         game.Open(real, still);
         real.ResetAndStart();
         still.ResetAndStart();
-        game.Stage.Clocks.GameSpeed = 0;
+        game.Stage.Clocks.Hold(this);
         game.Play(2.1);
         Assert.Equal((7, 9), (real.Second, still.Second));
 

@@ -49,7 +49,6 @@ public sealed class TuningTests : ServiceTest
         Play.Wait(seconds: 1);
         Assert.Equal(1, calls);
         Assert.Equal(12, values.GetIntValue("make_yarn_price"));
-        Assert.Equal(0, values.GetIntValue("is_offline_timer_by_ntp"));
     }
 
     [Fact]

@@ -12,5 +12,5 @@ public interface IRemoteValues
 
     void Fetch(string environmentId, Action<Response> completed);
 
-    sealed record Response(Origin Origin, IReadOnlyDictionary<string, int> Numbers, IReadOnlyDictionary<string, bool> Flags);
+    sealed record Response(Origin Origin, IReadOnlyDictionary<string, int> Numbers);
 }

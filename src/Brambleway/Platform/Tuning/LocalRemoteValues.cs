@@ -23,9 +23,9 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
 
     public void Fetch(string environmentId, Action<IRemoteValues.Response> completed) =>
         AnswerAtOnce(isSuccess => completed(
-            isSuccess ? Read() : new(IRemoteValues.Origin.Default, SaveDataDispatcher.DefaultNumbers, SaveDataDispatcher.DefaultFlags)));
+            isSuccess ? Read() : new(IRemoteValues.Origin.Default, SaveDataDispatcher.DefaultNumbers)));
 
-    private IRemoteValues.Response OfSeason() => new(IRemoteValues.Origin.Remote, NumbersOfSeason(), SaveDataDispatcher.DefaultFlags);
+    private IRemoteValues.Response OfSeason() => new(IRemoteValues.Origin.Remote, NumbersOfSeason());
 
     /// <summary>The built-in values with what the season changes: in winter it always snows.</summary>
     private Dictionary<string, int> NumbersOfSeason()
@@ -49,13 +49,11 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
 
     private IRemoteValues.Response Overlay(JsonElement file)
     {
-        var (numbers, flags) = (NumbersOfSeason(), SaveDataDispatcher.DefaultFlags.ToDictionary());
+        var numbers = NumbersOfSeason();
         foreach (var entry in file.EnumerateObject())
         {
             var (key, value) = (entry.Name, entry.Value);
-            if (flags.ContainsKey(key) && value.ValueKind is JsonValueKind.True or JsonValueKind.False)
-                flags[key] = value.GetBoolean();
-            else if (numbers.ContainsKey(key) && NumberOf(value) is { } number && (number > 0 || MayBeZero(key)))
+            if (numbers.ContainsKey(key) && NumberOf(value) is { } number && (number > 0 || MayBeZero(key)))
                 numbers[key] = number;
             else
                 Reject($"{key} cannot be {value.GetRawText()}");
@@ -64,7 +62,7 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
             RestoreDefaults(numbers, "cannot both be 0", draw);
         if (numbers[TuningKey.WeatherStartRandomMinSec] > numbers[TuningKey.WeatherStartRandomMaxSec])
             RestoreDefaults(numbers, "are in the wrong order", TuningKey.WeatherStartRandomMinSec, TuningKey.WeatherStartRandomMaxSec);
-        return new(IRemoteValues.Origin.Remote, numbers, flags);
+        return new(IRemoteValues.Origin.Remote, numbers);
     }
 
     private static int? NumberOf(JsonElement value) =>

@@ -1,12 +1,11 @@
 using System.Globalization;
 using Brambleway;
-using Engine;
 using Vesk.Event;
 
 namespace Vesk.Third;
 
 /// <summary>Sends the app events of the social network. The consent flow starts it and sets its switches.</summary>
-public sealed class FacebookManager(ISocialEvents service, Clocks clocks, FacebookManager.InitializeCompleteSubject initializeCompleteSubject)
+public sealed class FacebookManager(ISocialEvents service, FacebookManager.InitializeCompleteSubject initializeCompleteSubject)
 {
     /// <summary>Publishes nothing when the service is already initialised.</summary>
     public void Initialize()
@@ -14,7 +13,7 @@ public sealed class FacebookManager(ISocialEvents service, Clocks clocks, Facebo
         if (service.IsInitialized)
             service.ActivateApp();
         else
-            service.Initialize(OnInitialized, isGameShown => clocks.GameSpeed = isGameShown ? 1 : 0);
+            service.Initialize(OnInitialized);
     }
 
     public void EnableTracking() => service.IsTracking = true;

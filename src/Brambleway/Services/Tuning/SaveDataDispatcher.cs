@@ -31,25 +31,16 @@ public sealed class SaveDataDispatcher(Clocks clocks)
         [TuningKey.SilverYarnExchange] = 3,
     };
 
-    public static readonly IReadOnlyDictionary<string, bool> DefaultFlags = new Dictionary<string, bool>
-    {
-        ["is_offline_timer_by_ntp"] = false,
-    };
-
     private const string EnvironmentId = "production";
 
     private static readonly TimeSpan Delay = TimeSpan.FromSeconds(10);
 
     private readonly R3.Subject<R3.Unit> dispatches = new();
     private IReadOnlyDictionary<string, int> numbers = DefaultNumbers;
-    private IReadOnlyDictionary<string, bool> flags = DefaultFlags;
     private bool isDispatched;
 
     /// <summary>Whether a result of the fetch has arrived.</summary>
     public bool IsReady { get; private set; }
-
-    /// <summary>Whether the time away is measured by the network's time instead of the device's.</summary>
-    public bool IsOfflineTimerByNtp => flags.GetValueOrDefault("is_offline_timer_by_ntp");
 
     /// <summary>Published once: with the result, or when it is ten seconds late.</summary>
     public R3.Observable<R3.Unit> OnDispatchComplete => dispatches;
@@ -73,10 +64,7 @@ public sealed class SaveDataDispatcher(Clocks clocks)
     private void OnFetchCompleted(IRemoteValues.Response response)
     {
         if (response.Origin == IRemoteValues.Origin.Remote)
-        {
             numbers = response.Numbers;
-            flags = response.Flags;
-        }
         IsReady = true;
         CompleteDispatch();
     }
