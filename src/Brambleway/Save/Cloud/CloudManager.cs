@@ -16,9 +16,6 @@ public sealed class CloudManager(CloudRecorder recorder)
 
     private const string ReserveKey = "IsReserveCloudLoad";
 
-    /// <summary>The general patterns of ja-JP, zh-CN, ko-KR and en-US are spelled out: a machine may have no culture data.</summary>
-    private static readonly DateTimeFormatInfo Korean = new() { AMDesignator = "오전", PMDesignator = "오후" };
-
     [Inject] private readonly ISavedGames savedGames = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
@@ -69,14 +66,9 @@ public sealed class CloudManager(CloudRecorder recorder)
     {
         if (bramblewayData is not { Date: not 0 and var stamp })
             return "-";
-        var date = DateTime.FromBinary(stamp);
-        return language.SelectedLanguage switch
-        {
-            SystemLanguage.Japanese => date.ToString("yyyy/MM/dd H:mm:ss", CultureInfo.InvariantCulture),
-            SystemLanguage.ChineseTraditional => date.ToString("yyyy/M/d H:mm:ss", CultureInfo.InvariantCulture),
-            SystemLanguage.Korean => date.ToString("yyyy. M. d. tt h:mm:ss", Korean),
-            _ => date.ToString("M/d/yyyy h:mm:ss tt", CultureInfo.InvariantCulture),
-        };
+        var halves = language.GetTranslated(Language.Id.MorningAfternoon).Split('|');
+        var names = new DateTimeFormatInfo { AMDesignator = halves[0], PMDesignator = halves[1] };
+        return DateTime.FromBinary(stamp).ToString(language.GetTranslated(Language.Id.DateAndTime), names);
     }
 
     /// <summary>Needs an earlier successful read. It has succeeded if the same record can be read back.</summary>
