@@ -104,7 +104,7 @@ public sealed class SlotRewardTable
     };
 
     private void LogPurchase(string eventName, SlotReward reward, string method) =>
-        analytics.LogEvent(eventName, 1, "name", language.GetTranslated(NameOf(reward), SystemLanguage.English), "method", method);
+        analytics.LogEvent(eventName, ("name", language.GetTranslated(NameOf(reward), SystemLanguage.English)), ("method", method));
 
     private sealed record Entry(Action<Pen> Sign, Word Name, IntPersistence Stock, int Amount, Action<Pen>? Single = null);
 }
