@@ -43,7 +43,7 @@ public partial class FurnitureGameObject
 
     private double DeliverySeconds => Value.DeliverySeconds;
 
-    private double ElapsedSeconds => (Stage.Clocks.Now - Data.manufacturingDate).TotalSeconds;
+    private double ElapsedSeconds => Stage.Clocks.Since(Data.manufacturingDate).TotalSeconds;
 
     /// <summary>The centre of its footprint.</summary>
     private Vector2 Middle => Object.WorldPosition + Sprites.Look.Middle;
