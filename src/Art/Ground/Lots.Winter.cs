@@ -41,6 +41,7 @@ public static partial class Lots
     {
         "Roses" or "Elder" => prop with { Name = "Holly" },
         "Maple" => prop with { Name = "Oak" },
+        "Picnic" => prop with { Name = "Snowman", Size = 1.15f },
         _ => prop,
     };
 
