@@ -10,7 +10,10 @@ public sealed class ParkStops : Stops
     protected override void Visit()
     {
         PlayScene.Open(Play.Application);
-        Play.Wait(seconds: 3);
+
+        // The weather is drawn by lot.
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 7);
         Photograph();
         Play.Drag(Middle + new Vector2(0, 250), Middle - new Vector2(0, 250));
         Play.Wait(seconds: 1);
