@@ -10,8 +10,9 @@ public sealed class ParkStops : Stops
     protected override void Visit()
     {
         PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 3);
 
-        // The weather is drawn by lot.
+        // The weather is drawn at random.
         Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 7);
         Photograph();
