@@ -106,4 +106,22 @@ public sealed class SnowTests
         play.Wait(seconds: 7);
         Assert.Null(snow.Get<Picture>().Sprite);
     }
+
+    [Fact]
+    public void The_leaf_over_a_cat_is_white_only_while_it_snows()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        var cat = play.Wild(BreedScriptableDictionary.Key.Chou);
+        play.Travel(cat.AreaId);
+        play.Get<SnowingPlayer>().Stop();
+        cat.Show();
+        Assert.Equal(Art.Pose.Shelter, cat.Actor.Pose);
+
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Assert.Equal(Art.Pose.ShelterFromSnow, cat.Actor.Pose);
+
+        play.Get<SnowingPlayer>().Stop();
+        Assert.Equal(Art.Pose.Shelter, cat.Actor.Pose);
+    }
 }

@@ -115,11 +115,13 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (laid.Count == 0 && tiles.Count > 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
-        for (var i = 0; i < laid.Count; i++)
+        var seamTint = SeamTint;
+        var shown = seamTint.Alpha == 0 ? tiles.Count : laid.Count;
+        for (var i = 0; i < shown; i++)
         {
             var (sprite, place) = laid[i];
             if (sight.Contains(place))
-                Draw(painter, sprite, place, i < tiles.Count ? Tint : SeamTint);
+                Draw(painter, sprite, place, i < tiles.Count ? Tint : seamTint);
         }
     }
 
