@@ -232,7 +232,7 @@ public sealed class HudTests : IDisposable
         var (view, amount) = (play.Get<MainCoinStatusBarView>(), (Label)play.Find("MainCoinStatusBarView/Amount"));
         coins.Value = 300;
         Assert.Equal("300", amount.Text);
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         view.RollingTo(500, duration: 1);
         coins.AddValue(200);
         play.Wait(seconds: .3);

@@ -72,7 +72,7 @@ public sealed class TrashCan : Component, IDragAndDropable
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
         {
             if (maker.IsThrowableToTrashCan())
-                analytics.LogEvent("tutorial_use_trash_can", 1);
+                analytics.LogEvent("tutorial_use_trash_can");
             Swallow();
         }
         else if (IsFull)

@@ -47,6 +47,6 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     protected override void OnPaymentSuccess()
     {
         costume.SetOwn(Id);
-        analytics.LogEvent("purchase_costume", 1, "name", Language.GetTranslated(Value.Name, SystemLanguage.English));
+        analytics.LogEvent("purchase_costume", ("name", Language.GetTranslated(Value.Name, SystemLanguage.English)));
     }
 }
