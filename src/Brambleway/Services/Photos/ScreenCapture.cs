@@ -66,6 +66,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Mode = ModeType.SquareLogo;
         IsShowing = container.Active = container.IsTouchable = true;
         stacker.Push(this);
+        frame.ShowTitle(true);
         frame.PlaceOutside(HidePos);
         container.StopTweens();
         container.Opacity = 1;
@@ -138,6 +139,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         flash.FadeTo(0, .35f).InRealTime();
         if (screenshots.Export(picture) != null)
         {
+            frame.ShowTitle(false);
             print.Show(picture, screenshots.Folder, frame.Border);
             return;
         }
