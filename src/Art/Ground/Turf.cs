@@ -84,50 +84,33 @@ public static class Turf
         }
     }
 
-    /// <summary>Erases the snow on the stepping stones and, if asked, in the shape of the paw.</summary>
-    internal static void Clear(Pen pen, bool isPawClear)
+    /// <summary>The stepping stones that have been swept, with snow around their edges.</summary>
+    internal static void SweepStones(Pen pen)
     {
-        using var none = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
         var brush = new Brush(pen.Canvas);
         foreach (var stone in Stones)
         {
-            var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
-            Erase(at.X, at.Y, StoneRadius * Grid.Radius * .9f, StoneRadius * Grid.Radius * Grid.Flatness * .9f);
-        }
-        foreach (var pad in isPawClear ? Pads : [])
-        {
-            var at = PlaceOf(pad.X, pad.Y);
-            Erase(at.X, at.Y, pad.Width * Grid.CellWidth * .82f, pad.Depth * Grid.CellHeight * .82f);
-        }
-
-        // The edge of melting snow is ragged.
-        void Erase(float x, float y, float rx, float ry)
-        {
-            const int bites = 18;
-            pen.Canvas.DrawOval(x, y, rx, ry, none);
-            for (var i = 0; i < bites; i++)
-            {
-                var (sin, cos) = MathF.SinCos((i + brush.Between(-.3f, .3f)) * MathF.Tau / bites);
-                var size = brush.Between(.05f, .14f);
-                pen.Canvas.DrawOval(x + cos * rx, y + sin * ry, rx * size, ry * size, none);
-            }
+            var (at, size) = (Grid.Point(stone.X + Origin, stone.Y + Origin), StoneRadius * Grid.Radius * brush.Between(.78f, .9f));
+            brush.Oval(at.X, at.Y, size * 1.1f, size * Grid.Flatness * 1.12f, GroundSnow.Edge);
+            brush.Oval(at.X, at.Y + 3, size, size * Grid.Flatness, Hex("E4DAD6"));
+            brush.Oval(at.X - size * .2f, at.Y - 1, size * .6f, size * Grid.Flatness * .5f, GroundSnow.Snow.Opacity(.8f));
         }
     }
 
-    /// <summary>The pale winter grass that shows where the paw has melted into the snow.</summary>
-    internal static void GrowInPaw(SKCanvas canvas)
+    /// <summary>The paw as a print in the snow: its far wall lies in the shade, its near one in the light.</summary>
+    internal static void PrintPaw(Pen pen)
     {
-        using var frost = new SKPaint { ColorFilter = Frost.Of(.35f) };
-        canvas.SaveLayer(frost);
-        var brush = new Brush(canvas);
         foreach (var pad in Pads)
         {
-            var (at, rx, ry) = (PlaceOf(pad.X, pad.Y), pad.Width * Grid.CellWidth, pad.Depth * Grid.CellHeight);
-            brush.Fill(Paths.Oval(at.X, at.Y, rx * 1.3f, ry * 1.3f), Hex("9CCB86"));
-            brush.Scatter(at.X, at.Y, rx, ry, (int)(rx * ry / 160), (x, y) =>
-                brush.Tuft(x, y, brush.Between(14, 24), Hex("6FAE68").Light(brush.Between(0, .45f))));
+            var (at, rx, ry) = (PlaceOf(pad.X, pad.Y), pad.Width * Grid.CellWidth * .86f, pad.Depth * Grid.CellHeight * .86f);
+            pen.Soft(Paths.Oval(at.X + 4, at.Y + 9, rx + 5, ry + 5), White, 5);
+            using var print = Paths.Oval(at.X, at.Y, rx, ry);
+            pen.Inside(print, () =>
+            {
+                pen.Fill(print, GroundSnow.Edge.Light(.25f));
+                pen.Soft(Paths.Oval(at.X + 8, at.Y + 15, rx, ry), GroundSnow.Hollow.Light(.3f), 12);
+            });
         }
-        canvas.Restore();
     }
 
     private static SKPoint PlaceOf(float right, float front) =>
