@@ -17,6 +17,7 @@ public static class PhotoArt
     /// <summary>The animals sit on the floor, which only the panel at the top lacks.</summary>
     private const float FloorHeight = 132;
 
+    private static readonly string[] Friends = ["Goldie", "Snow", "Tabby"];
     private static readonly SKColor Wallpaper = Tone.Hex("F3D9C4");
     private static readonly SKColor Gold = Tone.Hex("F2CB6C");
     private static readonly Ramp Walnut = new("6E4433", "A9714B", "DDAA78");
@@ -84,7 +85,7 @@ public static class PhotoArt
     {
         pen.Stroke(Tone.Wood.Line(), 5, box.MidX, box.Top + 14, box.MidX, box.Bottom - 60);
         pen.Shape(Paths.Oval(box.MidX, box.Top + 14, 13, 13), Gold, 3.5f);
-        foreach (var (i, breed) in new[] { "Goldie", "Snow", "Tabby" }.Index())
+        foreach (var (i, breed) in Friends.Index())
             pen.At(box.MidX, box.Top + 150 + i * 246, i % 2 * 8 - 4, 1, () => DrawSnapshot(pen, breed));
     })
     {
