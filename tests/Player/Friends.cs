@@ -11,7 +11,7 @@ public static class Friends
     public static Pet.Data GivePet(this Container application, Breed breed, int level = 1)
     {
         var pet = application.Get<Pet>();
-        var record = pet.Find(breed) ?? pet.Create(breed, saveData: true, diskSave: false);
+        var record = pet.Find(breed) ?? pet.Create(breed);
         record.friendShip = application.Get<Balance.Settings>().PetFriendship.Take(level - 1).Sum();
         application.Get<BreedOwnableCountPersistence>().AddOwn(breed);
         pet.Invite(record.instanceId);

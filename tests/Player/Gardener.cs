@@ -20,7 +20,7 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
         var record = Put(furniture, id, x, y, application.Get<FurnitureScriptableDictionary>().Get(id).Size, flipped);
         record.isManufact = true;
         record.isDelivered = true;
-        furniture.Save(record, diskSave: false);
+        furniture.Save(record);
         return record;
     }
 
@@ -66,7 +66,7 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
         where TData : ItemData<TId>, new()
         where TObject : ItemGameObject<TId, TData, TObject>
     {
-        var record = model.Create(id, diskSave: false);
+        var record = model.Create(id);
         record.IsFlipped = isFlipped;
         record.worldCellIndex = application.Get<Isometric>().ConvertToWorldCell(cell);
         model.PlaceAndSave(record);

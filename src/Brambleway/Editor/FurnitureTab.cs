@@ -28,6 +28,6 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
             record.manufacturingDate = Stage.Clocks.Now;
         }
         record.isDelivered |= !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
-        furniture.Save(record, diskSave: false);
+        furniture.Save(record);
     }
 }

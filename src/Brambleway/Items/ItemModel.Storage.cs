@@ -50,7 +50,7 @@ public abstract partial class ItemModel<TId, TData, TGameObject>
         if (persistence.TryRead(preferences.Get(LastDeletedKey, -1)) is not { Status: not ItemStatus.Deleted } record)
             return;
         record.Status = ItemStatus.Deleted;
-        Save(record, diskSave: false);
+        Save(record);
     }
 
     private void Sort(TData record)

@@ -45,30 +45,24 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
 
     private string Kind => GetType().Name;
 
-    /// <summary>
-    /// Puts a new thing into the inventory. With <paramref name="diskSave"/> it is written at once, together with what was
-    /// paid for it before; without, the caller writes the <see cref="ItemStores"/> after the last one.
-    /// </summary>
-    public TData Create(TId id, bool diskSave)
+    /// <summary>Puts a new thing into the inventory. It is written by the end of the frame, together with what was paid for it.</summary>
+    public TData Create(TId id)
     {
         var record = new TData { id = id, instanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
         all.Add(record.instanceId, record);
         inInventory.Add(record);
         News.Add(id);
         var isFirstCreate = IsCreateFirst(id);
-        Save(record, diskSave);
+        Save(record);
+        stores.SaveSoon();
         createSubject.Publish(new(id, record.instanceId, isFirstCreate));
         if (isFirstCreate)
             SetCreateFirst(id, false);
         return record;
     }
 
-    public void Save(TData record, bool diskSave)
-    {
-        persistence[record.instanceId] = record;
-        if (diskSave)
-            stores.Save();
-    }
+    /// <summary>Stores a changed record. Its file is written with the next save.</summary>
+    public void Save(TData record) => persistence[record.instanceId] = record;
 
     /// <summary>Records a first placement or a move. Does not save.</summary>
     public void Place(TGameObject gameObject)
@@ -82,7 +76,7 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     public void PlaceAndSave(TData record)
     {
         if (TryPlace(record.instanceId))
-            Save(record, diskSave: false);
+            Save(record);
     }
 
     /// <summary>Does not save.</summary>

@@ -22,22 +22,21 @@ public sealed partial class Pet
     /// <summary>The share of the current level that is earned; 0 at the top.</summary>
     public float LevelFriendshipRate(Data record) => levels.ShareOf(GetPetLevel(record), record.friendShip);
 
-    /// <summary>For an ice cream that was eaten. The caller saves the file, together with the payment.</summary>
+    /// <summary>For an ice cream that was eaten.</summary>
     public void Feed(Data record, int hearts)
     {
         record.hunger = Math.Max(record.hunger - 1, 0);
-        Save(record, diskSave: false);
+        Save(record);
         AddFriendship(record, hearts);
     }
 
-    /// <summary>The caller saves the file.</summary>
     public void AddFriendship(Data record, int points)
     {
         if (IsMaxLevel(record))
             return;
         var from = GetPetLevel(record);
         record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
-        Save(record, diskSave: false);
+        Save(record);
         if (GetPetLevel(record) is var to && to != from)
             levelUpSubject.Publish(new(record, from, to));
     }

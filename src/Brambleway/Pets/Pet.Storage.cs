@@ -6,17 +6,11 @@ public sealed partial class Pet
 {
     [Inject] private readonly ItemStores stores = null!;
 
-    /// <summary>The preferences hold the record count and the payment, so they are saved with a new record.</summary>
-    public void Save(Data record, bool diskSave)
+    /// <summary>Stores a changed record. It is written by the end of the frame, together with what the pet gave.</summary>
+    public void Save(Data record)
     {
-        var isNew = record.instanceId == persistence.NextIndex;
         persistence[record.instanceId] = record;
-        if (!diskSave)
-            return;
-        if (isNew)
-            stores.Save();
-        else
-            stores.SaveEarnings();
+        stores.SaveSoon();
     }
 
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>

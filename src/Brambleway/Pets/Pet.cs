@@ -6,7 +6,7 @@ using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>The player's pets. It alone changes their records, and it writes every change to the disk at once, but for an order's.</summary>
+/// <summary>The player's pets. It alone changes their records.</summary>
 public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings balance, CostumeScriptableDictionary costumeDic)
 {
     private readonly List<Data> all = [];
@@ -28,13 +28,12 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     /// <summary>The pets that live in the park, whether or not they have found a seat.</summary>
     public IReadOnlyList<Data> Invited => invited;
 
-    /// <summary>The new pet is not invited yet. One that is not saved leaves its instance id to the next.</summary>
-    public Data Create(Breed breed, bool saveData, bool diskSave)
+    /// <summary>The new pet is not invited yet.</summary>
+    public Data Create(Breed breed)
     {
         var record = new Data { breed = breed, instanceId = persistence.NextIndex, status = Status.Idle };
         all.Add(record);
-        if (saveData)
-            Save(record, diskSave);
+        Save(record);
         return record;
     }
 
@@ -55,7 +54,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         if (!invited.Contains(record))
             invited.Add(record);
         record.status = Status.Idle;
-        Save(record, diskSave: true);
+        Save(record);
         inviteSubject.Publish(record);
     }
 
@@ -64,7 +63,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         var record = Get(instanceId);
         invited.Remove(record);
         record.status = Status.Disinvited;
-        Save(record, diskSave: true);
+        Save(record);
         disinviteSubject.Publish(record);
     }
 
@@ -78,7 +77,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         var record = Get(instanceId);
         var from = record.status;
         record.status = status;
-        Save(record, diskSave: true);
+        Save(record);
         statusChangeSubject.Publish(new(record, from, status));
     }
 
@@ -130,12 +129,12 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         if (record == null)
             return;
         change(record);
-        Save(record, diskSave: true);
+        Save(record);
     }
 
     private void SaveCostumes(Data record)
     {
-        Save(record, diskSave: true);
+        Save(record);
         changeCostumeSubject.Publish(record);
     }
 

@@ -60,8 +60,9 @@ public sealed class StartTests : IDisposable
     public void A_game_left_during_the_first_tutorial_starts_anew()
     {
         Prepare();
-        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.Tent);
         Get<CoinPersistence>().Value = 3;
+        Get<ItemStores>().Save();
         play.Stage.Tell(ApplicationEvent.Quitting);
 
         Prepare();

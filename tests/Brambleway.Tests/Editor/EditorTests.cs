@@ -835,7 +835,7 @@ public sealed class EditorTests : IDisposable
         Assert.Null(play.Find("TentCard").FindActive("NewMark"));
         play.Get<Shop>().Open();
         play.Wait(seconds: 1);
-        play.Application.Get<Furniture>().Create(Furniture.Id.GreenMat, diskSave: false);
+        play.Application.Get<Furniture>().Create(Furniture.Id.GreenMat);
         play.Stage.Input.PressBack();
         play.Wait(seconds: 1);
         Assert.NotNull(play.Find("GreenMatCard").FindActive("NewMark"));

@@ -68,7 +68,7 @@ public sealed class WindowShapeTests : IDisposable
     {
         var kinds = Enum.GetValues<Furniture.Id>()[3..13];
         foreach (var id in kinds)
-            play.Application.Get<Furniture>().Create(id, diskSave: false);
+            play.Application.Get<Furniture>().Create(id);
         Resize(1600, 900);
         play.Tap("EditButton");
         play.Wait(seconds: .5);

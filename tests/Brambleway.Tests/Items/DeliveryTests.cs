@@ -82,7 +82,7 @@ public sealed class DeliveryTests : IDisposable
     public void Delivery_starts_when_it_first_leaves_the_inventory_and_continues_there()
     {
         var things = play.Application.Get<Furniture>();
-        var spare = things.Create(Furniture.Id.YellowPillow, diskSave: false);
+        var spare = things.Create(Furniture.Id.YellowPillow);
         Tap("EditButton");
         Tap("YellowPillowCard");
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
@@ -254,7 +254,7 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void An_overdue_piece_from_the_inventory_raises_no_dust_in_the_hand()
     {
-        var spare = play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow, diskSave: false);
+        var spare = play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow);
         spare.isManufact = true;
         spare.manufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
         Tap("EditButton");
@@ -266,7 +266,7 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void The_start_of_a_delivery_is_saved_when_the_game_closes_with_the_piece_in_the_hand()
     {
-        play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow, diskSave: false);
+        play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow);
         Tap("EditButton");
         Tap("YellowPillowCard");
         Restart(() => play.Stage.Tell(Engine.ApplicationEvent.Quitting));
@@ -280,7 +280,7 @@ public sealed class DeliveryTests : IDisposable
         var record = new Gardener(play.Application).Put(id, x, y);
         record.isDelivered = false;
         record.manufacturingDate = play.Stage.Clocks.Now;
-        play.Application.Get<Furniture>().Save(record, diskSave: true);
+        play.Application.Get<Furniture>().Save(record);
     }
 
     private string WordsOver(string piece) => ((Progress)play.Find($"{piece}/DeliveryProgress/Container/Progress")).Words;

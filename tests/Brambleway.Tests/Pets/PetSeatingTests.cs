@@ -189,7 +189,7 @@ public sealed class PetSeatingTests : PetParkTest
     {
         Seating.HigherLevelAttachProb = 0;
         Open([Id.GreenMat, Id.RedCheckMat, Id.BeachTowel], Breed.Tom, Breed.Milo);
-        var record = Play.Application.Get<Furniture>().Create(Id.WoodenStool, diskSave: false);
+        var record = Play.Application.Get<Furniture>().Create(Id.WoodenStool);
         record.isManufact = record.isDelivered = true;
         var stool = Play.Get<Pools>().Spawn(Id.WoodenStool)!;
         stool.ShowAt(record, Play.Get<Isometric>().ConvertToWorldCell(new Gardener(Play.Application).CellOf(5, 20, new(1, 1))));

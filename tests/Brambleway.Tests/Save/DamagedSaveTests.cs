@@ -29,7 +29,8 @@ public sealed class DamagedSaveTests : IDisposable
         Get<GameDataLoader>().Load();
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         Get<CoinPersistence>().Value = 900;
-        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.Tent);
+        Get<ItemStores>().Save();
         Get<Preferences>().Set("Later", 1);
         Get<ItemStores>().Save();
     }
@@ -73,7 +74,8 @@ public sealed class DamagedSaveTests : IDisposable
         Restart();
         Assert.Equal(Whole, Owned);
 
-        Get<Fence>().Create(Fence.Id.Brick, diskSave: true);
+        Get<Fence>().Create(Fence.Id.Brick);
+        Get<ItemStores>().Save();
         Restart();
         Assert.Contains(Get<Fence>().InInventory, fence => fence.id == Fence.Id.Brick);
     }
@@ -124,7 +126,7 @@ public sealed class DamagedSaveTests : IDisposable
         play.OpenPark();
         Directory.CreateDirectory(PathOf("furniture.json.new"));
         Get<CoinPersistence>().SubstractValue(700);
-        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.Tent);
         play.Wait(seconds: 16);
         play.Stage.Tell(ApplicationEvent.Quitting);
         Restart();

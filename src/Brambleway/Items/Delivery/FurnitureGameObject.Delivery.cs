@@ -18,6 +18,7 @@ public partial class FurnitureGameObject
     [Inject] private readonly DeliveryProgresses deliveryProgresses = null!;
     [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly ItemStores stores = null!;
 
     private DeliveryProgress? deliveryProgress;
 
@@ -65,7 +66,7 @@ public partial class FurnitureGameObject
 
     public void OnDeliveryProgressComplete() => CompleteDeliveryProgress(showDust: !IsSelected());
 
-    /// <summary>The piece has arrived: it pops up in its full colours, and is saved at once together with what was paid for it.</summary>
+    /// <summary>The piece has arrived: it pops up in its full colours, and is saved together with what was paid for it.</summary>
     public void CompleteDeliveryProgress(bool showDust)
     {
         if (IsDelivered)
@@ -78,7 +79,8 @@ public partial class FurnitureGameObject
             Arrive();
         else if (SubScene.Current == SubScene.Scene.World)
             TouchSelectable.Deselect();
-        furniture.Save(Data, diskSave: true);
+        Save();
+        stores.SaveSoon();
     }
 
     public override void FadeIn(float duration)

@@ -99,7 +99,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Called by the pool when it has taken the object back.</summary>
     public virtual void OnDespawned() { }
 
-    public override void Save() => Model.Save(Data, diskSave: false);
+    public override void Save() => Model.Save(Data);
 
     public override void Place()
     {

@@ -17,7 +17,6 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -69,9 +68,6 @@ public sealed class Paw : Component, IDragAndDropable
         hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.Publish(new(orderPad.Guest));
-
-        // After the listeners, so that it includes the toppings they take from the stock and the tasks they count.
-        payment.Save();
         maker.IceCreamObject.ScaleTo(.6f, .25f);
         maker.IceCreamObject.RotateTo(2, .4f).By(Easing.InOutSine);
     }

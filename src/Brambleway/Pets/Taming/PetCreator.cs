@@ -24,7 +24,7 @@ public sealed class PetCreator : Component
             return;
         analytics.LogEvent("tame", 1, nameof(breed), $"{breed}");
         ownableCount.AddOwn(breed);
-        var record = pet.Create(breed, saveData: true, diskSave: true);
+        var record = pet.Create(breed);
         pet.Invite(record.instanceId);
         tamingSubject.Publish(record);
     }

@@ -85,7 +85,7 @@ public sealed class FurnitureBox : Component
     public void Give(Furniture.Id id)
     {
         furnitureBoxPopUp.SetBox(DrawBoxType(id)).SetReward(id).SetNewBadge(!furniture.IsOwn(id)).Show();
-        furniture.Create(id, diskSave: true);
+        furniture.Create(id);
     }
 
     /// <summary>The coin box was paid.</summary>

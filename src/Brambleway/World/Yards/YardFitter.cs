@@ -21,7 +21,7 @@ public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Rand
     {
         try
         {
-            var record = model.Create(id, diskSave: false);
+            var record = model.Create(id);
             record.worldCellIndex = isometric.ConvertToWorldCell(cell);
             record.IsFlipped = isFlipped;
             model.PlaceAndSave(record);
