@@ -29,6 +29,7 @@ public sealed class TutorialInstaller : PlayInstaller
     [
         Stand(new PartTimerScript()),
         Stand(new TutorialPartTimer()),
+        Stand(new TutorialStepper()),
         Stand(new KitchenTutorialStepper()),
         Stand(new MoreContentTutorial()),
         Stand(new FurballMakeTutorial()),
