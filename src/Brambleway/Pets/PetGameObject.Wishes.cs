@@ -44,8 +44,6 @@ public sealed partial class PetGameObject
             (_, true) => Pet.Status.WantIceCream,
             _ => Pet.Status.Idle,
         };
-
-        // Each change writes the file, and all pets are seated at once when play opens.
         if (status != Status)
             ChangeStatus(status);
         if (status == Pet.Status.WantIceCream)

@@ -112,7 +112,7 @@ public sealed class WindowShapeTests : IDisposable
         var cook = new Cook(play);
         cook.Welcome(play.Get<PetAttacher>().Attached[0], Recipes.JustACone);
         play.Wait(seconds: 2);
-        cook.GoTo(Kitchen.IceCreamRootName);
+        cook.GoTo(Station.IceCreamMachine);
         play.Wait(seconds: .5);
         var gauge = PixelsOf("WaitingGuest/WaitingPercent");
         var topOfKnob = cook.PixelAt(4.9f, 1.1f);

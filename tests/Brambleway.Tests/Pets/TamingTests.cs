@@ -230,7 +230,7 @@ public sealed class TamingTests : PetParkTest
         else
         {
             Cook.Enter();
-            Cook.GoTo(Kitchen.GuestRootName);
+            Cook.GoTo(Station.Guest);
             Play.Tap("Paw/Sprite");
         }
         Cook.Leave();

@@ -85,8 +85,8 @@ public sealed class Paw : Component, IDragAndDropable
     /// <summary>A click from another station with empty hands is more likely meant for the guest than as an answer to its order.</summary>
     private void OnClick()
     {
-        var isMeant = maker.MakingCone != null || kitchen.GetScollViewFocus() == Object.Parent;
-        if (kitchen.Use(Object.Parent!) && isMeant && kitchen.IsRestingAt(Kitchen.GuestRootName))
+        var isMeant = maker.MakingCone != null || kitchen.StationInUse == Station.Guest;
+        if (kitchen.Use(Station.Guest) && isMeant && kitchen.IsRestingAt(Station.Guest))
             TakeIceCream();
     }
 
@@ -96,7 +96,7 @@ public sealed class Paw : Component, IDragAndDropable
         if (maker.MakingCone != null && (maker.MakingIceCream != null || orderPad.Cream == null))
             OnClick();
         else
-            kitchen.Use(Object.Parent!);
+            kitchen.Use(Station.Guest);
     }
 
     private void OnKitchenTransit()
