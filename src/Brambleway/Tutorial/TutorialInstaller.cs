@@ -47,6 +47,7 @@ public sealed class TutorialInstaller : PlayInstaller
         .Single<ScreenHints>()
         .Single<KitchenHints>()
         .Single<TutorialMilestones>()
+        .Single<TutorialRules>()
         .Single<TutorialSteps>();
 
     /// <summary>Without a height, it lies where the finger's captions lie in the kitchen.</summary>

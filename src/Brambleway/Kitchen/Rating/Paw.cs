@@ -1,10 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Event;
-using Vesk.Localize;
-using Vesk.Tutorial;
-using Vesk.UI;
-using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
@@ -18,8 +14,7 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TakeIceCreamSubject takeIceCreamSubject = null!;
 
@@ -58,7 +53,7 @@ public sealed class Paw : Component, IDragAndDropable
 
     public void TakeIceCream()
     {
-        if (IsTaking || !PassesTutorial())
+        if (IsTaking || tutorialRules.Refuse(TutorialRules.Deed.HandOverIceCream))
             return;
         IsTaking = true;
         soundPlayer.PlayOneShotEffect(orderPad.Breed.SoundId);
@@ -114,22 +109,6 @@ public sealed class Paw : Component, IDragAndDropable
             return;
         IsReaching = isNear;
         hand.MoveTo(isNear ? Reaching : Rest, .1f);
-    }
-
-    private bool PassesTutorial()
-    {
-        if (!tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
-            return true;
-        Language.Id? refusal = tutorialManager.CurrentTutorial switch
-        {
-            Step.DragIceCreamToPaw => null,
-            Step.ClickSprinkleDrawer or Step.AddSprinkleToCone => Language.Id.AddSprinklesOrderAmount,
-            Step.ClickDogSnackDrawer or Step.AddDogSnackToCone => Language.Id.AddDogSnackOrderAmount,
-            _ => Language.Id.MakeIceCreamAccordingToOrder,
-        };
-        if (refusal is { } word)
-            toaster.ToastNegative(word.Text());
-        return refusal == null;
     }
 
     /// <summary>The paw has taken the ice cream.</summary>
