@@ -18,8 +18,8 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
     public Furniture.Data Put(Furniture.Id id, int x, int y, bool flipped = false)
     {
         var record = Put(furniture, id, x, y, application.Get<FurnitureScriptableDictionary>().Get(id).Size, flipped);
-        record.isManufact = true;
-        record.isDelivered = true;
+        record.IsManufact = true;
+        record.IsDelivered = true;
         furniture.Save(record);
         return record;
     }
@@ -68,7 +68,7 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
     {
         var record = model.Create(id);
         record.IsFlipped = isFlipped;
-        record.worldCellIndex = application.Get<Isometric>().ConvertToWorldCell(cell);
+        record.WorldCellIndex = application.Get<Isometric>().ConvertToWorldCell(cell);
         model.PlaceAndSave(record);
         return record;
     }

@@ -29,7 +29,7 @@ public sealed class RuntimeTest : EditorOnly
     /// <summary>A subscription that <see cref="OnTestSub"/> ends.</summary>
     public IDisposable? TestDisposable { get; set; }
 
-    public void CreatePet(Breed breed) => pet.Invite(pet.Create(breed).instanceId);
+    public void CreatePet(Breed breed) => pet.Invite(pet.Create(breed).InstanceId);
 
     public void CreateFurniture(Furniture.Id id) => furniture.Create(id);
 

@@ -28,7 +28,7 @@ public sealed class StartTests : IDisposable
 
         Assert.Equal(["start", "end"], events);
         Assert.Equal(("169 of 169", "32 of 32"), Laid());
-        Assert.InRange(Get<Tile>().Placed.Values.Count(tile => tile.id == Tile.Id.SummerGrass2), 4, 6);
+        Assert.InRange(Get<Tile>().Placed.Values.Count(tile => tile.Id == Tile.Id.SummerGrass2), 4, 6);
         Get<CoinPersistence>().AddValue(5);
         var coins = Get<CoinPersistence>().Value;
         play.Stage.Tell(ApplicationEvent.Quitting);

@@ -74,7 +74,7 @@ public abstract class EditorTest : IDisposable
     protected (int X, int Y) CellOf<TId>(ItemData<TId> record)
         where TId : struct, Enum
     {
-        var (cell, cells) = (Play.Get<Isometric>().ConvertToIsometricCell(record.worldCellIndex), Yard.Of(MyArea.Id.Default).Cells);
+        var (cell, cells) = (Play.Get<Isometric>().ConvertToIsometricCell(record.WorldCellIndex), Yard.Of(MyArea.Id.Default).Cells);
         return ((int)(cell.x - cells.Left - .5f), (int)(cell.y - cells.Bottom - .5f));
     }
 
@@ -112,7 +112,7 @@ public abstract class EditorTest : IDisposable
         where TData : ItemData<TId>, new()
         where TObject : ItemGameObject<TId, TData, TObject>
     {
-        Assert.Equal(model.All.Keys.Order(), model.Placed.Keys.Concat(model.InInventory.Select(record => record.instanceId)).Order());
+        Assert.Equal(model.All.Keys.Order(), model.Placed.Keys.Concat(model.InInventory.Select(record => record.InstanceId)).Order());
         var shown = Play.Find("Park").GetBelow<TObject>().ToArray();
         Assert.Equal(shown.Length, shown.DistinctBy(thing => thing.Data).Count());
         Assert.All(shown, thing => Assert.True(thing.IsSelected() || model.Placed.ContainsKey(thing.InstanceId)));
@@ -121,7 +121,7 @@ public abstract class EditorTest : IDisposable
         {
             Assert.All(list.PlacedIn(MyArea.Id.Default), thing => Assert.True(thing.IsPlacable(), $"{thing.Object.Name} overlaps"));
             var stored = model.SaveToCloud();
-            Assert.All(model.Placed.Values, record => Assert.Equal(Vesk.Util.Util.SerializeObjToString(record), stored[record.instanceId]));
+            Assert.All(model.Placed.Values, record => Assert.Equal(Vesk.Util.Util.SerializeObjToString(record), stored[record.InstanceId]));
         }
     }
 }

@@ -78,8 +78,8 @@ public sealed class EditorTests : EditorTest
         }
 
         static string Records(IEnumerable<Furniture.Data> records) => string.Join('\n', records
-            .OrderBy(record => record.instanceId)
-            .Select(record => $"{record.instanceId} {record.id} {(record.status == Furniture.Status.Placed ? record.worldCellIndex : default)}"));
+            .OrderBy(record => record.InstanceId)
+            .Select(record => $"{record.InstanceId} {record.Id} {(record.Status == ItemStatus.Placed ? record.WorldCellIndex : default)}"));
     }
 
     [Fact]

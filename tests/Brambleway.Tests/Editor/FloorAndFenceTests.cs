@@ -58,7 +58,7 @@ public sealed class FloorAndFenceTests : EditorTest
         AssertNothingIsLost();
         Tap("EditTileContextMenu/Container/Confirm");
         Assert.Equal((3, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
-        Assert.Equal([(6, 8), (8, 8), (10, 8)], tiles.Placed.Values.Where(tile => tile.id == Tile.Id.Stone).Select(CellOf).Order());
+        Assert.Equal([(6, 8), (8, 8), (10, 8)], tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order());
 
         // The lawn's card comes behind the others, though it is the older kind.
         Assert.Equal((0, 1), (Play.Find("StoneCard").SiblingIndex, Play.Find("SummerGrassCard").SiblingIndex));
@@ -70,7 +70,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Assert.Empty(Selected);
         AssertNothingIsLost();
 
-        int CountOf(Tile.Id id) => tiles.Placed.Values.Count(tile => tile.id == id);
+        int CountOf(Tile.Id id) => tiles.Placed.Values.Count(tile => tile.Id == id);
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("DoneButton");
         Assert.Equal(
             [(6, 8), (8, 8), (10, 8), (12, 8), (14, 8), (16, 8)],
-            tiles.Placed.Values.Where(tile => tile.id == Tile.Id.Stone).Select(CellOf).Order());
+            tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order());
 
         // The right button moves the view meanwhile.
         Tap("EditButton");
@@ -105,7 +105,7 @@ public sealed class FloorAndFenceTests : EditorTest
         // In the middle of a cell, the finger would be between two places of a fence, which is two cells long.
         Play.Drag(WindowOf(8.2f, 6), WindowOf(14.2f, 6));
         Tap("DoneButton");
-        var row = fences.Placed.Values.Where(fence => !before.Contains(fence.instanceId)).ToArray();
+        var row = fences.Placed.Values.Where(fence => !before.Contains(fence.InstanceId)).ToArray();
         var first = row.Min(fence => CellOf(fence).X);
         Assert.InRange(first, 7, 8);
         Assert.Equal([first, first + 2, first + 4, first + 6], row.Select(fence => CellOf(fence).X).Order());
@@ -195,7 +195,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
         Tap("StoneCard");
         Tap("EditTileContextMenu/Container/FillYard");
-        Assert.Equal([(Tile.Id.Stone, 5)], tiles.Placed.Values.CountBy(tile => tile.id).Select(kind => (kind.Key, kind.Value)));
+        Assert.Equal([(Tile.Id.Stone, 5)], tiles.Placed.Values.CountBy(tile => tile.Id).Select(kind => (kind.Key, kind.Value)));
 
         Tap("SummerGrassCard");
         Play.Tap("EditTileContextMenu/Container/FillYard");
@@ -218,7 +218,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("<word=Tiles>");
         Tap("StoneCard");
         Tap("EditTileContextMenu/Container/FillYard");
-        Assert.Equal((169, 1 + lawn), (tiles.Placed.Values.Count(tile => tile.id == Tile.Id.Stone), tiles.InInventory.Count));
+        Assert.Equal((169, 1 + lawn), (tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone), tiles.InInventory.Count));
         AssertNothingIsLost();
         Tap("UndoButton");
         Assert.Null(Play.Find("EditorUndo").FindActive("UndoButton"));
@@ -283,6 +283,6 @@ public sealed class FloorAndFenceTests : EditorTest
         Assert.Equal(((6, 8), size), (Place(), tiles.Placed.Count));
         AssertNothingIsLost();
 
-        (int X, int Y) Place() => CellOf(tiles.Placed.Values.Single(tile => tile.id == Tile.Id.Stone));
+        (int X, int Y) Place() => CellOf(tiles.Placed.Values.Single(tile => tile.Id == Tile.Id.Stone));
     }
 }

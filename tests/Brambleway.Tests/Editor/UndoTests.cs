@@ -55,7 +55,7 @@ public sealed class UndoTests : EditorTest
         }
 
         string State() => string.Join(' ', Play.Application.Get<Furniture>().Placed.Values
-            .Select(piece => $"{piece.id} {piece.worldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.id} {tile.worldCellIndex}")).Order());
+            .Select(piece => $"{piece.Id} {piece.WorldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.Id} {tile.WorldCellIndex}")).Order());
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class UndoTests : EditorTest
         Play.Wait(seconds: .5);
         Play.TapRecycle();
         Tap("RecycleDialog/Container/Panel/Answers/OriginCoin");
-        Assert.Equal([Furniture.Id.Fountain], Play.Application.Get<Furniture>().Deleted.Values.Select(piece => piece.id));
+        Assert.Equal([Furniture.Id.Fountain], Play.Application.Get<Furniture>().Deleted.Values.Select(piece => piece.Id));
 
         Tap("UndoButton");
         Assert.False(Play.Application.Get<Furniture>().IsPlaced(Furniture.Id.LittleTree));
@@ -101,6 +101,6 @@ public sealed class UndoTests : EditorTest
         Assert.Equal(0, StonesLaid());
         AssertNothingIsLost();
 
-        int StonesLaid() => tiles.Placed.Values.Count(tile => tile.id == Tile.Id.Stone);
+        int StonesLaid() => tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone);
     }
 }

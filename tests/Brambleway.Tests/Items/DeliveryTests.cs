@@ -25,7 +25,7 @@ public sealed class DeliveryTests : IDisposable
         Open();
     }
 
-    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single(piece => piece.id == Furniture.Id.IndigoPillow);
+    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single(piece => piece.Id == Furniture.Id.IndigoPillow);
 
     private FurnitureGameObject Pillow => play.Find("IndigoPillow").Get<FurnitureGameObject>();
 
@@ -49,11 +49,11 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal("0:20", Words);
         PassTime(19);
         Assert.Equal("0:01", Words);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
 
         play.Audio.Played.Clear();
         play.Calendar.Advance(TimeSpan.FromSeconds(1));
-        play.WaitUntil(() => Record.isDelivered, "the pillow");
+        play.WaitUntil(() => Record.IsDelivered, "the pillow");
         Assert.Contains("dust_topping_furniture", play.Audio.Played);
         Assert.DoesNotContain(play.Find("IndigoPillow").Children, child => child.Name == "DeliveryProgress");
         play.Wait(seconds: .3);
@@ -73,7 +73,7 @@ public sealed class DeliveryTests : IDisposable
     {
         Restart(() => play.Calendar.Advance(TimeSpan.FromSeconds(seconds)));
         play.Wait(seconds: 4);
-        Assert.Equal(isThere, Record.isDelivered);
+        Assert.Equal(isThere, Record.IsDelivered);
         if (!isThere)
             Assert.Equal("0:15", Words);
     }
@@ -90,7 +90,7 @@ public sealed class DeliveryTests : IDisposable
         Tap("YellowPillowCard");
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Tap("DoneButton");
-        Assert.True(things.Placed.ContainsKey(spare.instanceId));
+        Assert.True(things.Placed.ContainsKey(spare.InstanceId));
         Assert.Equal("0:18", WordsOver("YellowPillow"));
     }
 
@@ -115,7 +115,7 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void A_clock_that_was_set_back_starts_the_wait_anew()
     {
-        Record.manufacturingDate = play.Stage.Clocks.Now.AddDays(3);
+        Record.ManufacturingDate = play.Stage.Clocks.Now.AddDays(3);
         PassTime(0);
         Assert.Equal("0:20", Words);
         PassTime(5);
@@ -128,16 +128,16 @@ public sealed class DeliveryTests : IDisposable
         clovers.Value = 9;
         Select(Pillow);
         play.Tap($"{Menu}/FastDelivery/Clovers");
-        Assert.Equal((9, false), (clovers.Value, Record.isDelivered));
+        Assert.Equal((9, false), (clovers.Value, Record.IsDelivered));
 
         clovers.Value = 10;
         play.Tap($"{Menu}/FastDelivery/Clovers");
         play.Tap($"{Menu}/FastDelivery/Clovers");
-        Assert.Equal((0, true), (clovers.Value, Record.isDelivered));
+        Assert.Equal((0, true), (clovers.Value, Record.IsDelivered));
         Assert.False(Pillow.IsSelected());
         Assert.True(IsReported);
         Restart(static () => { });
-        Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.isDelivered));
+        Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.IsDelivered));
     }
 
     [Fact]
@@ -148,9 +148,9 @@ public sealed class DeliveryTests : IDisposable
         play.Wait(seconds: 1);
         play.Get<TouchController>().DeselectAll();
         play.Wait(seconds: 4.5);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
         play.Tap("Advertisement/Claim");
-        Assert.True(Record.isDelivered);
+        Assert.True(Record.IsDelivered);
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public sealed class DeliveryTests : IDisposable
         play.Tap("IndigoPillow/DeliveryProgress/Container");
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
-        Assert.Equal((20, true), (clovers.Value, Record.isDelivered));
+        Assert.Equal((20, true), (clovers.Value, Record.IsDelivered));
         Assert.False(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
@@ -172,9 +172,9 @@ public sealed class DeliveryTests : IDisposable
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/RightOption/RightOption");
         play.Wait(seconds: 5.5);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
         play.Tap("Advertisement/Claim");
-        Assert.True(Record.isDelivered);
+        Assert.True(Record.IsDelivered);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 
@@ -185,10 +185,10 @@ public sealed class DeliveryTests : IDisposable
         clovers.Value = 30;
         play.Tap("IndigoPillow/DeliveryProgress/Container");
         PassTime(121);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
         play.Tap($"{Answers}/LeftOption/LeftOption");
         play.Wait(seconds: 1);
-        Assert.Equal((30, true), (clovers.Value, Record.isDelivered));
+        Assert.Equal((30, true), (clovers.Value, Record.IsDelivered));
     }
 
     [Theory]
@@ -224,7 +224,7 @@ public sealed class DeliveryTests : IDisposable
         play.Application.Get<GameDataLoader>().Load();
         PlayScene.Open(play.Application);
         play.Step();
-        Assert.Equal((false, true), (play.Get<GameStarter>().IsStart, Record.isDelivered));
+        Assert.Equal((false, true), (play.Get<GameStarter>().IsStart, Record.IsDelivered));
     }
 
     [Fact]
@@ -255,11 +255,11 @@ public sealed class DeliveryTests : IDisposable
     public void An_overdue_piece_from_the_inventory_raises_no_dust_in_the_hand()
     {
         var spare = play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow);
-        spare.isManufact = true;
-        spare.manufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
+        spare.IsManufact = true;
+        spare.ManufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
         Tap("EditButton");
         Tap("YellowPillowCard");
-        Assert.True(spare.isDelivered);
+        Assert.True(spare.IsDelivered);
         Assert.DoesNotContain("dust_topping_furniture", play.Audio.Played);
     }
 
@@ -270,7 +270,7 @@ public sealed class DeliveryTests : IDisposable
         Tap("EditButton");
         Tap("YellowPillowCard");
         Restart(() => play.Stage.Tell(Engine.ApplicationEvent.Quitting));
-        Assert.True(play.Application.Get<Furniture>().InInventory.Single().isManufact);
+        Assert.True(play.Application.Get<Furniture>().InInventory.Single().IsManufact);
     }
 
     public void Dispose() => play.Dispose();
@@ -278,8 +278,8 @@ public sealed class DeliveryTests : IDisposable
     private void Order(Furniture.Id id, int x, int y)
     {
         var record = new Gardener(play.Application).Put(id, x, y);
-        record.isDelivered = false;
-        record.manufacturingDate = play.Stage.Clocks.Now;
+        record.IsDelivered = false;
+        record.ManufacturingDate = play.Stage.Clocks.Now;
         play.Application.Get<Furniture>().Save(record);
     }
 

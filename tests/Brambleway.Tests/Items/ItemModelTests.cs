@@ -26,7 +26,7 @@ public sealed class ItemModelTests : IDisposable
 
         Assert.Equal(["returned"], After(() => Furniture.ReturnToInventory(tent)));
         Assert.Empty(After(() => Furniture.ReturnToInventory(tent)));
-        Assert.Equal(Furniture.Status.InInventory, record.status);
+        Assert.Equal(ItemStatus.InInventory, record.Status);
 
         Assert.Equal(["deleted"], After(() => Furniture.Delete(tent)));
         Assert.Empty(After(() => Furniture.Delete(tent)));
@@ -46,7 +46,7 @@ public sealed class ItemModelTests : IDisposable
         Assert.Equal([(Furniture.Id.Tent, 0, true), (Furniture.Id.Box, 1, true), (Furniture.Id.Tent, 2, false)], events);
 
         Furniture.SortInInventoryLastToTail();
-        Assert.Equal([1, 0, 2], Furniture.InInventory.Select(record => record.instanceId));
+        Assert.Equal([1, 0, 2], Furniture.InInventory.Select(record => record.InstanceId));
     }
 
     [Theory]
@@ -85,7 +85,7 @@ public sealed class ItemModelTests : IDisposable
     {
         PlayScene.Open(play.Application);
         play.Step();
-        var made = play.Get<Pools>().Spawn(record.id)!;
+        var made = play.Get<Pools>().Spawn(record.Id)!;
         made.SetData(record);
         return made;
     }

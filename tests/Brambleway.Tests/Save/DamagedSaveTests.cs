@@ -36,7 +36,7 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     private string Owned =>
-        $"{Get<CoinPersistence>().Value} coins, {Get<Furniture>().All.Values.Count(piece => piece.id == Furniture.Id.Tent)} pieces, "
+        $"{Get<CoinPersistence>().Value} coins, {Get<Furniture>().All.Values.Count(piece => piece.Id == Furniture.Id.Tent)} pieces, "
         + $"{Get<Tile>().Placed.Count} tiles, {Get<Fence>().Placed.Count} fences";
 
     [Theory]
@@ -77,7 +77,7 @@ public sealed class DamagedSaveTests : IDisposable
         Get<Fence>().Create(Fence.Id.Brick);
         Get<ItemStores>().Save();
         Restart();
-        Assert.Contains(Get<Fence>().InInventory, fence => fence.id == Fence.Id.Brick);
+        Assert.Contains(Get<Fence>().InInventory, fence => fence.Id == Fence.Id.Brick);
     }
 
     [Theory]

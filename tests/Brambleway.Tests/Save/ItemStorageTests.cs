@@ -25,23 +25,23 @@ public sealed class ItemStorageTests : IDisposable
         var tent = Furniture.Create(Furniture.Id.Tent);
         var box = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Box) };
         Furniture.Create(Furniture.Id.Mouse);
-        tile.worldCellIndex = (-3, 7);
+        tile.WorldCellIndex = (-3, 7);
         fence.IsFlipped = true;
         Get<Tile>().PlaceAndSave(tile);
         Get<Fence>().PlaceAndSave(fence);
-        tent.isManufact = true;
-        tent.manufacturingDate = new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local);
+        tent.IsManufact = true;
+        tent.ManufacturingDate = new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local);
         Furniture.PlaceAndSave(tent);
         Furniture.Delete(box);
         Furniture.Save(box.Data);
         Save();
 
         Start();
-        Assert.Equal((Tile.Id.Wood, (-3, 7)), (Get<Tile>().Placed[0].id, Get<Tile>().Placed[0].worldCellIndex));
+        Assert.Equal((Tile.Id.Wood, (-3, 7)), (Get<Tile>().Placed[0].Id, Get<Tile>().Placed[0].WorldCellIndex));
         Assert.True(Get<Fence>().Placed[0].IsFlipped);
-        Assert.Equal(new DateTime(2024, 1, 1, 9, 30, 0), Furniture.Placed[0].manufacturingDate);
-        Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].id);
-        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal(new DateTime(2024, 1, 1, 9, 30, 0), Furniture.Placed[0].ManufacturingDate);
+        Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].Id);
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
         Assert.Equal((false, true), (Furniture.IsCreateFirst(Furniture.Id.Box), Furniture.IsCreateFirst(Furniture.Id.Pond)));
     }
 
@@ -54,7 +54,7 @@ public sealed class ItemStorageTests : IDisposable
         Start(place);
         for (var i = 0; i < 5; i++)
             Furniture.Create(Furniture.Id.Box);
-        Furniture.Save(new() { id = (Furniture.Id)400, instanceId = 5 });
+        Furniture.Save(new() { Id = (Furniture.Id)400, InstanceId = 5 });
         foreach (var (key, text) in (KeyValuePair<string, string>[])[new("FurnitureData1", ""), new("FurnitureData2", "AAEAAAD/////"), new("FurnitureData4", "Box")])
         {
             Get<Preferences>().Set(key, text);
@@ -64,7 +64,7 @@ public sealed class ItemStorageTests : IDisposable
 
         Start();
         Assert.Equal([0, 3], Furniture.All.Keys);
-        Assert.Equal(6, Furniture.Create(Furniture.Id.Tent).instanceId);
+        Assert.Equal(6, Furniture.Create(Furniture.Id.Tent).InstanceId);
     }
 
     [Theory]
@@ -98,7 +98,7 @@ public sealed class ItemStorageTests : IDisposable
         File.WriteAllText(PathOf("furniture.json"), content);
 
         Start();
-        Assert.Equal([Furniture.Id.Tent], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal([Furniture.Id.Tent], Furniture.InInventory.Select(record => record.Id));
         Assert.Single(Get<Tile>().All);
 
         Furniture.Create(Furniture.Id.Mouse);
@@ -190,11 +190,11 @@ public sealed class ItemStorageTests : IDisposable
 
         Assert.Throws<FormatException>(() => Furniture.LoadFromCloud(2, [copy[0], "Box"]));
         Furniture.Initialize();
-        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
 
         Furniture.LoadFromCloud(3, [copy[0], null, copy[1]]);
         Furniture.Initialize();
-        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Furniture.InInventory.Select(record => record.Id));
     }
 
     [Fact]

@@ -171,7 +171,7 @@ public sealed class BoxTests : IDisposable
         while (seen.Count < 3)
         {
             Box.OnPaymentSuccess();
-            seen.Add(Table.Get(Owned.InInventory[^1].id).Grade);
+            seen.Add(Table.Get(Owned.InInventory[^1].Id).Grade);
             Assert.Equal([76, seen.Contains(Grade.Rare) ? 20 : 60, seen.Contains(Grade.Unique) ? 4 : 12], Box.GradeProbs);
         }
     }

@@ -28,10 +28,10 @@ public partial class FurnitureGameObject
     /// <summary>Setting it does not save.</summary>
     public bool IsDelivered
     {
-        get => Data.isDelivered;
+        get => Data.IsDelivered;
         set
         {
-            Data.isDelivered = value;
+            Data.IsDelivered = value;
             UpdateTouchCollider();
         }
     }
@@ -44,7 +44,7 @@ public partial class FurnitureGameObject
 
     private double DeliverySeconds => Value.DeliverySeconds;
 
-    private double ElapsedSeconds => (Stage.Clocks.Now - Data.manufacturingDate).TotalSeconds;
+    private double ElapsedSeconds => (Stage.Clocks.Now - Data.ManufacturingDate).TotalSeconds;
 
     /// <summary>The centre of its footprint.</summary>
     private Vector2 Middle => Object.WorldPosition + Sprites.Look.Middle;
@@ -54,7 +54,7 @@ public partial class FurnitureGameObject
     {
         if (ElapsedSeconds < 0)
         {
-            Data.manufacturingDate = Stage.Clocks.Now;
+            Data.ManufacturingDate = Stage.Clocks.Now;
             Save();
         }
         return DeliverySeconds - ElapsedSeconds;

@@ -25,7 +25,7 @@ public sealed class PetCreator : Component
         analytics.LogEvent("tame", 1, nameof(breed), $"{breed}");
         ownableCount.AddOwn(breed);
         var record = pet.Create(breed);
-        pet.Invite(record.instanceId);
+        pet.Invite(record.InstanceId);
         tamingSubject.Publish(record);
     }
 

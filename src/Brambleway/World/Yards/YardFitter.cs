@@ -22,7 +22,7 @@ public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Rand
         try
         {
             var record = model.Create(id);
-            record.worldCellIndex = isometric.ConvertToWorldCell(cell);
+            record.WorldCellIndex = isometric.ConvertToWorldCell(cell);
             record.IsFlipped = isFlipped;
             model.PlaceAndSave(record);
             return record;
