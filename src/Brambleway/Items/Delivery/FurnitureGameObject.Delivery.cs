@@ -44,7 +44,7 @@ public partial class FurnitureGameObject
 
     private double DeliverySeconds => Value.DeliverySeconds;
 
-    private double ElapsedSeconds => (Stage.Clocks.Now - Data.ManufacturingDate).TotalSeconds;
+    private double ElapsedSeconds => Stage.Clocks.Since(Data.ManufacturingDate).TotalSeconds;
 
     /// <summary>The centre of its footprint.</summary>
     private Vector2 Middle => Object.WorldPosition + Sprites.Look.Middle;

@@ -16,11 +16,13 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialRules tutorialRules = null!;
 
-    public override RowState State => costume.IsOwn(Id) ? RowState.SoldOut
+    public override RowState State => IsYours ? RowState.SoldOut
         : tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Open
         : RowState.Closed;
 
     public override int Price => Discount.InTens(Value.Price, membership.DiscountRate);
+
+    protected override bool IsYours => costume.IsOwn(Id);
 
     private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
 
@@ -30,8 +32,6 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     {
         base.Describe();
         Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
-        if (costume.IsOwn(Id))
-            Card.ShowOwned();
     }
 
     /// <summary>The tutorial gives just enough yarn for the costume that it asks for.</summary>
@@ -42,6 +42,6 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     protected override void OnPaymentSuccess()
     {
         costume.SetOwn(Id);
-        analytics.LogEvent("purchase_costume", 1, "name", Language.GetTranslated(Value.Name, SystemLanguage.English));
+        analytics.LogEvent("purchase_costume", ("name", Language.GetTranslated(Value.Name, SystemLanguage.English)));
     }
 }
