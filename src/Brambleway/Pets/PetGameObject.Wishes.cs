@@ -88,7 +88,8 @@ public sealed partial class PetGameObject
     /// <summary>Called before the furniture is put away: the pet forgets its hunger, and its tip is paid.</summary>
     public void GiveUpWishes()
     {
-        SetHunger(0);
+        if (IsHungry)
+            SetHunger(0);
         ForceClickPicnicTipBalloonIfShowing();
     }
 

@@ -3,7 +3,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Gives the player the fences and the grass that a new yard comes with. The caller saves them.</summary>
+/// <summary>Gives the player the fences and the grass that a new yard comes with.</summary>
 public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Random random)
 {
     public IReadOnlyList<Fence.Data> LayFences(Yard yard) =>
