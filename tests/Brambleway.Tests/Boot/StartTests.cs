@@ -27,7 +27,7 @@ public sealed class StartTests : IDisposable
 
         Assert.Equal(["start", "end"], events);
         Assert.Equal(("169 of 169", "32 of 32"), Laid());
-        Assert.InRange(Get<Tile>().Placed.Values.Count(tile => tile.id == Tile.Id.SummerGrass2), 4, 6);
+        Assert.InRange(Get<Tile>().Placed.Values.Count(tile => tile.Id == Tile.Id.SummerGrass2), 4, 6);
         Get<CoinPersistence>().AddValue(5);
         var coins = Get<CoinPersistence>().Value;
         play.Stage.Tell(ApplicationEvent.Quitting);
@@ -59,8 +59,9 @@ public sealed class StartTests : IDisposable
     public void A_game_left_during_the_first_tutorial_starts_anew()
     {
         Prepare();
-        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.Tent);
         Get<CoinPersistence>().Value = 3;
+        Get<ItemStores>().Save();
         play.Stage.Tell(ApplicationEvent.Quitting);
 
         Prepare();

@@ -144,7 +144,7 @@ public sealed class PurchaseTests : ServiceTest
     [Fact]
     public void Restoring_twice_gives_the_combos_clovers_and_a_memberships_gifts_once()
     {
-        Get<Furniture>().Create(Furniture.Id.ParasolBench, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.ParasolBench);
         foreach (var product in (IAP.Id[])[IAP.Id.Combo, IAP.Id.GoldMembership, IAP.Id.Clover100])
         {
             // Bought for a park that is lost: the purchaser grants nothing.

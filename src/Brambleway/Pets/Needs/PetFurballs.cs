@@ -23,12 +23,12 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
     {
         if (furBallPersistence.Value > furBallPersistence.MakeMax)
             return;
-        foreach (var record in Pet.Invited.Where(record => record.furball != 0))
+        foreach (var record in Pet.Invited.Where(record => record.Furball != 0))
         {
             if (FindPresent(record) is { } petGo)
                 petGo.SetFurball(0);
             else
-                Pet.SetFurball(record.instanceId, 0);
+                Pet.SetFurball(record.InstanceId, 0);
         }
         var chosen = ChoosePresent(HasFurballPetNum);
         var total = Random.Next(TotalRandomFurball.x, TotalRandomFurball.y);

@@ -41,7 +41,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     {
         foreach (var id in Pack.Furnitures)
         {
-            furniture.Create(id, diskSave: false);
+            furniture.Create(id);
             analytics.LogEvent("purchase_furniture", ("name", InEnglish(furnitureDic.Get(id).Name)), ("method", "furniture_pack"));
         }
         analytics.LogEvent("purchase_furniture_pack", ("name", InEnglish(Pack.Name)));
