@@ -93,8 +93,7 @@ public sealed class TrashCan : Component, IDragAndDropable
     }
 
     private void OfferToClear() => clearDialog.ShowAdsButtonLeft(
-        new Icon(TrashBin.FullSign, 250),
-        Language.Id.EmptyTrashCanQuestion.Text(),
+        new(Language.Id.EmptyTrashCanQuestion.Text()) { Picture = new Icon(TrashBin.FullSign, 250) },
         new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
         isRewarded =>
         {

@@ -3,7 +3,7 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>A question with two answers. The preferred one is on the right and wider, unless it plays an advertisement.</summary>
-public sealed class DoubleOptionDialog : OptionDialog<DoubleOptionDialog>
+public sealed class DoubleOptionDialog : OptionDialog
 {
     private const float SmallShare = .7f;
 
@@ -14,11 +14,11 @@ public sealed class DoubleOptionDialog : OptionDialog<DoubleOptionDialog>
 
     protected override Layers[] Places => [leftOption, rightOption];
 
-    public DoubleOptionDialog SetLeftOption(Option answer) => SetOption(leftOption, answer);
-
-    public DoubleOptionDialog SetRightOption(Option answer)
+    public void Ask(Question question, Option left, Option right)
     {
-        (leftOption.Grow, rightOption.Grow) = answer.Ads ? (1f, SmallShare) : (SmallShare, 1);
-        return SetOption(rightOption, answer);
+        (leftOption.Grow, rightOption.Grow) = right.Ads ? (1f, SmallShare) : (SmallShare, 1);
+        SetOption(leftOption, left);
+        SetOption(rightOption, right);
+        Ask(question);
     }
 }
