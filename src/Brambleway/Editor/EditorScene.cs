@@ -138,19 +138,19 @@ public static class EditorScene
         ],
     };
 
-    public static SceneObject Ghosts(string name, Component helper) => new(name)
+    public static SceneObject Ghosts(string name, Component helper, int order) => new(name)
     {
         Components = [helper],
-        Children = [.. Enumerable.Range(0, 4 * GhostsInRow).Select(_ => Ghost())],
+        Children = [.. Enumerable.Range(0, 4 * GhostsInRow).Select(_ => Ghost(order))],
     };
 
-    private static SceneObject Ghost()
+    private static SceneObject Ghost(int order)
     {
         var sprite = new Picture();
         return new("Ghost")
         {
             Depth = GhostDepth,
-            Components = [new PlaceGhost(sprite)],
+            Components = [new PlaceGhost(sprite, order)],
             Children = [new("Sprite") { Components = [sprite, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
         };
     }

@@ -181,7 +181,7 @@ public sealed class HudTests : IDisposable
         play.Stage.View.Resize(1000, 700);
         Assert.False(fullScreen.IsOn);
 
-        play.Tap($"{entries}/QuitGame/Row/QuitButton");
+        play.Tap("SettingsDialog/Container/Panel/QuitGame/Row/QuitButton");
         play.Wait(seconds: .5);
         Assert.False(play.Stage.HasQuit);
         play.Tap("AndroidQuitDialog/Container/Panel/Answers/Quit");

@@ -100,7 +100,8 @@ public partial class FurnitureGameObject
         NormalColor = SKColors.White.WithAlpha(PaleAlpha);
         if (!IsSelected())
             TintTo(NormalColor, 0);
-        deliveryProgress ??= deliveryProgresses.Spawn(Object, Middle);
+        deliveryProgress ??= deliveryProgresses.Spawn(Object);
+        deliveryProgress.Object.WorldPosition = Middle;
         backing ??= Outline.Around(TouchSelectableSpriteRenderer);
         backing.Width = .03f;
         backing.RimWidth = .02f;

@@ -93,7 +93,11 @@ public sealed class TrashCan : Component, IDragAndDropable
     }
 
     private void OfferToClear() => clearDialog.ShowAdsButtonLeft(
-        new(Language.Id.EmptyTrashCanQuestion.Text()) { Picture = new Icon(TrashBin.FullSign, 250) },
+        new(Language.Id.EmptyTrashCanQuestion.Text())
+        {
+            Title = Language.Id.TrashCan.Text(),
+            Picture = new Icon(TrashBin.FullSign, 250),
+        },
         new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
         isRewarded =>
         {

@@ -1,3 +1,4 @@
+using Brambleway;
 using Engine;
 
 namespace Vesk.UI;
@@ -16,7 +17,9 @@ public sealed class DoubleOptionDialog : OptionDialog
 
     public void Ask(Question question, Option left, Option right)
     {
-        (leftOption.Grow, rightOption.Grow) = right.Ads ? (1f, SmallShare) : (SmallShare, 1);
+        // A refusal is never the wider answer.
+        var isLeftWider = right.Ads && left.Color != Theme.Close;
+        (leftOption.Grow, rightOption.Grow) = isLeftWider ? (1f, SmallShare) : (SmallShare, 1);
         SetOption(leftOption, left);
         SetOption(rightOption, right);
         Ask(question);
