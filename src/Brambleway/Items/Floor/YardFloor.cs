@@ -15,8 +15,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Fine enough for the nearest far view, for one of many yards, and for one of all 49.</summary>
     private static readonly float[] FarScales = [.35f, .175f, .0875f];
 
-    /// <summary>Snow has soft edges.</summary>
-    private const float FinestSnow = .2f;
+    /// <summary>Snow has soft edges, but coarser ones would have steps.</summary>
+    private const float FinestSnow = .28f;
 
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
