@@ -79,9 +79,17 @@ public sealed class EffectsBoard : Component
         Children =
         [
             new Label("Words", "Time runs", FontSize.Label),
-            new Toggle("Runs", isOn: true) { Changed = runs => clocks.GameSpeed = runs ? 1 : 0 },
+            new Toggle("Runs", isOn: true) { Changed = Run },
         ],
     };
+
+    private void Run(bool runs)
+    {
+        if (runs)
+            clocks.Release(this);
+        else
+            clocks.Hold(this);
+    }
 
     private (string Name, Action Play)[] Presets() =>
     [

@@ -6,6 +6,8 @@ namespace Tour;
 
 public sealed class PhotoStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);

@@ -1,5 +1,6 @@
 using Brambleway;
 using Player;
+using Vesk.UI;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Tour;
@@ -7,6 +8,11 @@ namespace Tour;
 /// <summary>Full-screen windows while the player resizes the game.</summary>
 public sealed class ResizedWindowStops : Stops
 {
+    private static readonly (int Width, int Height)[] UnusualShapes = [(1024, 768), (960, 960), (2600, 900)];
+
+    private static readonly (int Width, int Height)[] EveryShape =
+        [.. UnusualShapes, (1280, 720), (1440, 900), (2100, 900), (2560, 1440), (720, 1280), (1600, 900)];
+
     public override string Name => "resized";
 
     protected override void Visit()
@@ -26,6 +32,11 @@ public sealed class ResizedWindowStops : Stops
         Play.Wait(seconds: 1);
         Play.Get<Shop>().Open();
         LookInEachShape("shop");
+        foreach (var tab in Enum.GetValues<ShopTab.Id>().Skip(1))
+        {
+            Play.Tap($"{tab}Title");
+            LookInEachShape($"shop-{tab}".ToLowerInvariant(), UnusualShapes);
+        }
         Play.Get<Shop>().Close();
         Play.Wait(seconds: 1);
         Play.Get<CostumeShop>().Open();
@@ -34,11 +45,26 @@ public sealed class ResizedWindowStops : Stops
         Play.Wait(seconds: 1);
         Play.Get<Catalog>().Open();
         LookInEachShape("catalog");
+        Play.Get<Catalog>().Close();
+        Play.Wait(seconds: 1);
+        Play.Tap("MapButton");
+        LookInEachShape("map", UnusualShapes);
+        Play.Get<Map>().GoBack();
+        Play.Wait(seconds: 1);
+        foreach (var dialog in new Dialog[] { Play.Get<SettingsDialog>(), Play.Get<DailyRewardDialog>(), Play.Get<DecorPointsDialog>() })
+        {
+            dialog.Show();
+            LookInEachShape(dialog.GetType().Name.ToLowerInvariant(), UnusualShapes);
+            dialog.Hide();
+            Play.Wait(seconds: .5);
+        }
     }
 
-    private void LookInEachShape(string name)
+    private void LookInEachShape(string name) => LookInEachShape(name, EveryShape);
+
+    private void LookInEachShape(string name, (int Width, int Height)[] shapes)
     {
-        foreach (var (width, height) in new[] { (1280, 720), (1024, 768), (960, 960), (1440, 900), (2100, 900), (2560, 1440), (2600, 900), (720, 1280), (1600, 900) })
+        foreach (var (width, height) in shapes)
         {
             Play.Stage.View.Resize(width, height);
             Play.Wait(seconds: 1);

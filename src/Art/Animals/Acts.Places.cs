@@ -286,6 +286,10 @@ internal static partial class Acts
                 Rising(Props.Drop, Bone.Ground, 58, -118, 60, -20) with { Copies = 1, Rate = 3 },
             ],
         },
+        Pose.ShelterFromSnow => new(Sitting, 4)
+        {
+            Far = [-38, -34], Tilt = [5, 1], Gaze = [-.4f, -.8f, 0, 0], Things = [new(Props.SnowyUmbrella, Bone.FarHand) { Turn = [-3, 1] }],
+        },
         _ => null,
     };
 

@@ -22,6 +22,16 @@ public static class Neighbours
         Soft = White, Socks = White, Nose = Rose, Iris = Hex("7CC4A0"), Face = HeadMarks.Blaze, Size = .82f, Head = 1.08f, Legs = .75f,
     };
 
+    public static readonly Breed BlackCat = Breed.Cat("Neighbour black cat", Hex("6B6480")) with
+    {
+        Soft = White, Socks = White, Nose = Rose, Iris = Hex("F2C75C"), Face = HeadMarks.Blaze, Skull = Skulls.Moon,
+    };
+
+    public static readonly Breed Terrier = Breed.Dog("Neighbour terrier", Hex("FFF6E8")) with
+    {
+        Soft = White, EarFur = Hex("E8B98A"), Mark = Hex("E8B98A"), Skull = Skulls.Hound, Ear = Ear.Button, Tail = Tail.Plume, Laughs = true,
+    };
+
     public static readonly Breed Spaniel = Breed.Dog("Neighbour spaniel", Hex("8A5A48")) with
     {
         Soft = Hex("F3DCC4"), EarFur = Hex("6E4438"), Skull = Skulls.Hound, Ear = Ear.Long, Coat = Coat.Long, Tail = Tail.Plume, Plump = 1.1f,

@@ -232,6 +232,12 @@ public static class Props
         });
     });
 
+    public static readonly Piece SnowyUmbrella = Large("SnowyUmbrella", new(-36, -140, 104, 14), pen =>
+    {
+        Umbrella.Draw(pen);
+        Solid(pen, Paths.Blob(-22, -93, -8, -116, 32, -131, 72, -117, 90, -94, 74, -99, 60, -95, 44, -103, 26, -96, 8, -102, -6, -95), White);
+    });
+
     public static readonly Piece Towel = Large("Towel", new(-42, -36, 42, 22), pen =>
     {
         Solid(

@@ -195,6 +195,8 @@ public static class Decorations
 
     private static void Photo(Pen pen, string breed, SKColor frame, SKColor backdrop)
     {
+        // The stay behind the frame
+        pen.Shape(Paths.Poly(3, 30, -10, 38, -10, 53, 40, 44, 42), frame.Shade(.4f), 1.6f);
         pen.Panel(-40, -47, 80, 93, 10, frame, LineWidth);
         using var picture = Paths.Rect(-31, -38, 62, 75, 5);
         pen.Fill(picture, backdrop.Light(.4f), backdrop);

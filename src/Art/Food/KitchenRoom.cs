@@ -107,9 +107,12 @@ public static class KitchenRoom
         }
     });
 
-    /// <summary>The soft shadow of something that stands on the counter, around (0, 0).</summary>
-    public static Figure Shadow(float halfWidth) => new(new(-halfWidth - 50, -80, halfWidth + 50, 80), pen =>
-        pen.Soft(Paths.Rect(-halfWidth, -36, 2 * halfWidth, 72, 36), Hex("8A4A3A").Opacity(.38f), 14));
+    /// <summary>The shadow of something whose foot is at (0, 0) on the counter: wide and soft, and dark where it touches.</summary>
+    public static Figure Shadow(float halfWidth) => new(new(-halfWidth - 50, -80, halfWidth + 70, 80), pen =>
+    {
+        pen.Soft(Paths.Rect(-halfWidth + 10, -26, 2 * halfWidth + 10, 48, 24), Hex("8A4A3A").Opacity(.34f), 11);
+        pen.Soft(Paths.Rect(-halfWidth, -9, 2 * halfWidth, 18, 9), Hex("6B3426").Opacity(.5f), 4);
+    });
 
     private static void Cupboards(Pen pen)
     {

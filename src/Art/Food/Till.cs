@@ -61,7 +61,11 @@ public static class Till
     /// <summary>Stands on (0, 0).</summary>
     public static readonly Figure Jar = new(new(-100, -230, 100, 10), pen => pen.At(0, -104, 0, 2.2f, () => JarSign(pen)));
 
-    public static readonly Figure Candy = new(new(-80, -140, 80, 16), pen => pen.At(0, -58, 10, 1.3f, () => Currency.Candy(pen)));
+    public static readonly Figure Candy = new(new(-80, -140, 80, 24), pen =>
+    {
+        pen.Soft(Paths.Oval(2, 2, 34, 8), Ink.Opacity(.25f), 3);
+        pen.At(0, -58, 10, 1.3f, () => Currency.Candy(pen));
+    });
 
     /// <summary>The tip jar in a box of 100.</summary>
     public static void JarSign(Pen pen)

@@ -6,8 +6,20 @@ namespace Art;
 /// <summary>Large things of the open country that can be told apart from far away.</summary>
 public static class Fields
 {
-    public static readonly Item Lavender = Field(14, 11, Hex("86A868"), Hex("B59BDD"), [1, 2, 5, .3f, 9, 1, 13.6f, .6f, 13.2f, 4.6f, 9.2f, 5.6f, 8, 10.4f, 3.4f, 10.8f, .6f, 7]);
-    public static readonly Item Wheat = Field(15, 12, Hex("B9A556"), Hex("EBD07C"), [.6f, 1.2f, 4, .3f, 7.2f, 2.6f, 8, 5.4f, 12, 5, 14.8f, 7, 14, 11, 8, 11.8f, 2.4f, 10.4f, 1.4f, 5.6f]);
+    private static readonly (SKColor Ground, SKColor Crop) LavenderRows = (Hex("86A868"), Hex("B59BDD"));
+    private static readonly (SKColor Ground, SKColor Crop) WheatRows = (Hex("B9A556"), Hex("EBD07C"));
+    private static readonly (SKColor Ground, SKColor Crop) CabbageRows = (Hex("A98E62"), Hex("A6D47C"));
+
+    /// <summary>Each plot by its corners in cells. Rows run to the lower right, or to the lower left.</summary>
+    public static readonly Item Lavender = Plots(14, 11,
+        new(LavenderRows, true, .4f, .8f, 7.2f, .2f, 7, 5.2f, .8f, 5.6f),
+        new(CabbageRows, false, 8, .4f, 13.6f, 1.2f, 13, 5.4f, 7.8f, 5.2f),
+        new(LavenderRows, false, 3.4f, 6.4f, 11.6f, 6.1f, 10.8f, 10.8f, 4, 10.4f));
+
+    public static readonly Item Wheat = Plots(15, 12,
+        new(WheatRows, false, 4.6f, .4f, 13.8f, .8f, 14.6f, 5, 5, 4.8f),
+        new(WheatRows, true, .4f, 5.8f, 7, 5.6f, 7.4f, 11.4f, 1.4f, 11),
+        new(CabbageRows, true, 8, 5.8f, 13, 6, 12.2f, 10.2f, 8.3f, 10.6f));
 
     /// <summary>A low hill, lit from the upper left. Its foot has no edge.</summary>
     public static readonly Item Knoll = new(8, 8, iso => iso.At((4, 4, 0), () =>
@@ -25,29 +37,41 @@ public static class Fields
         brush.Flowers(-60, -50, 120, 34, 18, 6, White, Sun);
     }), Flat: true);
 
-    /// <summary>Rows that run to the lower right. The outline is given in cells; mirrored, it looks like another field.</summary>
-    private static Item Field(int width, int depth, SKColor ground, SKColor crop, float[] outline) => new(width, depth, iso =>
+    private static Item Plots(int width, int depth, params Plot[] plots) => new(width, depth, iso =>
     {
         var brush = new Brush(iso.Canvas, seed: width);
-        using var soil = Paths.Blob([.. outline.Chunk(2).Select(corner => iso.Point(corner[0], corner[1])).SelectMany(at => new[] { at.X, at.Y })]);
+        foreach (var plot in plots)
+            Draw(iso, brush, plot);
+    }, Flat: true);
+
+    private static void Draw(Iso iso, Brush brush, Plot plot)
+    {
+        using var soil = Paths.Poly(24, [.. plot.Corners.Chunk(2).Select(corner => iso.Point(corner[0], corner[1])).SelectMany(at => new[] { at.X, at.Y })]);
+        const int size = 16;
+        var (ground, crop) = plot.Colors;
         brush.Line(soil, ground.Opacity(.5f), 26);
         brush.Fill(soil, ground);
         brush.Inside(soil, () =>
         {
-            for (var y = .4f; y < depth; y += 1)
-                DrawRow(y);
+            for (var row = .4f; row < size; row += 1)
+                DrawRow(row);
         });
 
-        void DrawRow(float y)
+        void DrawRow(float row)
         {
-            var (from, to) = (iso.Point(0, y), iso.Point(width, y));
+            var (from, to) = (At(0, row), At(size, row));
             brush.Stroke(crop.Shade(.4f), 38, from.X, from.Y + 4, to.X, to.Y + 4);
             brush.Stroke(crop, 32, from.X, from.Y - 6, to.X, to.Y - 6);
-            for (var x = 0f; x < width; x += .34f)
+            for (var along = 0f; along < size; along += .34f)
             {
-                var at = iso.Point(x, y);
-                brush.Oval(at.X + brush.Between(-6, 6), at.Y - brush.Between(8, 22), 8, 7, crop.Light(brush.Between(.1f, .6f)));
+                var at = At(along, row);
+                if (soil.Contains(at.X, at.Y))
+                    brush.Oval(at.X + brush.Between(-6, 6), at.Y - brush.Between(8, 22), 8, 7, crop.Light(brush.Between(.1f, .6f)));
             }
         }
-    }, Flat: true);
+
+        SKPoint At(float along, float row) => plot.RunsRight ? iso.Point(along, row) : iso.Point(row, along);
+    }
+
+    private sealed record Plot((SKColor Ground, SKColor Crop) Colors, bool RunsRight, params float[] Corners);
 }

@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>Tufts and pebbles over the seams between lawn and paving, which are straight and would look hard.</summary>
 public static class Fringe
 {
-    public const int Variants = 4;
+    private const int Variants = 4;
 
     /// <summary>The seams of a floor, each as long as a tile, by their back ends. Those across run to the lower right.</summary>
     public static IEnumerable<(int X, int Y, bool IsAcross)> SeamsOf(IEnumerable<(string Name, (int X, int Y) Place)> tiles)
@@ -21,6 +21,29 @@ public static class Fringe
             if (isLawn.TryGetValue((x - Tiles.Size, y), out var beside) && beside != lawn)
                 yield return (x, y, false);
         }
+    }
+
+    public static int VariantAt(int x, int y) => ((x + 3 * y) / 2 & int.MaxValue) % Variants;
+
+    /// <summary>Draws the seams of a whole floor. The canvas has the back corner of the cell (0, 0) at its origin.</summary>
+    public static void Draw(SKCanvas canvas, IEnumerable<(string Name, (int X, int Y) Place)> tiles)
+    {
+        foreach (var (x, y, isAcross) in SeamsOf(tiles))
+        {
+            var back = Grid.Point(x, y);
+            canvas.Translate(back);
+            Draw(canvas, isAcross, VariantAt(x, y));
+            canvas.Translate(-back.X, -back.Y);
+        }
+    }
+
+    /// <summary>The same tufts under hoarfrost, which cover the green ones of the floor below.</summary>
+    public static void DrawFrosted(SKCanvas canvas, IEnumerable<(string Name, (int X, int Y) Place)> tiles)
+    {
+        using var frost = new SKPaint { ColorFilter = Frost.Of(1), Color = White.Opacity(.75f) };
+        canvas.SaveLayer(frost);
+        Draw(canvas, tiles);
+        canvas.Restore();
     }
 
     public static void Draw(SKCanvas canvas, bool isAcross, int variant)

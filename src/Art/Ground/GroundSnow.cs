@@ -6,13 +6,15 @@ namespace Art;
 /// <summary>Snow that covers the ground in one soft sheet, with melted patches.</summary>
 public static class GroundSnow
 {
-    /// <summary>What shows where the snow has melted.</summary>
-    public static readonly SKColor Grass = Hex("BDD3C2");
+    /// <summary>The frozen meadow, where the snow is thin.</summary>
+    public static readonly SKColor Grass = Hex("C6D6EC");
 
     public static readonly SKColor Snow = Hex("F1F4FB");
-    private static readonly SKColor Hollow = Hex("D3E0F4");
-    private static readonly SKColor Edge = Hex("9FB7DC");
-    private static readonly SKColor Tip = Hex("7F9F86");
+    internal static readonly SKColor Hollow = Hex("D3E0F4");
+    internal static readonly SKColor Edge = Hex("9FB7DC");
+    private static readonly SKColor Shade = Hex("B4C7EE");
+    private static readonly SKColor Lit = Hex("FFFDF7");
+    private static readonly SKColor Tip = Hex("B99F8C");
 
     /// <summary>The sheet is blurred and cut off at half its opacity, which rounds all its edges.</summary>
     private const float Blur = 7;
@@ -41,15 +43,16 @@ public static class GroundSnow
         Tiles.Draw(pen.Canvas, "Snow", left, top, side);
     }
 
-    /// <summary>Spreads soft hollows over a square of cells.</summary>
-    public static void Hollows(Pen pen, float left, float top, float side, int seed)
+    /// <summary>Spreads soft mounds with a sunny and a shaded side over a square of cells.</summary>
+    public static void Mounds(Pen pen, float left, float top, float side, int seed)
     {
         var brush = new Brush(pen.Canvas, seed);
         for (var i = 0; i < 16; i++)
         {
             var at = Grid.Point(left + (i % 4 + brush.Between(.2f, .8f)) * side / 4, top + (i / 4 + brush.Between(.2f, .8f)) * side / 4);
-            var size = brush.Between(36, 80);
-            brush.Wash(at.X, at.Y, size * 1.4f, size * .7f, Hollow, .7f);
+            var size = brush.Between(50, 100);
+            brush.Wash(at.X + size * .3f, at.Y + size * .28f, size * 1.4f, size * .6f, Shade, .5f);
+            brush.Wash(at.X - size * .15f, at.Y - size * .1f, size * 1.2f, size * .45f, Lit, .95f);
         }
     }
 
@@ -73,8 +76,17 @@ public static class GroundSnow
             var along = 1.5f + step * .5f;
             var across = from + bend * MathF.Sin(along * .24f) + (step % 2 == 0 ? -.13f : .13f);
             var at = seed % 2 == 0 ? Grid.Point(along, across) : Grid.Point(across, along);
-            brush.Oval(at.X, at.Y, 7, 4.6f, Edge.Opacity(.6f));
+            Print(brush, at);
         }
+    }
+
+    /// <summary>The print of a small paw, with its toes to the back.</summary>
+    private static void Print(Brush brush, SKPoint at)
+    {
+        var color = Edge.Opacity(.75f);
+        brush.Oval(at.X, at.Y, 6.4f, 4, color);
+        foreach (var (x, y) in new[] { (-6.5f, -4.6f), (0, -6.8f), (6.5f, -4.6f) })
+            brush.Oval(at.X + x, at.Y + y, 2.5f, 2, color);
     }
 
     /// <summary>Thins the snow of the current layer in a few places of a square of cells, so that what lies below shows.</summary>

@@ -11,7 +11,7 @@ public static class Landmarks
     {
         SKColor[] rings = [Sun, Rose, White, Lilac];
         iso.Drum(3, 3, 2.9f, 0, .16f, Wilds.Rock);
-        iso.Drum(3, 3, 2.66f, .16f, .06f, Hex("9BCB6B"));
+        iso.Drum(3, 3, 2.66f, .16f, .06f, iso.IsWinter ? GroundSnow.Snow : Hex("9BCB6B"));
         for (var ring = rings.Length - 1; ring >= 0; ring--)
             Bloom(iso, ring, rings[ring], isFront: false);
         Bath(iso);
@@ -22,12 +22,17 @@ public static class Landmarks
     /// <summary>Three straw hives among lavender.</summary>
     public static readonly Item Beehives = new(5, 3, iso =>
     {
-        iso.Put(Wilds.Lavender, (0, 0, 0));
-        iso.Put(Wilds.Lavender, (3, -.1f, 0));
+        if (!iso.IsWinter)
+        {
+            iso.Put(Wilds.Lavender, (0, 0, 0));
+            iso.Put(Wilds.Lavender, (3, -.1f, 0));
+        }
         iso.Legs(.5f, 1.3f, 4, .7f, .35f, .12f, DarkWood);
         iso.Planks(.3f, 1.1f, 4.4f, 1.1f, .35f, .1f, Wood, count: 3);
         foreach (var x in new[] { 1, 2.5f, 4 })
             Hive(iso, x, 1.65f);
+        if (iso.IsWinter)
+            return;
         iso.At((2.5f, 1.65f, 0), () =>
         {
             foreach (var (x, y) in new[] { (20, -86), (-34, -72), (72, -40), (-70, -34), (34, -8) })
@@ -48,6 +53,8 @@ public static class Landmarks
                 iso.Stroke(Hex("86C555"), 2.4f, x - 6, y - 6, x - 2, y, x, y - 9, x + 3, y, x + 7, y - 6);
             iso.At(6, 22, 0, 1, () => Entrance(iso));
         });
+        if (iso.IsWinter)
+            return;
         iso.Put(Wilds.Daisies, (.4f, 3.1f, 0));
         Wilds.Mushroom(iso, 4.1f, 2.4f, 1.1f);
         Wilds.Mushroom(iso, 4.4f, 2.9f, .8f);
@@ -62,9 +69,11 @@ public static class Landmarks
         pen.Inside(hole, () => pen.At(0, 10, 0, .44f, () => new Animal(Breeds.Get("Vanilla"), Pose.Lean).Draw(pen)));
     }
 
-    /// <summary>Half of a ring: the back one is hidden by what stands in the middle.</summary>
+    /// <summary>Half of a ring: the back one is hidden by what stands in the middle. In winter, every other ring has berries.</summary>
     private static void Bloom(Iso iso, int ring, SKColor color, bool isFront)
     {
+        if (iso.IsWinter && ring % 2 == 0)
+            return;
         var (radius, count) = (.95f + ring * .46f, 7 + ring * 4);
         for (var i = 0; i < count; i++)
         {
@@ -73,7 +82,10 @@ public static class Landmarks
             iso.At((3 + radius * cos, 3 + radius * sin, .2f), () =>
             {
                 iso.Stroke(Hex("6FB455"), 2.4f, 0, 0, 0, -7);
-                Flowers.Blossom(iso, 0, -10, 7.4f, color);
+                if (iso.IsWinter)
+                    iso.Oval(0, -9, 5, 5, Red);
+                else
+                    Flowers.Blossom(iso, 0, -10, 7.4f, color);
             });
         }
     }

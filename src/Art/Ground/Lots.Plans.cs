@@ -5,6 +5,9 @@ namespace Art;
 /// <content>The plants and landmarks of each lot.</content>
 public static partial class Lots
 {
+    /// <summary>Beside the first yard, so that the view of a new park has life before the player buys anything.</summary>
+    public static LotProp Picnic { get; } = new("Picnic", 4.4f, 6, .8f);
+
     private static readonly Dictionary<Zone, Planting[]> Plantings = new()
     {
         // Anticlockwise around the first yard, from the lot in front of it.
@@ -14,7 +17,7 @@ public static partial class Lots
                 new("Pond", 8.4f, 5.6f), new("Roses", 3, 5.4f), new("Tulips", 3, 7.8f, 1.2f), new("Hydrangea", 14.4f, 3)) { Blossoms = [Pink, White] },
             new("Apple Lime Apple", "Sunflowers Elder Daisies Shrub", [(9, 21, 3), (19, 10, 5), (20, 20, 2)],
                 new("Burrow", 7, 9.5f), new("Roses", 3, 22.6f, 1.1f), new("Tulips", 3, 20.3f, 1.2f), new("Elder", 3, 18),
-                new("Lavender", 3, 15.6f, 1.2f)) { Blossoms = [Sun, White] },
+                new("Lavender", 3, 15.6f, 1.2f), Picnic) { Blossoms = [Sun, White] },
             new("Birch Spruce Oak", "Ferns Boulders Elder Lavender", [(21, 19, 4), (9, 21, 3)],
                 new LotProp("Lake", 11.5f, 8.5f)) { Blossoms = [Lilac, White] },
             new("Plum Blossom Birch", "Roses Hydrangea Tulips Shrub", [(9, 19, 3.5f), (19, 10, 5)],

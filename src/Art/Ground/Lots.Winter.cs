@@ -26,12 +26,23 @@ public static partial class Lots
 
     /// <summary>What stands on the lot in winter, from back to front.</summary>
     public static LotProp[] WinterProps(Zone zone, int lot) =>
-        [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter)];
+        [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter).Concat(RobinsOn(zone, lot)).OrderBy(prop => prop.X + prop.Y)];
+
+    /// <summary>Beside the benches and the burrow.</summary>
+    private static IEnumerable<LotProp> RobinsOn(Zone zone, int lot) => (zone, lot) switch
+    {
+        (Zone.Garden, 1) => [new("Robin", 10.6f, 10.4f, 1.4f)],
+        (Zone.Garden, 3) => [new("Robin", 18.4f, 21.8f, 1.4f)],
+        (Zone.Garden, 6) => [new("Robin", 21, 10.6f, 1.4f)],
+        (Zone.Garden, 7) => [new("Robin", 18.6f, 6.6f, 1.4f), new("Robin", 20, 5.6f, 1.3f)],
+        _ => [],
+    };
 
     private static LotProp InWinter(LotProp prop) => prop.Name switch
     {
         "Roses" or "Elder" => prop with { Name = "Holly" },
         "Maple" => prop with { Name = "Oak" },
+        "Picnic" => prop with { Name = "Snowman", Size = 1.15f },
         _ => prop,
     };
 
@@ -44,22 +55,28 @@ public static partial class Lots
         {
             DrawPath(brush, growth);
             brush.Fill(Outline(0, round: 0), Trodden);
-            brush.Line(lawn, Hex("C9B9A0").Opacity(.3f), 34);
+            DrawBanks(canvas, lawn);
         }
         brush.Fill(lawn, GroundSnow.Grass);
         brush.Inside(lawn, () =>
         {
-            for (var i = 0; i < 36; i++)
-                growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
-            brush.Fill(lawn, GroundSnow.Snow.Opacity(.3f));
+            using (var frost = new SKPaint { ColorFilter = Frost.Of(Frost.Thick) })
+            {
+                canvas.SaveLayer(frost);
+                for (var i = 0; i < 36; i++)
+                    growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
+                canvas.Restore();
+            }
             canvas.SaveLayer(Bounds, null);
             GroundSnow.Cover(brush, -1, -1, Side + 2);
-            GroundSnow.Hollows(brush, 1, 1, Side - 2, SeedOf(zone, lot));
+            GroundSnow.Mounds(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             GroundSnow.Melt(brush, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
             GroundSnow.Traces(brush, Side, SeedOf(zone, lot));
+            foreach (var lamp in Props(zone, lot).Where(prop => prop.Name == "LampPost"))
+                DrawLamplight(brush, Grid.Point(lamp.X, lamp.Y));
             if (zone == Zone.Stream)
                 DrawStream(brush, isFrozen: true);
         });
@@ -69,13 +86,33 @@ public static partial class Lots
         DrawKerb(brush, OuterEdge(lot));
     }
 
+    /// <summary>Snow that has been swept from a path to the edge of the lawn.</summary>
+    private static void DrawBanks(SKCanvas canvas, SKPath lawn) => GroundSnow.Draw(canvas, Bounds, pen =>
+    {
+        var brush = new Brush(pen.Canvas, seed: 2);
+        Brush.Along(lawn, 34, (x, y, _) => brush.Oval(x, y, brush.Between(22, 44), brush.Between(12, 24), GroundSnow.Snow));
+    });
+
+    /// <summary>A warm pool of light on the snow.</summary>
+    private static void DrawLamplight(Brush brush, SKPoint at)
+    {
+        brush.Wash(at.X, at.Y, 210, 112, Hex("FFD58C"), .6f);
+        brush.Wash(at.X, at.Y, 110, 58, Hex("FFF0C4"), .75f);
+    }
+
     private static void DrawWinterProps(SKCanvas canvas, LotProp[] props, float scale, bool hasShadows = true)
     {
         var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item.InWinter));
-        foreach (var prop in hasShadows ? props : [])
-            At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
+        using (var blue = SKColorFilter.CreateBlendMode(Hex("4A6CC4"), SKBlendMode.SrcIn))
+        using (var shade = new SKPaint { ColorFilter = blue })
+        {
+            canvas.SaveLayer(shade);
+            foreach (var prop in hasShadows ? props : [])
+                At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
+            canvas.Restore();
+        }
         using var frost = new SKPaint();
-        var covers = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => ItemSnow.Of(prop.Item, scale * .5f));
+        var covers = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => ItemSnow.Of(prop.Item.InWinter, scale * .5f));
         foreach (var prop in props)
         {
             At(canvas, prop, () =>
@@ -88,7 +125,7 @@ public static partial class Lots
                 recordings[prop.Name].DrawBody(canvas);
                 recordings[prop.Name].DrawFrame(canvas, 0);
                 canvas.Restore();
-                if (!prop.Item.Freezes && !prop.Item.Flat)
+                if (!prop.Item.Freezes && !prop.Item.Flat && prop.Item.HasSnow != false)
                     covers[prop.Name].Draw(canvas);
             });
         }

@@ -23,7 +23,7 @@ public static partial class Lots
     private static readonly SKColor WoodsGreen = Hex("70B86C");
 
     /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
-    private static readonly SKPaint Muted = new() { ColorFilter = Saturation(.75f) };
+    private static readonly SKPaint Muted = new() { ColorFilter = Finish.Muted };
 
     /// <summary>
     /// Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next. A stream runs through a
@@ -96,18 +96,6 @@ public static partial class Lots
             new("Roses", 24.5f, -3.4f), new("Elder", 4, 29.6f), new("Shrub", 29.6f, 4), new("Tulips", 6.5f, 29.6f, 1.3f),
             new("Hydrangea", 29.6f, 6.5f), new("Roses", 20, 29.6f), new("Sunflowers", 29.6f, 19, 1.3f), new("Elder", 29.6f, 22),
             new("Blossom", 13, 35), new("Maple", 35, 13), new("Lime", 19, 37), new("Oak", 37, 18), new("Oak", 16, 39),
-        ]);
-    }
-
-    private static SKColorFilter Saturation(float share)
-    {
-        var (red, green, blue) = (.3f * (1 - share), .59f * (1 - share), .11f * (1 - share));
-        return SKColorFilter.CreateColorMatrix(
-        [
-            red + share, green, blue, 0, 0,
-            red, green + share, blue, 0, 0,
-            red, green, blue + share, 0, 0,
-            0, 0, 0, 1, 0,
         ]);
     }
 

@@ -12,9 +12,15 @@ public static class SaleSign
     /// <summary>How far the board is above the ground.</summary>
     private const float Raised = 44;
 
+    /// <summary>From the foot to the top of the awning.</summary>
+    public const float Height = 170 + Raised;
+
     /// <summary>The first and the last cell in which the sign stands on the grass of a lot, clear of the trees in the next yard.</summary>
     private const float First = 2.6f;
     private const float Last = Lots.Side - 2 - First;
+
+    /// <summary>So far from the yard behind it, the sign doesn't cover its fence.</summary>
+    private const float Before = 4.9f;
 
     /// <summary>What stands so near to the foot, in the pixels of the drawings, would be half hidden by the board.</summary>
     private static readonly SKRect Clearing = new(-125, -35, 125, 105);
@@ -52,25 +58,22 @@ public static class SaleSign
     /// </summary>
     public static SKPoint PlaceOn((int X, int Y) slot, int ring)
     {
-        var isBehind = slot.X + slot.Y > 0;
+        var (isBehind, isBefore) = (slot.X + slot.Y > 0, slot.X + slot.Y < 0);
         return new(Towards(slot.Y), Towards(slot.X));
 
         // At the end towards the middle of the park, or where the stand and the buttons leave it in sight
-        float Towards(int side) => side == ring ? Last : side == -ring ? First : isBehind ? 3.4f : 10.5f;
+        float Towards(int side) => side == ring ? Last : side == -ring ? (isBefore ? Before : First) : isBehind ? 3.4f : 12;
     }
 
     /// <summary>Whether the sign at a place would hide a part of something that stands beside or before it.</summary>
     internal static bool IsOver(LotProp prop, SKPoint place) => Clearing.Contains(Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1));
 
-    /// <summary>They hold the rope around the land, with pennants in several colours; the pivot is the foot.</summary>
-    public static IReadOnlyList<Action<Pen>> Pegs { get; } =
-        [.. new[] { Coral, Sun, Mint, Sky }.Select(color => (Action<Pen>)(pen => DrawPeg(pen, color)))];
-
-    private static void DrawPeg(Pen pen, SKColor color)
+    /// <summary>Holds the rope around the land. Its pennant is pale, since a park has hundreds of them; the pivot is the foot.</summary>
+    public static void Peg(Pen pen)
     {
         pen.Oval(3, 0, 9, 4, Pine.Opacity(.3f));
-        pen.Shape(Paths.Blob(-4, 0, -4, -58, 0, -62, 4, -58, 4, 0), Hex("D9965A"), 2);
-        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), color, 2);
+        pen.Shape(Paths.Blob(-4, 0, -4, -58, 0, -62, 4, -58, 4, 0), Hex("D9A877"), 1.6f);
+        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Cream, 1.6f);
     }
 
     /// <summary>The awning of the ice-cream stand, in small.</summary>

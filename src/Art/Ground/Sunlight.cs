@@ -19,9 +19,14 @@ public static class Sunlight
             Glow(canvas, new(-Width / 2, -Height * .3f), Height * .5f, [Sun.Opacity(.14f), Sun.Opacity(0)], [0, 1]);
         });
 
-    /// <summary>Cool light over a view of the park under snow.</summary>
+    /// <summary>A low sun on snow: peach where it shines, and blue opposite.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinter(float scale) =>
-        Finish.Render(new(-Width / 2, -Height / 2, Width / 2, Height / 2), scale, canvas => canvas.DrawColor(Hex("DCE6FF").Opacity(.15f)));
+        Finish.Render(new(-Width / 2, -Height / 2, Width / 2, Height / 2), scale, canvas =>
+        {
+            var (sun, shade) = (Hex("FFD9B0"), Hex("7E95DE"));
+            Glow(canvas, new(-Width * .2f, -Height * .2f), Height * .8f, [shade.Opacity(0), shade.Opacity(0), shade.Opacity(.24f)], [0, .45f, 1]);
+            Glow(canvas, new(-Width / 2, -Height * .4f), Height * .62f, [sun.Opacity(.3f), sun.Opacity(0)], [0, 1]);
+        });
 
     private static void Glow(SKCanvas canvas, SKPoint middle, float radius, SKColor[] colors, float[] places)
     {

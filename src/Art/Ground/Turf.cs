@@ -23,8 +23,15 @@ public static class Turf
     /// <summary>The paw is what the empty first yard shows, until the player furnishes it.</summary>
     private const float PawOpacity = .95f;
 
+    private const float BorderOpacity = .85f;
+
+    /// <summary>How many tiles of a side flowers grow on, from each corner of the first yard: as long as its first fences.</summary>
+    private const int BorderTiles = 4;
+
+    private const int BorderLooks = 5;
+
     /// <summary>Only grass grows around the paw.</summary>
-    private const float PawClearing = 4;
+    private const float PawClearing = 5;
 
     /// <summary>From the entrance of the first yard to the stand's first place, in cells from the yard's back corner.</summary>
     private static readonly SKPoint[] Stones =
@@ -33,7 +40,10 @@ public static class Turf
 
     /// <summary>The pads of a paw in the middle of the first yard: place and size to the right and towards the viewer.</summary>
     private static readonly (float X, float Y, float Width, float Depth)[] Pads =
-        [(0, 1, 1.75f, 1.4f), (-2.2f, -.5f, .62f, .9f), (-.8f, -1.75f, .66f, 1), (.8f, -1.75f, .66f, 1), (2.2f, -.5f, .62f, .9f)];
+        [(0, 1.2f, 2.1f, 1.65f), (-2.6f, -.6f, .75f, 1.1f), (-.95f, -2.1f, .8f, 1.2f), (.95f, -2.1f, .8f, 1.2f), (2.6f, -.6f, .75f, 1.1f)];
+
+    private static readonly SKColor[][] BorderFlowers =
+        [[White, Pink, Pink], [Lilac, White, Lilac], [Sun, White, White], [Rose, Pink, White], [White, Lilac, Pink]];
 
     private static readonly ConcurrentDictionary<(Kind, int, int), SKPicture> Pictures = new();
 
@@ -44,6 +54,7 @@ public static class Turf
         Daisies,
         Stones,
         Paw,
+        Border,
     }
 
     /// <summary>Tiles that give the same answer look the same. The cell is the tile's back corner.</summary>
@@ -53,6 +64,8 @@ public static class Turf
             return (Kind.Stones, x, y);
         if (PawOf(x, y).Any())
             return (Kind.Paw, x, y);
+        if (IsInBorder((x - Origin) / Tiles.Size, (y - Origin) / Tiles.Size))
+            return (Kind.Border, Math.Abs(x * 3 + y * 7) / Tiles.Size % BorderLooks, 0);
 
         var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts
             : Drift(x, y) > .5f ? Kind.Daisies
@@ -71,50 +84,33 @@ public static class Turf
         }
     }
 
-    /// <summary>Erases the snow on the stepping stones and, if asked, in the shape of the paw.</summary>
-    internal static void Clear(Pen pen, bool isPawClear)
+    /// <summary>The stepping stones that have been swept, with snow around their edges.</summary>
+    internal static void SweepStones(Pen pen)
     {
-        using var none = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
         var brush = new Brush(pen.Canvas);
         foreach (var stone in Stones)
         {
-            var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
-            Erase(at.X, at.Y, StoneRadius * Grid.Radius * .9f, StoneRadius * Grid.Radius * Grid.Flatness * .9f);
-        }
-        foreach (var pad in isPawClear ? Pads : [])
-        {
-            var at = PlaceOf(pad.X, pad.Y);
-            Erase(at.X, at.Y, pad.Width * Grid.CellWidth * .82f, pad.Depth * Grid.CellHeight * .82f);
-        }
-
-        // The edge of melting snow is ragged.
-        void Erase(float x, float y, float rx, float ry)
-        {
-            const int bites = 18;
-            pen.Canvas.DrawOval(x, y, rx, ry, none);
-            for (var i = 0; i < bites; i++)
-            {
-                var (sin, cos) = MathF.SinCos((i + brush.Between(-.3f, .3f)) * MathF.Tau / bites);
-                var size = brush.Between(.05f, .14f);
-                pen.Canvas.DrawOval(x + cos * rx, y + sin * ry, rx * size, ry * size, none);
-            }
+            var (at, size) = (Grid.Point(stone.X + Origin, stone.Y + Origin), StoneRadius * Grid.Radius * brush.Between(.78f, .9f));
+            brush.Oval(at.X, at.Y, size * 1.1f, size * Grid.Flatness * 1.12f, GroundSnow.Edge);
+            brush.Oval(at.X, at.Y + 3, size, size * Grid.Flatness, Hex("E4DAD6"));
+            brush.Oval(at.X - size * .2f, at.Y - 1, size * .6f, size * Grid.Flatness * .5f, GroundSnow.Snow.Opacity(.8f));
         }
     }
 
-    /// <summary>The pale winter grass that shows where the paw has melted into the snow.</summary>
-    internal static void GrowInPaw(SKCanvas canvas)
+    /// <summary>The paw as a print in the snow: its far wall lies in the shade, its near one in the light.</summary>
+    internal static void PrintPaw(Pen pen)
     {
-        using var frost = new SKPaint { ColorFilter = Frost.Of(.35f) };
-        canvas.SaveLayer(frost);
-        var brush = new Brush(canvas);
         foreach (var pad in Pads)
         {
-            var (at, rx, ry) = (PlaceOf(pad.X, pad.Y), pad.Width * Grid.CellWidth, pad.Depth * Grid.CellHeight);
-            brush.Fill(Paths.Oval(at.X, at.Y, rx * 1.3f, ry * 1.3f), Hex("9CCB86"));
-            brush.Scatter(at.X, at.Y, rx, ry, (int)(rx * ry / 160), (x, y) =>
-                brush.Tuft(x, y, brush.Between(14, 24), Hex("6FAE68").Light(brush.Between(0, .45f))));
+            var (at, rx, ry) = (PlaceOf(pad.X, pad.Y), pad.Width * Grid.CellWidth * .86f, pad.Depth * Grid.CellHeight * .86f);
+            pen.Soft(Paths.Oval(at.X + 4, at.Y + 9, rx + 5, ry + 5), White, 5);
+            using var print = Paths.Oval(at.X, at.Y, rx, ry);
+            pen.Inside(print, () =>
+            {
+                pen.Fill(print, GroundSnow.Edge.Light(.25f));
+                pen.Soft(Paths.Oval(at.X + 8, at.Y + 15, rx, ry), GroundSnow.Hollow.Light(.3f), 12);
+            });
         }
-        canvas.Restore();
     }
 
     private static SKPoint PlaceOf(float right, float front) =>
@@ -130,7 +126,7 @@ public static class Turf
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new(-100, -20, 100, 120));
-        using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Stones => StoneOpacity, Kind.Paw => PawOpacity, _ => GrowthOpacity }) };
+        using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Stones => StoneOpacity, Kind.Paw => PawOpacity, Kind.Border => BorderOpacity, _ => GrowthOpacity }) };
         canvas.SaveLayer(faint);
         var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
         var (growth, brush) = (new Growth(canvas, seed), new Brush(canvas, seed));
@@ -158,6 +154,11 @@ public static class Turf
                 foreach (var flower in PawOf(patch.X, patch.Y))
                     growth.Heads(flower.X, flower.Y, .06f, 1, White, White, White, White, Pink);
                 break;
+            case Kind.Border:
+                growth.Wash(1, 1, 1.3f, Growth.Lush, .5f);
+                growth.Tufts(1, 1, .85f, 7);
+                growth.Heads(1, 1, .85f, 13, BorderFlowers[patch.X]);
+                break;
             default:
                 growth.Tufts(x, y, .7f, brush.OneOf(0, 0, 1, 1, 3));
                 break;
@@ -178,6 +179,14 @@ public static class Turf
             if (Array.Exists(Pads, pad => new SKPoint((place.X - pad.X) / pad.Width, (place.Y - pad.Y) / pad.Depth).Length < 1))
                 yield return flower;
         }
+    }
+
+    /// <summary>Whether a tile, counted from the back corner of the first yard, lies in one of its corners at the edge.</summary>
+    private static bool IsInBorder(int column, int row)
+    {
+        const int last = Lots.Side / Tiles.Size - 1;
+        var (across, down) = (Math.Min(column, last - column), Math.Min(row, last - row));
+        return Math.Min(across, down) == 0 && Math.Max(across, down) < BorderTiles;
     }
 
     /// <summary>How far a place lies to the right of the middle of the first yard, and before it.</summary>

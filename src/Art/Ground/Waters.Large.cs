@@ -11,13 +11,20 @@ public static partial class Waters
         iso.Water(Foot.Rect(.6f, 1, 7.8f, 5, round: 2.4f), .08f, .16f, Hex("C3A783"), Lake);
         Reeds(iso, 1.3f, 1.5f);
         Reeds(iso, 2, 1.1f);
-        foreach (var (x, y, size) in new[]
-            { (2, 3.6f, .5f), (2.9f, 4.6f, .38f), (3.3f, 3.7f, .3f), (7.5f, 4, .45f), (7.6f, 2.9f, .3f) })
+        if (iso.IsWinter)
         {
-            Lily(iso, x, y, size);
+            Skated(iso, 3, 3.6f, 1.3f);
         }
-        Scenery.Duck(iso, 2.6f, 2.3f, .12f, White);
-        Scenery.Duck(iso, 3.4f, 1.8f, .04f, Sun);
+        else
+        {
+            foreach (var (x, y, size) in new[]
+                { (2, 3.6f, .5f), (2.9f, 4.6f, .38f), (3.3f, 3.7f, .3f), (7.5f, 4, .45f), (7.6f, 2.9f, .3f) })
+            {
+                Lily(iso, x, y, size);
+            }
+            Scenery.Duck(iso, 2.6f, 2.3f, .12f, White);
+            Scenery.Duck(iso, 3.4f, 1.8f, .04f, Sun);
+        }
         Bridge(iso);
         Stones(
             iso, (.55f, 4.2f, .3f), (.9f, 4.9f, .22f), (8.2f, 4.6f, .34f), (7.7f, 5.4f, .24f), (8.4f, 1.7f, .22f));
@@ -30,15 +37,33 @@ public static partial class Waters
         iso.Water(Foot.Rect(.9f, .8f, 12.2f, 8.3f, round: 4), .08f, .14f, Hex("E8CFA0"), Lake);
         foreach (var (x, y) in new[] { (2.2f, 2.6f), (2.9f, 1.7f), (11.6f, 1.9f), (12.3f, 2.8f) })
             Reeds(iso, x, y);
-        foreach (var (x, y, size) in new[] { (3.6f, 2.8f, .5f), (4.6f, 2.2f, .36f), (11, 3.4f, .46f), (10.2f, 2.6f, .3f) })
-            Lily(iso, x, y, size);
-        Scenery.Duck(iso, 6.4f, 2.6f, .12f, White);
-        Scenery.Duck(iso, 7.6f, 2.2f, .06f, Sun);
-        Scenery.Duck(iso, 8.3f, 2.9f, .06f, Sun);
-        Boat(iso, 8, 4.6f);
+        if (iso.IsWinter)
+        {
+            Skated(iso, 9.4f, 4.6f, 2.2f);
+        }
+        else
+        {
+            foreach (var (x, y, size) in new[] { (3.6f, 2.8f, .5f), (4.6f, 2.2f, .36f), (11, 3.4f, .46f), (10.2f, 2.6f, .3f) })
+                Lily(iso, x, y, size);
+            Scenery.Duck(iso, 6.4f, 2.6f, .12f, White);
+            Scenery.Duck(iso, 7.6f, 2.2f, .06f, Sun);
+            Scenery.Duck(iso, 8.3f, 2.9f, .06f, Sun);
+            Boat(iso, 8, 4.6f);
+        }
         Jetty(iso);
         Stones(
             iso, (.8f, 6.4f, .34f), (1.4f, 7.3f, .24f), (12.9f, 6.9f, .36f), (12.2f, 7.8f, .24f), (13.2f, 3.6f, .24f));
+    });
+
+    /// <summary>The curves that skates have left in the ice.</summary>
+    private static void Skated(Iso iso, float x, float y, float radius) => iso.Lying(x, y, -.05f, () =>
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (size, shift) = (100 * radius * (.4f + i % 3 * .22f), 28 * radius);
+            iso.Line(Paths.Oval(cos * shift, sin * shift, size, size * .7f), i % 2 == 0 ? White : Hex("93BEDC").Opacity(.7f), 4);
+        }
     });
 
     /// <summary>Leads over the narrow end of the pond.</summary>

@@ -12,9 +12,12 @@ public static partial class Waters
     {
         iso.Box(.1f, .1f, 5.8f, 3.8f, 0, .08f, Hex("CFE8A0"), round: 1.9f);
         iso.Water(Foot.Rect(.4f, .35f, 5.2f, 3.3f, round: 1.6f), .08f, .14f, Hex("C3A783"), Lake);
-        foreach (var (x, y, radius) in new[] { (1.7f, 2.6f, .42f), (2.5f, 3, .3f), (4.4f, 1.4f, .4f) })
-            Lily(iso, x, y, radius);
-        Scenery.Duck(iso, 3.2f, 1.9f, .12f, White);
+        if (!iso.IsWinter)
+        {
+            foreach (var (x, y, radius) in new[] { (1.7f, 2.6f, .42f), (2.5f, 3, .3f), (4.4f, 1.4f, .4f) })
+                Lily(iso, x, y, radius);
+            Scenery.Duck(iso, 3.2f, 1.9f, .12f, White);
+        }
         Stones(iso, (.5f, 2.9f, .26f), (.9f, 3.35f, .2f), (5.3f, 2.9f, .28f), (4.8f, 3.5f, .18f), (5.5f, .9f, .2f));
         Reeds(iso, .9f, .9f);
     });

@@ -27,12 +27,12 @@ public static class Woodland
         brush.Oval(x - 2.5f, y - 2.5f, 2, 2, White);
     });
 
-    public static readonly Item Blossom = Tree(Cherry, CherryBark, 124, 84, seed: 6, (brush, x, y) => brush.Flower(x, y, 7.5f, White))
+    public static readonly Item Blossom = Tree(Cherry, CherryBark, 124, 84, seed: 6, (brush, x, y) => brush.Flower(x, y, 7.5f, White), isBloom: true)
         with
     { Litter = iso => iso.Strew((1.6f, 1.6f, 0), 110, 52, 22, i => GardenTrees.Fallen(iso, i, GardenTrees.Petals)) };
 
     /// <summary>Slender and upright, with large pale blossoms.</summary>
-    public static readonly Item Magnolia = Tree(Pearl, CherryBark, 78, 112, seed: 9, (brush, x, y) => brush.Flower(x, y, 9, Hex("F59DC0")));
+    public static readonly Item Magnolia = Tree(Pearl, CherryBark, 78, 112, seed: 9, (brush, x, y) => brush.Flower(x, y, 9, Hex("F59DC0")), isBloom: true);
 
     /// <summary>Its crown is three clouds on separate boughs.</summary>
     public static readonly Item Plum = new(3, 3, iso =>
@@ -47,7 +47,8 @@ public static class Woodland
             foreach (var (x, y, rx, ry) in new[] { (-78f, 18f, 58f, 40f), (82, 4, 62, 42), (4, -62, 76, 54) })
             {
                 brush.Crown(x, y, rx, ry, Orchid, leaf: 13);
-                brush.Scatter(x, y, rx * .8f, ry * .7f, 7, (fx, fy) => brush.Flower(fx, fy, 7, White));
+                if (!iso.IsWinter)
+                    brush.Scatter(x, y, rx * .8f, ry * .7f, 7, (fx, fy) => brush.Flower(fx, fy, 7, White));
             }
         });
     });
@@ -91,7 +92,7 @@ public static class Woodland
         iso.At((x, y, z), () => new Brush(iso.Canvas, seed).Crown(0, 0, size, size * squash, ramp, leaf: 9 + radius * 3.5f));
     }
 
-    private static Item Tree(Ramp leaves, SKColor bark, float rx, float ry, int seed, Action<Brush, float, float>? fruit = null) =>
+    private static Item Tree(Ramp leaves, SKColor bark, float rx, float ry, int seed, Action<Brush, float, float>? fruit = null, bool isBloom = false) =>
         new(3, 3, iso =>
         {
             var height = 1.45f + ry / Grid.Unit;
@@ -103,7 +104,7 @@ public static class Woodland
             {
                 var brush = new Brush(iso.Canvas, seed);
                 brush.Crown(0, 0, rx, ry, leaves, leaf: 15);
-                if (fruit != null)
+                if (fruit != null && !(isBloom && iso.IsWinter))
                     brush.Scatter(0, 0, rx * .8f, ry * .7f, 14, (x, y) => fruit(brush, x, y));
             });
         });
@@ -126,7 +127,7 @@ public static class Woodland
         {
             var brush = new Brush(iso.Canvas, seed);
             brush.Crown(0, 0, 56, 42, leaves, leaf: 12);
-            if (blossoms.Length > 0)
+            if (blossoms.Length > 0 && !iso.IsWinter)
                 brush.Scatter(0, -4, 44, 27, 12, (x, y) => brush.Flower(x, y, brush.Between(7, 9), brush.OneOf(blossoms)));
         });
     });

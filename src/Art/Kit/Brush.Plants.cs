@@ -9,6 +9,8 @@ public sealed partial class Brush
     /// <summary>The share of the grass that looks out of the snow.</summary>
     private const float LooksOut = .1f;
 
+    private static readonly SKColor DryGrass = Hex("BE9F80");
+
     private readonly SKPath leafOutline = Paths.Build(path =>
     {
         path.MoveTo(0, 0);
@@ -148,8 +150,12 @@ public sealed partial class Brush
 
     public void Tuft(float x, float y, float height, SKColor color, float wind = 0)
     {
-        if (IsWinter && Between(0, 1) > LooksOut)
-            return;
+        if (IsWinter)
+        {
+            if (Between(0, 1) > LooksOut)
+                return;
+            color = DryGrass;
+        }
         for (var i = -1; i <= 2; i++)
         {
             Blade(x + i * height * .17f, y, height * Between(.6f, 1), height * ((i - .5f) * .26f + wind), 1.2f + height * .13f,

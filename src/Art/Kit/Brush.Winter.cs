@@ -89,6 +89,8 @@ public sealed partial class Brush
                 for (var x = -Place.Reach - half * Between(0, 1.4f); x < Place.Reach; x += half * Between(1.5f, 3.2f))
                     Drift(x, y + Between(-10, 10), half * Between(.7f, 1.3f), half * Between(.1f, .17f), snow);
             }
+            Tracks(snow[.15f].Opacity(.45f), -1640, 520, -1300, 420, -1000, 500, -700, 400, -430, 446, -180, 380, 60, 470, 330, 400, 620, 470,
+                900, 400, 1200, 500, 1640, 420);
         }));
     }
 
@@ -100,6 +102,18 @@ public sealed partial class Brush
         using var wave = Paths.Blob(x - half, y + height * .5f, x - half * .45f, y - height * .55f, x + half * .1f, y - height, x + half * .6f,
             y - height * .3f, x + half, y + height * .5f, x, y + height);
         Fill(wave, snow[1], snow[.6f].Opacity(0));
+    }
+
+    /// <summary>The prints of paws along a curve.</summary>
+    private void Tracks(SKColor color, params float[] xy)
+    {
+        var step = 0;
+        Along(Paths.Curve(false, xy), 21, (x, y, _) => At(x, y + (step++ % 2 == 0 ? -5 : 5), 0, 1, Flatness + .2f, () =>
+        {
+            Oval(0, 0, 6, 5.4f, color);
+            foreach (var toe in new[] { -5, 0, 5 })
+                Oval(6.5f - MathF.Abs(toe) * .3f, toe, 2.3f, 2.2f, color);
+        }));
     }
 
     /// <summary>A heap of snow that somebody has shovelled together.</summary>
@@ -156,6 +170,17 @@ public sealed partial class Brush
             for (var i = 0; i < box.Width * box.Height / 26000; i++)
                 Wash(Between(box.Left, box.Right), Between(box.Top, box.Bottom), Between(40, 130), Between(6, 18), SKColors.White, .75f);
         });
+    }
+
+    /// <summary>The curves that skates leave on ice.</summary>
+    public void SkateMarks(float x, float y, float rx, float ry, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            At(x + Between(-rx, rx), y + Between(-ry, ry), Between(-15, 15), rx / 170, rx / 170 * .38f, () =>
+                Line(Paths.Build(path => path.AddArc(new(-90, -90, 90, 90), Between(0, 360), Between(120, 260))),
+                    SKColors.White.Opacity(.75f), 2.4f * 170 / rx));
+        }
     }
 
     /// <summary>A white crack with two branches and a blue shade below it.</summary>

@@ -8,7 +8,7 @@ namespace Art;
 internal static partial class AutumnSquare
 {
     private static readonly Ramp Iron = Ramp.Of(Hex("4F7F80"));
-    private static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel) { IsAnimal = true }.Outlined();
+    internal static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel) { IsAnimal = true }.Outlined();
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
@@ -171,16 +171,16 @@ internal static partial class AutumnSquare
     private static void PaintMarket(Brush brush)
     {
         brush.Lamp(520, -40, 200, Hex("4F7F80"));
-        brush.At(645, 178, 0, .95f, () => PaintStall(brush, Orange, Coral));
-        brush.At(1316, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun));
+        brush.At(645, 178, 0, .95f, () => PaintStall(brush, Orange, Coral, PaintFruit));
+        brush.At(1316, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun, PaintBread));
         brush.At(1004, 236, 0, 1, () => PaintCart(brush));
         brush.Pot(470, 210, 28, White, Coral);
         PaintHarvest(brush, 700, 486, 1, Sun, Orange, White);
         brush.At(1010, 450, 0, 1, () => PaintApples(brush));
     }
 
-    /// <summary>Crates of fruit under a striped awning.</summary>
-    private static void PaintStall(Brush brush, SKColor color, SKColor flowers)
+    /// <summary>Eight crates under a striped awning; the action fills one, given its number and the middle of its upper edge.</summary>
+    private static void PaintStall(Brush brush, SKColor color, SKColor flowers, Action<Brush, int, float, float> fill)
     {
         brush.Shadow(20, 4, 190, 24, .3f);
         brush.Outlined(new(-220, -320, 220, 20), () =>
@@ -194,10 +194,10 @@ internal static partial class AutumnSquare
                 brush.Drum(jar, -170, 11, 22, Ramp.Of(brush.OneOf(Red, Orange, Hex("9A5FB0"), Sun)));
                 brush.Drum(jar, -190, 12, 5, Ramp.Of(Cream));
             }
-            foreach (var (i, fruit) in new[] { Red, Sun, Hex("9A5FB0"), Orange, Leaf, Coral, Clay, Hex("C9D86A") }.Index())
+            for (var i = 0; i < 8; i++)
             {
                 var (left, top) = (-164 + i % 4 * 84, -116 + i / 4 * 56);
-                brush.Scatter(left + 38, top, 30, 9, 16, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 10, 10), fruit, .6f));
+                fill(brush, i, left + 38, top);
                 brush.Board(left, top + 8, 76, 34, Ramp.Timber, 3);
             }
             for (var i = 0; i < 8; i++)
@@ -214,6 +214,42 @@ internal static partial class AutumnSquare
                 brush.Bunting(17, -158, -206, 0, -188, 158, -206);
         });
         brush.Pot(196, 14, 20, flowers, White);
+    }
+
+    private static void PaintFruit(Brush brush, int crate, float x, float y)
+    {
+        var color = new[] { Red, Sun, Hex("9A5FB0"), Orange, Leaf, Coral, Clay, Hex("C9D86A") }[crate];
+        brush.Scatter(x, y, 30, 9, 16, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 10, 10), color, .6f));
+    }
+
+    /// <summary>Baguettes that stand in the crate, round loaves or rolls.</summary>
+    private static void PaintBread(Brush brush, int crate, float x, float y)
+    {
+        var crust = new[] { Hex("E9B06A"), Hex("C98852"), Hex("F2C98C") }[crate % 3];
+        switch (crate % 3)
+        {
+            case 0:
+                for (var i = -3; i <= 3; i++)
+                {
+                    brush.At(x + i * 9, y + 8, i * 5, 1, () =>
+                    {
+                        brush.Shape(Paths.Rect(-6, -42, 12, 50, 6), crust, 1);
+                        foreach (var cut in new[] { -34, -24, -14 })
+                            brush.Stroke(crust.Light(.6f), 2.4f, -3, cut + 3, 3, cut - 2);
+                    });
+                }
+                break;
+            case 1:
+                foreach (var (dx, dy) in new[] { (-18f, -6f), (18, -6), (0, 2) })
+                {
+                    brush.Shape(Paths.Oval(x + dx, y + dy, 21, 15), crust, 1);
+                    brush.Stroke(crust.Light(.6f), 2.6f, x + dx - 9, y + dy - 4, x + dx, y + dy - 7, x + dx + 9, y + dy - 4);
+                }
+                break;
+            default:
+                brush.Scatter(x, y, 28, 8, 9, (rx, ry) => brush.Shape(Paths.Oval(rx, ry, 12, 9), crust, .8f));
+                break;
+        }
     }
 
     /// <summary>A hand cart of pumpkins.</summary>

@@ -39,7 +39,7 @@ internal static partial class BenchHill
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Hedgehog, -520, 372, Drift(190, 0, 46)),
+        new(SmallAnimals.Hedgehog, -450, 352, Drift(130, 0, 32)),
         new(Border, -398, 306),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
@@ -47,9 +47,9 @@ internal static partial class BenchHill
         new(Balloon(Hex("6FB8E8")), 985, -190, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
         new(Balloon(Sun), 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
         new(Cutouts.Birds, -1000, -220, Drift(420, -130, 30, .5f)),
-        .. Cutouts.Spread(4, new(-693, -148, -688, -144), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
-        .. Washing.Select((cloth, i) => new Detail(cloth, -1084 + i * 60, 196 + MathF.Sin((i + 1) * .63f) * 9,
-            Gust(20, -1084 + i * 60)) { Size = .88f }),
+        .. Cutouts.Spread(4, new(-686, -206, -681, -202), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
+        .. Washing.Select((cloth, i) => new Detail(cloth, -1114 + i * 60, 196 + MathF.Sin((i + 1) * .63f) * 9,
+            Gust(20, -1114 + i * 60)) { Size = .88f }),
         new(Sheep, -1200, 300, Bob(1.5f, 3.1f)) { Size = .9f },
         new(Sheep, -980, 440, Bob(1.5f, 2.7f, .4f)) { Size = 1.05f, IsMirrored = true },
         new(Sheep, -1310, 366, Bob(1.5f, 3.4f, .7f)) { Size = 1.1f },
@@ -117,10 +117,10 @@ internal static partial class BenchHill
         brush.Inside(fields, () => PaintFields(brush, brush.Frame.Left - 100, brush.Frame.Right, 430));
         if (side < 0)
             return;
-        brush.Fill(Brush.Tapered(28, 74, 330, 92, 440, 150, 600, 190, 800, 204, 960, 250, 1180, 262, 1640, 250), Hex("D3F4FA"),
-            Hex("7FD0EE"));
+        brush.Fill(Brush.Tapered(28, 74, 330, 92, 440, 150, 600, 190, 800, 204, 960, 250, 1180, 262, 1640, 250),
+            brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("7FD0EE"), .75f));
         using var lake = Paths.Blob(980, 262, 1120, 212, 1330, 206, 1560, 228, 1700, 290, 1400, 350, 1120, 330);
-        brush.Fill(lake, Hex("D3F4FA"), Hex("6CC4EA"));
+        brush.Fill(lake, brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("6CC4EA"), .75f));
         brush.Inside(lake, () => brush.Wavelets(new(980, 210, 1640, 350), 60, White.Opacity(.6f)));
         PaintVillage(brush, 1000, 160);
         PaintWindmill(brush, 610, 130);
@@ -166,16 +166,16 @@ internal static partial class BenchHill
         brush.Tree(-1500, 130, 400, Ramp.Summer, Ramp.Bark);
         brush.Tree(-1390, 156, 300, Ramp.Spring, Ramp.Bark);
         brush.Tree(-1150, 196, 430, Ramp.Spring, Ramp.Bark);
-        brush.Shadow(-640, 218, 170, 18);
-        brush.Outlined(new(-860, -190, -470, 240), () => brush.At(-668, 214, 0, 1.12f, () => PaintCottage(brush, 0, 0)));
-        brush.Bush(-812, 232, 40, Ramp.Summer, Pink, White);
-        brush.Bush(-524, 228, 42, Ramp.Summer, Coral, White);
-        foreach (var x in new[] { -1116, -870 })
+        brush.Shadow(-630, 218, 206, 20);
+        brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-658, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
+        brush.Bush(-836, 232, 44, Ramp.Summer, Pink, White);
+        brush.Bush(-484, 228, 44, Ramp.Summer, Coral, White);
+        foreach (var x in new[] { -1146, -900 })
             brush.Outlined(new(x - 20, 160, x + 20, 320), () => brush.Board(x - 6, 180, 12, 122, Ramp.Timber, 5));
-        brush.Stroke(Cream, 2.4f, -1116, 190, -993, 206, -870, 190);
+        brush.Stroke(Cream, 2.4f, -1146, 190, -1023, 206, -900, 190);
         if (brush.IsWinter)
-            brush.FairyLights(24, -1116, 190, -993, 206, -870, 190);
-        using var path = Paths.Blob(-690, 216, -646, 216, -624, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
+            brush.FairyLights(24, -1146, 190, -1023, 206, -900, 190);
+        using var path = Paths.Blob(-682, 216, -634, 216, -618, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
             -656, 490, -696, 390, -706, 300);
         PaintTrail(brush, path);
         brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);

@@ -40,7 +40,7 @@ internal static partial class BenchHill
         Spots = new Dictionary<string, Spot>
         {
             ["Goldie"] = new(-85, 180, Pose.Breeze) { KeepsPose = true },
-            ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right) { Side = new(-606, 352) },
+            ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right) { Side = new(-560, 404) },
         },
         Notice = new(180, 480),
         Boxes = [new(105, 262), new(-150, 385), new(-225, 355), new(-215, 440), new(225, 272)],
@@ -105,7 +105,7 @@ internal static partial class BenchHill
         using var fields = Brush.Below(320, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14);
         brush.Fill(fields, brush.Frosted(Hex("C3E59A"), FieldFrost));
         brush.Inside(fields, () => PaintFields(brush, -520, 440, 220));
-        brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), Hex("D3F4FA"), Hex("7FD0EE"));
+        brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("7FD0EE"), .75f));
         PaintWindmill(brush, 36, 4);
         foreach (var (x, y, roof) in new[] { (300f, 44f, Coral), (334, 52, Clay), (366, 40, Blue), (82, 8, Clay), (-380, 16, Coral) })
         {

@@ -95,6 +95,10 @@ internal static partial class DuskStage
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
         new(SmallAnimals.Mouse, 430, 330, Drift(210, 0, 14)),
+        new(AutumnSquare.Squirrel, 466, 452, Sway(5, 1.2f, .3f)) { Size = 1.1f },
+        new(SmallAnimals.Listener(SmallAnimals.Hedgehog), 668, 450, Sway(5, 1.2f, .1f)) { IsMirrored = true },
+        new(SmallAnimals.Bunny, -900, 410, Sway(4, 1.2f, .5f)) { Size = 1.15f },
+        new(SmallAnimals.Bunny, 898, 404, Sway(4, 1.2f, .2f)) { IsMirrored = true },
         .. Cutouts.Spread(8, new(-1560, -690, -460, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
         .. Cutouts.Spread(8, new(460, -690, 1560, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.1f, phase)) { Size = .55f }),
         .. BulbPoints(SideStrings).Index().Select(bulb =>

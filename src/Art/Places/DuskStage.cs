@@ -62,6 +62,7 @@ internal static partial class DuskStage
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
+            new(SmallAnimals.Listener(SmallAnimals.Hedgehog), -278, 366, Sway(5, 1.2f)) { Size = 1.15f },
             .. BulbPoints(Strings).Index().Select(bulb =>
                 new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13,
                     Glow(2.4f, bulb.Index * .31f))),
@@ -183,7 +184,7 @@ internal static partial class DuskStage
         }, hasSnow: false);
         foreach (var (x, y, size) in new[]
         {
-            (-258f, 262f, 1f), (-232, 274, .75f), (244, 268, 1), (272, 280, .8f), (226, 284, .65f), (-62, 494, .9f), (-86, 506, .7f),
+            (-258f, 262f, 1f), (-232, 274, .75f), (244, 268, 1), (272, 280, .8f), (226, 284, .65f),
         })
         {
             brush.At(x, y, 0, size, () => CandleJar(brush));

@@ -152,7 +152,7 @@ internal static partial class FountainCourt
         });
     }
 
-    /// <summary>A cat, a hare and an elephant of box.</summary>
+    /// <summary>A cat, a hare, an elephant, a bear and a swan of box.</summary>
     private static void PaintClippedAnimals(Brush brush)
     {
         using var cat = Join(Paths.Mirror(0, -130, 36, -116, 54, -66, 62, -16, 42, 0, 0, 0), Paths.Oval(0, -158, 47, 40),
@@ -164,8 +164,16 @@ internal static partial class FountainCourt
             Paths.Rect(62, -70, 36, 70, 8),
             Paths.Oval(-62, -132, 46, 46), Paths.Ribbon(26, -92, -122, -122, -98, -142, -126, -132, -158),
                 Paths.Ribbon(9, 100, -120, 116, -96, 112, -70));
-        foreach (var (x, y, size, shape) in new[] { (530f, 112f, .95f, hare), (730, 128, 1.12f, cat), (1004, 128, .98f, elephant),
-            (1290, 112, 1f, hare), (1480, 128, 1.1f, cat) })
+        using var bear = Join(Paths.Mirror(0, -118, 42, -106, 62, -58, 58, -14, 38, 0, 0, 0), Paths.Oval(0, -146, 46, 40),
+            Paths.Oval(-36, -180, 17, 17), Paths.Oval(36, -180, 17, 17), Paths.Ribbon(30, -50, -84, -74, -62, -58, -44),
+            Paths.Ribbon(30, 50, -84, 74, -62, 58, -44));
+        using var swan = Join(Paths.Oval(14, -48, 78, 46), Paths.Ribbon(27, -46, -54, -76, -96, -46, -136, -62, -172), Paths.Oval(-68, -176, 25, 20),
+            Paths.Poly(5, -82, -186, -116, -168, -82, -164), Paths.Poly(8, 50, -84, 118, -112, 92, -36));
+        foreach (var (x, y, size, shape, bow) in new (float X, float Y, float Size, SKPath Shape, SKColor? Bow)[]
+        {
+            (530f, 112f, .95f, hare, Sky), (730, 128, 1.12f, cat, Coral), (1004, 128, .98f, elephant, null), (1290, 112, 1f, bear, Sun),
+            (1480, 128, 1.1f, swan, null),
+        })
         {
             brush.At(x, y, 0, size, () =>
             {
@@ -173,15 +181,12 @@ internal static partial class FountainCourt
                 brush.Outlined(new(-90, -60, 150, 70), () =>
                     brush.Drum(shape == elephant ? 24 : 0, 20, shape == elephant ? 104 : 78, 24, Stone));
                 brush.Snowy(new(-160, -240, 130, 40), () => Clip(brush, shape));
-                if (shape == elephant)
-                {
-                    Clip(brush, Paths.Blob(-64, -164, -28, -168, -10, -132, -28, -92, -54, -100));
-                    brush.Flower(-134, -174, 14, Coral);
-                }
-                else
-                {
-                    PaintBow(brush, shape == cat ? -122 : -106, shape == cat ? Coral : Sky);
-                }
+                if (bow is { } color)
+                    PaintBow(brush, shape == cat ? -122 : -106, color);
+                if (shape != elephant)
+                    return;
+                Clip(brush, Paths.Blob(-64, -164, -28, -168, -10, -132, -28, -92, -54, -100));
+                brush.Blossom(-134, -174, 14, Coral);
             });
         }
 
@@ -191,9 +196,9 @@ internal static partial class FountainCourt
     /// <summary>A bush in the given shape, with leaves along its edge.</summary>
     private static void Clip(Brush brush, SKPath shape)
     {
-        var (box, leaves) = (shape.TightBounds, brush.Frosted(Ramp.Spring, .55f));
+        var (box, leaves) = (shape.TightBounds, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Spring, .5f));
         brush.Line(shape, Ramp.Summer[0], 5);
-        brush.Fill(shape, brush.Frosted(Ramp.Summer, .4f)[.5f]);
+        brush.Fill(shape, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Summer, .4f)[.5f]);
         Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, leaves[Light(x, y) - .1f], .9f));
         brush.Inside(shape, () =>
         {

@@ -65,11 +65,11 @@ internal static partial class FountainCourt
         Spots = new Dictionary<string, Spot>
         {
             ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right) { Side = new(-645, 316) },
-            ["DoDo"] = new(166, 212, Pose.BiteJet),
+            ["DoDo"] = new(166, 192, Pose.BiteJet),
             ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
             ["Buddy"] = new(185, 420, Pose.ShakeDry),
         },
-        Notice = new(0, 385),
+        Notice = new(0, 438),
         Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,
@@ -320,7 +320,7 @@ internal static partial class FountainCourt
             brush.Fill(level, Pool[.2f], Pool[.7f]);
             brush.Line(level, White.Opacity(.8f), 2.4f);
             if (brush.IsWinter)
-                brush.Ice(level, Pool[1], Pool[.75f], (int)(radius / 30));
+                brush.Ice(level, Hex("EAF7FC"), Hex("B5DFF0"), (int)(radius / 30));
             else
                 brush.Wavelets(level.Bounds, (int)(radius / 4), White.Opacity(.55f));
         });

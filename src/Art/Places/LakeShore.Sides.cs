@@ -9,7 +9,7 @@ internal static partial class LakeShore
 {
     private const float LeapSeconds = 7;
 
-    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy) { HidesInSnow = true }.Outlined();
+    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-120, -270, 130, 130), DrawDinghy) { HidesInSnow = true, Loose = DrawReflection }.Outlined();
     private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { IsAnimal = true, HidesInSnow = true }.Outlined();
     private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
     {
@@ -371,7 +371,7 @@ internal static partial class LakeShore
         });
         using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
             -430);
-        brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, Lake[.8f], White, White);
+        brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, brush.Frosted(Lake[.8f], .7f), White, White);
         brush.Inside(fall, () =>
         {
             for (var i = 0; i < 40; i++)
@@ -393,12 +393,29 @@ internal static partial class LakeShore
         {
             brush.Fir(x, y, height, Ramp.Fir.Behind(Haze, .1f));
         }
-        brush.Wash(1100, -124, 130, 40, White, .8f);
+        PaintSpray(brush, 1100, -112);
         foreach (var (x, y, radius) in new[] { (880f, -110f, 40f), (950, -96, 30), (1000, -100, 24), (1190, -92, 34), (1250, -80, 46),
             (1340, -70, 36), (1420, -60, 50), (1530, -50, 44) })
         {
             brush.Rock(x, y, radius, Ramp.Rock, Ramp.Spring);
         }
+    }
+
+    /// <summary>Where the waterfall meets the lake: foam that drifts away in rings, or a cone of ice.</summary>
+    private static void PaintSpray(Brush brush, float x, float y)
+    {
+        brush.Wash(x, y - 14, 150, 60, White, .9f);
+        if (brush.IsWinter)
+        {
+            brush.Heap(x, y + 12, 96, 60);
+            return;
+        }
+        foreach (var (radius, opacity) in new[] { (150f, .35f), (112, .55f) })
+            brush.Line(Paths.Oval(x, y + 10, radius, radius * .2f), White.Opacity(opacity), 4);
+        using var foam = Paths.Fluffy(Paths.Oval(x, y, 84, 17), 22, .5f);
+        brush.Soft(foam, Lake[.2f].Opacity(.5f), 6);
+        brush.Fill(foam, SKColors.White, Lake[.95f]);
+        brush.Scatter(x, y - 8, 66, 12, 16, (fx, fy) => brush.Oval(fx, fy, brush.Between(8, 17), brush.Between(6, 12), SKColors.White));
     }
 
     /// <summary>Clear ice between lights, with the marks of skates.</summary>
@@ -408,15 +425,7 @@ internal static partial class LakeShore
         using var rink = Paths.Oval(x, y, 300, 112);
         brush.Line(rink, SKColors.White, 26);
         brush.Fill(rink, Hex("C4E9F6"), Hex("8FCBE8"));
-        brush.Inside(rink, () =>
-        {
-            for (var i = 0; i < 11; i++)
-            {
-                brush.At(x + brush.Between(-170, 170), y + brush.Between(-60, 60), brush.Between(-15, 15), 1, .38f, () =>
-                    brush.Line(Paths.Build(path => path.AddArc(new(-90, -90, 90, 90), brush.Between(0, 360), brush.Between(120, 260))),
-                        SKColors.White.Opacity(.75f), 2.4f));
-            }
-        });
+        brush.Inside(rink, () => brush.SkateMarks(x, y, 170, 60, 11));
         (float X, float Y)[] posts = [(x - 310, y - 10), (x - 150, y - 118), (x + 150, y - 118), (x + 310, y - 10)];
         foreach (var (postX, postY) in posts)
             brush.Outlined(new(postX - 16, postY - 150, postX + 16, postY + 8), () => brush.Board(postX - 5, postY - 130, 10, 132, Ramp.Bark, 4));
@@ -447,6 +456,17 @@ internal static partial class LakeShore
         brush.Put("Tent", 1440, 360, 1.05f);
         brush.Put("CampFire", 1270, 480, 1.1f);
         brush.Flowers(1430, 570, 150, 34, 40, 8, White, Sun, Pink);
+    }
+
+    /// <summary>Broken stripes of the hull's colour below it, then of the sails'.</summary>
+    private static void DrawReflection(Brush brush)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (y, half) = (33 + i * 10f, 86 - i * 6f);
+            var color = i < 3 ? Blue.Shade(.5f) : i % 2 == 0 ? White : Orange.Light(.3f);
+            brush.Dab(-half + i % 3 * 14, y, 0, 2 * half - i % 2 * 20, color.Opacity(.5f - i * .035f), .07f);
+        }
     }
 
     private static void DrawDinghy(Brush brush)

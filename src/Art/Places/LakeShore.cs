@@ -42,7 +42,10 @@ internal static partial class LakeShore
     private static readonly Cutout Landmark = new("Lake landmark", new(-330, -400, 330, 130), brush =>
     {
         brush.Put(Lighthouse, 80, 10);
-        brush.Put(Sailboat, -170, 50, 2.6f);
+        if (brush.IsWinter)
+            brush.Snowman(-170, 50, 1.5f, Coral);
+        else
+            brush.Put(Sailboat, -170, 50, 2.6f);
     });
 
     public static Place Place => new("Lake", Paint, Landmark)
@@ -61,7 +64,7 @@ internal static partial class LakeShore
             ["Dexter"] = new(-56, 448, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-214, 502),
-        Boxes = [new(-250, 232), new(-258, 302), new(-188, 262), new(-278, -12), new(-214, -6)],
+        Boxes = [new(-250, 232), new(-326, -10), new(-188, 262), new(-270, -12), new(-214, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

@@ -25,6 +25,19 @@ internal sealed class MapLand(Brush brush, bool isWinter)
     /// <summary>In winter all trees have the same leaves below the snow: red ones would stay red.</summary>
     public Ramp LeavesOf(Ramp summer) => isWinter ? Ramp.Summer : summer;
 
+    /// <summary>A bush with flowers beside it, or with berries in winter.</summary>
+    public void DrawBush(float x, float y, float radius)
+    {
+        if (!isWinter)
+        {
+            brush.Bush(x, y, radius, Ramp.Summer, brush.OneOf(White, Pink));
+            brush.Flowers(x + radius * 1.5f, y + 8, radius, 11, 8, 7, White, Sun, Coral);
+            return;
+        }
+        brush.Bush(x, y, radius, Ramp.Summer);
+        brush.Scatter(x, y - radius * .6f, radius * .75f, radius * .4f, 7, (bx, by) => brush.Shape(Paths.Oval(bx, by, 4.6f, 4.6f), Red, .8f));
+    }
+
     /// <summary>A lit crest that fades into the land below it.</summary>
     public void DrawHill(float x, float y, float width) => brush.Blend(
         Brush.Below(y + 50, x - width, y + 40, x - width * .45f, y - 55, x + width * .25f, y - 65, x + width, y + 40),
@@ -40,6 +53,11 @@ internal sealed class MapLand(Brush brush, bool isWinter)
         brush.GrassEdge(sand, 22, _ => 15, _ => Ramp.Lawn[brush.Between(.2f, .6f)]);
         brush.Line(water, Hex("E6C891"), 16);
         brush.Line(water, Hex("DDF8F4"), 8);
+        if (isWinter)
+        {
+            DrawIce(water, land);
+            return;
+        }
         brush.Fill(water, Hex("6FD0EE"), Hex("5CC3EA"));
         brush.Inside(water, () =>
         {
@@ -54,6 +72,22 @@ internal sealed class MapLand(Brush brush, bool isWinter)
         });
         foreach (var side in new[] { -.26f, .05f, .3f })
             DrawCurrent(land.Stream, side);
+    }
+
+    /// <summary>With snow along the shores, and the curves of skates on the lakes.</summary>
+    private void DrawIce(SKPath water, MapWater land)
+    {
+        brush.Ice(water, Hex("CFE8F8"), Hex("93C8EA"), cracks: 9);
+        brush.Inside(water, () =>
+        {
+            brush.Soft(Paths.Build(path => brush.Paint(White, 15).GetFillPath(water, path)), SKColors.White, 4);
+            foreach (var shore in land.Shores)
+            {
+                using var pool = Paths.Blob(shore);
+                var box = pool.TightBounds;
+                brush.SkateMarks(box.MidX, box.MidY, box.Width * .3f, box.Height * .25f, 9);
+            }
+        });
     }
 
     public void DrawStones(float x, float y)
@@ -75,6 +109,8 @@ internal sealed class MapLand(Brush brush, bool isWinter)
 
     public void DrawDuck(float x, float y, float size) => brush.At(x, y, 0, size, () =>
     {
+        if (isWinter)
+            return;
         brush.Stroke(White.Opacity(.85f), 2.4f, -26, 17, -15, 6, 0, 3, 15, 6, 26, 17);
         brush.Shape(Paths.Blob(-16, -6, -8, -12, 4, -11, 17, -15, 14, -1, 0, 5, -13, 3), White, 1.6f);
         brush.Shape(Paths.Oval(-9, -18, 8.5f, 8), White, 1.6f);

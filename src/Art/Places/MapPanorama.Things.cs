@@ -39,8 +39,9 @@ public sealed partial class MapPanorama
     [
         (-400, 215, brush => brush.Blanket(0, 0, 110, Coral)),
         (-1490, 610, brush => brush.Put(Landmarks.Burrow, 0, 0, .8f)),
-        (1425, 800, DrawGarden),
     ];
+
+    private static readonly (float X, float Y, Action<Brush> Draw)[] SummerThings = [(1425, 800, DrawGarden)];
 
     /// <summary>Snow does not hide them.</summary>
     private static readonly (float X, float Y, Action<Brush> Draw)[] Buildings =
@@ -50,7 +51,8 @@ public sealed partial class MapPanorama
         (-986, -228, brush => DrawHut(brush, Sun)),
         (-1062, -212, brush => DrawHut(brush, Sky)),
         (-1136, -190, brush => DrawHut(brush, Coral)),
-        (-1030, -96, brush => brush.At(0, 0, 0, .5f, () => LakeShore.Dinghy.Draw(brush))),
+        (-1030, -96, DrawDinghy),
+        (1425, 800, DrawSnowman),
         (-1150, 90, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
         (-1240, 110, brush => brush.At(0, 0, 0, -.8f, .8f, () => BenchHill.Sheep.Draw(brush))),
         (805, 530, DrawHives),
@@ -113,24 +115,32 @@ public sealed partial class MapPanorama
         (float X, float Y, Action<Brush> Draw)[] all =
         [
             .. Things,
+            .. isWinter ? [] : SummerThings,
             .. Trees.Select(tree => (tree.X, tree.Y, (Action<Brush>)(own => own.Tree(0, 0, tree.Height, land.LeavesOf(tree.Leaves), Ramp.Bark)))),
             .. Firs.Select(fir => (fir.X, fir.Y, (Action<Brush>)(own => own.Fir(0, 0, fir.Height, Ramp.Fir.Behind(Haze, fir.Y < -200 ? .15f : 0))))),
-            .. Bushes.Select(bush => (bush.X, bush.Y, (Action<Brush>)DrawBush)),
+            .. Bushes.Select(bush => (bush.X, bush.Y, (Action<Brush>)(_ => land.DrawBush(0, 0, 36)))),
         ];
         foreach (var (x, y, draw) in all.OrderBy(thing => thing.Y))
             brush.At(x * spread, y, 0, 1, () => draw(brush));
         foreach (var (x, y, radius) in new[]
             { (-1600f, 950f, 110f), (-1460, 985, 90), (-330, 990, 80), (-200, 1000, 60), (400, 1000, 80), (1240, 990, 70), (1610, 960, 110) })
         {
-            brush.Bush(x * spread, y, radius, Ramp.Summer, brush.OneOf(White, Pink, Coral));
-            brush.Lupins(x * spread + radius * 1.1f, 930, 44, 5, 100, Ramp.Violet, Ramp.Blossom);
+            land.DrawBush(x * spread, y, radius);
+            if (!isWinter)
+                brush.Lupins(x * spread + radius * 1.1f, 930, 44, 5, 100, Ramp.Violet, Ramp.Blossom);
         }
     }
 
-    private static void DrawBush(Brush brush)
+    private static void DrawDinghy(Brush brush)
     {
-        brush.Bush(0, 0, 36, Ramp.Summer, brush.OneOf(White, Pink));
-        brush.Flowers(54, 8, 34, 11, 8, 7, White, Sun, Coral);
+        if (!brush.IsWinter)
+            brush.At(0, 0, 0, .5f, () => LakeShore.Dinghy.Draw(brush));
+    }
+
+    private static void DrawSnowman(Brush brush)
+    {
+        if (brush.IsWinter)
+            brush.Snowman(0, 0, .9f, Coral);
     }
 
     private static void DrawHut(Brush brush, SKColor color) => brush.At(0, 0, 0, .62f, () =>
@@ -182,7 +192,7 @@ public sealed partial class MapPanorama
                 });
             }
         });
-        foreach (var (x, y) in new[] { (-34f, -98f), (40, -106), (92, -72), (-98, -76) })
+        foreach (var (x, y) in brush.IsWinter ? [] : new[] { (-34f, -98f), (40, -106), (92, -72), (-98, -76) })
         {
             brush.Oval(x - 1, y - 5, 5, 3.4f, White.Opacity(.9f));
             brush.Shape(Paths.Oval(x, y, 6, 4.2f), Sun, 1.2f);

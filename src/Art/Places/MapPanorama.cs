@@ -69,6 +69,15 @@ public sealed partial class MapPanorama
         };
     }
 
+    /// <summary>What moves has as little colour as the buildings: neither can be clicked.</summary>
+    public static (SKImage Image, SKPoint Pivot) Render(Cutout cutout, float scale) => Finish.Render(cutout.Bounds, scale, canvas =>
+    {
+        using var muted = new SKPaint { ColorFilter = Finish.Muted };
+        canvas.SaveLayer(muted);
+        cutout.Draw(new(canvas));
+        canvas.Restore();
+    });
+
     public bool Shows(Detail detail) => !isWinter || !detail.Cutout.HidesInSnow;
 
     /// <summary>The place of a detail at a time, from the middle of the box, and its size.</summary>
@@ -110,11 +119,15 @@ public sealed partial class MapPanorama
 
         // The filter that lays the snow would bleach walls.
         var town = new Brush(brush.Canvas) { Snow = isWinter ? Ramp.Snow : null };
-        brush.At(190 * spread, -392, 0, 1.5f, () =>
-            BenchHill.PaintVillage(town, 0, 0));
+        using var muted = new SKPaint { ColorFilter = Finish.Muted };
+        brush.Canvas.SaveLayer(muted);
+        brush.At(190 * spread, -392, 0, 1.5f, () => BenchHill.PaintVillage(town, 0, 0));
+        brush.Canvas.Restore();
         land.InSeason(() => DrawThings(brush, land));
+        brush.Canvas.SaveLayer(muted);
         foreach (var (x, y, draw) in Buildings)
             brush.At(WithinEdges(x), y, 0, 1, () => draw(town));
+        brush.Canvas.Restore();
         foreach (var animal in Animals)
             new CastMember(animal.Animal, animal.X * spread, animal.Y, animal.Size).Draw(brush);
     }

@@ -64,6 +64,29 @@ internal static class SmallAnimals
         brush.Stroke(Night, 1.5f, -4, -9, 0, -7, 4, -9);
     });
 
+    public static readonly Cutout Bunny = new Cutout("Bunny", new(-34, -76, 34, 6), brush =>
+    {
+        var fur = new Ramp("B99A92", "EBD8CC", "FFF8F0");
+        brush.Oval(-24, -9, 8, 8, White);
+        foreach (var (x, turn) in new[] { (2f, -12f), (12, 6) })
+        {
+            brush.At(x, -44, turn, 1, () =>
+            {
+                brush.Shape(Paths.Oval(0, -14, 6, 16), fur[.6f], 1);
+                brush.Oval(1, -13, 3, 11, Pink);
+            });
+        }
+        brush.Fill(Paths.Blob(-24, -2, -25, -20, -8, -32, 10, -26, 14, -4, 8, 0), fur[.85f], fur[.35f]);
+        brush.Fill(Paths.Oval(8, -36, 17, 15), fur[.95f], fur[.5f]);
+        brush.Oval(13, -38, 2, 2.5f, Night);
+        brush.Oval(24, -34, 2.2f, 1.8f, Rose);
+        brush.Oval(9, -31, 4, 2.4f, Pink.Opacity(.8f));
+        brush.Shape(Paths.Oval(6, -2, 9, 4), fur[.8f], .8f);
+    }) { IsAnimal = true }.Outlined();
+
+    /// <summary>One that stays where it is, also in the snow.</summary>
+    public static Cutout Listener(Cutout animal) => animal with { HidesInSnow = false };
+
     /// <summary>To the right and back again, with small hops.</summary>
     public static Movement Scuttle(float distance, float seconds) => time =>
     {

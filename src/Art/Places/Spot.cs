@@ -8,6 +8,9 @@ public sealed record Spot(float X, float Y, Pose Pose, Facing Facing = Facing.Le
     /// <summary>It leans on something, or sits in a boat or in the water, and cannot get up to order.</summary>
     public bool KeepsPose { get; init; }
 
+    /// <summary>What it does instead while snow lies.</summary>
+    public Pose? InSnow { get; init; }
+
     public Movement? Movement { get; init; }
 
     /// <summary>Where it is instead, in a window that shows this place at the side.</summary>

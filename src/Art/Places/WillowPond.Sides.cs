@@ -10,7 +10,7 @@ internal static partial class WillowPond
     private static readonly Ramp RedMaple = new("8F2F4F", "E25A55", "FF9E78");
 
     private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron) { IsAnimal = true, HidesInSnow = true }.Outlined();
-    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt).Outlined();
+    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt) { HidesInSnow = true }.Outlined();
     private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle) { IsAnimal = true, HidesInSnow = true }.Outlined();
 
     private static readonly Cutout PaperLamp = new("Paper lamp", new(-40, -10, 40, 80), brush =>
@@ -231,7 +231,7 @@ internal static partial class WillowPond
             brush.Turned(Paths.Rect(-950, 150, 11, 110, 4), Bamboo);
             brush.At(-956, 168, -10, 1, () => brush.Fill(Paths.Rect(-24, -6, 50, 12, 5), Bamboo[1], Bamboo[.3f]));
         });
-        brush.Fill(Paths.Oval(-1040, 266, 45, 16), Pond[.3f], Pond[.8f]);
+        brush.Fill(Paths.Oval(-1040, 266, 45, 16), brush.Frosted(Pond[.3f], .8f), brush.Frosted(Pond[.8f], .8f));
         brush.Ripple(-1050, 266, 18);
         brush.Fill(Paths.Fluffy(Paths.Oval(-1072, 280, 17, 7), 8), brush.Frosted(Moss[.9f], .9f), brush.Frosted(Moss[.5f], .9f));
         brush.Rock(-984, 306, 20, Slate, Moss);

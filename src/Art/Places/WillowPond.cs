@@ -51,15 +51,17 @@ internal static partial class WillowPond
         foreach (var toX in new[] { 158, 256 })
             brush.Limb(26, 4, Ramp.Bark, 206, -140, (206 + toX) / 2, -108, toX, -92);
         brush.Limb(56, 28, Ramp.Bark, 206, -98, 210, -180, 170, -300);
-        brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
+        brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), brush.Frosted(Ramp.Lawn[.95f], 1), brush.Frosted(Ramp.Lawn[.35f], .9f));
         foreach (var (x, length, tone) in new[] { (12f, 150f, .3f), (68, 210, .55f), (122, 170, .4f), (226, 170, .35f), (274, 200, .5f) })
         {
             using var strand = Brush.Band(30, share => 50 * MathF.Sqrt(1 - share * share), x, -310, x + 4, -310 + length / 2, x - 4,
                 -310 + length);
-            brush.Fill(strand, Willow[tone - .2f], Willow[tone + .3f]);
+            brush.Fill(strand, brush.Frosted(Willow)[tone - .2f], brush.Frosted(Willow)[tone + .3f]);
         }
         brush.Crown(140, -320, 160, 76, Willow, 16);
         brush.Put(Bridge, -20, 20);
+        if (brush.IsWinter)
+            return;
         LilyPad(brush, -60, 80, 40);
         Lotus(brush, 70, 86, 1.4f);
     });
@@ -69,7 +71,7 @@ internal static partial class WillowPond
         Spots = new Dictionary<string, Spot>
         {
             ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true, Light = Hex("F2F9F2"), BalloonLean = -25 },
-            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { Light = Shade, BalloonLift = 42, Side = new(-470, 190) },
+            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { InSnow = Pose.ShelterFromSnow, Light = Shade, BalloonLift = 42, Side = new(-470, 190) },
             ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right) { Light = Shade },
             ["Molly"] = new(205, 330, Pose.Sniff) { Light = Shade, Side = new(690, 360) },
         },
@@ -155,8 +157,10 @@ internal static partial class WillowPond
         {
             if (brush.IsWinter)
             {
-                brush.Ice(pond, Hex("DDF3F4"), Hex("A6D9E2"), 14);
+                brush.Ice(pond, Hex("EAF6FC"), Hex("B9DDF0"), 14);
                 brush.Line(pond, SKColors.White.Opacity(.8f), 12);
+                foreach (var (x, y) in new[] { (760f, 120f), (80, 160) })
+                    brush.SkateMarks(x, y, 170, 50, 9);
                 return;
             }
             brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
@@ -301,6 +305,8 @@ internal static partial class WillowPond
 
     private static void Toadstool(Brush brush)
     {
+        if (brush.IsWinter)
+            return;
         brush.Panel(-5, -20, 10, 20, 4, Cream, 0);
         brush.Shape(Paths.Mirror(0, -36, 13, -31, 20, -18, 0, -15), Red);
         foreach (var (x, y) in new[] { (-9, -24), (2, -30), (10, -22) })

@@ -206,8 +206,16 @@ internal static partial class WisteriaGarden
             brush.Drum(x, y - 12, 17, 70, Ramp.Sandstone);
             brush.Drum(x, y - 68, 36, 24, Ramp.Sandstone, 80);
         });
-        brush.Fill(Paths.Oval(x, y - 92, 68, 24), brush.Frosted(Hex("6FC4E0")), brush.Frosted(Hex("B5ECF2")));
-        brush.Ripple(x - 10, y - 92, 30);
+        using var basin = Paths.Oval(x, y - 92, 68, 24);
+        if (brush.IsWinter)
+        {
+            brush.Ice(basin, Hex("EAF6FC"), Hex("B9DDF0"), cracks: 1);
+        }
+        else
+        {
+            brush.Fill(basin, Hex("6FC4E0"), Hex("B5ECF2"));
+            brush.Ripple(x - 10, y - 92, 30);
+        }
         foreach (var (dx, size) in new[] { (-52f, 1f), (44, .9f) })
             brush.Tuft(x + dx, y + 12, 18 * size, Foliage[.5f]);
     }

@@ -151,12 +151,15 @@ internal static partial class WisteriaGarden
 
     private static void Hydrangeas(Brush brush, float x, float y, float radius, params Ramp[] ramps)
     {
+        if (brush.IsWinter)
+        {
+            brush.Bush(x, y, radius, Foliage, Red);
+            return;
+        }
         brush.Bush(x, y, radius, Foliage);
         brush.Scatter(x, y - radius * .62f, radius * .8f, radius * .48f, (int)(radius / 8), (bx, by) =>
         {
             var ramp = brush.OneOf(ramps);
-            if (brush.Snow is { } snow)
-                ramp = ramp.Behind(snow[.8f], .55f);
             brush.Oval(bx, by + 1, 19, 17, ramp[.1f]);
             brush.Scatter(0, 0, 15, 13, 18, (fx, fy) =>
                 brush.Fill(Paths.Petals(bx + fx, by + fy, 5.6f, 4, .5f),

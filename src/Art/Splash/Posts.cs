@@ -52,7 +52,7 @@ public static class Posts
     {
         var brush = new Brush(pen.Canvas);
         Backdrops.Meadow(brush);
-        brush.Put(Stands.Pink, 650, 420, 1.05f);
+        new FrontStand(brush, Coral, 1.25f).Draw(690, 440);
         foreach (var (x, y, turn) in new[] { (100f, 610f, 70f), (130, 716, 100), (690, 640, -80), (620, 726, -110), (790, 716, -60) })
         {
             brush.Shadow(x - MathF.Sign(turn) * 30, y + 22, 56, 14);

@@ -77,6 +77,14 @@ public static class AlbumBook
         }
     }
 
+    /// <summary>Lies over a leaf while it turns: darkest at the spine.</summary>
+    public static void LeafShadow(Pen pen, SKRect box, bool isLeft)
+    {
+        using var sheet = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 12);
+        var (spine, edge) = (DarkWood.Opacity(.5f), DarkWood.Opacity(.12f));
+        pen.Fill(sheet, isLeft ? edge : spine, isLeft ? spine : edge, angle: 0);
+    }
+
     /// <summary>The place that suits the activity of this number.</summary>
     public static void Backdrop(Pen pen, SKRect box, int number, float corner)
     {

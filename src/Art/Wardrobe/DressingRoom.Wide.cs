@@ -7,6 +7,9 @@ namespace Art;
 /// <content>The room in landscape: mirror and animal on the left, a wardrobe as high as the wall on the right.</content>
 public static partial class DressingRoom
 {
+    /// <summary>In a higher room there is more of the wall.</summary>
+    public const float RoomHeight = 2150;
+
     public const float WideWardrobeWidth = 1400;
     public const float WideWardrobeHeight = 1540;
 
@@ -36,6 +39,8 @@ public static partial class DressingRoom
         for (var i = 0; i < swags; i++)
             Bunting(pen, box.Width * i / swags, box.Width * (i + 1) / swags, 186, 74);
 
+        if (box.Height > RoomHeight + 450)
+            DrawPortraits(pen, box, 330, floor - 1140);
         DrawWallShelf(pen, MathF.Max(rug - 100 * plan.AnimalSize, mirror + 214 * plan.MirrorSize + 340), floor - 990);
         var besideHead = rug + 175 * plan.AnimalSize;
         var windowSize = Math.Clamp((room - besideHead - 40) / 260, .9f, 2.3f);
@@ -119,7 +124,7 @@ public static partial class DressingRoom
         const float border = 20;
         const float left = -PictureWidth / 2;
         foreach (var cord in Paths.Sides)
-            pen.Stroke(DarkWood, 5, cord * 380, -PictureHeight, cord * 380, -PictureHeight - 400);
+            pen.Stroke(DarkWood, 5, cord * 380, -PictureHeight, cord * 380, -y);
         using var frame = Paths.Rect(left - border, -PictureHeight - border, PictureWidth + 2 * border, PictureHeight + 2 * border, 34);
         pen.At(3, 12, 0, 1, () => pen.Soft(frame, Ink.Opacity(.25f), 9));
         pen.Shape(frame, Wood.Light(.2f), LineWidth, .6f);
@@ -135,6 +140,34 @@ public static partial class DressingRoom
         });
         pen.Line(picture, DarkWood, 3);
     });
+
+    /// <summary>Fills the upper part of a high wall, between these heights.</summary>
+    private static void DrawPortraits(Pen pen, SKRect box, float top, float bottom)
+    {
+        var room = box.Width - WideWardrobeWidth;
+        var (y, size) = ((top + bottom) / 2, Math.Clamp((bottom - top) / 480, 1, room / 1060));
+        Draw(room * .2f, 10, "Goldie", Sun, Mint);
+        Draw(room * .5f, -14, "Cheese", Mint, Pink);
+        Draw(room * .8f, 10, "BonBon", Rose, Sky);
+        Draw(room + WideWardrobeWidth / 2, 0, "Leo", Lilac, Sun);
+
+        void Draw(float x, float lower, string breed, SKColor frame, SKColor ground) =>
+            pen.At(x, y + lower, 0, size, () => DrawPortrait(pen, breed, frame, ground));
+    }
+
+    /// <summary>An oval frame around (0, 0), 300 high, on a nail.</summary>
+    private static void DrawPortrait(Pen pen, string breed, SKColor frame, SKColor ground)
+    {
+        pen.Stroke(DarkWood, 4, -70, -130, 0, -196, 70, -130);
+        pen.Shape(Paths.Oval(0, -196, 8, 8), Sun, 3);
+        using var outline = Paths.Oval(0, 0, 132, 150);
+        pen.At(4, 12, 0, 1, () => pen.Soft(outline, Ink.Opacity(.25f), 9));
+        pen.Shape(Paths.Fluffy(Paths.Oval(0, 0, 130, 148), 40, .3f), frame, LineWidth, .5f);
+        using var glass = Paths.Oval(0, 0, 104, 122);
+        pen.Fill(glass, ground.Light(.6f), ground.Light(.2f));
+        pen.Inside(glass, () => pen.At(0, 34, 0, 1.5f, () => Stills.Head(Breeds.Get(breed), Mood.Happy).Draw(pen)));
+        pen.Line(glass, frame.Line(), LineWidth);
+    }
 
     private static void DrawWallShelf(Pen pen, float x, float y)
     {

@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Tutorial;
-using Vesk.Util;
 
 namespace Brambleway;
 
@@ -14,13 +13,7 @@ public sealed class App : IDisposable
 
     private readonly Container application = new();
 
-    public App(
-        IWindow window,
-        IAudioDevice audio,
-        TimeProvider calendar,
-        Random random,
-        string dataFolder,
-        NTPTime.Settings? network = null)
+    public App(IWindow window, IAudioDevice audio, TimeProvider calendar, Random random, string dataFolder)
     {
         Stage = new Stage(application, window, calendar)
         {
@@ -28,7 +21,7 @@ public sealed class App : IDisposable
             ShaderSamples = ShaderSamples(),
         };
         application.Instance(audio).Instance(random);
-        GlobalInstaller.Install(application, dataFolder, network ?? new());
+        GlobalInstaller.Install(application, dataFolder);
         ApplicationScene.Open(application);
     }
 

@@ -25,8 +25,8 @@ public sealed class EditorInstaller : PlayInstaller
         Stand(new EditableDragger()),
         Stand(new SpotPicker()),
         Stand(new EditHistory()),
-        EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper()),
-        EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper()),
+        EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper(), PlaceGhost.FloorOrder),
+        EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper(), PlaceGhost.StandingOrder),
         SpotPreview.Build(),
         YardFrame.Build(),
     ];

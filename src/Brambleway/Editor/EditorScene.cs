@@ -119,15 +119,14 @@ public static class EditorScene
 
     public static Element Recycle() => Action("Recycle", Currency.RecycleCoin, Tone.Sand, Language.Id.Recycling, new RecycleButton());
 
-    /// <summary>The prices follow the selected piece.</summary>
     public static Element FastDelivery() => new Row("FastDelivery")
     {
         Wide = false,
         Gap = Gaps.M,
         Children =
         [
-            Price("Clovers", Theme.Pay, Currency.Clover, new FastDeliveryCloverButton()),
-            Price("Ads", Theme.Extra, Icons.Ad, new FastDeliveryAdsButton()),
+            new Button("Clovers", "", Theme.Pay, Currency.Clover) { Height = 128, Components = [new FastDeliveryCloverButton()] },
+            new Button("Ads", "x1", Theme.Extra, Icons.Ad) { Height = 128, Components = [new FastDeliveryAdsButton()] },
             new Label("Caption", Language.Id.QuickDelivery.Text(), FontSize.Body - 2)
             {
                 Floats = true,
@@ -139,28 +138,25 @@ public static class EditorScene
         ],
     };
 
-    public static SceneObject Ghosts(string name, Component helper) => new(name)
+    public static SceneObject Ghosts(string name, Component helper, int order) => new(name)
     {
         Components = [helper],
-        Children = [.. Enumerable.Range(0, 4 * GhostsInRow).Select(_ => Ghost())],
+        Children = [.. Enumerable.Range(0, 4 * GhostsInRow).Select(_ => Ghost(order))],
     };
 
-    private static SceneObject Ghost()
+    private static SceneObject Ghost(int order)
     {
         var sprite = new Picture();
         return new("Ghost")
         {
             Depth = GhostDepth,
-            Components = [new PlaceGhost(sprite)],
+            Components = [new PlaceGhost(sprite, order)],
             Children = [new("Sprite") { Components = [sprite, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
         };
     }
 
     private static RoundButton Action(string name, Action<Pen> icon, SKColor color, Language.Id words, Component action) =>
         new(name, icon, color, MenuTray.ButtonSize) { Caption = words.Text(), IsOnPaper = true, Components = [action] };
-
-    private static Button Price(string name, SKColor color, Action<Pen> currency, Component action) =>
-        new(name, "0", color, currency) { Height = 128, Components = [action] };
 
     private static Layers Tab(EditorTab tab, Language.Id whenEmpty, Shop.DeepLink goods)
     {

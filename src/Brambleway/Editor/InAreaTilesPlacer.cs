@@ -49,7 +49,7 @@ public sealed class InAreaTilesPlacer(
                 break;
             foreach (var floor in floors)
                 floor.DropToOldBox();
-            laid.TakeOut(record, isometric.ConvertToWorldCell(spot.Cell));
+            laid.ShowAt(record, isometric.ConvertToWorldCell(spot.Cell));
             tile.PlaceAndSave(record);
             tileGameObjectList.AddToPlacedList(laid);
             delay = MathF.Max(delay, spot.Delay);

@@ -152,7 +152,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             return null;
         marked.Remove(id);
         Prepare(record);
-        thing.TakeOut(record, isometric.GetNearWorldCell(place));
+        thing.ShowAt(record, isometric.GetNearWorldCell(place));
         return thing;
     }
 

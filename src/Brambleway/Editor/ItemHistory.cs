@@ -27,16 +27,27 @@ public sealed class ItemHistory<TId, TData, TObject>(
             : new(() => Undo(changes), () => changes.Exists(static change => change.Record.Status != ItemStatus.Deleted));
     }
 
-    /// <summary>All come up first, since they may have changed places.</summary>
+    /// <summary>
+    /// All go back before any is placed, since they may have changed places. Only what had been taken out of the inventory is put
+    /// away: animals forget what they want when their seat is.
+    /// </summary>
     private void Undo(List<(TData Record, Spot? Before)> changes)
     {
-        foreach (var (record, _) in changes)
-            placed.Find(record)?.DropToOldBox();
+        List<TObject> returned = [];
         foreach (var (record, before) in changes)
         {
-            if (before is not { } spot || record.Status != ItemStatus.InInventory || spawn(record.id) is not { } thing)
+            if (before == null)
+                placed.Find(record)?.DropToOldBox();
+        }
+        foreach (var (record, before) in changes)
+        {
+            if (before is not { } spot || record.Status == ItemStatus.Deleted || (placed.Find(record) ?? spawn(record.id)) is not { } thing)
                 continue;
-            thing.TakeOut(record, spot.Cell, spot.IsFlipped);
+            thing.ShowAt(record, spot.Cell, spot.IsFlipped);
+            returned.Add(thing);
+        }
+        foreach (var thing in returned)
+        {
             thing.IsMute = true;
             thing.Place();
             thing.IsMute = false;

@@ -6,10 +6,13 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>A pale copy of the selected piece in a free place beside it. A tap continues the row up to here.</summary>
-public sealed class PlaceGhost(Picture sprite) : Clickable
+public sealed class PlaceGhost(Picture sprite, int order) : Clickable
 {
     /// <summary>Over the faded furniture, below the selected piece.</summary>
-    private const int Order = 9900;
+    public const int StandingOrder = 9900;
+
+    /// <summary>On the ground, below everything that stands on it.</summary>
+    public const int FloorOrder = 400;
 
     /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
     private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(64));
@@ -55,10 +58,10 @@ public sealed class PlaceGhost(Picture sprite) : Clickable
     protected override void Created()
     {
         base.Created();
-        sprite.Order = Order;
+        sprite.Order = order;
         sprite.Look = Pale;
         var outline = Outline.Around(sprite);
-        outline.OwnOrder = Order - 1;
+        outline.OwnOrder = order - 1;
         outline.Width = .035f;
     }
 }

@@ -189,7 +189,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     private void TakeInHand(TObject piece, TData record, Vector2Int cell, bool isFlipped)
     {
-        piece.TakeOut(record, isometric.ConvertToWorldCell(cell), isFlipped);
+        piece.ShowAt(record, isometric.ConvertToWorldCell(cell), isFlipped);
         piece.IsMute = true;
         piece.TakeInHand();
         piece.IsMute = false;
@@ -214,7 +214,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
             }
             else
             {
-                piece.TakeOut(record, isometric.ConvertToWorldCell(cell), isFlipped);
+                piece.ShowAt(record, isometric.ConvertToWorldCell(cell), isFlipped);
                 piece.Place();
                 piece.PlayShowUpAnim();
             }

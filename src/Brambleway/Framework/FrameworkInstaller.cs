@@ -3,14 +3,13 @@ using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
 using Vesk.Scheduler;
-using Vesk.Util;
 
 namespace Vesk;
 
 /// <summary>Binds the services that all features use: storage, clocks, and pause and resume handling.</summary>
 public static class FrameworkInstaller
 {
-    public static void Install(Container container, string dataFolder, NTPTime.Settings network)
+    public static void Install(Container container, string dataFolder)
     {
         container.Instance(new Preferences(Path.Combine(dataFolder, "preferences.json")));
         container.Instance(new Preferences(Path.Combine(dataFolder, "plain.json")), "PlainPreferences");
@@ -19,15 +18,12 @@ public static class FrameworkInstaller
             container.Instance(new FileKV(Path.Combine(dataFolder, $"{kind.ToLower()}.json"), $"{kind}Data"), $"{kind.ToLower()}FileKV");
         container.Single<SaveDataDispatcher>();
         container.Single<Status>();
-        container.Single<AbsenceStamps>();
+        container.Single<AbsenceStamp>();
 
         container.Single<ResumeLoadNotifier.NeedToLoadSubject>();
         container.Single<ResumeLoadNotifier.CompleteSubject>();
-        container.Single<NTPTime.RefreshSubject>();
         container.Single<OfflineTimer.CompleteSubject>();
 
-        container.Instance(network);
-        container.Single<NTPTime>();
         container.Single<ResumeLoadNotifier>();
         container.Single<PlayTime>();
     }
@@ -36,7 +32,6 @@ public static class FrameworkInstaller
     public static SceneObject[] Build(Container container) =>
     [
         new("Status") { Components = [container.Get<PlayTime>()] },
-        new("NTPTime") { Components = [container.Get<NTPTime>()] },
         new("ResumeLoadNotifier") { Components = [container.Get<ResumeLoadNotifier>()] },
     ];
 }

@@ -30,6 +30,9 @@ public sealed class GuestOrder(IGuest guest, Selectable selectable, Func<SceneOb
 
     public bool IsWishShowing => wish != null;
 
+    /// <summary>The balloon over the guest's head.</summary>
+    public SceneObject? Wish => wish?.Object;
+
     public void ReadFlyer(float seconds)
     {
         promoteSubject.Publish(new(guest));

@@ -44,7 +44,7 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
 
     private bool IsHeldBack => isFlyerLocked || IsAnyBusy;
 
-    private bool IsTimeToRefresh => preferences.HasPassed(refreshInterval, stampKey, Stage.Clocks.Now);
+    private bool IsTimeToRefresh => preferences.HasPassed(refreshInterval, stampKey, Stage.Clocks);
 
     /// <summary>Calls <see cref="EndWave"/>, unless there is to be no wave now.</summary>
     public abstract void MakeWave();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -6,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Slides achievements and reminders in over everything else, one after the other: from the upper edge or, where there is room beside
-/// the dialogs, into the lower left corner. They take no touches.
+/// the dialogs, from the left edge to the lower corner. They take no touches.
 /// </summary>
 public sealed class TopBanners(PlatformScreens screens) : Component
 {
@@ -71,18 +72,18 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             var card = Build(banner);
             Object.SiblingIndex = int.MaxValue;
             Object.Add(card);
-            var shownY = -8f;
+            var shown = new Vector2(0, -8);
             var besideDialogs = (((Element)Object).Size.X - PlayScene.ScreenWidth) / 2 - 2 * Gaps.M;
             if (besideDialogs >= Width * SmallestScale)
             {
-                card.Pin = new(0, 0, Gaps.M, -HiddenY);
+                shown = new(Gaps.M, Gaps.M + screens.CoveredHeight);
+                card.Pin = new(0, 0, -Width, shown.Y);
                 card.Scale = new(MathF.Min(1, besideDialogs / Width));
-                shownY = Gaps.M + screens.CoveredHeight;
             }
-            var hiddenY = card.AnchoredPosition.Y;
-            card.AnchoredYTo(shownY, SlideSeconds).By(PopTweens.Curve).InRealTime();
+            var hidden = card.AnchoredPosition;
+            card.AnchoredTo(shown, SlideSeconds).By(PopTweens.Curve).InRealTime();
             yield return Wait.RealSeconds(banner.Seconds);
-            card.AnchoredYTo(hiddenY, SlideSeconds).InRealTime();
+            card.AnchoredTo(hidden, SlideSeconds).InRealTime();
             yield return Wait.RealSeconds(SlideSeconds);
             card.Destroy();
         }

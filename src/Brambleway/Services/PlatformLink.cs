@@ -10,7 +10,7 @@ public sealed class PlatformLink : Component
 {
     [Inject] private readonly PlatformScreens screens = null!;
     [Inject] private readonly AndroidUIStacker stacker = null!;
-    [Inject] private readonly AdsIronSource adapter = null!;
+    [Inject] private readonly Ads ads = null!;
     [Inject] private readonly OverlayList overlays = null!;
 
     protected override void Created() => screens.Stacker = stacker;
@@ -22,6 +22,6 @@ public sealed class PlatformLink : Component
         screens.IsGameDimmed = false;
         if (screens.Stacker == stacker)
             screens.Stacker = null;
-        adapter.AbandonVideo();
+        ads.AbandonVideo();
     }
 }

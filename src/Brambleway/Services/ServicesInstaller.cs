@@ -36,17 +36,15 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<Ads.RewardAdsAvailableChangeSubject>()
         .Instance(new Ads.Settings())
         .Single<Ads>()
-        .Single<AdsIronSource>()
         .Single<AppOpenAds.ChangeStatueSubject>()
         .Single<AppOpenAds>()
         .Single<UnityServiceInitializer.InitializedSubject>()
         .Single<UnityServiceInitializer>()
         .Single<IAP.InitializedSubject>()
         .Single<IAP>()
+        .Single<Analytics.InitializeCompleteSubject>()
         .Single<Analytics>()
         .Single(() => new BramblewayUserAchievement(container))
-        .Single<FireBaseManager.InitializeCompleteSubject>()
-        .Single<FireBaseManager>()
         .Single<FacebookManager.InitializeCompleteSubject>()
         .Single<FacebookManager>()
         .Single<AdmobGDPRCMP.InitializeCompleteSubject>()
@@ -61,7 +59,7 @@ public sealed class ServicesInstaller : PlayInstaller
             .Subscribe(_ => container.Get<SaveDataDispatcher>().Fetch(container.Get<IRemoteValues>()));
         return
         [
-            new("Ads") { Components = [container.Get<Ads>(), container.Get<AdsIronSource>(), container.Get<AppOpenAds>()] },
+            new("Ads") { Components = [container.Get<Ads>(), container.Get<AppOpenAds>()] },
             new("IAP") { Components = [container.Get<IAP>()] },
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
             new("Analytics") { Components = [new LaunchApp()] },

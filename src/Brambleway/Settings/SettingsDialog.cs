@@ -27,6 +27,7 @@ public sealed class SettingsDialog : Dialog
             Hide,
             Breeds.Get("Coonie"),
             Entries(),
+            Entry(Icons.Home, Language.Id.QuitGame, Choice("QuitButton", Language.Id.Leave, AskToQuit)),
             Links(),
             new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
             .Holding(Icons.Gear);
@@ -70,7 +71,6 @@ public sealed class SettingsDialog : Dialog
             Entry(Icons.Language, Language.Id.Language, Choice("LanguageButton", Language.Id.LanguageName, languageSelectDialog.Show)),
             Entry(Icons.Screen, Language.Id.FullScreen, new Toggle("FullScreenSwitch", isOn: false) { Components = [new FullScreenToggleButton()] }),
             Entry(Icons.Cloud, Language.Id.CloudSave, Choice("CloudButton", Language.Id.SaveOrLoad, OpenCloud)),
-            Entry(Icons.Home, Language.Id.QuitGame, Choice("QuitButton", Language.Id.Leave, AskToQuit)),
         ],
     };
 

@@ -15,6 +15,6 @@ public sealed class TutorialMilestones(TutorialManager tutorialManager, Analytic
         if (tutorialManager.IsDoneFirstTimeTutorial(step))
             return;
         tutorialManager.DoneFirstTimeTutorial(step);
-        analytics.LogEvent(eventName, 1);
+        analytics.LogEvent(eventName);
     }
 }

@@ -26,7 +26,6 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clock
         .Single<BaseEditor.TabChangeSubject>()
         .Single<YardSale>()
         .Single<Areas.MoveSubject>()
-        .Single<GestureLocks>()
         .Place("Butterflies")
         .Single<TouchSelect>()
         .Single<SelectSubject>()

@@ -12,9 +12,6 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     private const int TouchRingOrder = 200_000;
     private const int LightOrder = 100_000;
 
-    /// <summary>On the land only, so that animals and furniture keep their colours.</summary>
-    private const int WinterLightOrder = ItemTemplates.ShadowOrder - 10;
-
     /// <summary>Over all that stands in the park, below the balloons of the animals.</summary>
     private const int CloudOrder = 10_900;
 
@@ -57,16 +54,11 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
 
     private SceneObject Light()
     {
-        var winter = spriteCache.Get("Winterlight", Sunlight.RenderWinter, Land.Unit, Layer.World, finest: .1f);
+        var summer = new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder };
         return new("Light")
         {
-            Components =
-            [
-                new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder },
-                new ViewFiller(Sunlight.Height * Land.Unit),
-                new ParkOnly(),
-            ],
-            Children = [SettledSnow.Build(() => winter, WinterLightOrder, hidesAfar: false)],
+            Components = [summer, new ViewFiller(Sunlight.Height * Land.Unit), new ParkOnly()],
+            Children = [WinterLook.Over(summer, () => spriteCache.Get("Winterlight", Sunlight.RenderWinter, Land.Unit, Layer.World, finest: 1))],
         };
     }
 

@@ -114,10 +114,13 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         Draw(painter, shown, area, baseline, null, 0);
     }
 
-    protected override Vector2 Measure(float room) =>
-        Faces is not { } faces || Text.Length == 0
-            ? new(0, Text.Length == 0 ? 0 : TextSize * LineHeight)
-            : Lay(faces, TextSize, room - Slack).Size + new Vector2(Slack, 0);
+    protected override Vector2 Measure(float room)
+    {
+        if (Faces is not { } faces || Text.Length == 0)
+            return new(0, Text.Length == 0 ? 0 : TextSize * LineHeight);
+        var size = Lay(faces, TextSize, room).Size;
+        return size with { X = MathF.Max(size.X, MathF.Min(size.X + Slack, room)) };
+    }
 
     protected override void Resized() => paragraph = null;
 

@@ -31,10 +31,10 @@ public sealed class PlaySceneTests
         {
             Components = [new LazySceneStarter(() => PlayScene.Build(play.Application), laziness: 1)],
         });
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         play.Wait(seconds: 2);
         Assert.Null(play.Stage.Find("Play"));
-        play.Stage.Clocks.GameSpeed = 1;
+        play.Stage.Clocks.Release(this);
         play.Wait(seconds: 1.1);
         Assert.Equal((null, "Play"), (play.Stage.Find("Before")?.Name, play.Stage.Find("Play")?.Name));
     }

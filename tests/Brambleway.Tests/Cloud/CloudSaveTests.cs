@@ -244,6 +244,23 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_failed_save_says_so_once_and_keeps_the_date_of_the_last_good_one()
+    {
+        using var play = Machine("first");
+        Upload(GzipCompressor.Compress(Prepare(play).ToJsonString()));
+        play.OpenPark();
+        play.OpenCloud();
+        var date = play.Application.Get<CloudManager>().GetLastSaveDateTimeText();
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        play.Application.Get<LocalSavedGames>().Mode = StandInMode.Fails;
+        play.ConfirmCloud(CloudTaps.SaveButton);
+        play.WaitUntil(() => play.CountToasts(Language.Id.SaveCloudDataFail) > 0, "the toast");
+        play.Step(10);
+        Assert.Equal(1, play.CountToasts(Language.Id.SaveCloudDataFail));
+        Assert.Equal(date, play.Application.Get<CloudManager>().GetLastSaveDateTimeText());
+    }
+
+    [Fact]
     public void A_newer_record_is_not_saved_over()
     {
         using var play = Machine("first");

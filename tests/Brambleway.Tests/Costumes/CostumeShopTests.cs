@@ -1,7 +1,9 @@
 using Engine;
 using Player;
 using R3;
+using Vesk.Persistence;
 using Vesk.Tutorial;
+using Vesk.Util;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 using Word = Vesk.Localize.Language.Id;
 
@@ -123,13 +125,14 @@ public sealed class CostumeShopTests : ShopVisit
     public void A_costume_is_paid_once_in_the_yarn_of_its_grade()
     {
         GameStates.GiveYarn(Play.Application, bronze: 6, silver: 8, gold: 0);
+        OfferTwice();
         Enter();
         Play.Buy("CostumeSlot1");
         Play.Buy("CostumeDeal5");
         Assert.Equal((3, 4, 0), Yarn);
 
         foreach (var bought in new[] { "CostumeSlot1", "CostumeDeal5" })
-            Assert.Equal($"<word={Word.ShopOwned}>", Play.Find(bought).Get<ShopRow>().Card.Button.Words);
+            Assert.NotNull(Play.Find(bought).FindActive(nameof(OwnedMark)));
 
         // Each of the two is on offer in the other section too.
         Play.Buy("CostumeDeal1");
@@ -146,6 +149,7 @@ public sealed class CostumeShopTests : ShopVisit
     [InlineData("CostumeSlot1")]
     public void A_costume_from_the_box_is_not_sold_again(string card)
     {
+        OfferTwice();
         Enter();
         var yarn = Yarn;
         Play.Get<SlotRewardTable>().Grant(new(SlotRewardAdsDialog.RewardId.Costume, Prob: 1) { CostumeId = Costume.Id.CheeseHeadBand });
@@ -257,5 +261,12 @@ public sealed class CostumeShopTests : ShopVisit
     {
         Play.Tap(button);
         Play.Wait(seconds: 1);
+    }
+
+    /// <summary>The timed offers show costumes that are also among the deals.</summary>
+    private void OfferTwice()
+    {
+        foreach (var (slot, id) in new[] { Costume.Id.GreenStripeTop, Costume.Id.CheeseHeadBand }.Index())
+            Get<Preferences>().Set($"lastShopCostume{slot}", Util.SerializeObjToString(id));
     }
 }

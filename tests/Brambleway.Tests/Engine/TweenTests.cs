@@ -93,7 +93,7 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Only_real_time_tweens_run_while_the_game_is_paused()
     {
-        stage.Clocks.GameSpeed = 0;
+        stage.Clocks.Hold(this);
         ball.MoveXTo(100, .5f);
         ball.MoveYTo(100, .5f).InRealTime();
         Wait(1);

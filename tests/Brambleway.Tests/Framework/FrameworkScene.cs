@@ -15,7 +15,8 @@ internal sealed class FrameworkScene : IDisposable
 
     public FakeTimeProvider Calendar { get; } = new(new DateTimeOffset(2024, 1, 1, 9, 0, 0, TimeSpan.Zero));
 
-    public NTPTime.Settings Network { get; init; } = new() { HasNetwork = () => false };
+    /// <summary>If set, the network is asked for the time.</summary>
+    public NTPTime.Settings? Network { get; init; }
 
     public Stage Stage => stage!;
 
@@ -25,11 +26,18 @@ internal sealed class FrameworkScene : IDisposable
     {
         container = new Container();
         stage = new Stage(container, new MemoryWindow(), Calendar);
-        FrameworkInstaller.Install(container, folder.FullName, Network);
+        FrameworkInstaller.Install(container, folder.FullName);
+        if (Network != null)
+            container.Instance(Network).Single<NTPTime.RefreshSubject>().Single<NTPTime>();
         container.Start();
         stage.Show(container, new SceneObject("Game")
         {
-            Children = [.. FrameworkInstaller.Build(container), new("Tested") { Components = components }],
+            Children =
+            [
+                .. FrameworkInstaller.Build(container),
+                new("NTPTime") { Components = Network != null ? [Get<NTPTime>()] : [] },
+                new("Tested") { Components = components },
+            ],
         });
     }
 

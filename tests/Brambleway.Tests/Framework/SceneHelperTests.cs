@@ -51,7 +51,7 @@ public sealed class SceneHelperTests : IDisposable
     {
         var place = new Follower();
         game.Open(place);
-        game.Stage.Clocks.GameSpeed = 0;
+        game.Stage.Clocks.Hold(this);
         place.Object.DOScale(new TweenVectorParameter(1, new(3)) { From = new(2), Delay = 1, Ease = Easing.Linear, IsInRealTime = true });
 
         game.Play(.9);

@@ -35,7 +35,7 @@ public sealed class StoredValueTests : IDisposable
     [Fact]
     public void Any_number_of_changes_lead_to_one_save_15_seconds_after_the_first()
     {
-        clocks.GameSpeed = 0;
+        clocks.Hold(this);
         var coins = Start().Get<Coins>();
         coins.AddValue(1);
         Wait(seconds: 14.9);
@@ -48,6 +48,25 @@ public sealed class StoredValueTests : IDisposable
         File.Delete(StoreFile);
         Wait(seconds: 20);
         Assert.False(File.Exists(StoreFile));
+    }
+
+    [Fact]
+    public async Task A_file_that_another_program_holds_for_a_moment_is_not_damaged()
+    {
+        var container = Start();
+        foreach (var balance in (int[])[10, 20])
+        {
+            container.Get<Coins>().Value = balance;
+            container.Get<PrefsOptimizer>().SaveImmediately();
+        }
+        var scanner = File.Open(StoreFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var scan = Task.Run(async () =>
+        {
+            await Task.Delay(200);
+            scanner.Dispose();
+        });
+        Assert.Equal(20, Start().Get<Coins>().Value);
+        await scan;
     }
 
     [Fact]

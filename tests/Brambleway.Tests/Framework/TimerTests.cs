@@ -77,7 +77,7 @@ public sealed class TimerTests : IDisposable
         game.Open(real, still);
         real.ResetAndStart();
         still.ResetAndStart();
-        game.Stage.Clocks.GameSpeed = 0;
+        game.Stage.Clocks.Hold(this);
         game.Play(2.1);
         Assert.Equal((7, 9), (real.Second, still.Second));
 
@@ -120,17 +120,21 @@ public sealed class TimerTests : IDisposable
         Assert.Equal("23:59:57", Shown());
     }
 
-    [Fact]
-    public void A_memorable_timer_publishes_its_remaining_time_at_once_and_only_once()
+    /// <summary>Two seconds before the clock changes in Berlin.</summary>
+    [Theory]
+    [InlineData("2024-03-31T00:59:58Z")]
+    [InlineData("2024-10-27T00:59:58Z")]
+    public void Summer_time_neither_ends_nor_restarts_a_period(string begin)
     {
-        var timer = new MemorableTimer("Rest") { Time = 10, RestartOnComplete = false };
-        game.Open(timer);
-        game.Play(1);
-        timer.OnCalculateRestSec.Subscribe(rest => log.Add($"{rest}"));
-        timer.ResetAndStart();
-        Assert.Equal(["10"], log);
-        game.Play(2);
-        Assert.Equal(["10"], log);
+        using var zone = new TimeZone("Europe/Berlin");
+        game.Calendar.SetLocalTimeZone(TimeZoneInfo.Local);
+        game.Calendar.AdjustTime(DateTimeOffset.Parse(begin));
+        Open(repeats: true);
+        game.Play(.2);
+        game.Close(seconds: 4);
+        Open(repeats: true);
+        game.Play(.2);
+        Assert.Equal("10 6", string.Join(' ', log));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class TweenerTests : IDisposable
             OnEnd = () => log.Add("end"),
         };
         game.Open(tweener);
-        game.Stage.Clocks.GameSpeed = 0;
+        game.Stage.Clocks.Hold(this);
         tweener.Play();
         game.Play(.18);
         Assert.Empty(log);

@@ -181,7 +181,7 @@ public sealed class HudTests : IDisposable
         play.Stage.View.Resize(1000, 700);
         Assert.False(fullScreen.IsOn);
 
-        play.Tap($"{entries}/QuitGame/Row/QuitButton");
+        play.Tap("SettingsDialog/Container/Panel/QuitGame/Row/QuitButton");
         play.Wait(seconds: .5);
         Assert.False(play.Stage.HasQuit);
         play.Tap("AndroidQuitDialog/Container/Panel/Answers/Quit");
@@ -232,7 +232,7 @@ public sealed class HudTests : IDisposable
         var (view, amount) = (play.Get<MainCoinStatusBarView>(), (Label)play.Find("MainCoinStatusBarView/Amount"));
         coins.Value = 300;
         Assert.Equal("300", amount.Text);
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         view.RollingTo(500, duration: 1);
         coins.AddValue(200);
         play.Wait(seconds: .3);

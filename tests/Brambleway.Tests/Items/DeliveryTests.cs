@@ -94,24 +94,6 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal("0:18", WordsOver("YellowPillow"));
     }
 
-    /// <summary>The whole wait is worth three advertisements here, its last third one.</summary>
-    [Fact]
-    public void Advertisements_watched_earlier_count()
-    {
-        play.Application.Get<BM.Settings>().FastDeliveryFeeAdsPerMinute = 1.5f;
-        var table = play.Find("MarbleTable").Get<FurnitureGameObject>();
-        Select(table);
-        var button = (Button)play.Find($"{Menu}/FastDelivery/Ads");
-        Assert.Equal("x3", button.Words);
-        WatchAd();
-        Assert.Equal("x2", button.Words);
-        Assert.Equal(3, play.Get<FastDelivery>().AdsFeeOf(play.Find("Park").GetBelow<FurnitureGameObject>().Last(piece => piece.Id == table.Id)));
-        PassTime(60);
-        Assert.Equal("x1", button.Words);
-        WatchAd();
-        Assert.True(table.IsDelivered);
-    }
-
     [Fact]
     public void A_clock_that_was_set_back_starts_the_wait_anew()
     {
@@ -151,6 +133,7 @@ public sealed class DeliveryTests : IDisposable
         Assert.False(Record.isDelivered);
         play.Tap("Advertisement/Claim");
         Assert.True(Record.isDelivered);
+        Assert.DoesNotContain(play.Get<Preferences>().Keys, key => key.EndsWith($"InstanceId{Record.instanceId}", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -161,7 +144,7 @@ public sealed class DeliveryTests : IDisposable
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
         Assert.Equal((20, true), (clovers.Value, Record.isDelivered));
-        Assert.False(IsReported);
+        Assert.True(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 
@@ -189,23 +172,6 @@ public sealed class DeliveryTests : IDisposable
         play.Tap($"{Answers}/LeftOption/LeftOption");
         play.Wait(seconds: 1);
         Assert.Equal((30, true), (clovers.Value, Record.isDelivered));
-    }
-
-    [Theory]
-    [InlineData(100, 10, 1)]
-    [InlineData(600, 30, 5)]
-    [InlineData(1410, 70, 10)]
-    [InlineData(1500, 70, 10)]
-    [InlineData(86400, 100, 10)]
-    public void Fees_fall_with_the_wait(int seconds, int clovers, int ads)
-    {
-        var settings = new BM.Settings
-        {
-            FastDeliveryFeeCloverPerMinute = 3,
-            FastDeliveryFeeAdsPerMinute = .5f,
-            FastDeliveryFeeAdsMax = 10,
-        };
-        Assert.Equal((clovers, ads), (settings.GetFastDeliveryFeeClover(seconds), settings.GetFastDeliveryFeeAds(seconds)));
     }
 
     [Theory]
@@ -311,14 +277,6 @@ public sealed class DeliveryTests : IDisposable
     {
         play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(piece.GetSpriteCenter()));
         play.Wait(seconds: .5);
-    }
-
-    private void WatchAd()
-    {
-        play.Tap($"{Menu}/FastDelivery/Ads");
-        play.Wait(seconds: 5.5);
-        play.Tap("Advertisement/Claim");
-        play.Wait(seconds: .2);
     }
 
     private void PassTime(int seconds)

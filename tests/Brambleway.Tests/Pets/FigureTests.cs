@@ -67,16 +67,17 @@ public sealed class FigureTests : IDisposable
     }
 
     [Theory]
-    [InlineData(UpdateMode.ScaledTime, 1, true)]
-    [InlineData(UpdateMode.ScaledTime, 0, false)]
-    [InlineData(UpdateMode.UnscaledTime, 0, true)]
-    public void Eyes_blink_after_a_full_pause_on_their_clock(UpdateMode mode, float gameSpeed, bool blinks)
+    [InlineData(UpdateMode.ScaledTime, false, true)]
+    [InlineData(UpdateMode.ScaledTime, true, false)]
+    [InlineData(UpdateMode.UnscaledTime, true, true)]
+    public void Eyes_blink_after_a_full_pause_on_their_clock(UpdateMode mode, bool isPaused, bool blinks)
     {
         var eye = new Image("Eye");
         var player = new UIEyeBlinkPlayer(new UIEyeBlinkPlayer.Eye(null, eye, eye)) { RandomBlinkInterval = new(2, 2), UpdateMode = mode };
         play.Show(eye);
         eye.Add(player);
-        play.Stage.Clocks.GameSpeed = gameSpeed;
+        if (isPaused)
+            play.Stage.Clocks.Hold(this);
         play.Wait(seconds: 1.5);
         player.Pause();
         player.Play();

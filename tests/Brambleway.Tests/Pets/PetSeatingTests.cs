@@ -89,6 +89,34 @@ public sealed class PetSeatingTests : PetParkTest
     }
 
     [Fact]
+    public void A_hungry_pet_still_wants_its_ice_cream_when_the_move_of_its_seat_is_undone()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        var (tom, mat) = (Play.Seated(Breed.Tom), Placed(Id.GreenMat));
+        tom.SetHunger(2);
+        var (wish, place) = (tom.WantIceCream, mat.Object.WorldPosition);
+
+        Play.Tap("EditButton");
+        Play.Wait(seconds: .5);
+        Tap(mat);
+        var pixel = Play.PixelOf(mat.GetTouchCollider());
+        Play.Drag(pixel, pixel + new System.Numerics.Vector2(60, 90));
+        Play.Wait(seconds: .5);
+        Play.Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Play.Wait(seconds: .5);
+        Assert.NotEqual(place, mat.Object.WorldPosition);
+        Play.Stage.Keyboard.Press(EditKey.Undo);
+        Play.Wait(seconds: .5);
+        Assert.Equal(place, mat.Object.WorldPosition);
+        Play.Tap("DoneButton");
+        Play.Wait(seconds: .5);
+
+        Assert.Same(tom, Play.Seated(Breed.Tom));
+        Assert.Equal((2, Pet.Status.WantIceCream, wish), (tom.Hunger, tom.Status, tom.WantIceCream));
+        Assert.Equal(1, CountBalloons());
+    }
+
+    [Fact]
     public void Two_friends_move_apart_and_snuggle_and_the_open_menu_stays()
     {
         Open([Id.NuggetBed], Breed.Nugget);
@@ -164,7 +192,7 @@ public sealed class PetSeatingTests : PetParkTest
         var record = Play.Application.Get<Furniture>().Create(Id.WoodenStool, diskSave: false);
         record.isManufact = record.isDelivered = true;
         var stool = Play.Get<Pools>().Spawn(Id.WoodenStool)!;
-        stool.TakeOut(record, Play.Get<Isometric>().ConvertToWorldCell(new Gardener(Play.Application).CellOf(5, 20, new(1, 1))));
+        stool.ShowAt(record, Play.Get<Isometric>().ConvertToWorldCell(new Gardener(Play.Application).CellOf(5, 20, new(1, 1))));
         stool.Place();
         Play.Wait(seconds: 10);
         Assert.Contains(Attacher.Attached, pet => pet.Attachable == stool);

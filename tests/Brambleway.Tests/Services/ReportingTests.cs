@@ -58,15 +58,20 @@ public sealed class ReportingTests : ServiceTest
             Get<PetCreator>().Create(breed);
         Assert.Equal([100, 60, 30], ((Achievement.Id[])[Achievement.Id.FirstFriend, Achievement.Id.FiveFriends, Achievement.Id.TenFriends]).Select(Play.ProgressOf));
 
-        var dot = Play.Stage.Scenes[^1].Container.Get<BramblewayNotificationDot>("AchievementButtonDot");
+        Get<LocalGameServices>().Mode = StandInMode.Fails;
         Get<MyArea>().Contract((MyArea.Id)1);
+        Assert.False(Play.HasAchieved(Achievement.Id.MyArea));
+        Get<LocalGameServices>().Mode = StandInMode.Works;
+
+        var dot = Play.Stage.Scenes[^1].Container.Get<BramblewayNotificationDot>("AchievementButtonDot");
+        Get<MyArea>().Contract((MyArea.Id)2);
         Assert.True(Play.HasAchieved(Achievement.Id.MyArea) && dot.IsShowing);
         Play.Wait(seconds: 3);
         Play.Tap("DropDownMenu/Button");
         Play.Wait(seconds: .5);
         Play.Tap("DropDownMenu/AchievementButton");
         Assert.NotNull(Play.Stage.Find("AchievementsView"));
-        Get<MyArea>().Contract((MyArea.Id)2);
+        Get<MyArea>().Contract((MyArea.Id)3);
         Assert.False(dot.IsShowing);
     }
 }

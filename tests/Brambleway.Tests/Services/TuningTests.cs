@@ -20,7 +20,7 @@ public sealed class TuningTests : ServiceTest
         Play.Step();
         var values = Get<SaveDataDispatcher>();
         Assert.True(values.IsReady);
-        Assert.Equal([price, 120, 70], ((string[])["make_yarn_price", "box_ads_timer", "weather_snowing_prob"]).Select(values.GetIntValue));
+        Assert.Equal([price, 120, 70], ((TuningKey[])[TuningKey.MakeYarnPrice, TuningKey.BoxAdsTimer, TuningKey.WeatherSnowingProb]).Select(values.GetIntValue));
     }
 
     [Theory]
@@ -31,7 +31,7 @@ public sealed class TuningTests : ServiceTest
         Play.Calendar.SetUtcNow(new(2026, month, 15, 12, 0, 0, TimeSpan.Zero));
         Play.Step();
         var values = Get<SaveDataDispatcher>();
-        var (sunny, snowing) = (values.GetIntValue("weather_sunny_prob"), values.GetIntValue("weather_snowing_prob"));
+        var (sunny, snowing) = (values.GetIntValue(TuningKey.WeatherSunnyProb), values.GetIntValue(TuningKey.WeatherSnowingProb));
         Assert.Equal(isCertain, sunny == 0 && snowing > 0);
     }
 
@@ -48,8 +48,7 @@ public sealed class TuningTests : ServiceTest
         Assert.Equal((1, false), (calls, values.IsReady));
         Play.Wait(seconds: 1);
         Assert.Equal(1, calls);
-        Assert.Equal(12, values.GetIntValue("make_yarn_price"));
-        Assert.Equal(0, values.GetIntValue("is_offline_timer_by_ntp"));
+        Assert.Equal(12, values.GetIntValue(TuningKey.MakeYarnPrice));
     }
 
     [Fact]

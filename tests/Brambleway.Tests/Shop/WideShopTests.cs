@@ -111,6 +111,20 @@ public sealed class WideShopTests : ShopVisit
         Assert.Equal((left, right), (middle - last.Width / 2, middle + last.Width / 2));
     }
 
+    [Theory]
+    [InlineData(2160, 3)]
+    [InlineData(1600, 2)]
+    public void A_very_wide_page_has_three_equal_columns(int windowWidth, int columns)
+    {
+        Play.Stage.View.Resize(windowWidth, 900);
+        Element[] sections = [.. new[] { 500f, 900, 400, 450, 400 }.Select((height, i) => new Element($"Section{i}") { Height = height })];
+        Play.Show(new Spread([.. sections.Select((section, i) => (i < 2 ? Spread.Side.Left : Spread.Side.Right, section))]) { Width = 3600 });
+
+        var ends = sections.GroupBy(section => section.WorldArea.Left).Select(column => column.Min(section => section.WorldArea.Bottom)).ToArray();
+        Assert.Equal(columns, ends.Length);
+        Assert.Equal(ends.Min(), ends.Max(), precision: 3);
+    }
+
     [Fact]
     public void Both_columns_end_together()
     {

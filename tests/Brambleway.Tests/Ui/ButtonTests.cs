@@ -17,7 +17,7 @@ public sealed class ButtonTests : IDisposable
     {
         var clicks = 0;
         play.Show(new Touchable("More") { Components = [new PressingButton(() => clicks++)] });
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         play.Tap("More");
         Assert.Equal(1, clicks);
 
@@ -135,7 +135,7 @@ public sealed class ButtonTests : IDisposable
     [Fact]
     public void A_daily_offer_is_new_once_on_each_day()
     {
-        var offer = new DailyOffer("Offer") { Update = DailyRefillableUIView.UpdateType.Device };
+        var offer = new DailyOffer("Offer");
         var place = new Layers("Offer") { Components = [offer] };
         play.Show(place);
         Open();

@@ -66,15 +66,15 @@ public sealed class LanguageTests : IDisposable
     [Fact]
     public void Numbers_stand_in_composed_texts()
     {
-        var language = Start(English);
+        var language = Start(English, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Words.tsv")));
         Assert.Equal("<color=#FFFFFFFF>You were off for <color=#FFF2B1FF>42second", language.GetTranslatedYouWereOffFor(0, 0, 0, 42));
         Assert.Equal("<color=#FFFFFFFF>You were off for <color=#FFF2B1FF>1d 5min", language.GetTranslatedYouWereOffFor(1, 0, 5, 9));
         Assert.Equal("Get 3 coin", language.GetTranslatedCoinSupporterDetail(3, CoinSupporter.SupportType.Bill));
-        Assert.Equal("Hello is your friend now!", language.GetTranslatedIsYourFriendNow(Id.HelloBoss));
+        Assert.Equal("Coins is your friend now!", language.GetTranslatedIsYourFriendNow(Id.Coins));
 
         language.ChangeLanguage(Korean);
         Assert.Equal("<color=#FFF2B1FF> <color=#FFFFFFFF>동안 일해서, 이만큼 벌었어요:", language.GetTranslatedIWorkedForYouEarned(0, 0));
-        Assert.Equal("안녕맛", language.GetTranslatedFlavorName(Id.HelloBoss));
+        Assert.Equal("바닐라맛", language.GetTranslatedFlavorName(Id.Vanilla));
 
         language.ChangeLanguage(Spanish);
         Assert.Equal("<color=#FFF2B1FF>¡Descansaste durante 2hr 5min <color=#FFFFFFFF>", language.GetTranslatedYouWereOffFor(0, 2, 5, 9));
@@ -94,6 +94,6 @@ public sealed class LanguageTests : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    private Language Start(SystemLanguage device) =>
-        new(new Preferences(Path.Combine(folder.FullName, "plain.json")), changes, new TranslationLoader(FewWords), device);
+    private Language Start(SystemLanguage device, string words = FewWords) =>
+        new(new Preferences(Path.Combine(folder.FullName, "plain.json")), changes, new TranslationLoader(words), device);
 }

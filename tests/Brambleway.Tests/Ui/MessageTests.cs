@@ -23,7 +23,7 @@ public sealed class MessageTests : IDisposable
     {
         var box = play.Get<NPCMessageBox>();
         box.OnChangeMessage = events.Add;
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         for (var round = 0; round < 2; round++)
         {
             box.SetMessage(Speech).Show(() => events.Add("closed"));
@@ -96,7 +96,7 @@ public sealed class MessageTests : IDisposable
     [Fact]
     public void A_received_thing_is_held_up_for_two_seconds()
     {
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         var notifier = play.Get<GetItemNotifier>();
         notifier.SetName("Fountain").SetSoundId("get_item").Show(() => events.Add("closed"));
         play.Wait(seconds: .4);
@@ -128,7 +128,7 @@ public sealed class MessageTests : IDisposable
     [Fact]
     public void Toasts_run_side_by_side_and_come_back_to_their_pool()
     {
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         var (toaster, shown) = (play.Get<Toaster>(), play.Find("ToastSorting"));
         for (var i = 0; i < 12; i++)
             toaster.ToastPositive("Hello");

@@ -17,7 +17,7 @@ public sealed class RewardEffectTests : IDisposable
     {
         place = new Layers("Rewards") { Components = [rewards] };
         play.Show((Element)place);
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
     }
 
     private IEnumerable<SceneObject> Flying => place.Children.Where(icon => icon.Active);
@@ -54,7 +54,7 @@ public sealed class RewardEffectTests : IDisposable
         Play();
         play.Wait(seconds: 1);
         Assert.All(Flying, icon => Assert.Equal(default, icon.WorldPosition));
-        play.Stage.Clocks.GameSpeed = 1;
+        play.Stage.Clocks.Release(this);
         play.Wait(seconds: 1);
         Assert.Equal((1, 0), (arrived, Flying.Count()));
     }

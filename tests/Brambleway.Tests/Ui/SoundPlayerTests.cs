@@ -58,14 +58,14 @@ public sealed class SoundPlayerTests : IDisposable
         play.Wait(seconds: .3);
         Assert.Equal(2, play.Audio.Played.Count);
 
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         play.Wait(seconds: 1);
         Assert.Equal(2, play.Audio.Played.Count);
         sound.PlayIntervalEffect("high_tick", iteration: 2, interval: .2f, ignoreTimeScale: true);
         play.Wait(seconds: 1);
         Assert.Equal(4, play.Audio.Played.Count);
 
-        play.Stage.Clocks.GameSpeed = 1;
+        play.Stage.Clocks.Release(this);
         play.Wait(seconds: 1);
         Assert.Equal(5, play.Audio.Played.Count);
     }

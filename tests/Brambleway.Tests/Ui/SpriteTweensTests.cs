@@ -95,7 +95,7 @@ public sealed class SpriteTweensTests : IDisposable
     {
         var clouds = new Image("Clouds", Square(SKColors.White)) { Components = [new ImageParallax { Speed = new(.2f, 0) }] };
         play.Show(clouds);
-        play.Stage.Clocks.GameSpeed = 0;
+        play.Stage.Clocks.Hold(this);
         var before = clouds.TileOffset.X;
         play.Wait(seconds: 1);
         Assert.Equal(.2f * clouds.Sprite!.Extent.Width, before - clouds.TileOffset.X, .01f);

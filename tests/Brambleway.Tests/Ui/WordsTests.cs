@@ -22,6 +22,9 @@ public partial class WordsTests
         Id.Furniture, Id.Fences, Id.Tiles, Id.Decorate, Id.Done, Id.PutAway, Id.PutDown, Id.Flip, Id.SelectAll, Id.Move, Id.FillYard, Id.Map, Id.AreaMy,
     ];
 
+    /// <summary>Each language colours other parts of them.</summary>
+    private static readonly HashSet<Id> Coloured = [Id.ProPartTimerWorks, Id.YouWereOffFor, Id.YouWereOffForSeconds, Id.IWorkedForYouEarned];
+
     private static readonly (SystemLanguage Language, Typefaces Typefaces)[] Languages =
     [
         .. new[]
@@ -45,7 +48,7 @@ public partial class WordsTests
         var id = Enum.Parse<Id>(row[0]);
         if (row.Length != 6)
             yield return $"{id}: {row.Length - 1} texts";
-        if (row.Skip(1).Select(Marks).Distinct().Count() > 1)
+        if (!Coloured.Contains(id) && row.Skip(1).Select(Marks).Distinct().Count() > 1)
             yield return $"{id}: markup or placeholders differ between languages";
         foreach (var ((language, typefaces), text) in Languages.Zip(row.Skip(1)))
         {

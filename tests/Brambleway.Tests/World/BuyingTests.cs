@@ -124,6 +124,25 @@ public sealed class BuyingTests : IDisposable
         Assert.True(camera.Camera.Sight.Contains(Isometric.PositionOf(Yard.Of(Behind).Center)));
     }
 
+    /// <summary>Farther away the signs are larger, so that their prices stay readable.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-8)]
+    public void No_sign_covers_the_yard_behind_it(int wheelTurns)
+    {
+        Arrange();
+        play.Stage.Input.Wheel(new(270, 300), wheelTurns);
+        play.Wait(seconds: 1);
+
+        foreach (var yard in Signs())
+        {
+            var board = play.Find($"{yard}/Container/SaleSign/Board").Get<Picture>().WorldExtent;
+            Assert.All(
+                [new(board.Left, board.Top), new(board.Right, board.Top)],
+                (System.Numerics.Vector2 corner) => Assert.NotEqual(MyArea.Id.Default, Yard.At(Isometric.PointAt(corner))?.Id));
+        }
+    }
+
     public void Dispose() => play.Dispose();
 
     private void Arrange()

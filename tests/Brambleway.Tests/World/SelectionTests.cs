@@ -85,7 +85,6 @@ public sealed class SelectionTests : IDisposable
     [Fact]
     public void In_the_editor_taps_add_and_remove_and_bring_to_the_front()
     {
-        play.Get<TouchSelect>().MaxSelectables = 1000;
         play.Get<BaseEditor.TransitSubject>().Publish(new());
         Tap("Bench");
         Tap("Lamp");

@@ -126,11 +126,14 @@ public sealed class Hand(ScenePlayer play)
         return FirstInView(middle, size, pixel => Input.AreaAt(pixel) == area);
     }
 
-    /// <summary>A pixel at which a drag moves the camera.</summary>
-    private Vector2? FindGround(Vector2 near) => FirstInView(
-        near,
-        View.Size / 2,
-        pixel => !Input.IsOverInterface(pixel) && Input.AreaAt(pixel)?.Object.GetAbove<Editable>()?.IsSelected() != true);
+    /// <summary>A pixel at which a drag moves the camera, and not a piece.</summary>
+    private Vector2? FindGround(Vector2 near) => FirstInView(near, View.Size / 2, IsGround);
+
+    private bool IsGround(Vector2 pixel)
+    {
+        var thing = Input.AreaAt(pixel)?.Object.GetAbove<Editable>();
+        return !Input.IsOverInterface(pixel) && (thing == null || thing is TileGameObject && !thing.IsSelected());
+    }
 
     private Vector2? FirstInView(Vector2 middle, Vector2 size, Func<Vector2, bool> fits) => Samples
         .Select(sample => middle + sample * size)

@@ -41,7 +41,6 @@ public sealed class GameStarter(Element cover) : Component
 
     protected override void FirstFrame()
     {
-        Stage.Clocks.GameSpeed = 1;
         levelContentsUnlocker.UnlockToCurrentLevel();
         areas.Move(Areas.Id.My);
         inGameGameIniter.Init();

@@ -8,19 +8,15 @@ public sealed class ResumeLoadNotifier : Component
 {
     [Inject] private readonly NeedToLoadSubject needToLoadSubject = null!;
     [Inject] private readonly CompleteSubject completeSubject = null!;
-    [Inject] private readonly AbsenceStamps stamps = null!;
+    [Inject] private readonly AbsenceStamp stamp = null!;
 
     public float NeedToLoadSeconds { get; set; } = 120;
-
-    /// <summary>Compares two times of the device's clock, which may differ from the network's by any amount.</summary>
-    public bool NeedToLoad() =>
-        stamps.OfflineStartDeviceLocalTimeStamp is { } left && (Stage.Clocks.Now - left).TotalSeconds > NeedToLoadSeconds;
 
     public void CompleteLoad() => completeSubject.Publish(new());
 
     protected override void Resumed()
     {
-        if (NeedToLoad())
+        if (stamp.Left is { } left && Stage.Clocks.Since(left).TotalSeconds > NeedToLoadSeconds)
             needToLoadSubject.Publish(new());
     }
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Threading;
 
 namespace Vesk.Persistence;
 
@@ -8,6 +9,8 @@ namespace Vesk.Persistence;
 /// </summary>
 public sealed class SafeFile(string path)
 {
+    private static readonly TimeSpan MostWait = TimeSpan.FromSeconds(3);
+
     private readonly string previous = path + ".previous";
 
     /// <summary>Gets the path of each file that was written: a crash test copies the folder at that moment.</summary>
@@ -71,8 +74,28 @@ public sealed class SafeFile(string path)
 
     private static T Parse<T>(string file, Func<Stream, T> parse)
     {
-        using var stream = File.OpenRead(file);
+        using var stream = Open(file);
         return parse(stream);
+    }
+
+    /// <summary>Waits for another program that holds the file, such as a virus scanner: the file is not damaged.</summary>
+    private static FileStream Open(string file)
+    {
+        FileStream? stream = null;
+        SpinWait.SpinUntil(() => (stream = TryOpen(file)) != null, MostWait);
+        return stream ?? File.OpenRead(file);
+    }
+
+    private static FileStream? TryOpen(string file)
+    {
+        try
+        {
+            return new(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
     }
 
     private static T? TryRead<T>(string file, Func<Stream, T> parse)

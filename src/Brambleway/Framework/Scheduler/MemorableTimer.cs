@@ -13,17 +13,12 @@ public class MemorableTimer : Countdown
 {
     private readonly string prefKey;
     private readonly string completePrefKey;
-    private readonly Subject<long> calculations = new();
     private readonly Subject<Unit> completions = new();
 
     [Inject] private readonly Preferences preferences = null!;
 
     /// <summary>The remaining time; null until the first tick computes it from the stored start time.</summary>
     private long? rest;
-
-    private bool isResetPending;
-    private bool isRestUntold;
-    private bool hasHadFirstFrame;
 
     /// <summary>The id is the storage key, so it must be unique in the game.</summary>
     public MemorableTimer(string id)
@@ -33,20 +28,13 @@ public class MemorableTimer : Countdown
         StartOnEnable = StartOnStart = RestartOnComplete = true;
     }
 
-    /// <summary>Publishes the remaining seconds after each start, at least 0.</summary>
-    public Observable<long> OnCalculateRestSec => calculations;
-
     /// <summary>Published once, however many periods have passed.</summary>
     public Observable<Unit> OnComplete => completions;
 
-    /// <summary>Null while the time is unknown; the timer then waits.</summary>
-    protected virtual DateTime? Now => Stage.Clocks.Now;
+    protected virtual DateTime Now => Stage.Clocks.Now;
 
     public override void Reset()
     {
-        isResetPending = Now == null;
-        if (isResetPending)
-            return;
         preferences.Set(completePrefKey, false);
         Stamp();
         rest = Time;
@@ -60,43 +48,28 @@ public class MemorableTimer : Countdown
     }
 
     /// <summary>Whether it has run once and is not to run again.</summary>
-    public bool WasInvokeComplete() => !RestartOnComplete && preferences.Get(completePrefKey, true);
+    public virtual bool WasInvokeComplete() => !RestartOnComplete && preferences.Get(completePrefKey, true);
 
     protected override void Created() => HandleColdStart();
 
     /// <summary>A timer that is seen for the first time begins its first period.</summary>
     protected virtual void HandleColdStart()
     {
-        if (preferences.FindStamp(prefKey) == null && Now != null)
+        if (preferences.FindStamp(prefKey) == null)
             Stamp();
     }
 
     protected override void Start()
     {
-        if (!IsEnabled || (WasInvokeComplete() && !isResetPending))
+        if (!IsEnabled || WasInvokeComplete())
             return;
         rest = null;
-        isRestUntold = true;
         StartTicks(TimeSpan.FromSeconds(.1));
-        TellRest();
-    }
-
-    /// <summary>Listeners that are created with the timer may have missed its start.</summary>
-    protected override void FirstFrame()
-    {
-        base.FirstFrame();
-        hasHadFirstFrame = true;
-        TellRest();
     }
 
     protected override void Tick()
     {
-        if (Now == null)
-            return;
-        if (isResetPending)
-            Reset();
-        else
-            rest = rest == null ? CalculateRest() : rest - 1;
+        rest = rest == null ? CalculateRest() : rest - 1;
         if (rest >= 0)
             Report(rest.Value);
         else
@@ -116,24 +89,11 @@ public class MemorableTimer : Countdown
     private long CalculateRest()
     {
         HandleColdStart();
-        var elapsed = (long)(Now!.Value - preferences.DateTimeFromStamp(prefKey)).TotalSeconds;
-        if (elapsed < 0)
-        {
-            Stamp();
-            elapsed = 0;
-        }
-        if (isRestUntold)
-        {
-            isRestUntold = false;
-            calculations.OnNext(Math.Max(0, Time - elapsed));
-        }
-        return Time - elapsed;
-    }
-
-    private void TellRest()
-    {
-        if (hasHadFirstFrame && isRestUntold && IsRunning() && Now != null && !isResetPending)
-            CalculateRest();
+        var elapsed = (long)Clocks.Between(preferences.DateTimeFromStamp(prefKey), Now).TotalSeconds;
+        if (elapsed >= 0)
+            return Time - elapsed;
+        Stamp();
+        return Time;
     }
 
     private void EndPeriod()
@@ -147,5 +107,5 @@ public class MemorableTimer : Countdown
         Stop();
     }
 
-    private void Stamp() => preferences.Stamp(Now!.Value, prefKey);
+    private void Stamp() => preferences.Stamp(Now, prefKey);
 }

@@ -4,7 +4,7 @@ using Engine;
 namespace Vesk.Scheduler;
 
 /// <summary>Reads its period from a tuning value, built in at first, and again when new values arrive.</summary>
-public sealed class RemoteConfigMemorableTimer(string id, string remoteKey) : MemorableTimer(id)
+public sealed class RemoteConfigMemorableTimer(string id, TuningKey remoteKey) : MemorableTimer(id)
 {
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
 

@@ -35,8 +35,8 @@ public static partial class Util
     /// Whether so many seconds have passed since the stored date. Also true without a date, and with one that lies as far ahead: the
     /// clock has been set back since.
     /// </summary>
-    public static bool HasPassed(this Preferences preferences, double seconds, string prefKey, DateTime now) =>
-        preferences.FindStamp(prefKey) is not { } stamp || Math.Abs((now - stamp).TotalSeconds) >= seconds;
+    public static bool HasPassed(this Preferences preferences, double seconds, string prefKey, Clocks clocks) =>
+        preferences.FindStamp(prefKey) is not { } stamp || Math.Abs(clocks.Since(stamp).TotalSeconds) >= seconds;
 
     /// <summary>Whether <see cref="StoreDay"/> was last called on this day.</summary>
     public static bool IsStoredDay(this Preferences preferences, string prefKey, DateTime now) =>

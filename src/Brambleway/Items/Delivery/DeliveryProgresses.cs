@@ -9,11 +9,10 @@ public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
     private readonly List<DeliveryProgress> inUse = [];
 
     /// <summary>The countdown receives taps before anything in front of the piece.</summary>
-    public DeliveryProgress Spawn(SceneObject piece, Vector2 position)
+    public DeliveryProgress Spawn(SceneObject piece)
     {
         var progress = pool.Spawn();
         progress.Object.MoveTo(piece);
-        progress.Object.WorldPosition = position;
         progress.Object.Depth = Selectable.TouchFrontZ;
         progress.Object.Scale = Vector2.One;
         inUse.Add(progress);

@@ -1,7 +1,6 @@
 using Art;
 using Vesk.Analysis;
 using Vesk.Localize;
-using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.UI;
 
@@ -9,9 +8,7 @@ namespace Brambleway;
 
 /// <summary>Instant delivery of furniture, paid with clovers or advertisements.</summary>
 public sealed class FastDelivery(
-    BM.Settings settings,
     CloverPersistence cloverPersistence,
-    Preferences preferences,
     RewardedVideo rewardedVideo,
     DoubleRewardAdsOptionDialog dialog,
     TouchController touchController,
@@ -20,11 +17,8 @@ public sealed class FastDelivery(
     Analytics analytics,
     AchievementReporter achievementReporter)
 {
-    /// <summary>Clovers, in steps of ten.</summary>
-    public int CloverFeeOf(FurnitureGameObject piece) => settings.GetFastDeliveryFeeClover(piece.RestDeliverySecond);
-
-    /// <summary>Advertisements that are still to be watched. Those of earlier days count, and the fee falls with the wait.</summary>
-    public int AdsFeeOf(FurnitureGameObject piece) => Math.Max(1, AdsLeftFor(piece));
+    /// <summary>In clovers. The other price is one advertisement.</summary>
+    public const int Fee = 10;
 
     /// <summary>Asks whether the piece shall come now, for one advertisement or some clovers.</summary>
     public void Offer(FurnitureGameObject piece)
@@ -36,8 +30,8 @@ public sealed class FastDelivery(
             new Vignette(DeliveryVan.Picture, portrait),
             Language.Id.ReceiveShippingNow.Text(),
             new(
-                $"{settings.FastDeliveryFeeClover}",
-                () => AcceptFor(piece, settings.FastDeliveryFeeClover),
+                $"{Fee}",
+                () => AcceptForClovers(piece),
                 Theme.Pay,
                 Purchaser.SignOnButton(PaymentMethod.Clover)),
             isSuccess => AcceptAfterAd(piece, isSuccess),
@@ -52,12 +46,11 @@ public sealed class FastDelivery(
         return piece.RestDeliverySecond > 0;
     }
 
-    /// <summary>Ends the wait of the selected piece. Unlike the flat fee of <see cref="Offer"/>, it earns the achievement.</summary>
+    /// <summary>Ends the wait of the selected piece.</summary>
     public void Deliver(FurnitureGameObject piece)
     {
-        piece.CompleteDeliveryProgress(showDust: true);
+        Bring(piece);
         touchController.DeselectAll();
-        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 
     /// <summary>Delivers the piece that was selected at the click, even if the selection changes during the advertisement.</summary>
@@ -65,25 +58,22 @@ public sealed class FastDelivery(
     {
         if (!isSuccess)
             return;
-        CountAd();
-        preferences.Set(KeyOf(piece), AdsWatchedFor(piece) + 1);
-        if (AdsLeftFor(piece) <= 0)
-            Deliver(piece);
+        ThankForAd();
+        Deliver(piece);
     });
 
-    private static string KeyOf(FurnitureGameObject piece) => $"FastDeliveryAdsWatchCountInstanceId{piece.InstanceId}";
+    private void Bring(FurnitureGameObject piece)
+    {
+        achievementReporter.Report(Achievement.Id.FastDelivery);
+        piece.CompleteDeliveryProgress(showDust: true);
+    }
 
-    private int AdsLeftFor(FurnitureGameObject piece) =>
-        settings.GetFastDeliveryFeeAds(piece.RestDeliverySecond) - AdsWatchedFor(piece);
-
-    private int AdsWatchedFor(FurnitureGameObject piece) => preferences.Get(KeyOf(piece), 0);
-
-    private void AcceptFor(FurnitureGameObject piece, int clovers)
+    private void AcceptForClovers(FurnitureGameObject piece)
     {
         // The dialog pauses game time but not the calendar, so the piece may have arrived.
         var hasCome = piece.RestDeliverySecond == 0;
-        if (Pay(piece, clovers))
-            piece.CompleteDeliveryProgress(showDust: true);
+        if (Pay(piece))
+            Bring(piece);
         else if (!hasCome)
             return;
         dialog.Hide();
@@ -93,31 +83,30 @@ public sealed class FastDelivery(
     {
         if (!isSuccess)
             return;
-        CountAd();
+        ThankForAd();
         dialog.Hide();
-        piece.CompleteDeliveryProgress(showDust: true);
+        Bring(piece);
     }
 
     /// <summary>The piece saves its arrival and the payment together.</summary>
-    private bool Pay(FurnitureGameObject piece, int clovers)
+    private bool Pay(FurnitureGameObject piece)
     {
         if (!CheckUnderway(piece))
             return false;
-        if (!cloverPersistence.IsEnough(clovers))
+        if (!cloverPersistence.IsEnough(Fee))
         {
             toaster.ToastNegative(Language.Id.NotEnoughClover.Text());
             soundPlayer.PlayOneShotEffect(SoundId.Negative);
             return false;
         }
-        cloverPersistence.SubstractValue(clovers);
+        cloverPersistence.SubstractValue(Fee);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         return true;
     }
 
-    private void CountAd()
+    private void ThankForAd()
     {
         analytics.LogAdsEvent("fast_delivery_furniture");
         toaster.ToastWatchComplete();
-        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 }

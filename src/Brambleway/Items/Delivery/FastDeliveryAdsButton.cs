@@ -1,11 +1,15 @@
+using Engine;
+
 namespace Brambleway;
 
-/// <summary>The price is a number of advertisements; each tap shows one.</summary>
-public sealed class FastDeliveryAdsButton : FastDeliveryButton
+/// <summary>Brings the selected piece at once, for an advertisement.</summary>
+public sealed class FastDeliveryAdsButton : SelectionButton
 {
-    protected override int PriceOf(FurnitureGameObject piece) => FastDelivery.AdsFeeOf(piece);
+    [Inject] private readonly FastDelivery fastDelivery = null!;
 
-    protected override void ShowPrice(int price) => ((Button)Object).Words = $"x{price}";
-
-    protected override void Buy(FurnitureGameObject piece) => FastDelivery.WatchAd(piece);
+    protected override void Click()
+    {
+        if (Only is FurnitureGameObject piece)
+            fastDelivery.WatchAd(piece);
+    }
 }

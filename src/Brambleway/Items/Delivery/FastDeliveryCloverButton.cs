@@ -1,23 +1,26 @@
+using Engine;
+
 namespace Brambleway;
 
-public sealed class FastDeliveryCloverButton : FastDeliveryButton
+/// <summary>Brings the selected piece at once, for clovers.</summary>
+public sealed class FastDeliveryCloverButton : SelectionButton
 {
     private readonly Purchaser purchaser = new(PaymentMethod.Clover) { ToastPositiveMessage = false };
+
+    [Inject] private readonly FastDelivery fastDelivery = null!;
 
     protected override void Created()
     {
         Object.Add(purchaser);
+        purchaser.Price = FastDelivery.Fee;
         base.Created();
     }
 
-    protected override int PriceOf(FurnitureGameObject piece) => FastDelivery.CloverFeeOf(piece);
-
-    protected override void ShowPrice(int price) => purchaser.Price = price;
-
-    protected override void Buy(FurnitureGameObject piece)
+    protected override void Click()
     {
-        purchaser.OnReward = () => FastDelivery.Deliver(piece);
-        if (FastDelivery.CheckUnderway(piece))
-            purchaser.OnClick();
+        if (Only is not FurnitureGameObject piece || !fastDelivery.CheckUnderway(piece))
+            return;
+        purchaser.OnReward = () => fastDelivery.Deliver(piece);
+        purchaser.OnClick();
     }
 }

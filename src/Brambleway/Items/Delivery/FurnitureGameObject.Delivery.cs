@@ -43,7 +43,7 @@ public partial class FurnitureGameObject
 
     private double DeliverySeconds => Value.DeliverySeconds;
 
-    private double ElapsedSeconds => (Stage.Clocks.Now - Data.manufacturingDate).TotalSeconds;
+    private double ElapsedSeconds => Stage.Clocks.Since(Data.manufacturingDate).TotalSeconds;
 
     /// <summary>The centre of its footprint.</summary>
     private Vector2 Middle => Object.WorldPosition + Sprites.Look.Middle;
@@ -100,7 +100,8 @@ public partial class FurnitureGameObject
         NormalColor = SKColors.White.WithAlpha(PaleAlpha);
         if (!IsSelected())
             TintTo(NormalColor, 0);
-        deliveryProgress ??= deliveryProgresses.Spawn(Object, Middle);
+        deliveryProgress ??= deliveryProgresses.Spawn(Object);
+        deliveryProgress.Object.WorldPosition = Middle;
         backing ??= Outline.Around(TouchSelectableSpriteRenderer);
         backing.Width = .03f;
         backing.RimWidth = .02f;

@@ -41,6 +41,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly SnowingPlayer weather = null!;
 
     private readonly List<TileGameObject> tiles = [];
 
@@ -111,18 +112,22 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (painter.IsFar && tiles.Count > 0 && Whole(painter) is { } picture)
         {
-            Draw(painter, picture, BackCorner);
+            Draw(painter, picture, BackCorner, Tint);
             return;
         }
         if (laid.Count == 0 && tiles.Count > 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
-        foreach (var (sprite, place) in laid)
+        for (var i = 0; i < laid.Count; i++)
         {
+            var (sprite, place) = laid[i];
             if (sight.Contains(place))
-                Draw(painter, sprite, place);
+                Draw(painter, sprite, place, i < tiles.Count ? Tint : SeamTint);
         }
     }
+
+    /// <summary>The snow has frosted tufts of its own.</summary>
+    private SKColor SeamTint => isSwept ? Tint : Tint.WithAlpha((byte)(Tint.Alpha * (1 - weather.Settled)));
 
     private void Show(EditorTab? tab)
     {
@@ -136,13 +141,11 @@ public sealed class YardFloor(Yard yard) : Renderer
         laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner)));
         var (first, at) = (TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex), laid[0].Place);
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
-            laid.Add((patterns.Seam(isAcross, VariantOf(x, y)), at + Land.InWorld(x - first.X, y - first.Y)));
+            laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y)));
     }
 
     private (string Name, (int X, int Y) Place)[] Copy() =>
         [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
-
-    private static int VariantOf(int x, int y) => ((x + 3 * y) / 2 & int.MaxValue) % Fringe.Variants;
 
     /// <summary>The picture of all tiles that suits the view, or another one until it is painted.</summary>
     private Sprite? Whole(Painter painter)
@@ -166,11 +169,11 @@ public sealed class YardFloor(Yard yard) : Renderer
         return other;
     }
 
-    private void Draw(Painter painter, Sprite sprite, Vector2 place)
+    private void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
     {
         var reach = sprite.Extent;
         painter.Draw(
-            sprite, new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top), Tint);
+            sprite, new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top), tint);
     }
 
     private void Change()
@@ -220,13 +223,7 @@ public sealed class YardFloor(Yard yard) : Renderer
                 canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
                 foreach (var (name, place) in copy)
                     Tiles.Draw(canvas, name, place.X, place.Y);
-                foreach (var (x, y, isAcross) in Fringe.SeamsOf(copy))
-                {
-                    var back = Art.Grid.Point(x, y);
-                    canvas.Translate(back);
-                    Fringe.Draw(canvas, isAcross, VariantOf(x, y));
-                    canvas.Translate(-back.X, -back.Y);
-                }
+                Fringe.Draw(canvas, copy);
             }),
             ItemLook.Unit,
             Layer.World,

@@ -57,8 +57,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         WorldCellIndex = record.worldCellIndex;
     }
 
-    /// <summary>Shows a record of the inventory at a cell. It stays in the inventory until the object is placed.</summary>
-    public void TakeOut(TData record, Vector2Int worldCell, bool isFlipped = false)
+    /// <summary>Shows a record at a cell. One of the inventory stays there until the object is placed.</summary>
+    public void ShowAt(TData record, Vector2Int worldCell, bool isFlipped = false)
     {
         record.worldCellIndex = worldCell;
         record.IsFlipped = isFlipped;

@@ -72,7 +72,7 @@ public sealed class TrashCan : Component, IDragAndDropable
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
         {
             if (maker.IsThrowableToTrashCan())
-                analytics.LogEvent("tutorial_use_trash_can", 1);
+                analytics.LogEvent("tutorial_use_trash_can");
             Swallow();
         }
         else if (IsFull)
@@ -92,16 +92,20 @@ public sealed class TrashCan : Component, IDragAndDropable
         putTrashSubject.Publish(new());
     }
 
-    private void OfferToClear() => clearDialog.ShowAdsButtonLeft(
-        new Icon(TrashBin.FullSign, 250),
-        Language.Id.EmptyTrashCanQuestion.Text(),
-        new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
-        isRewarded =>
-        {
-            if (isRewarded)
-                OnCleared();
-        },
-        AdsPlacement.ClearTrashcan);
+    private void OfferToClear()
+    {
+        clearDialog.Dialog.SetTitle(Language.Id.TrashCan.Text());
+        clearDialog.ShowAdsButtonLeft(
+            new Icon(TrashBin.FullSign, 250),
+            Language.Id.EmptyTrashCanQuestion.Text(),
+            new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
+            isRewarded =>
+            {
+                if (isRewarded)
+                    OnCleared();
+            },
+            AdsPlacement.ClearTrashcan);
+    }
 
     private void ClearForCoins()
     {

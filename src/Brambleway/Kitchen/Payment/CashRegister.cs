@@ -14,7 +14,7 @@ public sealed class CashRegister(Label display, SceneObject drawer) : Component
     private const int BodyOrder = -2925;
     private const int DrawerOrder = -2927;
     private const int LowerOrder = -2929;
-    private const float Size = .7f;
+    private const float Size = .66f;
     private const float ClosedY = -.17f;
     private const float ClosedScale = .92f;
 

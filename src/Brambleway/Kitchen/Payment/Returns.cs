@@ -26,7 +26,7 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     {
         const int order = GuestStation.OnTableOrder;
         var flowers = Enumerable.Range(0, MostCoupons).Select(i => sprites.Show($"Flowers{i + 1}", Till.Flowers(i + 1), order)).ToArray();
-        var candy = sprites.Show("Candy", Till.Candy, order - 1, -1.15f, 1.15f, isOutlined: false);
+        var candy = sprites.Show("Candy", Till.Candy, order - 1, -1.15f, .5f, isOutlined: false);
         return new(nameof(Returns)) { Position = new(x, y), Components = [new Returns(flowers, candy)], Children = [.. flowers, candy] };
     }
 

@@ -21,8 +21,7 @@ public static class GuestStation
         Children =
         [
             Window(sprites),
-            sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, -5.27f, 5.9f),
-            DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 4.9f, GuestOrder - 40, size: 2, stands: false),
+            Sock(sprites),
             GuestFigure.Build(-.7f, SillY),
             Paw.Build(1.95f, -1.7f),
             new("Table")
@@ -39,7 +38,7 @@ public static class GuestStation
                     DecoGameObject.Build(sprites, Deco.Id.Candle, -5.4f, -3.6f, OnTableOrder - 10, size: 1.7f),
                     DecoGameObject.Build(sprites, Deco.Id.Cookie, 5.2f, -3.5f, OnTableOrder - 10, size: 1.5f),
                     KitchenTipJar.Build(sprites, 3.3f, -4.3f),
-                    Returns.Build(sprites, -.7f, -4.5f),
+                    Returns.Build(sprites, -2.7f, -4.5f),
                 ],
             },
             IceCreamFeedbacks.Build(sprites, 3.5f, 6.6f),
@@ -47,6 +46,14 @@ public static class GuestStation
             FriendshipProgress.Build(),
         ],
     };
+
+    /// <summary>On its peg at the window's frame, clear of the button above it.</summary>
+    private static SceneObject Sock(KitchenSprites sprites)
+    {
+        var sock = DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 3.3f, GuestOrder - 40, size: 2, stands: false);
+        sock.Find("Container").Add(sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, .18f, 1));
+        return sock;
+    }
 
     private static SceneObject Window(KitchenSprites sprites)
     {

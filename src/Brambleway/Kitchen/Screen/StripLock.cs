@@ -8,6 +8,7 @@ namespace Brambleway;
 public sealed class StripLock : Component
 {
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
+    [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
@@ -24,14 +25,12 @@ public sealed class StripLock : Component
     public bool IsLocked
     {
         get;
-        set => scrollView.IsLock = (field = value) || IsCovered;
+        set
+        {
+            field = value;
+            Apply();
+        }
     } = true;
-
-    public bool IsCovered
-    {
-        get;
-        set => scrollView.IsLock = (field = value) || IsLocked;
-    }
 
     protected override void Created()
     {
@@ -45,6 +44,10 @@ public sealed class StripLock : Component
         When(selectUpSubject, Unlock);
         When(creamUpSubject, Unlock);
     }
+
+    protected override void Updated(float seconds) => Apply();
+
+    private void Apply() => scrollView.IsLock = IsLocked || overlays.Showing.Count > 0;
 
     private void When<T>(Subject<T> subject, Action action) => Own(subject.Stream.Subscribe(_ => action()));
 

@@ -15,7 +15,7 @@ public sealed class DecoGameObject(Deco.Id id, SceneObject container) : Componen
         var figure = OrderPlace.Sized(new DecoScriptableDictionary().Get(id).Sprite, size);
         var container = new SceneObject("Container") { Children = [sprites.Show($"Deco {id}", figure, order, isOutlined: false)] };
         if (stands)
-            container.Add(sprites.Show($"DecoShadow {size}", KitchenRoom.Shadow(size * 36), order - 1, 0, -size * .43f, isOutlined: false));
+            container.Add(sprites.Show($"DecoShadow {size}", KitchenRoom.Shadow(size * 36), order - 1, 0, -size * .45f, isOutlined: false));
         return new($"Deco{id}") { Position = new(x, y), Components = [new DecoGameObject(id, container)], Children = [container] };
     }
 

@@ -43,7 +43,7 @@ public sealed class GuestContextMenu(Element tray, GuestTag tag, Row buttons, Ro
                 Button(Icons.Album, Tone.Sand, Language.Id.Profile, new ProfileButton(), new IgnoredInTutorials()),
                 costume,
                 Flyer(),
-                Button(Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, new TakingOrderButton()),
+                Order(),
             ],
         };
         return new Layers(nameof(GuestContextMenu))
@@ -86,6 +86,14 @@ public sealed class GuestContextMenu(Element tray, GuestTag tag, Row buttons, Ro
             Pin = new(1, 1, 40, 0),
             Children = [amount],
         });
+        return button;
+    }
+
+    private static RoundButton Order()
+    {
+        var clock = new Icon(Icons.Clock, 56) { Name = "NotYet", Pin = new(1, 1, 10, 4), Active = false };
+        var button = Button(Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, new TakingOrderButton(clock));
+        button.Add(clock);
         return button;
     }
 

@@ -4,7 +4,8 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-public sealed class TakingOrderButton : Component
+/// <summary>Takes the order of the selected animal. The clock shows that it wants nothing yet.</summary>
+public sealed class TakingOrderButton(Element clock) : Component
 {
     [Inject] private readonly GuestContextMenu menu = null!;
     [Inject] private readonly TouchController touchController = null!;
@@ -36,6 +37,6 @@ public sealed class TakingOrderButton : Component
     protected override void Updated(float seconds)
     {
         if (menu.Guest is { } guest)
-            Button.LooksOff = !guest.IsWaitingToOrder;
+            clock.Active = Button.LooksOff = !guest.IsWaitingToOrder;
     }
 }

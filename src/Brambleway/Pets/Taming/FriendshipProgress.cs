@@ -55,6 +55,7 @@ public sealed class FriendshipProgress : Component
     public static SceneObject Build()
     {
         var progress = new FriendshipProgress();
+        progress.container.Add(Ropes());
         progress.container.Add(progress.Board());
         return new(nameof(FriendshipProgress)) { Position = new(.3f, 8.3f), Components = [progress], Children = [progress.container] };
     }
@@ -88,6 +89,27 @@ public sealed class FriendshipProgress : Component
         pen.Line(rim, Tone.Orange, 15);
         pen.Line(rim, Tone.Sun.Light(.3f), 9);
     }
+
+    /// <summary>The board hangs from the awning, in front of the window.</summary>
+    private static Layers Ropes() => new("Ropes")
+    {
+        Position = new(0, 1.2f),
+        Scale = new(Unit),
+        Width = BoardWidth,
+        Height = 160,
+        Components = [new Canvas { Order = KitchenLayout.AwningOrder - 1 }],
+        Children =
+        [
+            new Drawing("FriendshipRopes", static (pen, box) =>
+            {
+                foreach (var x in new[] { box.Left + 150, box.Right - 90 })
+                {
+                    pen.Stroke(Tone.Wood.Line(), 13, x, box.Top, x, box.Bottom);
+                    pen.Stroke(Tone.Sand, 7, x, box.Top, x, box.Bottom);
+                }
+            }),
+        ],
+    };
 
     private Layers Board() => new("Board")
     {

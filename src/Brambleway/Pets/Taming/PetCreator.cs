@@ -22,7 +22,7 @@ public sealed class PetCreator : Component
     {
         if (!ownableCount.IsMoreOwnable(breed))
             return;
-        analytics.LogEvent("tame", 1, nameof(breed), $"{breed}");
+        analytics.LogEvent("tame", (nameof(breed), $"{breed}"));
         ownableCount.AddOwn(breed);
         var record = pet.Create(breed, saveData: true, diskSave: true);
         pet.Invite(record.instanceId);

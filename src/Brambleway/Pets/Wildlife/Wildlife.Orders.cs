@@ -57,7 +57,9 @@ public sealed partial class Wildlife
     private void ListenForOrders()
     {
         order = Object.Add(new GuestOrder(this, myZone, PlaceAnchor, OnHook, OnReturnFromKitchen));
-        Own(worldTransitSubject.Stream.Subscribe(_ => Actor.Do(Idling)));
+        Own(worldTransitSubject.Stream.Subscribe(_ => Idle()));
+        if (InSnow != null)
+            Own(weather.Changes.Where(_ => Status is StatusType.Idle or StatusType.WantIceCream).Subscribe(_ => Idle()));
         Own(statusChangeSubject.Stream
             .Where(change => change.Wildlife == this && change.To == StatusType.WantIceCream)
             .Subscribe(_ => ShowWish()));
@@ -65,7 +67,7 @@ public sealed partial class Wildlife
 
     private void OnHook()
     {
-        Actor.Do(Idling);
+        Idle();
         MakePromoteHunger();
     }
 

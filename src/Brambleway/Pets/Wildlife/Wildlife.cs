@@ -22,6 +22,7 @@ public sealed partial class Wildlife(
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Dusts dusts = null!;
+    [Inject] private readonly SnowingPlayer weather = null!;
     [Inject] private readonly StatusChangeSubject statusChangeSubject = null!;
     [Inject] private readonly FriendShipChangeSubject friendShipChangeSubject = null!;
 
@@ -59,6 +60,9 @@ public sealed partial class Wildlife(
     public string Sound => Entry.SoundId;
 
     public required Activity Idling { get; init; }
+
+    /// <summary>What it does while it snows, if that differs.</summary>
+    public Activity? InSnow { get; init; }
 
     public required Activity Ordering { get; init; }
 
@@ -125,7 +129,7 @@ public sealed partial class Wildlife(
         Object.StopTweens();
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object).After(showAnimDelay);
-        Actor.Do(Idling);
+        Idle();
         if (IsHungry())
             Status = StatusType.WantIceCream;
     }
@@ -198,7 +202,9 @@ public sealed partial class Wildlife(
         ListenForOrders();
     }
 
-    protected override void FirstFrame() => Actor.Do(Idling);
+    protected override void FirstFrame() => Idle();
+
+    private void Idle() => Actor.Do(weather.IsPlaying && InSnow != null ? InSnow : Idling);
 
     private IEnumerable<Wait> AppearWhenPainted()
     {

@@ -40,6 +40,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
                 {
                     FixSpriteCenter = PlaceView.InWorld(0, -spot.BalloonLift),
                     Idling = new(spot.Pose),
+                    InSnow = spot.InSnow is { } pose ? new(pose) : null,
                     Ordering = new(spot.KeepsPose ? spot.Pose : Pose.Order, Mood.Eager),
                     Reading = spot.KeepsPose ? null : new(Pose.Read, Prop: Prop.Flyer),
                 },

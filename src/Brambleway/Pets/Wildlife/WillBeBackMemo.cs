@@ -53,5 +53,5 @@ public sealed class WillBeBackMemo(Label promise, Label offer) : Component
         Object.ScaleTo(Size, .27f).By(PopTweens.Curve).InRealTime();
     }
 
-    private void LockButtonWithoutAd() => button.IsLock = !ads.IsRewardedVideoAvailable() && !ads.IsDailyAdsSkipable();
+    private void LockButtonWithoutAd() => button.IsLock = !ads.IsRewardedVideoAvailable && !ads.IsDailyAdsSkipable();
 }

@@ -24,14 +24,14 @@ public static class AdBanner
             Children =
             [
                 head,
-                Line("Brand", spot.Brand, FontSize.Heading, Tone.Sun.Light(.45f), spot.Color.Line(), y: 6),
-                Line("Tagline", spot.Tagline, FontSize.Body, Theme.Paper, default, y: -38),
+                Line("Brand", spot.Brand, FontSize.Heading, Theme.Text, y: 6),
+                Line("Tagline", spot.Tagline, FontSize.Body, Theme.Hint, y: -38),
                 new Icon(Icons.Ad, 50) { Pin = new(1, 0, -Gaps.S, Gaps.S) },
             ],
         };
     }
 
-    private static Label Line(string name, Language.Id words, float size, SKColor color, SKColor rim, float y) =>
+    private static Label Line(string name, Language.Id words, float size, SKColor color, float y) =>
         new(name, words.Text(), size)
         {
             Pin = new(0, .5f, 232, y),
@@ -40,7 +40,6 @@ public static class AdBanner
             Align = 0,
             Wraps = false,
             Color = color,
-            Rim = rim,
         };
 
     /// <summary>The animal stands behind the lower edge of the strip, and its ears rise over the upper one.</summary>
@@ -51,26 +50,21 @@ public static class AdBanner
         pen.Inside(strip, () => pen.At(box.MidX, box.Bottom - 84, -4, 1.3f, () => pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.Draw(pen))));
     }
 
-    /// <summary>A stall at night: an awning with lanterns over the words, and the goods in a pool of light.</summary>
+    /// <summary>A stall in pastel, like the rooms that it hangs in: an awning over the words, and the goods in the light.</summary>
     private static void Paint(PosterPen pen, SKRect box, AdSpot spot)
     {
         const int stripes = 20;
-        var (night, width) = (spot.Color.Mix(MarketPoster.Midnight, .55f), box.Width / stripes);
+        var (ground, width) = (Tone.Lilac.Mix(spot.Color, .15f), box.Width / stripes);
         using var frame = Bodies.Round(box, 28);
-        pen.Fill(frame, night.Light(.08f), night.Shade(.15f));
+        pen.Fill(frame, Theme.Paper, ground.Light(.62f));
         pen.Inside(frame, () =>
         {
-            pen.Glow(100, box.MidY, 170, Tone.Sun, .5f);
-            pen.Glow(box.Right - 120, box.MidY, 150, Tone.Sun, .6f);
+            pen.Glow(100, box.MidY, 170, Theme.Paper, .9f);
+            pen.Glow(box.Right - 120, box.MidY, 150, Theme.Paper, .9f);
             for (var i = 0; i < stripes; i++)
-                pen.Block(i * width + width / 2, -30, width, 54, width * .42f, i % 2 == 0 ? Tone.Coral : Tone.Cream);
-            for (var x = width * 5; x < box.Right - 180; x += width * 2)
-            {
-                pen.Glow(x, 34, 22, Tone.Sun, .8f);
-                pen.Oval(x, 34, 6, 8, Tone.Sun.Light(.5f));
-            }
+                pen.Block(i * width + width / 2, -30, width, 54, width * .42f, i % 2 == 0 ? Tone.Lilac : Tone.Cream);
         });
-        pen.Line(frame, night.Line(), 5);
+        pen.Line(frame, ground.Line(), 5);
         pen.At(box.Right - 124, box.MidY + 10, 8, 46 / spot.GoodsReach, () => spot.Goods(pen));
     }
 

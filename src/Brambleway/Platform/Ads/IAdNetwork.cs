@@ -14,9 +14,6 @@ public interface IAdNetwork
     /// <summary>Carries the error text. No close follows.</summary>
     event Action<string>? ShowFailed;
 
-    /// <summary>Carries the name of what happened to the banner.</summary>
-    event Action<string>? BannerReported;
-
     void SetMetaData(string key, string value);
 
     void SetConsent(bool hasConsent);
@@ -27,7 +24,7 @@ public interface IAdNetwork
 
     bool IsRewardedVideoAvailable();
 
-    void ShowRewardedVideo(string? placementName);
+    void ShowRewardedVideo(string placementName);
 
     void LoadBanner();
 

@@ -23,8 +23,6 @@ public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpo
 
     public event Action<string>? ShowFailed;
 
-    public event Action<string>? BannerReported;
-
     /// <summary>Tests switch this off for a network that has run out of videos.</summary>
     public bool HasVideo
     {
@@ -57,7 +55,7 @@ public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpo
 
     public bool IsRewardedVideoAvailable() => isInitialized && HasVideo && !isBusy;
 
-    public void ShowRewardedVideo(string? placementName)
+    public void ShowRewardedVideo(string placementName)
     {
         isBusy = true;
         Answer(isSuccess =>
@@ -70,11 +68,7 @@ public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpo
         });
     }
 
-    public void LoadBanner()
-    {
-        isBannerLoaded = true;
-        Answer(isSuccess => BannerReported?.Invoke(isSuccess ? "BannerLoaded" : "BannerLoadFailed"));
-    }
+    public void LoadBanner() => isBannerLoaded = true;
 
     public void DisplayBanner()
     {

@@ -10,8 +10,7 @@ public interface ISocialEvents
 
     bool IsAdvertiserTracking { get; set; }
 
-    /// <summary>The second callback gets false when the service covers the game, and true when the game is shown again.</summary>
-    void Initialize(Action completed, Action<bool> gameShown);
+    void Initialize(Action completed);
 
     void ActivateApp();
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Writes the social app events to the events file. It has no screen, so it never covers the game.</summary>
+/// <summary>Writes the social app events to the events file.</summary>
 public sealed class LocalSocialEvents(Clocks clocks, EventFile file) : StandIn(clocks), ISocialEvents
 {
     /// <summary>Sent before the player's consent was known.</summary>
@@ -28,7 +28,7 @@ public sealed class LocalSocialEvents(Clocks clocks, EventFile file) : StandIn(c
 
     public bool IsAdvertiserTracking { get; set; }
 
-    public void Initialize(Action completed, Action<bool> gameShown) => Answer(isSuccess =>
+    public void Initialize(Action completed) => Answer(isSuccess =>
     {
         IsInitialized = isSuccess;
         completed();

@@ -8,66 +8,70 @@ namespace Brambleway;
 /// <summary>The store's confirmation dialog for a purchase.</summary>
 public static class StoreSheet
 {
-    public static DialogBody Build(StoreListing listing, int balance, Action buy, Action cancel) => Windows.Dialog(
-        "Container",
-        Language.Id.StoreCheckout.Text(),
-        Theme.Close,
-        cancel,
-        Breeds.Get("Coonie"),
-        new Card("Product")
-        {
-            Gap = Gaps.S,
-            Children =
-            [
-                listing.Picture(),
-                new Row("Bill")
-                {
-                    Height = 96,
-                    Gap = Gaps.M,
-                    Pad = new(Gaps.M, 0),
-                    Children =
-                    [
-                        new Label("Title", listing.Title, FontSize.Heading) { Grow = 1, Align = 0, Wraps = false },
-                        Amount("Price", listing.Price, Theme.Text),
-                    ],
-                },
-            ],
-        },
-        new Row("PocketMoney")
-        {
-            Gap = Gaps.M,
-            Children =
-            [
-                new Icon(Currency.CoinPurse, 96),
-                new Column("Words")
-                {
-                    Grow = 1,
-                    Children =
-                    [
-                        new Label("Name", Language.Id.PocketMoney.Text()) { Wide = true, Align = 0 },
-                        new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
-                    ],
-                },
-                Amount("Balance", balance, listing.Price <= balance ? Theme.Gain : Theme.Close),
-            ],
-        },
-        new Row("Notice")
-        {
-            Gap = Gaps.M,
-            Children =
-            [
-                new Icon(Icons.Shield, 96),
-                new Label("Words", Language.Id.StoreTakesNoMoney.Text()) { Grow = 1, Align = 0 },
-            ],
-        },
-        Windows.Answers(
-            new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
-            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check)
+    public static DialogBody Build(StoreListing listing, int balance, Action buy, Action cancel)
+    {
+        var isAffordable = listing.Price <= balance;
+        return Windows.Dialog(
+            "Container",
+            Language.Id.StoreCheckout.Text(),
+            Theme.Close,
+            cancel,
+            Breeds.Get("Coonie"),
+            new Card("Product")
             {
-                IsUnaffordable = listing.Price > balance,
-                Clicked = buy,
-            }))
-        .Split(leftPart: 1);
+                Gap = Gaps.S,
+                Children =
+                [
+                    listing.Picture(),
+                    new Row("Bill")
+                    {
+                        Height = 96,
+                        Gap = Gaps.M,
+                        Pad = new(Gaps.M, 0),
+                        Children =
+                        [
+                            new Label("Title", listing.Title, FontSize.Heading) { Grow = 1, Align = 0, Wraps = false },
+                            Amount("Price", listing.Price, Theme.Text),
+                        ],
+                    },
+                ],
+            },
+            new Row("PocketMoney")
+            {
+                Gap = Gaps.M,
+                Children =
+                [
+                    new Icon(Currency.CoinPurse, 96),
+                    new Column("Words")
+                    {
+                        Grow = 1,
+                        Children =
+                        [
+                            new Label("Name", Language.Id.PocketMoney.Text()) { Wide = true, Align = 0 },
+                            new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
+                        ],
+                    },
+                    Amount("Balance", balance, isAffordable ? Theme.Gain : Theme.NewsPlate),
+                ],
+            },
+            new Row("Notice")
+            {
+                Gap = Gaps.M,
+                Children =
+                [
+                    new Icon(Icons.Shield, 96),
+                    new Label("Words", Language.Id.StoreTakesNoMoney.Text()) { Grow = 1, Align = 0 },
+                ],
+            },
+            Windows.Answers(
+                new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
+                new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, isAffordable ? Icons.Check : Currency.CoinPurse)
+                {
+                    IsUnaffordable = !isAffordable,
+                    Clicked = buy,
+                }))
+            .Split(leftPart: 1);
+    }
 
     /// <summary>Written as on the buttons of the shop.</summary>
     private static Row Amount(string name, int amount, SKColor color) => new(name)

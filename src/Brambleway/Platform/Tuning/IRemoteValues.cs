@@ -3,14 +3,6 @@ namespace Brambleway;
 /// <summary>Delivers tuning values that replace the built-in ones.</summary>
 public interface IRemoteValues
 {
-    enum Origin
-    {
-        Default,
-        Cached,
-        Remote,
-    }
-
-    void Fetch(string environmentId, Action<Response> completed);
-
-    sealed record Response(Origin Origin, IReadOnlyDictionary<string, int> Numbers, IReadOnlyDictionary<string, bool> Flags);
+    /// <summary>Calls back with what differs from the built-in values, or with null after a failure.</summary>
+    void Fetch(string environmentId, Action<IReadOnlyDictionary<TuningKey, int>?> completed);
 }

@@ -14,6 +14,7 @@ internal sealed class AlbumLeaf : Drawing
     private const float Drop = 18;
 
     private readonly int page;
+    private readonly Drawing shadow;
 
     public AlbumLeaf(int page)
         : base(nameof(AlbumLeaf), static (_, _) => { })
@@ -23,10 +24,26 @@ internal sealed class AlbumLeaf : Drawing
         AnchorMin = new(isLeft ? 0 : .5f, 0);
         AnchorMax = new(isLeft ? .5f : 1, 1);
         Pivot = new(isLeft ? 1 : 0, .5f);
+        shadow = new($"LeafShadow {isLeft}", (pen, box) => AlbumBook.LeafShadow(pen, box, isLeft)) { Opacity = 0, IsTouchable = false };
         Add(Cells);
+        Add(shadow);
     }
 
     public Table Cells { get; } = new("Cells", columns: 1) { Gap = AlbumSpread.Gap, Inset = Margins };
+
+    /// <summary>
+    /// From 0, where it stands upright on the book, to 1, where it lies flat. Its outer edge is nearer to the eye while it turns, and in
+    /// the shade.
+    /// </summary>
+    public float Flatness
+    {
+        get => Scale.X;
+        set
+        {
+            Scale = new(value, 1 + (1 - value) * .07f);
+            shadow.Opacity = 1 - value;
+        }
+    }
 
     public void Arrange(int columns, int rows, bool hasCraftPaper)
     {

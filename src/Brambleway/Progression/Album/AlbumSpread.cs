@@ -106,22 +106,25 @@ public sealed class AlbumSpread : Layers
             : (leaves[former], leaves[next + 1], leaves[next]);
         below.Active = true;
         below.SiblingIndex = 0;
-        front.ScaleXTo(0, TurnSeconds / 2).By(Easing.InQuad).InRealTime().OnEnd(() =>
+        Flatten(front, 0).By(Easing.InQuad).OnEnd(() =>
         {
             front.Active = false;
             back.Active = true;
             back.SiblingIndex = int.MaxValue;
-            back.Scale = new(0, 1);
-            back.ScaleXTo(1, TurnSeconds / 2).By(Easing.OutQuad).InRealTime().OnEnd(ShowPages);
+            back.Flatness = 0;
+            Flatten(back, 1).By(Easing.OutQuad).OnEnd(ShowPages);
         });
     }
+
+    private static Tween Flatten(AlbumLeaf leaf, float to) =>
+        leaf.Animate(nameof(AlbumLeaf.Flatness), TurnSeconds / 2, () => leaf.Flatness, to, flatness => leaf.Flatness = flatness).InRealTime();
 
     private void ShowPages()
     {
         foreach (var (page, leaf) in leaves.Index())
         {
             leaf.StopTweens();
-            leaf.Scale = Vector2.One;
+            leaf.Flatness = 1;
             leaf.Active = page / 2 == LeftPage / 2;
         }
         ShowButtons();

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Analysis;
 using Vesk.Localize;
 using Vesk.UI;
@@ -49,12 +50,10 @@ public sealed class DecorPointsDialog : Dialog
     {
         // Only a wide dialog has room for it beside the ladder.
         var picture = new Vignette(ParkIllustrations.Prize) { Active = false };
-        var arrow = new Icon(Icons.Down, 84)
+        var arrow = new Drawing("MoreAbove", 68, 68, PaintArrow)
         {
-            Name = "MoreAbove",
-            Pin = new(.58f, 1, 0, -64),
+            Pin = new(.5f, 1, 0, -Trellis.FrameWidth / 2),
             Pivot = new(.5f, .5f),
-            Rotation = 180,
             Components = [new MoreAbove(list.Scroller!)],
         };
         var frame = new Drawing("Frame", Trellis.Frame) { IsTouchable = false, Children = [arrow] };
@@ -75,6 +74,13 @@ public sealed class DecorPointsDialog : Dialog
             body.ShowsGuest = !body.IsWide;
         };
         return body;
+    }
+
+    /// <summary>A knob on the frame: over the rungs, it would cover their words.</summary>
+    private static void PaintArrow(Pen pen, SKRect box)
+    {
+        pen.Slab(box, 34, Tone.Wood.Light(.2f), lip: 6);
+        pen.At(box.MidX, box.MidY - 3, 180, .5f, () => Icons.Down(pen));
     }
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)

@@ -16,9 +16,6 @@ public sealed class CloudManager(CloudRecorder recorder)
 
     private const string ReserveKey = "IsReserveCloudLoad";
 
-    /// <summary>The general patterns of ja-JP, zh-CN, ko-KR and en-US are spelled out: a machine may have no culture data.</summary>
-    private static readonly DateTimeFormatInfo Korean = new() { AMDesignator = "오전", PMDesignator = "오후" };
-
     [Inject] private readonly ISavedGames savedGames = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
@@ -27,12 +24,11 @@ public sealed class CloudManager(CloudRecorder recorder)
 
     private SavedGame? game;
 
-    /// <summary>The record that was last built or read.</summary>
+    /// <summary>The record that was last read.</summary>
     private BramblewayData? bramblewayData;
 
     /// <summary>What the last read gave.</summary>
     private string? readJson;
-    private Action<bool>? onSaveCompleteAction;
     private bool isCloudDataExist;
 
     public bool IsSynchronizing { get; private set; }
@@ -70,24 +66,28 @@ public sealed class CloudManager(CloudRecorder recorder)
     {
         if (bramblewayData is not { Date: not 0 and var stamp })
             return "-";
-        var date = DateTime.FromBinary(stamp);
-        return language.SelectedLanguage switch
-        {
-            SystemLanguage.Japanese => date.ToString("yyyy/MM/dd H:mm:ss", CultureInfo.InvariantCulture),
-            SystemLanguage.ChineseTraditional => date.ToString("yyyy/M/d H:mm:ss", CultureInfo.InvariantCulture),
-            SystemLanguage.Korean => date.ToString("yyyy. M. d. tt h:mm:ss", Korean),
-            _ => date.ToString("M/d/yyyy h:mm:ss tt", CultureInfo.InvariantCulture),
-        };
+        var halves = language.GetTranslated(Language.Id.MorningAfternoon).Split('|');
+        var names = new DateTimeFormatInfo { AMDesignator = halves[0], PMDesignator = halves[1] };
+        return DateTime.FromBinary(stamp).ToString(language.GetTranslated(Language.Id.DateAndTime), names);
     }
 
-    /// <summary>Needs an earlier successful read. The read-back always reports; a failed or late commit reports as well.</summary>
-    public void Save(Action<bool>? onSaveComplete)
+    /// <summary>Needs an earlier successful read. It has succeeded if the same record can be read back.</summary>
+    public void Save(Action<bool> onComplete)
     {
-        onSaveCompleteAction = onSaveComplete;
-        bramblewayData = recorder.Build();
-        var json = bramblewayData.ToJson();
-        Commit(json);
-        Synchronize(isRead => onSaveComplete?.Invoke(isRead && readJson == json));
+        if (game == null)
+        {
+            onComplete(false);
+            return;
+        }
+        var json = recorder.Build().ToJson();
+        var data = Encoding.UTF8.GetBytes(GzipCompressor.Compress(json));
+        savedGames.Commit(game, data, TimeSpan.Zero, $"Saved game at {clocks.Now}", isWritten =>
+        {
+            if (isWritten)
+                Synchronize(isRead => onComplete(isRead && readJson == json));
+            else
+                onComplete(false);
+        });
     }
 
     public void ReserveLoad()
@@ -102,17 +102,6 @@ public sealed class CloudManager(CloudRecorder recorder)
         var isLoaded = bramblewayData != null && recorder.BeginRestore(bramblewayData);
         IsReserveLoad = false;
         return isLoaded;
-    }
-
-    private void Commit(string json)
-    {
-        if (game == null)
-        {
-            OnSavedGameWritten(false);
-            return;
-        }
-        var data = Encoding.UTF8.GetBytes(GzipCompressor.Compress(json));
-        savedGames.Commit(game, data, TimeSpan.Zero, $"Saved game at {clocks.Now}", OnSavedGameWritten);
     }
 
     /// <summary>Decodes what was read; true if it is usable.</summary>
@@ -138,13 +127,5 @@ public sealed class CloudManager(CloudRecorder recorder)
         {
             IsSynchronizing = false;
         }
-    }
-
-    private void OnSavedGameWritten(bool isSuccess)
-    {
-        if (isSuccess)
-            Synchronize(_ => onSaveCompleteAction?.Invoke(true));
-        else
-            onSaveCompleteAction?.Invoke(false);
     }
 }

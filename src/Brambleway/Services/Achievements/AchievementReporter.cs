@@ -16,11 +16,11 @@ public sealed class AchievementReporter : Component
     [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
     [Inject("AchievementButtonDot")] private readonly BramblewayNotificationDot achievementButtonNotificationDot = null!;
 
-    /// <summary>The player has tried a feature. Only the first time is reported.</summary>
+    /// <summary>The player has tried a feature. Only the first time is reported; while signed out it waits for the next.</summary>
     public void Report(Achievement.Id id)
     {
         var achievement = Achievement.Get(id);
-        if (!preferences.Get(achievement.Flag, true))
+        if (!preferences.Get(achievement.Flag, true) || !socials.IsAuthenticated())
             return;
         socials.ReportAchievement(achievement, 100);
         preferences.Set(achievement.Flag, false);

@@ -30,7 +30,7 @@ public sealed partial class Ads
         set
         {
             if (value)
-                DestroyBanner();
+                network.DestroyBanner();
             if (value == NoAds)
                 return;
             preferences.Set(NoAdsKey, value);
@@ -76,20 +76,28 @@ public sealed partial class Ads
     /// <summary>Also true while the reward of a skipped video is given, even if that was the last skip.</summary>
     public bool IsDailyAdsSkipable() => isSkipping || (HasDailySkips && GetNoAdsDaily() > 0);
 
-    protected override void Paused() => CheckRecharge();
+    protected override void Paused()
+    {
+        network.SetPaused(true);
+        CheckRecharge();
+    }
 
-    protected override void Resumed() => CheckRecharge();
+    protected override void Resumed()
+    {
+        network.SetPaused(false);
+        CheckRecharge();
+    }
 
     /// <summary>The used skip is stored before the callbacks, which save their goods, and announced after them.</summary>
-    private void Skip(Action<bool>? showResult, Action<bool>? rewardResult)
+    private void Skip(Action<bool> showResult, Action<bool> rewardResult)
     {
         isSkipping = HasDailySkips;
         if (isSkipping)
             preferences.Set(DailyKey, NoAdsDaily - 1);
         try
         {
-            showResult?.Invoke(true);
-            rewardResult?.Invoke(true);
+            showResult(true);
+            rewardResult(true);
             rewardedVideoShowSubject.Publish(new(true));
             rewardedVideoRewardSubject.Publish(new(true));
         }

@@ -6,14 +6,26 @@ using Vesk.Persistence;
 namespace Vesk.Third;
 
 /// <summary>
-/// Every ad request passes through here. Game time stops and the game is silent while an ad is on screen. What a video has paid for is
-/// saved at once.
+/// The game's side of advertisements. Game time stops and the game is silent while a video is on screen, and what it has paid for is
+/// saved at once. The consent flow initialises the network.
 /// </summary>
 public sealed partial class Ads : Component
 {
-    private const float FirstPollSeconds = 1;
-    private const float PollSeconds = .3f;
+    private const string AppKey = "brambleway";
 
+    private static readonly (string Key, string Value)[] NotChildDirected =
+    [
+        ("is_child_directed", "false"),
+        ("AdMob_TFCD", "false"),
+        ("AppLovin_AgeRestrictedUser", "false"),
+        ("InMobi_AgeRestricted", "false"),
+        ("Pangle_COPPA", "0"),
+        ("tapjoy_coppa", "false"),
+        ("UnityAds_coppa", "false"),
+        ("Vungle_coppa", "false"),
+    ];
+
+    [Inject] private readonly IAdNetwork network = null!;
     [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly ItemStores stores = null!;
@@ -22,78 +34,118 @@ public sealed partial class Ads : Component
     [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
     [Inject] private readonly RewardAdsAvailableChangeSubject rewardAdsAvailableChangeSubject = null!;
 
-    private AdsIronSource? advertisable;
-    private bool isRewardAdsAvailable;
+    /// <summary>Of the video on screen.</summary>
+    private Action<bool>? rewardResult;
+
+    private bool isRewarded;
 
     public bool IsShowing { get; private set; }
 
-    public void Inject(AdsIronSource adapter) => advertisable = adapter;
+    public bool IsRewardedVideoAvailable { get; private set; }
 
-    public bool IsRewardedVideoAvailable() => isRewardAdsAvailable;
+    public void Initialize()
+    {
+        foreach (var (key, value) in NotChildDirected)
+            network.SetMetaData(key, value);
+        network.Initialize(AppKey);
+    }
 
-    /// <summary>Calls back with whether the video started; if so, once more at its end with whether the reward is earned.</summary>
-    public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName)
+    public void SetConsent(bool hasConsent) => network.SetConsent(hasConsent);
+
+    public void SetMetaData(string key, string value) => network.SetMetaData(key, value);
+
+    /// <summary>Calls back with whether the video starts; if so, once more at its end with whether the reward is earned.</summary>
+    public void ShowRewardedVideo(Action<bool> showResult, Action<bool> rewardResult, string placementName)
     {
         if ((NoAds && settings.Type == NoAdsType.Persist) || IsDailyAdsSkipable())
         {
             Skip(showResult, rewardResult);
             return;
         }
-        advertisable?.ShowRewardedVideo(
-            isSuccess => OnRewardShow(isSuccess, showResult), isSuccess => OnRewardReward(isSuccess, rewardResult), placementName);
+        var isAvailable = network.IsRewardedVideoAvailable();
+        if (isAvailable)
+        {
+            this.rewardResult = rewardResult;
+            network.ShowRewardedVideo(placementName);
+            IsShowing = soundPlayer.IsSilenced = true;
+            clocks.Hold(this);
+        }
+        showResult(isAvailable);
+        rewardedVideoShowSubject.Publish(new(isAvailable));
+    }
+
+    /// <summary>For when the scene that asked for the video on screen is closed: its callback must not run.</summary>
+    public void AbandonVideo()
+    {
+        rewardResult = null;
+        if (IsShowing)
+            ResumeGame();
     }
 
     public void ShowBanner()
     {
         if (!NoAds)
-            advertisable?.ShowBanner();
+            network.DisplayBanner();
     }
 
-    public void HideBanner() => advertisable?.HideBanner();
+    public void HideBanner() => network.HideBanner();
 
-    public void DestroyBanner() => advertisable?.DestroyBanner();
-
-    /// <summary>The adapter calls this when an ad has left the screen.</summary>
-    public void ReadyToResumeGame()
+    protected override void Created()
     {
-        IsShowing = soundPlayer.IsSilenced = false;
-        clocks.Release(this);
+        network.InitializationCompleted += LoadBanner;
+        network.AvailabilityChanged += OnAvailabilityChanged;
+        network.Rewarded += () => isRewarded = true;
+        network.Closed += OnClosed;
+        network.ShowFailed += OnShowFailed;
     }
 
-    protected override void FirstFrame() => StartRoutine(PollAvailability());
-
-    private void OnRewardShow(bool isSuccess, Action<bool>? showResult)
+    private void LoadBanner()
     {
-        if (isSuccess)
+        if (!NoAds)
+            network.LoadBanner();
+    }
+
+    private void OnAvailabilityChanged(bool isAvailable)
+    {
+        IsRewardedVideoAvailable = isAvailable;
+        rewardAdsAvailableChangeSubject.Publish(isAvailable);
+    }
+
+    /// <summary>The game resumes even if the requester's callback throws.</summary>
+    private void OnClosed()
+    {
+        var (result, isEarned) = (rewardResult, isRewarded);
+        rewardResult = null;
+        isRewarded = false;
+        try
         {
-            IsShowing = soundPlayer.IsSilenced = true;
-            clocks.Hold(this);
+            if (result != null)
+                GiveReward(result, isEarned);
         }
-        showResult?.Invoke(isSuccess);
-        rewardedVideoShowSubject.Publish(new(isSuccess));
+        finally
+        {
+            ResumeGame();
+        }
     }
 
-    private void OnRewardReward(bool isSuccess, Action<bool>? rewardResult)
+    private void GiveReward(Action<bool> result, bool isEarned)
     {
-        rewardResult?.Invoke(isSuccess);
-        rewardedVideoRewardSubject.Publish(new(isSuccess));
-        if (isSuccess)
+        result(isEarned);
+        rewardedVideoRewardSubject.Publish(new(isEarned));
+        if (isEarned)
             stores.Save();
     }
 
-    private IEnumerable<Wait> PollAvailability()
+    private void OnShowFailed(string error)
     {
-        yield return Wait.RealSeconds(FirstPollSeconds);
-        while (true)
-        {
-            var isAvailable = advertisable?.IsRewardedVideoAvailable() ?? false;
-            if (isAvailable != isRewardAdsAvailable)
-            {
-                isRewardAdsAvailable = isAvailable;
-                rewardAdsAvailableChangeSubject.Publish(isAvailable);
-            }
-            yield return Wait.RealSeconds(PollSeconds);
-        }
+        Logger.Error(error, nameof(Ads));
+        OnClosed();
+    }
+
+    private void ResumeGame()
+    {
+        IsShowing = soundPlayer.IsSilenced = false;
+        clocks.Release(this);
     }
 
     /// <summary>The network has a video again, or has run out.</summary>

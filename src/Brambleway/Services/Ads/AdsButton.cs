@@ -25,7 +25,7 @@ public class AdsButton(string? availableText = null) : UpdatableUIView
     {
         if (IsLock)
             return;
-        if (ads.IsRewardedVideoAvailable() || ads.IsDailyAdsSkipable())
+        if (ads.IsRewardedVideoAvailable || ads.IsDailyAdsSkipable())
             UpdateUIToAvailable();
         else
             UpdateUIToNotAvailable();

@@ -36,6 +36,4 @@ public static class AdsPlacement
         WelcomeBack = nameof(WelcomeBack),
         WildlifeAreaGen = nameof(WildlifeAreaGen),
         WorldRandomBox = nameof(WorldRandomBox);
-
-    public static bool IsKnown(string? name) => name != null && typeof(AdsPlacement).GetField(name) != null;
 }

@@ -1,29 +1,32 @@
 using System.Globalization;
 using Brambleway;
-using Engine;
 using Vesk.Event;
 
 namespace Vesk.Third;
 
 /// <summary>Sends the app events of the social network. The consent flow starts it and sets its switches.</summary>
-public sealed class FacebookManager(ISocialEvents service, Clocks clocks, FacebookManager.InitializeCompleteSubject initializeCompleteSubject)
+public sealed class FacebookManager(ISocialEvents service, FacebookManager.InitializeCompleteSubject initializeCompleteSubject)
 {
+    public bool IsTracking
+    {
+        get => service.IsTracking;
+        set => service.IsTracking = value;
+    }
+
+    public bool IsAdvertiserTracking
+    {
+        get => service.IsAdvertiserTracking;
+        set => service.IsAdvertiserTracking = value;
+    }
+
     /// <summary>Publishes nothing when the service is already initialised.</summary>
     public void Initialize()
     {
         if (service.IsInitialized)
             service.ActivateApp();
         else
-            service.Initialize(OnInitialized, isGameShown => clocks.GameSpeed = isGameShown ? 1 : 0);
+            service.Initialize(OnInitialized);
     }
-
-    public void EnableTracking() => service.IsTracking = true;
-
-    public void DisableTracking() => service.IsTracking = false;
-
-    public void EnableAdvertiserTracking() => service.IsAdvertiserTracking = true;
-
-    public void DisableAdvertiserTracking() => service.IsAdvertiserTracking = false;
 
     public void LogCompletedTutorialEvent(string contentId, bool success) =>
         Send("fb_mobile_tutorial_completion", ("fb_content_id", contentId), ("fb_success", success ? 1L : 0L));

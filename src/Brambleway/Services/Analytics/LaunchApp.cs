@@ -19,13 +19,13 @@ public sealed class LaunchApp : Component
     /// <summary>The counting may begin long after the start.</summary>
     private IEnumerable<Wait> LogLaunch()
     {
-        yield return Wait.Until(() => loader.IsDone && analytics.IsInitialized());
+        yield return Wait.Until(() => loader.IsDone && analytics.IsInitialized);
         analytics.LogEvent("launch");
     }
 
     private void Log(string happened)
     {
-        if (analytics.IsInitialized())
+        if (analytics.IsInitialized)
             analytics.LogEvent(happened);
     }
 }

@@ -17,9 +17,7 @@ public sealed class PhotoInstaller : PlayInstaller
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<ScreenCapture.ShowSubject>()
-        .Single<ScreenCapture.HideSubject>()
-        .Single<ScreenCapture.CaptureStartSubject>()
-        .Single<ScreenCapture.CaptureEndSubject>();
+        .Single<ScreenCapture.HideSubject>();
 
     public override void Bind(PlayBindings play) => play
         .Place("Hud")

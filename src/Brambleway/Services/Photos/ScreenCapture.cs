@@ -31,8 +31,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly AchievementReporter achievementReporter = null!;
     [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly HideSubject hideSubject = null!;
-    [Inject] private readonly CaptureStartSubject captureStartSubject = null!;
-    [Inject] private readonly CaptureEndSubject captureEndSubject = null!;
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
@@ -91,8 +89,11 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     {
         captureButtonPressSubject.Publish(new(this));
         soundPlayer.PlayOneShotEffect(SoundId.Camera);
-        captureStartSubject.Publish(new());
-        captureEndSubject.Publish(screenshots.Take(Crop));
+        buttons.Opacity = 0;
+        var picture = screenshots.Take(Crop);
+        buttons.Opacity = 1;
+        Flash();
+        Export(picture);
         achievementReporter.Report(Achievement.Id.Photo);
     }
 
@@ -109,8 +110,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));
-        Own(captureStartSubject.Stream.Subscribe(_ => buttons.Opacity = 0));
-        Own(captureEndSubject.Stream.Subscribe(OnCaptureEnd));
     }
 
     private void LayOut()
@@ -132,10 +131,14 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         layer.FadeTo(IsShowing ? 0 : 1, seconds).InRealTime();
     }
 
-    private void OnCaptureEnd(SKImage picture)
+    private void Flash()
     {
-        buttons.Opacity = flash.Opacity = 1;
+        flash.Opacity = 1;
         flash.FadeTo(0, .35f).InRealTime();
+    }
+
+    private void Export(SKImage picture)
+    {
         if (screenshots.Export(picture) != null)
         {
             print.Show(picture, screenshots.Folder, frame.Border);
@@ -166,15 +169,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     {
         public readonly record struct Event;
     }
-
-    /// <summary>A picture is about to be taken.</summary>
-    public sealed class CaptureStartSubject : Subject<CaptureStartSubject.Event>
-    {
-        public readonly record struct Event;
-    }
-
-    /// <summary>A picture has been taken.</summary>
-    public sealed class CaptureEndSubject : Subject<SKImage>;
 
     /// <summary>The shutter was pressed.</summary>
     public sealed class CaptureButtonPressSubject : Subject<CaptureButtonPressSubject.Event>

@@ -10,14 +10,13 @@ public sealed class ConsentFlow : Component
 {
     private const float PauseSeconds = 1;
 
-    [Inject] private readonly AdsIronSource adsIronSource = null!;
-    [Inject] private readonly FireBaseManager fireBaseManager = null!;
-    [Inject] private readonly FireBaseManager.InitializeCompleteSubject fireBaseReady = null!;
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly Analytics.InitializeCompleteSubject analyticsReady = null!;
     [Inject] private readonly FacebookManager facebookManager = null!;
     [Inject] private readonly FacebookManager.InitializeCompleteSubject facebookReady = null!;
     [Inject] private readonly AdmobGDPRCMP admobGDPRCMP = null!;
     [Inject] private readonly AdmobGDPRCMP.InitializeCompleteSubject consentReady = null!;
-    [Inject] private readonly Analytics analytics = null!;
 
     public bool IsDone { get; private set; }
 
@@ -25,10 +24,10 @@ public sealed class ConsentFlow : Component
     protected override void Created()
     {
         var late = Observable.Timer(TimeSpan.FromSeconds(AdmobGDPRCMP.TimeOut), Stage.Clocks.Real).Select(_ => false);
-        Own(Observable.CombineLatest(fireBaseReady.Stream.Merge(late), facebookReady.Stream.Merge(late), consentReady.Stream)
+        Own(Observable.CombineLatest(analyticsReady.Stream.Merge(late), facebookReady.Stream.Merge(late), consentReady.Stream)
             .Take(1)
             .Subscribe(_ => StartRoutine(Decide())));
-        fireBaseManager.Initialize();
+        analytics.Initialize();
         facebookManager.Initialize();
     }
 
@@ -38,11 +37,11 @@ public sealed class ConsentFlow : Component
     {
         Log("All three subjects have triggered an event!");
         Log($"Consent {admobGDPRCMP.Status}");
-        facebookManager.EnableAdvertiserTracking();
+        facebookManager.IsAdvertiserTracking = true;
         if (admobGDPRCMP is { IsRegionKnown: true, Status: StatusType.NotDetermined } && !admobGDPRCMP.IsEAA())
         {
             SetTracking(true);
-            adsIronSource.Initialize();
+            ads.Initialize();
         }
         else if (admobGDPRCMP.IsEAA() && admobGDPRCMP.Status == StatusType.NotDetermined)
         {
@@ -66,11 +65,11 @@ public sealed class ConsentFlow : Component
         yield return Wait.Until(() => answer != null || (!admobGDPRCMP.IsFormOpen() && Stage.Clocks.Real.Seconds > latest));
         var agrees = answer == StatusType.Authorized;
         SetTracking(agrees);
-        adsIronSource.Initialize();
+        ads.Initialize();
         if (answer is null or StatusType.NotDetermined)
             yield break;
         Log(agrees ? "ConsentFlow : GDPR User agree" : "ConsentFlow : GDPR User disagree");
-        analytics.LogEvent("gdpr", 1, "status", agrees ? "agree" : "disagree");
+        analytics.LogEvent("gdpr", ("status", agrees ? "agree" : "disagree"));
         yield return Wait.RealSeconds(PauseSeconds);
     }
 
@@ -82,23 +81,14 @@ public sealed class ConsentFlow : Component
     {
         var hasConsent = admobGDPRCMP.Status == StatusType.Authorized;
         SetTracking(hasConsent);
-        adsIronSource.SetMetaData("AdMob_TFUA", hasConsent ? "false" : "true");
-        adsIronSource.Initialize();
+        ads.SetMetaData("AdMob_TFUA", hasConsent ? "false" : "true");
+        ads.Initialize();
     }
 
     private void SetTracking(bool isOn)
     {
-        if (isOn)
-        {
-            facebookManager.EnableTracking();
-            fireBaseManager.EnableTracking();
-            adsIronSource.SetHasUserConsent();
-        }
-        else
-        {
-            facebookManager.DisableTracking();
-            fireBaseManager.DisableTracking();
-            adsIronSource.SetHasNoUserConsent();
-        }
+        facebookManager.IsTracking = isOn;
+        analytics.IsCollecting = isOn;
+        ads.SetConsent(isOn);
     }
 }

@@ -1,29 +1,44 @@
 namespace Brambleway;
 
-/// <summary>The keys of the numbers in <see cref="SaveDataDispatcher"/>, by the names that the remote service knows.</summary>
-public static class TuningKey
+/// <summary>A number that may change without a new release: the name that the remote service knows, and its built-in value.</summary>
+public sealed class TuningKey
 {
-    public const string
-        BoxAdsTimer = "box_ads_timer",
-        ChargeAdsTimer = "charge_ads_timer",
-        FlyerTimer = "flyer_timer",
-        ToppingTimer = "topping_timer",
-        FenceTimer = "fence_timer",
-        TileTimer = "tile_timer",
-        WeatherStartRandomMinSec = "weather_start_random_min_sec",
-        WeatherStartRandomMaxSec = "weather_start_random_max_sec",
-        WeatherDuringSec = "weather_during_sec",
-        WeatherSunnyProb = "weather_sunny_prob",
-        WeatherSnowingProb = "weather_snowing_prob",
-        WeatherSunnyProb2 = "weather_sunny_prob_2",
-        WeatherSnowingProb2 = "weather_snowing_prob_2",
-        ChristmasCandySupport = "christmas_candy_support",
-        BestFriendCouponSupport = "bestFriendCoupon_support",
-        CoinSupporterCoinProb = "coin_supporter_coin_prob",
-        CoinSupporterBillProb = "coin_supporter_bill_prob",
-        MakeYarnTimer = "make_yarn_timer",
-        MakeYarnCompleteTimer = "make_yarn_complete_timer",
-        MakeYarnPrice = "make_yarn_price",
-        GoldYarnExchange = "gold_yarn_exchange",
-        SilverYarnExchange = "silver_yarn_exchange";
+    private static readonly Dictionary<string, TuningKey> ByName = [];
+
+    public static readonly TuningKey
+        BoxAdsTimer = new("box_ads_timer", 120),
+        ChargeAdsTimer = new("charge_ads_timer", 120),
+        FlyerTimer = new("flyer_timer", 120),
+        ToppingTimer = new("topping_timer", 120),
+        FenceTimer = new("fence_timer", 120),
+        TileTimer = new("tile_timer", 120),
+        WeatherStartRandomMinSec = new("weather_start_random_min_sec", 90),
+        WeatherStartRandomMaxSec = new("weather_start_random_max_sec", 120),
+        WeatherDuringSec = new("weather_during_sec", 7200),
+        WeatherSunnyProb = new("weather_sunny_prob", 30),
+        WeatherSnowingProb = new("weather_snowing_prob", 70),
+        WeatherSunnyProb2 = new("weather_sunny_prob_2", 10),
+        WeatherSnowingProb2 = new("weather_snowing_prob_2", 90),
+        ChristmasCandySupport = new("christmas_candy_support", 8),
+        BestFriendCouponSupport = new("bestFriendCoupon_support", 8),
+        CoinSupporterCoinProb = new("coin_supporter_coin_prob", 64),
+        CoinSupporterBillProb = new("coin_supporter_bill_prob", 1),
+        MakeYarnTimer = new("make_yarn_timer", 1200),
+        MakeYarnCompleteTimer = new("make_yarn_complete_timer", 45),
+        MakeYarnPrice = new("make_yarn_price", 10),
+        GoldYarnExchange = new("gold_yarn_exchange", 3),
+        SilverYarnExchange = new("silver_yarn_exchange", 3);
+
+    private TuningKey(string name, int builtIn)
+    {
+        Name = name;
+        BuiltIn = builtIn;
+        ByName.Add(name, this);
+    }
+
+    public string Name { get; }
+
+    public int BuiltIn { get; }
+
+    public static TuningKey? Find(string name) => ByName.GetValueOrDefault(name);
 }

@@ -20,15 +20,20 @@ public sealed class BoxItemListDialog : Dialog
     public void Show(GiftBox box, string title)
     {
         var grades = BoxTypes.Grades.Reverse().ToArray();
-        list.ReplaceChildren(
-            ShopSection.Grid(3, grades.SelectMany(box.PetsOf).Select(entry => PetCard(breedDic.Get(entry.Breed)))),
-            ShopSection.Grid(3, grades.SelectMany(box.FurnitureOf).Select(entry => FurnitureCard(furnitureDic.Get(entry.Id)))));
+        var pets = grades.SelectMany(box.PetsOf).Select(entry => PetCard(breedDic.Get(entry.Breed)));
+        var pieces = grades.SelectMany(box.FurnitureOf).Select(entry => FurnitureCard(furnitureDic.Get(entry.Id)));
+        list.ReplaceChildren(new Table("Cards", columns: 3) { ColumnWidth = 270, Gap = ShopSection.CardGap, Children = [.. pets, .. pieces] });
         list.Scroller!.GoTo(0, atOnce: true);
         Container.Title = title;
         Show();
     }
 
-    protected override DialogBody Build() => Windows.Dialog("Container", "", Theme.Love, Hide, guest: null, list);
+    protected override DialogBody Build()
+    {
+        var body = Windows.Dialog("Container", "", Theme.Love, Hide, guest: null, list);
+        body.WideWidth = 1860;
+        return body;
+    }
 
     private static Card CardOf(string name, Language.Id title, Grade grade, Element picture, bool isOwn) => new(name)
     {

@@ -99,7 +99,7 @@ public sealed class FurnitureBox : Component
         Give(entry.Id);
         var name = language.GetTranslated(entry.Name, SystemLanguage.English);
         if (!IsInTutorial)
-            analytics.LogEvent("purchase_furniture", 1, "name", name, "method", "furniture_box");
+            analytics.LogEvent("purchase_furniture", ("name", name), ("method", "furniture_box"));
     }
 
     public void OnRarePaymentSuccess() => GiveForClovers(RareIndex, "purchase_clover_rare_furniture_box");

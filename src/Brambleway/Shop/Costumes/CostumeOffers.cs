@@ -36,14 +36,6 @@ public static class CostumeOffers
         card.Details.Add(new BreedButton(costume.Breed, costume.RequiredPetLevel).Build(height: 72, FontSize.Small - 2));
     }
 
-    /// <summary>An owned costume keeps its button, which answers that it is bought already.</summary>
-    public static void ShowOwned(this ShopCard card)
-    {
-        card.IsFaded = false;
-        card.Seal.Active = true;
-        card.Button.Words = Language.Id.ShopOwned.Text();
-    }
-
     public static void RefuseBought(Toaster toaster, SoundPlayer soundPlayer)
     {
         toaster.ToastPurchaseAlready();

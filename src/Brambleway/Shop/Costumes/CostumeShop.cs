@@ -122,7 +122,7 @@ public sealed class CostumeShop : Window
 
     private static ShopSection BuildBoxAndExchange() => new("Exchange", Language.Id.YarnCorner.Text(), Theme.Love, ShopSection.Grid(
         3,
-        new SlotBoxCard<CostumeShopRandomBox>("costumeRandomBox") { Update = DailyRefillableUIView.UpdateType.Device }.Build(Theme.Sunny.Light(.3f)),
+        new SlotBoxCard<CostumeShopRandomBox>("costumeRandomBox").Build(Theme.Sunny.Light(.3f)),
         CostumeShopYarnExchange.Silver().Card,
         CostumeShopYarnExchange.Gold().Card));
 

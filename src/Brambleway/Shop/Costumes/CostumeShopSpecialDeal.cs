@@ -89,13 +89,13 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
     {
         private Id? shown;
 
-        public override RowState State => deals[index].isOpen && !IsOwn ? RowState.Open : RowState.SoldOut;
+        public override RowState State => deals[index].isOpen && !IsYours ? RowState.Open : RowState.SoldOut;
 
         public override int Price => Value.Price;
 
         private CostumeScriptableDictionary.Value Value => deals.costumeDic.Get(deals[index].key);
 
-        private bool IsOwn => deals.costume.IsOwn(Value.Id);
+        protected override bool IsYours => deals.costume.IsOwn(Value.Id);
 
         protected override void Describe()
         {
@@ -103,8 +103,6 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
                 Card.ShowCostume(Value, CostumePictures.OnPodium(Value));
             shown = Value.Id;
             Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
-            if (IsOwn)
-                Card.ShowOwned();
         }
 
         protected override bool MayBuy()

@@ -6,7 +6,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Sells one yarn for a few of the next lower colour.</summary>
-public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod paid, string priceKey)
+public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod paid, TuningKey priceKey)
     : ShopRow($"{given}Exchange", paid, pictureHeight: 290)
 {
     [Inject] private readonly SaveDataDispatcher saveDataDispatcher = null!;

@@ -13,8 +13,9 @@ public sealed class RandomCostume() : TimedOffer(
 {
     public const int Period = 3600;
 
+    /// <summary>At first, none of these is also among the six costumes of the day.</summary>
     private readonly ShopCostume[] slots =
-        [new(0, Costume.Id.GreenStripeTop), new(1, Costume.Id.CheeseHeadBand), new(2, Costume.Id.IceCreamShopHat)];
+        [new(0, Costume.Id.NeswboyCap), new(1, Costume.Id.IceCreamShopHat), new(2, Costume.Id.TreeBranch)];
 
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
 

@@ -15,11 +15,13 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    public override RowState State => costume.IsOwn(Id) ? RowState.SoldOut
+    public override RowState State => IsYours ? RowState.SoldOut
         : tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Open
         : RowState.Closed;
 
     public override int Price => Discount.InTens(Value.Price, membership.DiscountRate);
+
+    protected override bool IsYours => costume.IsOwn(Id);
 
     private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
 
@@ -29,8 +31,6 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     {
         base.Describe();
         Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
-        if (costume.IsOwn(Id))
-            Card.ShowOwned();
     }
 
     /// <summary>The tutorial gives just enough yarn for the costume that it asks for.</summary>
@@ -47,6 +47,6 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     protected override void OnPaymentSuccess()
     {
         costume.SetOwn(Id);
-        analytics.LogEvent("purchase_costume", 1, "name", Language.GetTranslated(Value.Name, SystemLanguage.English));
+        analytics.LogEvent("purchase_costume", ("name", Language.GetTranslated(Value.Name, SystemLanguage.English)));
     }
 }

@@ -10,6 +10,9 @@ public sealed class SpinningPlace : Drawing
     private const float WheelSize = SpinningRoom.WheelRadius * 2;
     private const float MostWidth = 1500;
 
+    /// <summary>On a page that is wider still, it has a row of its own, and leaves room for the costumes below.</summary>
+    private const float WidthAlone = 1240;
+
     private readonly Actor spinner = new(Helpers.Penny) { Facing = Facing.Right, Costumes = Helpers.PennyUniform };
     private readonly Spin spin = new(degreesPerSecond: 170) { On = false };
     private readonly Drawing thread = new("Thread", SpinningRoom.Width, SpinningRoom.Height, static (pen, _) => SpinningRoom.Thread(pen));
@@ -83,7 +86,7 @@ public sealed class SpinningPlace : Drawing
 
     protected override Vector2 Measure(float room)
     {
-        var width = MathF.Min(room, MostWidth);
+        var width = room > MostWidth ? WidthAlone : room;
         return new(width, width * SpinningRoom.Height / SpinningRoom.Width);
     }
 

@@ -21,6 +21,5 @@ public static class CurrencyInstaller
         .Instance(new GoldYarnPersistence.Settings())
         .Instance(new SilverYarnPersistence.Settings())
         .Instance(new BronzeYarnPersistence.Settings())
-        .Instance(new Balance.Settings())
-        .Instance(new BM.Settings());
+        .Instance(new Balance.Settings());
 }

@@ -22,6 +22,6 @@ public static class BundleSlots
     ];
 
     /// <summary>The row names the purchase after its goods.</summary>
-    private static Payment Video(string placement, string timerId, string tuningKey) =>
+    private static Payment Video(string placement, string timerId, TuningKey tuningKey) =>
         Payment.ByAds(id: "", placement).WithCooldown(timerId, tuningKey);
 }

@@ -19,11 +19,7 @@ public abstract class DailyOffer<TSave> : DailyRefillableUIView
     private TSave[] slots = [];
 
     protected DailyOffer(string id, string prefix)
-        : base(id)
-    {
-        this.prefix = prefix;
-        Update = UpdateType.Device;
-    }
+        : base(id) => this.prefix = prefix;
 
     protected abstract int Count { get; }
 

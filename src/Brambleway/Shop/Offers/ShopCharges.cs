@@ -22,7 +22,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
     public Column BuildPairs()
     {
         var pairs = charges.Chunk(2).Select((pair, index) => PairCard(pair, index * 2));
-        var cards = new Column("Cards") { Gap = Gaps.M - 4, Children = [.. pairs] };
+        var cards = new Column("Cards") { Gap = Gaps.M - 4, Grow = 1, Children = [.. pairs] };
         cards.Add(this);
         return cards;
     }
@@ -54,7 +54,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         var title = new Label("Name", goods.Title.Text()) { Height = 84 };
         var buttons = ShopSection.Grid(2, pair.Select((charge, i) => new ChargeRow(this, first + i, charge, pictureHeight: 0).Card));
         var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        return new($"{goods.Title}") { Wide = true, Children = [new Row { Gap = Gaps.M, Children = [picture, sale] }] };
+        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new Row { Grow = 1, Gap = Gaps.M, Children = [picture, sale] }] };
     }
 
     private static string AmountOf(Charge charge) => $"X {charge.Amount}";

@@ -62,7 +62,7 @@ public sealed class RecycleDialog : Dialog
             Children =
             [
                 new Space { Grow = 1 },
-                picture,
+                new Column("Piece") { Wide = false, Width = 400, Gap = Gaps.S, Children = [picture, name] },
                 new Icon(Icons.Next, 96),
                 new Icon(Currency.RecycleCoin, 220) { Components = [new Pulse(.05f)] },
                 new Space { Grow = 1 },
@@ -71,10 +71,9 @@ public sealed class RecycleDialog : Dialog
         return Windows.Dialog(
             "Container", Language.Id.Recycling.Text(), Theme.Normal, Hide, Breeds.Get("Brandy"),
             exchange,
-            name,
             Windows.AmountsWithAd(Language.Id.RecycleSellItFor.Text(), origin, more),
             NoAdsSuggestion.Build())
-            .Split(leftPart: 2)
+            .Split(leftPart: 1)
             .Holding(Icons.Store);
     }
 

@@ -28,7 +28,7 @@ public sealed class Payment
     public static Payment InStore(IAP.Id product) => new() { Store = new(product) };
 
     /// <summary>The length is a tuning value.</summary>
-    public Payment WithCooldown(string timerId, string tuningKey)
+    public Payment WithCooldown(string timerId, TuningKey tuningKey)
     {
         Cooldown = new RemoteConfigMemorableTimer(timerId, tuningKey) { RestartOnComplete = false };
         return this;

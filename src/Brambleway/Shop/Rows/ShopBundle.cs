@@ -77,7 +77,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
             Create(ordered);
         if (IsLimited)
             RestPurchasable--;
-        analytics.LogEvent($"purchase_{kind.ToLowerInvariant()}", 1, "name", EnglishNameOf(ordered));
+        analytics.LogEvent($"purchase_{kind.ToLowerInvariant()}", ("name", EnglishNameOf(ordered)));
     }
 
     private int BundleOf(TId goods) => Catalog.Get(goods).Bundle * (Method == PaymentMethod.Ads ? 2 : 1);

@@ -35,7 +35,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
     {
         base.OnPaymentSuccess();
         achievementReporter.Report(Achievement.Id.CafeDeco);
-        analytics.LogEvent("purchase_deco", 1, "name", Language.GetTranslated(deco.Name, SystemLanguage.English));
+        analytics.LogEvent("purchase_deco", ("name", Language.GetTranslated(deco.Name, SystemLanguage.English)));
     }
 
     /// <summary>The cloud record carries the videos left under these ids.</summary>

@@ -28,6 +28,6 @@ public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment pa
         var isFirst = Id == Furniture.Id.GreenMat && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.BuyFurnitureBox;
         furniture.Create(Id, diskSave: false);
         if (!isFirst)
-            analytics.LogEvent("purchase_furniture", 1, "name", Language.GetTranslated(furnitureDic.Get(Id).Name, SystemLanguage.English));
+            analytics.LogEvent("purchase_furniture", ("name", Language.GetTranslated(furnitureDic.Get(Id).Name, SystemLanguage.English)));
     }
 }

@@ -42,9 +42,9 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
         foreach (var id in Pack.Furnitures)
         {
             furniture.Create(id, diskSave: false);
-            analytics.LogEvent("purchase_furniture", 1, "name", InEnglish(furnitureDic.Get(id).Name), "method", "furniture_pack");
+            analytics.LogEvent("purchase_furniture", ("name", InEnglish(furnitureDic.Get(id).Name)), ("method", "furniture_pack"));
         }
-        analytics.LogEvent("purchase_furniture_pack", 1, "name", InEnglish(Pack.Name));
+        analytics.LogEvent("purchase_furniture_pack", ("name", InEnglish(Pack.Name)));
     }
 
     private string InEnglish(Language.Id word) => Language.GetTranslated(word, SystemLanguage.English);

@@ -46,12 +46,9 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         base.Created();
         selectButton.Clicked = OnSelectButtonClick;
         Card.Buttons.Add(selectButton);
-        OwnedLabel.Text = Language.Id.ShopInUse.Text();
+        OwnedMark.Words = Language.Id.ShopInUse.Text();
         Own(currentSkinChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
-
-    /// <summary>Owned stands have a button that selects them.</summary>
-    protected override void ShowOwned(bool isOwned) => Card.Button.Active = !isOwned;
 
     protected override void ShowPicture() => Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing, inset: 8));
 
@@ -59,7 +56,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
     {
         var isInUse = State == RowState.Owned && iceCreamStand.CurrentSkin == Id;
         Card.Title = skinDic.Get(Id).Name.Text();
-        Card.IsChosen = Card.Seal.Active = OwnedLabel.Active = isInUse;
+        Card.IsChosen = Card.Seal.Active = OwnedMark.Active = isInUse;
         selectButton.Active = State == RowState.Owned && !isInUse;
     }
 }

@@ -15,7 +15,6 @@ namespace Brambleway;
 public abstract class ShopRow : UpdatableUIView
 {
     private readonly Payment payment;
-    private readonly Label owned = new("Owned", Language.Id.ShopOwned.Text()) { Color = Theme.Gain, Wraps = false, Inset = 0 };
 
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly ItemStores stores = null!;
@@ -34,7 +33,9 @@ public abstract class ShopRow : UpdatableUIView
         button.ClickedWhileOff = ExplainRefusal;
         button.IsPale = !isWide;
         Card = new(name, button, pictureHeight, isWide) { Components = [this] };
-        Card.Buttons.Add(owned);
+        OwnedMark = isWide ? new() { Width = ShopCard.WideButtonWidth, Height = ShopCard.ButtonHeight } : new() { Inset = 0 };
+        OwnedMark.Words = Language.Id.ShopOwned.Text();
+        Card.Buttons.Add(OwnedMark);
     }
 
     public ShopCard Card { get; }
@@ -62,13 +63,17 @@ public abstract class ShopRow : UpdatableUIView
     /// <summary>While true, the button shows the countdown of the timer given to <see cref="Follow"/>.</summary>
     protected virtual bool IsWaiting => payment.Cooldown?.IsRunning() == true;
 
-    protected Label OwnedLabel => owned;
+    protected OwnedMark OwnedMark { get; }
+
+    /// <summary>A row that is sold out because the player has the goods keeps its button below the mark, and answers taps.</summary>
+    protected virtual bool IsYours => State == RowState.Owned;
 
     public sealed override void UpdateView()
     {
         var state = State;
-        Card.IsFaded = state == RowState.SoldOut;
-        ShowOwned(state == RowState.Owned);
+        Card.IsFaded = state == RowState.SoldOut && !IsYours;
+        Card.Button.Active = state != RowState.Owned;
+        OwnedMark.Active = IsYours;
         ShowButton(state);
         Describe();
     }
@@ -87,15 +92,6 @@ public abstract class ShopRow : UpdatableUIView
     {
         toaster.ToastPositive(Language.Id.AlreadyMaxLevel.Text());
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
-    }
-
-    /// <summary>A card with a picture shows a ribbon instead of its button, and is lower.</summary>
-    protected virtual void ShowOwned(bool isOwned)
-    {
-        var wearsRibbon = isOwned && Card.CanWearRibbon;
-        Card.OwnedRibbon = wearsRibbon ? Language.Id.ShopOwned.Text() : "";
-        Card.Seal.Active = owned.Active = isOwned && !wearsRibbon;
-        Card.Button.Active = !isOwned;
     }
 
     protected void Refuse(Language.Id reason)

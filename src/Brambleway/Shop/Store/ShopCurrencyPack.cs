@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Tutorial;
-using static Brambleway.SystemLanguage;
 
 namespace Brambleway;
 
@@ -45,14 +44,16 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
         };
     }
 
-    protected override void Describe() => Card.Title = (currency, Language.SelectedLanguage) switch
+    protected override void Describe()
     {
-        (PaymentMethod.BestFriendCoupon, Spanish) => $"{amount} Cupones",
-        (PaymentMethod.BestFriendCoupon, ChineseTraditional) => amount + Language.GetTranslated(Wallet.NameOf(currency)).Replace("優惠券", "\n優惠券"),
-        (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Wallet.NameOf(currency).Text()}",
-        (PaymentMethod.BestFriendCoupon, Korean) or (_, Japanese) => $"{amount}\n{Wallet.NameOf(currency).Text()}",
-        _ => $"{amount} {Wallet.NameOf(currency).Text()}",
-    };
+        var words = currency switch
+        {
+            PaymentMethod.Coin => Language.Id.PackOfCoins,
+            PaymentMethod.BestFriendCoupon => Language.Id.PackOfCoupons,
+            _ => Language.Id.PackOfOthers,
+        };
+        Card.Title = Language.Compose(words, amount, Language.GetTranslated(Wallet.NameOf(currency)));
+    }
 
     protected override bool MayBuy() => currency != PaymentMethod.BronzeYarn || tutorialManager.AllowsYarnTrade(Toaster);
 

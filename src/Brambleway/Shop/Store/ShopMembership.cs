@@ -32,7 +32,9 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
     protected override void Describe()
     {
         base.Describe();
-        Card.Seal.Active = membership.Applied == Tier;
+        var isInForce = membership.Applied == Tier;
+        Card.IsChosen = Card.Seal.Active = isInForce;
+        OwnedMark.Words = (isInForce ? Language.Id.ShopInUse : Language.Id.ShopOwned).Text();
     }
 
     private Layers Gift(Furniture.Id id) => new($"{id}")

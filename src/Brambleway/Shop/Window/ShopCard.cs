@@ -26,7 +26,6 @@ public sealed class ShopCard : Card
     private readonly FactTag leftTag;
     private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
-    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Least) { Name = "Owned", Pin = new(1, 1, 12, 20), Active = false };
     private readonly Layers picture;
     private readonly bool hasPicture;
     private bool hasSeats;
@@ -44,9 +43,8 @@ public sealed class ShopCard : Card
         button.TextSize = FontSize.Body + 2;
         leftTag = new("LeftTag", footprint, count) { Pin = new(0, 0, -4, -6) };
         hasPicture = pictureHeight > 0;
-        CanWearRibbon = pictureHeight > 0 && !isWide;
         rightTag = new("RightTag", seats, stock) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
-        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks, leftTag, ownedRibbon] };
+        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks, leftTag] };
         Details = new("Details") { Gap = 4, Grow = isWide ? 1 : 0, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         (hasPicture ? picture : Buttons).Add(rightTag);
@@ -59,7 +57,7 @@ public sealed class ShopCard : Card
         }
         else if (isWide)
         {
-            LayOutWide(pictureHeight);
+            LayOutWide();
         }
         else
         {
@@ -78,20 +76,6 @@ public sealed class ShopCard : Card
     public Layers Buttons { get; }
 
     public Element Seal => seal;
-
-    public bool CanWearRibbon { get; }
-
-    /// <summary>A green ribbon over the picture in place of the buttons; empty shows the buttons.</summary>
-    public string OwnedRibbon
-    {
-        set
-        {
-            ownedRibbon.Words = value;
-            ownedRibbon.Active = value != "";
-            Buttons.Active = value == "";
-            PlaceGoods();
-        }
-    }
 
     public string Title { get => title.Text; set => title.Text = value; }
 
@@ -172,15 +156,11 @@ public sealed class ShopCard : Card
         fact.Active = text != "";
         leftTag.Active = footprint.Text != "" || count.Text != "";
         rightTag.Active = stock.Text != "" || hasSeats;
-        PlaceGoods();
+        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, 0);
     }
 
-    private void PlaceGoods() =>
-        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, ownedRibbon.Active ? RoomForTags : 0);
-
-    private void LayOutWide(float pictureHeight)
+    private void LayOutWide()
     {
-        picture.Width = pictureHeight * 1.25f;
         Button.Width = WideButtonWidth;
         title.TextSize = FontSize.Label;
         title.Height = 56;
@@ -188,7 +168,7 @@ public sealed class ShopCard : Card
         Add(new Row
         {
             Gap = Gaps.M,
-            Children = [picture, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
+            Children = [new Column("Frame") { Grow = 1, Children = [picture] }, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
         });
     }
 }

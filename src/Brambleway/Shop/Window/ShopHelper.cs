@@ -44,10 +44,9 @@ public sealed class ShopHelper : Layers
         ];
     }
 
-    protected override Vector2 Measure(float room) => Sheet.RailIn(room) is var (_, right) ? new(right, 0) : default;
+    protected override Vector2 Measure(float room) => new(Sheet.RailIn(room) ?? 0, 0);
 
-    protected override void Resized() =>
-        scene.Scale = new(Sheet.RailIn(((Element)Parent!).Width) is var (left, right) ? (right - left) / SceneWidth : 1);
+    protected override void Resized() => scene.Scale = new((Sheet.RailIn(((Element)Parent!).Width) ?? SceneWidth) / SceneWidth);
 
     private static AnimalImage Part(Actor penny, AnimalPart part) =>
         new(penny, PennyHeight, part) { Pin = new(.5f, 0, -100, ShopDesk.Height) };

@@ -30,7 +30,10 @@ public sealed class ShopTabs(
             (Right, new ShopFurnitureSpecialDeal().Build()),
             (Left, new ShopSection(nameof(Link.Flyer), Word.ShopFlyers.Text(), Theme.Normal, new ShopFlyerCharge().Build(columns: 3))),
             (Right, new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().BuildPairs())),
-            (Left, new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2)))));
+            (Left, new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2))))
+        {
+            LeftShare = .44f,
+        });
 
     private static ShopTab FurnitureTab() => new(
         ShopTab.Id.Furniture,

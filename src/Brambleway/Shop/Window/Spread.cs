@@ -3,11 +3,24 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Sections below each other. On a wide page they stand in two columns, like the articles of a newspaper.</summary>
+/// <summary>
+/// Sections below each other. On a wide page they stand in two columns, like the articles of a newspaper, and on a very wide one in
+/// three.
+/// </summary>
 public sealed class Spread : Group
 {
     /// <summary>Two phones' pages fit beside each other, a little narrower.</summary>
-    private const float LeastWidth = 1700;
+    private const float TwoColumns = 1700;
+
+    private const float ThreeColumns = 3300;
+
+    /// <summary>The width of a window, in heights, from which on there are three columns. In a higher one, two fill the page better.</summary>
+    private const float LowWindow = 2;
+
+    private const float MostStretch = 1.4f;
+
+    /// <summary>The column of a section that is as wide as the page.</summary>
+    private const int Across = -1;
 
     private readonly Dictionary<Element, Side> sides;
 
@@ -19,6 +32,7 @@ public sealed class Spread : Group
         Children = [.. sides.Keys];
     }
 
+    /// <summary>Where a section goes on a page with two columns. With three, the columns are made equal.</summary>
     public enum Side
     {
         Left,
@@ -30,84 +44,107 @@ public sealed class Spread : Group
 
     public float ColumnGap { get; init; } = Gaps.XL + Gaps.S;
 
-    /// <summary>The share of the width that the left column takes.</summary>
+    /// <summary>The share of the width that the left one of two columns takes.</summary>
     public float LeftShare { get; init; } = .5f;
+
+    private bool IsInLowWindow => Scene!.Stage.View.Filled is var window && window.Width > window.Height * LowWindow;
 
     protected override Vector2 MeasureChildren(float room) => new(room, Plan(room).Height);
 
     protected override Vector2 Place(Vector2 inner)
     {
-        var (sections, columnEnd, height) = Plan(inner.X);
-        if (sections.TrueForAll(section => section.Side != Side.Last))
+        var (sections, longest, height) = Plan(inner.X);
+        var columnEnd = longest;
+        if (sections.TrueForAll(section => section.Column != Across))
             columnEnd = height = MathF.Max(height, inner.Y);
-        var (leftWidth, rightWidth) = ColumnWidths(inner.X);
-        var (leftStretch, rightStretch) = (Stretch(sections, Side.Left, columnEnd), Stretch(sections, Side.Right, columnEnd));
-        var (left, right) = (0f, 0f);
-        foreach (var (section, side, preferred) in sections)
+        var widths = ColumnWidths(inner.X);
+        var stretches = widths.Select((_, column) => Stretch(sections, column, columnEnd, longest)).ToArray();
+        var tops = new float[widths.Length];
+        foreach (var (section, column, preferred) in sections)
         {
-            if (side == Side.Left)
+            if (column == Across)
             {
-                Place(section, 0, left, new(leftWidth, preferred * leftStretch));
-                left += preferred * leftStretch + Gap;
+                var top = tops.Max();
+                Place(section, 0, top, new(inner.X, preferred));
+                Array.Fill(tops, top + preferred + Gap);
+                continue;
             }
-            else if (side == Side.Right)
-            {
-                Place(section, inner.X - rightWidth, right, new(rightWidth, preferred * rightStretch));
-                right += preferred * rightStretch + Gap;
-            }
-            else
-            {
-                left = right = MathF.Max(left, right);
-                Place(section, 0, left, new(inner.X, preferred));
-                left = right += preferred + Gap;
-            }
+            var stretched = preferred * stretches[column];
+            Place(section, widths.Take(column).Sum(width => width + ColumnGap), tops[column], new(widths[column], stretched));
+            tops[column] += stretched + Gap;
         }
         return new(inner.X, height);
     }
 
-    private static bool IsWide(float room) => room >= LeastWidth && float.IsFinite(room);
-
-    private (float Left, float Right) ColumnWidths(float room)
+    private float[] ColumnWidths(float room)
     {
-        var left = IsWide(room) ? (room - ColumnGap) * LeftShare : room;
-        return (left, room - ColumnGap - left);
+        if (room < TwoColumns || !float.IsFinite(room))
+            return [room];
+        if (room >= ThreeColumns && Placed.Count > 2 && IsInLowWindow)
+            return [.. Enumerable.Repeat((room - 2 * ColumnGap) / 3, 3)];
+        var left = (room - ColumnGap) * LeftShare;
+        return [left, room - ColumnGap - left];
     }
 
-    /// <summary>Where each section goes, and where the longer column ends.</summary>
-    private (List<(Element Section, Side Side, float Height)> Sections, float ColumnEnd, float Height) Plan(float room)
+    /// <summary>Where each section goes, and where the longest column ends.</summary>
+    private (List<(Element Section, int Column, float Height)> Sections, float ColumnEnd, float Height) Plan(float room)
     {
-        var (leftWidth, rightWidth) = ColumnWidths(room);
-        var (left, right, columnEnd) = (0f, 0f, 0f);
-        var sections = new List<(Element, Side, float)>(Placed.Count);
+        var widths = ColumnWidths(room);
+        var ends = new float[widths.Length];
+        var columnEnd = 0f;
+        var inThree = widths.Length == 3 ? Divide([.. Placed.Select(section => section.PreferredSize(widths[0]).Y)]) : null;
+        var sections = new List<(Element, int, float)>(Placed.Count);
         foreach (var section in Placed)
         {
-            var side = IsWide(room) ? SideOf(section, leftWidth, right - left) : Side.Last;
-            var height = section.PreferredSize(side switch { Side.Left => leftWidth, Side.Right => rightWidth, _ => room }).Y;
-            sections.Add((section, side, height));
-            if (side == Side.Last)
-                left = right = MathF.Max(left, right);
-            if (side != Side.Right)
-                left += height + Gap;
-            if (side != Side.Left)
-                right += height + Gap;
-            if (side != Side.Last)
-                columnEnd = MathF.Max(left, right) - Gap;
+            var column = inThree?[sections.Count] ?? ColumnOf(section, widths, ends);
+            var height = section.PreferredSize(column == Across ? room : widths[column]).Y;
+            sections.Add((section, column, height));
+            if (column == Across)
+            {
+                Array.Fill(ends, ends.Max() + height + Gap);
+                continue;
+            }
+            ends[column] += height + Gap;
+            columnEnd = ends.Max() - Gap;
         }
-        return (sections, columnEnd, MathF.Max(0, MathF.Max(left, right) - Gap));
+        return (sections, columnEnd, MathF.Max(0, ends.Max() - Gap));
     }
 
-    /// <summary>The shorter column's sections become higher, so that both columns end together.</summary>
-    private float Stretch(List<(Element Section, Side Side, float Height)> sections, Side side, float end)
+    /// <summary>The shorter columns' sections become higher, so that all columns end together; but not so high that they look empty.</summary>
+    private float Stretch(List<(Element Section, int Column, float Height)> sections, int column, float end, float longest)
     {
-        var heights = sections.Where(section => section.Side == side).Select(section => section.Height).ToArray();
-        return (end - (heights.Length - 1) * Gap) / heights.Sum();
+        var heights = sections.Where(section => section.Column == column).Select(section => section.Height).ToArray();
+        var (gaps, own) = ((heights.Length - 1) * Gap, heights.Sum());
+        return longest - gaps < MostStretch * own ? (end - gaps) / own : 1;
     }
 
-    /// <param name="lead">By how much the right column is longer than the left one.</param>
-    private Side SideOf(Element section, float columnWidth, float lead)
+    /// <summary>The division of the sections into three columns that are as equal as possible.</summary>
+    private static int[] Divide(float[] heights)
     {
-        if (sides[section] != Side.Last || section.PreferredSize(columnWidth).Y >= 2 * MathF.Abs(lead))
-            return sides[section];
-        return lead > 0 ? Side.Left : Side.Right;
+        const float rounding = .999f;
+        var (best, least) = (Array.Empty<int>(), float.PositiveInfinity);
+        var (columns, ends) = (new int[heights.Length], new float[3]);
+        for (var way = 0; way < MathF.Pow(3, heights.Length); way++)
+        {
+            Array.Clear(ends);
+            for (var (i, rest) = (heights.Length - 1, way); i >= 0; i--, rest /= 3)
+            {
+                columns[i] = rest % 3;
+                ends[columns[i]] += heights[i];
+            }
+            var cost = ends.Sum(end => end * end);
+            if (cost < least * rounding)
+                (best, least) = ([.. columns], cost);
+        }
+        return best;
     }
+
+    /// <param name="ends">How far each column reaches so far.</param>
+    private int ColumnOf(Element section, float[] widths, float[] ends) => (widths.Length, sides[section]) switch
+    {
+        (1, _) => Across,
+        (_, Side.Last) when section.PreferredSize(widths[0]).Y >= 2 * MathF.Abs(ends[1] - ends[0]) => Across,
+        (_, Side.Last) => ends[1] > ends[0] ? 0 : 1,
+        (_, var side) => (int)side,
+    };
 }

@@ -12,10 +12,18 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 {
     private const float CaptionGap = Spotlight.EdgeWidth + GuideBubble.TailLength + 14;
     private const float CutOffCost = 12;
+
+    /// <summary>A hand may reach in from outside the window, if most of it is in sight.</summary>
+    private const float CutOffHandCost = 2;
+    private const float LeastHandInSight = .6f;
     private const float HandCost = 7;
     private const float OwnTextCost = 5;
     private const float TextCost = 8;
+    private const float ShadedCost = .3f;
     private const float CollisionCost = 30;
+
+    /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
+    private const float LeastRaise = 60;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
@@ -23,8 +31,13 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
-    /// <summary>Where set, the caption lies in the middle below this height and points at nothing.</summary>
+    /// <summary>Where set, the caption lies below this height: on the left of its neighbour, or in the middle and points at nothing.</summary>
     public float? CaptionTop { get; init; }
+
+    public Area? CaptionNeighbour { get; init; }
+
+    /// <summary>While the screen is shaded, buttons and pictures matter less than texts.</summary>
+    public bool IsShaded { get; init; }
 
     /// <summary>For a gesture that begins at a given point.</summary>
     public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => (side, tip)), captionSize);
@@ -54,20 +67,22 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2))
             + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default)
         let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
-        orderby Cost(palm) * HandCost + Cost(box.Grow(GuideBubble.TailLength)) + collision * CollisionCost + rank * OrderCost
+        orderby Cost(palm, ReachesIn(palm, hand.Side) ? CutOffHandCost : CutOffCost) * HandCost + Cost(box.Grow(GuideBubble.TailLength), CutOffCost) + collision * CollisionCost + rank * OrderCost
         select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
     private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
 
-    private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost
+    private bool ReachesIn(Area palm, Vector2 side) => side.Y < 0 && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
+
+    private float Cost(Area area, float cutOffCost) => (Extent(area) - Overlap(area, screen)) * cutOffCost
         + keepClear.Sum(other => Overlap(area, other) * CostOf(other));
 
     /// <summary>Texts are lower than anything that can be touched.</summary>
-    private float CostOf(Area other) => other.Height >= Gaps.Touch ? 1 : target.Contains(other.Middle) ? OwnTextCost : TextCost;
+    private float CostOf(Area other) => other.Height >= Gaps.Touch ? IsShaded ? ShadedCost : 1 : target.Contains(other.Middle) ? OwnTextCost : TextCost;
 
     private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size) => CaptionTop is { } top
-        ? [(Area.Around(new(0, top - size.Y / 2), size), null)]
+        ? [(Area.Around(new(CaptionNeighbour is { } area ? area.Left - CaptionGap - size.X / 2 : 0, top - size.Y / 2), size), CaptionNeighbour)]
         : Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
 
     /// <summary>On each side of the subject, first centred and then moved along that side.</summary>
@@ -75,7 +90,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     {
         var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
         var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
-        var raise = subject.Height * .3f;
+        var raise = MathF.Max(subject.Height * .3f, LeastRaise);
         var room = Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.L), Vector2.Zero);
         Vector2[] offsets =
         [

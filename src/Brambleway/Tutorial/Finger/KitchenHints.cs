@@ -93,6 +93,11 @@ public sealed class KitchenHints
         return stations.IsWide && !hint.IsDrag && hint.Kind != Gesture.Hold ? null : room.Top - HighCaptionTop;
     }
 
+    /// <summary>In a wide window, the caption for the machine's lever lies beside the machine.</summary>
+    public Area? CaptionNeighbour(Hint hint) => hint.Kind == Gesture.Hold && stations.IsWide
+        ? DisplayArea.Transform(machine.Object.ToWorld)
+        : null;
+
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
         hint.Target.Parent?.Name == "Cabinet" && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [];

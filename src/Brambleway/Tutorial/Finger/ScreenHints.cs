@@ -85,9 +85,11 @@ public sealed class ScreenHints
     /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
-    /// <summary>The animal of the target's window, which the step is about.</summary>
+    /// <summary>What the step is about: the animal of the target's window, or the wish of an animal in the park.</summary>
     public static IEnumerable<SceneObject> LitWith(SceneObject target) =>
-        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>() : [];
+        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>()
+        : target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish]
+        : [];
 
     /// <summary>The closet's arrows lie in front of that animal.</summary>
     public static IEnumerable<SceneObject> CoversOf(SceneObject target) => target.GetAbove<Closet>() is { } closet
@@ -165,12 +167,16 @@ public sealed class ScreenHints
     private static IEnumerable<SceneObject> Descendants(SceneObject parent) =>
         parent.Children.Where(child => child is Element { Active: true, Opacity: > 0 }).SelectMany(child => Descendants(child).Prepend(child));
 
-    /// <summary>The bounds of the text itself: a label is often wider.</summary>
+    /// <summary>The bounds of the text itself: a label is often larger.</summary>
     private static Area TextBoundsOf(Label label)
     {
         var area = label.Area;
-        var spare = MathF.Max(area.Width - label.TextWidth, 0);
-        return (area with { Left = area.Left + spare * label.Align, Right = area.Right - spare * (1 - label.Align) }).Transform(label.ToWorld);
+        var spare = new Vector2(MathF.Max(area.Width - label.TextWidth, 0), MathF.Max(area.Height - label.PreferredSize(area.Width).Y, 0));
+        return new Area(
+            area.Left + spare.X * label.Align,
+            area.Bottom + spare.Y / 2,
+            area.Right - spare.X * (1 - label.Align),
+            area.Top - spare.Y / 2).Transform(label.ToWorld);
     }
 
     /// <summary>The menu of a selected thing replaces the buttons, until a click on nothing deselects it.</summary>

@@ -201,9 +201,14 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         Describe(hint);
         var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
         var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + ScreenHints.BannerHeightAt(hint.Target) };
-        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear]) { CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null };
+        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear]) 
+        {
+            CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
+            CaptionNeighbour = IsInKitchen && kitchenHints.CaptionNeighbour(hint) is { } neighbour ? OnScreen(neighbour) : null,
+            IsShaded = spotlight.HasShade,
+        };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
-            ? layout.ForButton(area, tip => HitAt(tip) == HitAt(area.Middle), touchGuide.DescriptionSize)
+            ? layout.ForButton(hint.Target.Layer == Layer.World ? area.Grow(ParkMargin * .7f) : area, tip => HitAt(tip) == HitAt(area.Middle), touchGuide.DescriptionSize)
             : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);
     }
 

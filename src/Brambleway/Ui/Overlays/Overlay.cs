@@ -22,7 +22,7 @@ public abstract class Overlay : Component, IShowable
         var isCold = overlays.Showing.Count == 0;
         if (!overlays.Showing.Contains(this))
         {
-            overlays.Showing.Add(this);
+            overlays.Add(this);
             androidUIStacker.Push(this);
         }
         showSubject.Publish(new(this, isCold));
@@ -31,7 +31,7 @@ public abstract class Overlay : Component, IShowable
     public virtual void Hide()
     {
         IsShowing = false;
-        overlays.Showing.Remove(this);
+        overlays.Remove(this);
         androidUIStacker.Remove(this);
         hideSubject.Publish(new(this, overlays.Showing.Count == 0));
     }

@@ -5,15 +5,20 @@ namespace Vesk.UI;
 /// <summary>The open overlays, and the queue of pop-ups that wait for the current one to close.</summary>
 public sealed class OverlayList(PlatformScreens platformScreens)
 {
+    private readonly List<Overlay> showing = [];
     private readonly List<PopUp> reserved = [];
 
     /// <summary>In the order in which they appeared.</summary>
-    public List<Overlay> Showing { get; } = [];
+    public IReadOnlyList<Overlay> Showing => showing;
 
     /// <summary>Whether a dialog, a pop-up or a screen of the platform lies over the game. Windows don't count.</summary>
-    public bool IsDialogOpen => platformScreens.IsAnyOpen || Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+    public bool IsDialogOpen => platformScreens.IsAnyOpen || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 
     public bool HasReservation => reserved.Count > 0;
+
+    public void Add(Overlay overlay) => showing.Add(overlay);
+
+    public void Remove(Overlay overlay) => showing.Remove(overlay);
 
     /// <summary>A pop-up that is requested twice is queued twice.</summary>
     public void Reserve(PopUp popUp) => reserved.Add(popUp);
@@ -30,7 +35,7 @@ public sealed class OverlayList(PlatformScreens platformScreens)
     /// <summary>Removes a destroyed overlay, so that the queue does not wait for it.</summary>
     public void Forget(Overlay overlay)
     {
-        Showing.Remove(overlay);
+        Remove(overlay);
         reserved.RemoveAll(waiting => waiting == overlay);
     }
 }

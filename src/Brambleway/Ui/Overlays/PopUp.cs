@@ -5,7 +5,7 @@ public abstract class PopUp : ModalOverlay
 {
     public override void Show()
     {
-        if (Overlays.Showing.Exists(static overlay => overlay is PopUp))
+        if (Overlays.Showing.Any(static overlay => overlay is PopUp))
             Overlays.Reserve(this);
         else
             base.Show();

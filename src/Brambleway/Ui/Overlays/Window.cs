@@ -33,7 +33,7 @@ public abstract class Window : ModalOverlay
     /// <summary>For this showing, it joins the layer of the overlay that it opens over: dialogs lie in front of windows.</summary>
     protected sealed override void ComeToFront()
     {
-        var below = Overlays.Showing.FindLast(overlay => overlay != this && overlay is (Window or Dialog or PopUp or StackablePopUp));
+        var below = Overlays.Showing.LastOrDefault(overlay => overlay != this && overlay is (Window or Dialog or PopUp or StackablePopUp));
         Object.MoveTo(below?.Object.Parent ?? ownLayer);
         base.ComeToFront();
     }

@@ -40,6 +40,8 @@ public abstract class XScrollView : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             var wasDragged = IsDragged;
             IsDragged = false;

@@ -8,28 +8,12 @@ namespace Vesk.UI;
 public abstract class DailyRefillableUIView(string id) : UpdatableUIView
 {
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly NTPTime ntpTime = null!;
-
-    public enum UpdateType
-    {
-        /// <summary>Uses the network date instead of the device's.</summary>
-        NTP,
-
-        Device,
-    }
-
-    public UpdateType Update { get; init; }
 
     protected abstract void RefillContents();
 
     protected override void Enabled()
     {
-        var today = Update == UpdateType.Device ? Stage.Clocks.Now : ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime;
-        if (today is not { } now)
-        {
-            Logger.Warning("ntpTime.lastRefreshTime is null", nameof(DailyRefillableUIView));
-            return;
-        }
+        var now = Stage.Clocks.Now;
         var key = "DRUILastUpdateDay" + id;
         var isNewDay = !preferences.IsStoredDay(key, now);
         preferences.StoreDay(key, now);

@@ -75,7 +75,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Pale with a red price: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Sand or cream with a red price: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
     {
         get;
@@ -143,7 +143,7 @@ public sealed class Button : Touchable
         var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
         var face = IsPriceTag ? Theme.PriceTag : color;
         if (IsUnaffordable)
-            face = face.Mix(Theme.Paper, .72f);
+            face = (IsPriceTag ? face : Theme.Off).Mix(Theme.Paper, .6f);
         else if (IsPale)
             face = face.Mix(Theme.Paper, .1f);
         if (IsPressed)

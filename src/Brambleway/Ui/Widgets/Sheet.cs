@@ -32,33 +32,27 @@ public sealed class Sheet : Board
         Add(tabs);
     }
 
-    /// <summary>Where the tabs stand in a sheet of this width: from its left edge to the page. Null while they are above it.</summary>
-    public static (float Left, float Right)? RailIn(float width)
-    {
-        const float least = 2000;
-        const float widest = 3600;
-        var margin = MathF.Max(0, (width - widest) / 2);
-        return width < least ? null : (margin, margin + Math.Clamp(width * .3f - 320, 340, 680));
-    }
+    /// <summary>How much of a sheet of this width the tabs on its left take. Null while they are above the page.</summary>
+    public static float? RailIn(float width) => width < 2000 ? null : Math.Clamp(width * .3f - 320, 340, 680);
 
     protected override Vector2 Place(Vector2 inner)
     {
-        if (isLow || RailIn(inner.X) is not var (left, right))
+        if (isLow || RailIn(inner.X) is not { } rail)
             return base.Place(inner);
         foreach (var child in Placed)
         {
             if (child == tabs)
-                Place(child, left, RailTop, new(right - left, tabs.RailHeight));
+                Place(child, 0, RailTop, new(rail, tabs.RailHeight));
             else
-                Place(child, right, 3, new(inner.X - right - left, inner.Y - 3));
+                Place(child, rail, 3, new(inner.X - rail, inner.Y - 3));
         }
         return inner;
     }
 
-    private static void Paint(Pen pen, SKRect box, (float Left, float Right)? rail)
+    private static void Paint(Pen pen, SKRect box, float? rail)
     {
-        var page = rail is var (left, right)
-            ? new SKRect(right, box.Top, left > 0 ? box.Right - left : box.Right + 10, box.Bottom + 40)
+        var page = rail is { } left
+            ? new SKRect(left, box.Top, box.Right + 10, box.Bottom + 40)
             : new SKRect(box.Left - 10, box.Top + TabsHeight, box.Right + 10, box.Bottom + 40);
         using var path = Bodies.Round(page, 0);
         pen.At(0, -8, 0, 1, () => pen.Soft(path, Tone.Ink.Opacity(.2f), 10));

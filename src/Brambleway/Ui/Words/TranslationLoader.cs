@@ -2,7 +2,7 @@ namespace Vesk.Localize;
 
 /// <summary>
 /// Reads the words as translators edit them: a header, then a row for each word, its columns parted by tabs. The first
-/// column names the word.
+/// column names the word. Within a text, "\n" is a line break.
 /// </summary>
 public sealed class TranslationLoader
 {
@@ -38,7 +38,7 @@ public sealed class TranslationLoader
 
     /// <summary>Empty for a row that ends early; the default language is then used.</summary>
     private static Element[] Column(string[][] rows, int column) =>
-        [.. rows.Select((row, index) => new Element(index + 1, row.ElementAtOrDefault(column)?.Trim() ?? ""))];
+        [.. rows.Select((row, index) => new Element(index + 1, row.ElementAtOrDefault(column)?.Trim().Replace(@"\n", "\n") ?? ""))];
 
     /// <summary>One text; rows count from 1.</summary>
     public readonly record struct Element(int Id, string Text);

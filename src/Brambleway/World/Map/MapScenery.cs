@@ -23,7 +23,7 @@ public sealed class MapScenery() : Layers("Scenery")
                 continue;
             var shift = detail.Movement!(now);
             var (point, size) = Land.PlaceOf(detail, shift);
-            var sprite = sprites[i] ??= stage.SpriteCache.Get($"Map {detail.Cutout.Name}", detail.Cutout.Render);
+            var sprite = sprites[i] ??= stage.SpriteCache.Get($"Map {detail.Cutout.Name}", scale => MapPanorama.Render(detail.Cutout, scale));
             painter.Space = Matrix3x2.CreateScale(detail.IsMirrored ? -size : size, size)
                 * Matrix3x2.CreateRotation(-float.DegreesToRadians(detail.Turn + shift.Turn))
                 * Matrix3x2.CreateTranslation(point.X, -point.Y)

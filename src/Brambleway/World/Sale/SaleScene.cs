@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Touch;
 
@@ -20,6 +21,9 @@ public sealed class SaleScene(SpriteCache spriteCache)
     /// <summary>Larger than the board, so that it is easy to tap.</summary>
     private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 2.1f), new(-1.3f, 2.1f)];
 
+    /// <summary>The lines are less important than what the player owns.</summary>
+    private static readonly SKColor Faint = SKColors.White.WithAlpha(180);
+
     private readonly ItemLook look = new(spriteCache, "SaleSign", Art.SaleSign.Item);
 
     public SceneObject Sign(Yard yard)
@@ -32,7 +36,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
         {
             Active = false,
             Position = Land.InWorld(place.X, place.Y),
-            Components = [new SaleSign(board, shadow, price, amount)],
+            Components = [new SaleSign(board, shadow, price, amount, isBeforeYard: yard.Slot.X + yard.Slot.Y < 0)],
             Children =
             [
                 new("Shadow") { Components = [shadow] },
@@ -71,9 +75,9 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Components =
             [
                 new Line(edge) { Order = LineOrder, Width = .14f, Tint = Tone.Pine.Opacity(.3f) },
-                new SalePegs([.. Art.SaleSign.Pegs.Select(peg => SignSprites.InPark(spriteCache, peg, cells: 1.25f))], feet) { Order = LineOrder + 4 },
-                new Line(rope) { Order = LineOrder + 2, Width = .2f, Tint = Tone.DarkWood },
-                new Line(rope) { Order = LineOrder + 3, Width = .11f, Tint = Tone.Cream },
+                new SalePegs(SignSprites.InPark(spriteCache, Art.SaleSign.Peg, cells: 1.25f), feet) { Order = LineOrder + 4, Tint = Faint },
+                new Line(rope) { Order = LineOrder + 2, Width = .15f, Tint = Tone.Wood.Opacity(.6f) },
+                new Line(rope) { Order = LineOrder + 3, Width = .09f, Tint = Tone.Cream },
             ],
             Children = [plants],
         };

@@ -5,7 +5,8 @@ using Vesk.Animation;
 namespace Brambleway;
 
 /// <summary>Stands before land that can be bought, with the price of the next yard.</summary>
-public sealed class SaleSign(Picture board, Picture shadow, Element words, Label amount) : Clickable
+/// <param name="isBeforeYard">Whether a yard of the player may lie behind it, which it should not hide.</param>
+public sealed class SaleSign(Picture board, Picture shadow, Element words, Label amount, bool isBeforeYard) : Clickable
 {
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
@@ -14,6 +15,7 @@ public sealed class SaleSign(Picture board, Picture shadow, Element words, Label
     private const float MostEnlargement = 2;
 
     private static readonly Vector2 Foot = Land.InWorld(1, 1);
+    private static readonly Vector2 Top = Foot + new Vector2(0, Art.SaleSign.Height * Land.Unit);
 
     /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
     private static readonly Area Free = new(.09f, .35f, .91f, .845f);
@@ -72,11 +74,11 @@ public sealed class SaleSign(Picture board, Picture shadow, Element words, Label
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
     }
 
-    /// <summary>Its foot stays in its place.</summary>
+    /// <summary>Its foot stays in its place, or its top, so that it doesn't grow over the yard behind it.</summary>
     private void Enlarge(float scale)
     {
         board.Object.Scale = shadow.Object.Scale = new(scale);
-        board.Object.Position = shadow.Object.Position = Foot * (1 - scale);
+        board.Object.Position = shadow.Object.Position = (isBeforeYard ? Top : Foot) * (1 - scale);
     }
 
     private void SetOpacity(float value) => board.Alpha = shadow.Alpha = words.Opacity = opacity = value;

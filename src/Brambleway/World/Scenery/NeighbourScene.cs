@@ -19,6 +19,8 @@ public static class NeighbourScene
         (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 15.8f, 4.4f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
         (new(-1, 0), Neighbours.Kitten, new(13, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
         (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left, SoundId.DogBark),
+        (new(0, -1), Neighbours.BlackCat, AtPicnic(1), Pose.Sit, Facing.Left, SoundId.CatMeow),
+        (new(0, -1), Neighbours.Terrier, AtPicnic(-1), Pose.Wave, Facing.Right, SoundId.DogBark),
         (new(1, 0), Neighbours.Spaniel, SeatOf(new("Bench", 15.5f, 23), 1), Pose.Sit, Facing.Left, SoundId.DogBark),
     ];
 
@@ -37,9 +39,12 @@ public static class NeighbourScene
         };
     });
 
-    private static Point3 SeatOf(LotProp bench, int seat)
+    /// <summary>On the blanket, or beside the snowman that stands there in winter: 1 is on the right.</summary>
+    private static Point3 AtPicnic(int side) => new(Lots.Picnic.X + side + .2f, Lots.Picnic.Y - side + .2f, 0);
+
+    private static Point3 SeatOf(LotProp prop, int seat)
     {
-        var at = bench.Item.Seats[seat].At;
-        return new(bench.Cells.Left + at.X * bench.Size, bench.Cells.Top + at.Y * bench.Size, at.Z * bench.Size);
+        var (item, at) = (prop.Item, prop.Item.Seats[seat].At);
+        return new(prop.X + (at.X - item.Width / 2f) * prop.Size, prop.Y + (at.Y - item.Depth / 2f) * prop.Size, at.Z * prop.Size);
     }
 }

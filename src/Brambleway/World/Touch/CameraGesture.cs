@@ -7,11 +7,13 @@ namespace Vesk.Touch;
 public abstract class CameraGesture : Component
 {
     [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly TouchController touchController = null!;
 
-    /// <summary>Set by the touch controller only.</summary>
-    public virtual bool IsLock { get; set; }
+    public abstract bool IsLock { get; }
 
     protected MainCamera MainCamera => mainCamera;
+
+    protected TouchController TouchController => touchController;
 
     /// <summary>True while it is locked or the camera is moving by itself.</summary>
     protected bool IsResting => IsLock || mainCamera.IsGliding;

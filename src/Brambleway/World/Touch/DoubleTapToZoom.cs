@@ -33,6 +33,8 @@ public sealed class DoubleTapToZoom : CameraGesture
 
     public event Action? OnZoomEnd;
 
+    public override bool IsLock => !TouchController.CanDoubleTap;
+
     /// <summary>True during the zoom; other gestures are disabled meanwhile.</summary>
     public bool IsZooming { get; private set; }
 

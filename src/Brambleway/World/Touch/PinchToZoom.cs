@@ -13,22 +13,13 @@ public sealed class PinchToZoom : CameraGesture
 
     [Inject] private readonly Fingers fingers = null!;
 
+    /// <summary>The pixel that stays where it is; null for a zoom that the player has not made.</summary>
     private Vector2? middle;
 
     /// <summary>Null keeps the camera's size.</summary>
     private float? requested;
 
-    /// <summary>Locking keeps the camera's current size. What is requested during the lock applies after it.</summary>
-    public override bool IsLock
-    {
-        get;
-        set
-        {
-            if (value && !field)
-                requested = null;
-            field = value;
-        }
-    }
+    public override bool IsLock => !TouchController.CanPinch;
 
     /// <summary>The size to which the view is zooming.</summary>
     public float Target => MainCamera.ClampSize(requested ?? MainCamera.Size);
@@ -44,7 +35,8 @@ public sealed class PinchToZoom : CameraGesture
 
     protected override void LateUpdated(float seconds)
     {
-        if (MainCamera.IsGliding)
+        var isByPlayer = middle != null;
+        if (MainCamera.IsGliding || (IsLock && isByPlayer))
             requested = null;
         if (IsResting)
             return;

@@ -7,6 +7,8 @@ public sealed class SwipeToMove : CameraGesture
 {
     [Inject] private readonly Fingers fingers = null!;
 
+    public override bool IsLock => !TouchController.CanSwipe;
+
     protected override void Created()
     {
         Own(fingers.Held.Subscribe(OnHeld));

@@ -1,3 +1,4 @@
+using Brambleway;
 using Engine;
 using Vesk.Event;
 
@@ -8,9 +9,9 @@ public sealed class TapToSelect : Component
 {
     [Inject] private readonly TapSubject taps = null!;
     [Inject] private readonly TouchSelect touchSelect = null!;
+    [Inject] private readonly TouchController touchController = null!;
 
-    /// <summary>Set by the touch controller only.</summary>
-    public bool IsLock { get; set; }
+    public bool IsLock => !touchController.CanSelect;
 
     /// <summary>Asked first; returns true for a tap that has another meaning.</summary>
     public Func<Finger, bool>? Instead { get; set; }

@@ -12,30 +12,27 @@ public sealed class TouchCursor : Component
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
     [Inject] private readonly Shop.OpenSubject shopOpenSubject = null!;
     [Inject] private readonly CostumeShop.OpenSubject costumeShopOpenSubject = null!;
 
     private Picture sprite = null!;
 
-    private bool IsWanted => IsEnabled && subScene.Current == SubScene.Scene.World;
-
     protected override void Created()
     {
         sprite = Object.Get<Picture>();
         Object.Scale = Vector2.Zero;
         Own(fingers.Pressed.Subscribe(OnFingerDown));
-        Own(fingers.Released.Subscribe(OnFingerUp));
+        Own(fingers.Released.Subscribe(_ => FadeOut()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Hide()));
         Own(shopOpenSubject.Stream.Subscribe(_ => Hide()));
         Own(costumeShopOpenSubject.Stream.Subscribe(_ => Hide()));
     }
 
-    protected override void Enabled() => FadeOut();
-
     private void OnFingerDown(Finger finger)
     {
-        if (!IsWanted || finger.IsOverInterface)
+        if (finger.IsOverInterface || touchController.IsParkCovered || subScene.Current != SubScene.Scene.World)
             return;
         Hide();
         sprite.On = true;
@@ -44,14 +41,10 @@ public sealed class TouchCursor : Component
         sprite.FadeTo(1, .4f).InRealTime();
     }
 
-    private void OnFingerUp(Finger finger)
-    {
-        if (IsWanted)
-            FadeOut();
-    }
-
     private void FadeOut()
     {
+        if (!sprite.On)
+            return;
         sprite.StopTweens();
         sprite.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sprite.On = false);
     }

@@ -1,23 +1,22 @@
+using Brambleway;
 using Engine;
 
 namespace Vesk.Touch;
 
 /// <summary>Selects what is under a finger for one camera, and tracks the selection.</summary>
-public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera camera)
+public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera camera, SubScene subScene)
 {
     private readonly List<TouchSelectable> selected = [];
 
-    public Camera Camera { get; set; } = camera;
-
-    public Layer Layers { get; set; } = Layer.World;
+    public Camera Camera => camera;
 
     /// <summary>Selecting more than this deselects the oldest.</summary>
-    public int MaxSelectables { get; set; } = 1;
+    private int MaxSelectables => subScene.Current == SubScene.Scene.BaseEditor ? 1000 : 1;
 
     /// <summary>The nearest thing under a finger.</summary>
     public TouchSelectable? Find(Finger finger)
     {
-        foreach (var area in fingers.AreasAt(Camera, finger.Position, Layers))
+        foreach (var area in fingers.AreasAt(camera, finger.Position, Layer.World))
         {
             if (area.Object.TryGet<TouchSelectable>() is { IsEnabled: true } thing)
                 return thing;

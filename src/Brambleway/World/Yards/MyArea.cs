@@ -60,7 +60,7 @@ public sealed class MyArea(
         if (IsOwn(id))
             return;
         persistence.SetOwn(id);
-        analytics.LogEvent("contract_buyable_area", 1, "area_id", id.ToString());
+        analytics.LogEvent("contract_buyable_area", ("area_id", id.ToString()));
         contractCompleteSubject.Publish(new(id));
     }
 

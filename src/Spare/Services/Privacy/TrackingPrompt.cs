@@ -16,7 +16,7 @@ public sealed class TrackingPrompt(ATTConsent attConsent, ATTPromptPreDescriptio
 
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly FacebookManager facebookManager = null!;
-    [Inject] private readonly AdsIronSource adsIronSource = null!;
+    [Inject] private readonly Ads ads = null!;
     [Inject] private readonly NPCMessageBox messageBox = null!;
 
     private bool isInProgress;
@@ -58,17 +58,14 @@ public sealed class TrackingPrompt(ATTConsent attConsent, ATTPromptPreDescriptio
 
     private void Apply(TrackingStatus answer)
     {
-        analytics.LogEvent("attPrompt", 1, "status", answer switch
+        analytics.LogEvent("attPrompt", ("status", answer switch
         {
             TrackingStatus.Authorized => "authorized",
             TrackingStatus.Denied => "denied",
             TrackingStatus.Restricted => "restricted",
             _ => "not_determine",
-        });
-        if (answer == TrackingStatus.Authorized)
-            facebookManager.EnableAdvertiserTracking();
-        else
-            facebookManager.DisableAdvertiserTracking();
-        adsIronSource.Initialize();
+        }));
+        facebookManager.IsAdvertiserTracking = answer == TrackingStatus.Authorized;
+        ads.Initialize();
     }
 }

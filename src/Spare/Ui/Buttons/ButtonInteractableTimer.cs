@@ -34,7 +34,7 @@ public sealed class ButtonInteractableTimer(
         Own(timer.OnChangeHour.Subscribe(value => Show(hour, value)));
         Own(timer.OnChangeMinute.Subscribe(value => Show(min, value)));
         Own(timer.OnChangeSecond.Subscribe(value => Show(sec, value)));
-        Own(timer.OnCalculateRestSec.Subscribe(rest => SetInteractable(rest <= 0)));
+        Own(timer.OnStart.Subscribe(_ => SetInteractable(false)));
         Own(timer.OnComplete.Subscribe(_ =>
         {
             SetInteractable(true);
@@ -46,6 +46,7 @@ public sealed class ButtonInteractableTimer(
     {
         if (!timer.IsRunning())
             return;
+        SetInteractable(false);
         Show(hour, timer.Hour);
         Show(min, timer.Minute);
         Show(sec, timer.Second);

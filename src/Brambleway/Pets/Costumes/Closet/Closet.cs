@@ -12,7 +12,6 @@ namespace Brambleway;
 /// <summary>The window in which the player dresses the pets, one breed at a time.</summary>
 public sealed class Closet : Window
 {
-    private const float RoomHeight = 2150;
     private const float NarrowestRoom = 2800;
 
     private readonly CostumeShelf shelf = new();
@@ -85,7 +84,7 @@ public sealed class Closet : Window
     private void Arrange()
     {
         var (isWide, screen) = (Stage.View.IsLandscape, Container.Size);
-        var scale = isWide ? MathF.Min(screen.X / NarrowestRoom, screen.Y / RoomHeight) : 1;
+        var scale = isWide ? MathF.Min(screen.X / NarrowestRoom, screen.Y / DressingRoom.RoomHeight) : 1;
         var beyond = (screen / scale - screen) / 2;
         room.Scale = new(scale);
         room.Inset = new(-beyond.X, -beyond.Y);

@@ -12,7 +12,6 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
-    [Inject] private readonly BM.Settings bm = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
 
     public override void RefillContents()
@@ -50,7 +49,7 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
 
     private int WeightOf(SlotReward option) =>
         option.Id != RewardId.Furniture ? option.Prob
-        : furniture.IsOwn(option.FurnitureId) ? (int)(bm.RandomBoxOwnFurnitureProbRate * option.Prob)
+        : furniture.IsOwn(option.FurnitureId) ? (int)(settings.OwnedShare * option.Prob)
         : randomBoxes.ExistRefilledList(option.FurnitureId) ? 0
         : option.Prob;
 
@@ -60,6 +59,7 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
             randomBoxes.ReportRefill(randomBoxId, slot.FurnitureId);
     }
 
-    /// <summary>The weight of a piece of furniture by its grade.</summary>
-    public sealed record Settings(int NormalProbability = 28, int RareProbability = 12, int UniqueProbability = 4);
+    /// <summary>The weight of a piece of furniture by its grade, and how much of it is left if the player owns the piece.</summary>
+    public sealed record Settings(
+        int NormalProbability = 28, int RareProbability = 12, int UniqueProbability = 4, float OwnedShare = .25f);
 }

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using static Vesk.UI.DailyRefillableUIView;
 
 namespace Brambleway;
 
@@ -10,6 +9,6 @@ public static class ShopSlotBoxes
 {
     public static Element Build() => new ShopSection("SlotBoxes", Language.Id.LuckyBoxes.Text(), Theme.Love, ShopSection.Grid(
         2,
-        new SlotBoxCard<ShopRandomBox>("randomBox") { Update = UpdateType.Device }.Build(Theme.Lawn),
-        new SlotBoxCard<ShopCloverBox>("cloverBox") { Update = UpdateType.Device }.Build(Theme.Sunny.Light(.3f))));
+        new SlotBoxCard<ShopRandomBox>("randomBox").Build(Theme.Lawn),
+        new SlotBoxCard<ShopCloverBox>("cloverBox").Build(Theme.Sunny.Light(.3f))));
 }

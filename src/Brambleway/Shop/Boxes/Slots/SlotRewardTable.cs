@@ -11,8 +11,10 @@ namespace Brambleway;
 /// <summary>The picture, name and amount of every slot reward, and how it is granted.</summary>
 public sealed class SlotRewardTable
 {
+    /// <summary>What the clover boxes 1 to 6 hold.</summary>
+    private static readonly int[] CloverBoxAmounts = [3, 5, 8, 12, 20, 50];
+
     [Inject] private readonly Balance.Settings balance = null!;
-    [Inject] private readonly BM.Settings bm = null!;
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly FlyerPersistence flyers = null!;
     [Inject] private readonly Catnip.AmountPersistence catnip = null!;
@@ -95,14 +97,14 @@ public sealed class SlotRewardTable
     private Entry Topping(ToppingScriptableDictionary.Key key, IntPersistence stock) =>
         new(toppingDic.Get(key).OrderThumb, toppingDic.Get(key).Name, stock, balance.RandomBoxCatnipDogSnackAmount);
 
-    private Entry CloverBox(RewardId id) => Money(PaymentMethod.Clover, bm.GetCloverBoxAmount(id)) with
+    private Entry CloverBox(RewardId id) => Money(PaymentMethod.Clover, CloverBoxAmounts[RewardId.CloverBox1 - id]) with
     {
         Sign = pen => Heaps.Rows(pen, Currency.Clover, RewardId.CloverBox1 - id + 1),
         Single = Currency.Clover,
     };
 
     private void LogPurchase(string eventName, SlotReward reward, string method) =>
-        analytics.LogEvent(eventName, 1, "name", language.GetTranslated(NameOf(reward), SystemLanguage.English), "method", method);
+        analytics.LogEvent(eventName, ("name", language.GetTranslated(NameOf(reward), SystemLanguage.English)), ("method", method));
 
     private sealed record Entry(Action<Pen> Sign, Word Name, IntPersistence Stock, int Amount, Action<Pen>? Single = null);
 }

@@ -47,11 +47,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
             tries = StartRoutine(Try());
     }
 
-    protected override void Created()
-    {
-        Stage.Clocks.GameSpeed = 1;
-        Own(needToLoadSubject.Stream.Subscribe(_ => StartAnew()));
-    }
+    protected override void Created() => Own(needToLoadSubject.Stream.Subscribe(_ => StartAnew()));
 
     protected override void FirstFrame() => StartRoutine(Begin());
 
