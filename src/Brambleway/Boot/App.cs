@@ -54,5 +54,6 @@ public sealed class App : IDisposable
     {
         if (!application.Get<TutorialManager>().IsDone)
             yield return Spotlight.DrawSample;
+        yield return MapSheet.DrawSample;
     }
 }

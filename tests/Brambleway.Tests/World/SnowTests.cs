@@ -14,6 +14,10 @@ public sealed class SnowTests
         var snow = play.Get<SnowingPlayer>();
         Assert.Equal((true, 1), (snow.IsPlaying, snow.Settled));
 
+        // The woods in summer take 50 MB.
+        play.Paint();
+        Assert.DoesNotContain(play.Stage.Scenes[^1].Root.GetBelow<Lot>(), lot => lot.Object.Get<Picture>().Sprite!.IsPainted);
+
         snow.Stop();
         play.Wait(seconds: 1);
         Assert.InRange(snow.Settled, .7f, .95f);

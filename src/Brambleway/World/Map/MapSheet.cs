@@ -57,8 +57,7 @@ public sealed class MapSheet : Layers
                 place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, isWinter);
             (heading.Pin, close.Pin) = (new(.5f, 1, 0, -26), new(1, 1, -30, -30));
             plain.Shader?.Dispose();
-            plain.Shader = SKShader.CreateLinearGradient(
-                new(0, -screen.Y / 2), new(0, screen.Y / 2), PlainLand, [0, .23f, .26f, 1], SKShaderTileMode.Clamp);
+            plain.Shader = PlainShader(screen.Y);
             return screen;
         }
         foreach (var place in places)
@@ -68,6 +67,16 @@ public sealed class MapSheet : Layers
         }
         (heading.Pin, close.Pin) = (new(.5f, 1, 0, 24), new(1, 1, -12, 14));
         return new(PlayScene.ScreenWidth, MapPainting.Height);
+    }
+
+    /// <summary>For <see cref="Stage.ShaderSamples"/>: the first frame of the map is busy enough.</summary>
+    public static void DrawSample(SKCanvas canvas)
+    {
+        using var shader = PlainShader(height: 80);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(SKRect.Create(80, 40), paint);
+        paint.Color = SKColors.Black.WithAlpha(128);
+        canvas.DrawRect(SKRect.Create(80, 40), paint);
     }
 
     protected override void Draw(Painter painter)
@@ -86,4 +95,7 @@ public sealed class MapSheet : Layers
         }
         panorama.Draw(painter);
     }
+
+    private static SKShader PlainShader(float height) => SKShader.CreateLinearGradient(
+        new(0, -height / 2), new(0, height / 2), PlainLand, [0, .23f, .26f, 1], SKShaderTileMode.Clamp);
 }
