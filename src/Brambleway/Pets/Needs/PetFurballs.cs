@@ -21,7 +21,7 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
 
     public override void MakeWave()
     {
-        if (furBallPersistence.Value > furBallPersistence.MakeMax)
+        if (furBallPersistence.Value > FurBallPersistence.MakeMax)
             return;
         foreach (var record in Pet.Invited.Where(record => record.Furball != 0))
         {

@@ -28,10 +28,9 @@ public sealed class RecycleButton : SelectionButton
     {
         var entry = furnitureDic.Get(piece.Id);
         var origin = recycle.GetExchange(entry.Grade, PriceType.Origin);
-        recycleDialog
-            .SetReward(new(entry, origin, recycle.GetExchange(entry.Grade, PriceType.Ads) - origin, settings.AdsMorePercent))
-            .SetOnComplete(choice => OnRecycleDialogComplete(piece, choice))
-            .Show();
+        recycleDialog.Ask(
+            new(entry, origin, recycle.GetExchange(entry.Grade, PriceType.Ads) - origin, settings.AdsMorePercent),
+            choice => OnRecycleDialogComplete(piece, choice));
     }
 
     private void OnRecycleDialogComplete(FurnitureGameObject piece, RecycleDialog.CompleteType choice)

@@ -52,11 +52,10 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     private void Ask()
     {
         var offered = Id;
-        dialog.SetTitleImage(null)
-            .SetDetailText(Language.Id.PurchaseFurniturePack.Text())
-            .SetLeftOption(new(Language.Id.Cancel.Text(), dialog.Hide, Theme.Close))
-            .SetRightOption(new(Language.Id.Ok.Text(), () => Accept(offered), Theme.Pay))
-            .Show();
+        dialog.Ask(
+            new(Language.Id.PurchaseFurniturePack.Text()),
+            new(Language.Id.Cancel.Text(), dialog.Hide, Theme.Close),
+            new(Language.Id.Ok.Text(), () => Accept(offered), Theme.Pay));
     }
 
     /// <summary>The shop may have restocked while the dialog was open.</summary>
