@@ -13,7 +13,7 @@ public sealed class SnowingPlayer : Component
     [Inject] private readonly GameStarter gameStarter = null!;
 
     private readonly R3.Subject<R3.Unit> changes = new();
-    private IDisposable? timedStop;
+    private Routine? timedStop;
 
     public bool IsPlaying { get; private set; }
 
@@ -29,10 +29,9 @@ public sealed class SnowingPlayer : Component
     public void Play(int duringSec)
     {
         Switch(on: true);
-        timedStop?.Dispose();
-        if (duringSec == Endless)
-            return;
-        timedStop = Observable.Timer(TimeSpan.FromSeconds(Math.Max(0, duringSec)), Stage.Clocks.Real).Subscribe(_ => Stop());
+        timedStop?.Stop();
+        if (duringSec != Endless)
+            StartRoutine(ref timedStop, StopAfter(duringSec));
     }
 
     public void Stop() => Switch(on: false);
@@ -47,7 +46,11 @@ public sealed class SnowingPlayer : Component
         Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
     }
 
-    protected override void Destroyed() => timedStop?.Dispose();
+    private IEnumerable<Wait> StopAfter(int seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        Stop();
+    }
 
     private void Switch(bool on)
     {
