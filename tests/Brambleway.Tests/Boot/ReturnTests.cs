@@ -1,7 +1,6 @@
 using Engine;
 using Player;
 using Vesk.UI;
-using Vesk.Util;
 
 namespace Brambleway.Tests;
 

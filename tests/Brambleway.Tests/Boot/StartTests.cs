@@ -3,7 +3,6 @@ using Engine;
 using Player;
 using R3;
 using Vesk.UI;
-using Vesk.Util;
 
 namespace Brambleway.Tests;
 
