@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using Vesk.UI;
+using Vesk.Util;
 
 namespace Brambleway.Tests;
 

@@ -3,6 +3,7 @@ using Engine;
 using Player;
 using R3;
 using Vesk.UI;
+using Vesk.Util;
 
 namespace Brambleway.Tests;
 

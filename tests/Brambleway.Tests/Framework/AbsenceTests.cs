@@ -3,6 +3,7 @@ using R3;
 using Vesk.Application;
 using Vesk.Persistence;
 using Vesk.Scheduler;
+using Vesk.Util;
 
 namespace Brambleway.Tests;
 

@@ -6,6 +6,7 @@ using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Tutorial;
 using Vesk.UI;
+using Vesk.Util;
 
 namespace Player;
 
