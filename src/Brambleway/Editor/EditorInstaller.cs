@@ -46,7 +46,6 @@ public sealed class EditorInstaller : PlayInstaller
             play.Found<ContextMenu>(name);
         play
             .Single<RowHintPersistence>()
-            .Single<ContextMenus.ContextMenuChangeSubject>()
             .Single<InAreaTilesPlacer>();
     }
 }
