@@ -22,7 +22,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
     /// <summary>How many cards the fullest tab has had since the editor was opened.</summary>
@@ -53,6 +52,9 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     public float Width => Panel.Width;
 
+    /// <summary>How much of the screen the panel covers, from the lower edge; 0 while the editor is closed.</summary>
+    public float CoveredHeight => CurrentTab == null ? 0 : Height;
+
     /// <summary>The right edge, from the middle of the screen.</summary>
     public float Right => Width / 2;
 
@@ -70,7 +72,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         touchController.DeselectAll();
         mostCards = 0;
         transitSubject.Publish(new(editable));
-        platformScreens.CoveredHeight = Height;
         Container.Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -85,7 +86,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         CurrentTab = null;
-        platformScreens.CoveredHeight = 0;
         contextMenus.CurrentMenu = null;
         world.Transit(this);
     }
@@ -128,7 +128,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     protected override void Created()
     {
         base.Created();
-        platformScreens.CoveredHeight = 0;
         titles.Requested = OnTabTitleClick;
 
         // The shop may have filled the inventory.
