@@ -25,9 +25,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
-    /// <summary>How many cards the fullest tab has had since the editor was opened.</summary>
-    private int mostCards;
-
     /// <summary>Null while the editor is closed.</summary>
     public EditorTab? CurrentTab
     {
@@ -46,8 +43,8 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     }
 
     /// <summary>
-    /// How many cards of the inventory stand beside each other: those of the fullest tab, as far as the window allows, so that nothing
-    /// moves when another tab opens.
+    /// How many cards of the inventory stand beside each other: as many as the window allows, however few there are, so that the tabs
+    /// never move.
     /// </summary>
     public int CardsOnPage { get; private set; } = LeastCards;
 
@@ -68,7 +65,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        mostCards = 0;
         transitSubject.Publish(new(editable));
         platformScreens.CoveredHeight = Height;
         Container.Active = true;
@@ -95,8 +91,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
-        mostCards = Math.Max(mostCards, tabs.Max(static tab => tab.CardCount));
-        CardsOnPage = Math.Clamp(mostCards, LeastCards, Math.Max(LeastCards, (int)((room - margins) / CardStep)));
+        CardsOnPage = Math.Max(LeastCards, (int)((room - margins) / CardStep));
         foreach (var (i, tab) in tabs.Index())
             titles.Mark(i, tab != CurrentTab && tab.HasNews);
         var width = CardsOnPage * CardStep + margins;

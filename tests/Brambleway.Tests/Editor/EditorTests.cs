@@ -139,7 +139,7 @@ public sealed class EditorTests : IDisposable
 
     [Theory]
     [InlineData(540, 960, 270, 500)]
-    [InlineData(1600, 900, 1500, 850)]
+    [InlineData(1600, 900, 1500, 500)]
     [InlineData(1600, 900, 100, 700)]
     public void A_card_that_is_dragged_out_of_the_panel_brings_its_piece_out_under_the_pointer(int width, int height, int x, int y)
     {
@@ -209,6 +209,45 @@ public sealed class EditorTests : IDisposable
         Assert.NotEqual(view, camera.Object.Position);
         Assert.Empty(Selected);
         AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void Enter_keeps_a_piece_without_room_in_the_hand()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = Held;
+        bench.Translator.Translate(play.Find("Fountain").Get<FurnitureGameObject>().WorldCellIndex);
+        play.Stage.Keyboard.Press(EditKey.Enter);
+        play.Wait(seconds: .5);
+        Assert.Equal([bench], Selected);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Empty(Selected);
+        AssertNothingIsLost();
+    }
+
+    [Theory]
+    [InlineData(1600, 900, 540, 960)]
+    [InlineData(540, 960, 1600, 900)]
+    public void A_piece_that_is_dragged_while_the_window_is_resized_stays_where_it_is_and_in_view(int width, int height, int newWidth, int newHeight)
+    {
+        play.Stage.View.Resize(width, height);
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        Click(20, 4);
+        var (tree, pixel) = (Held, PixelOf(Held));
+        play.Stage.Input.Press(pixel);
+        play.Stage.Input.Move(pixel + new Vector2(0, -60));
+        play.Wait(seconds: .2);
+        var cell = tree.TranslatorWorldCellIndex;
+        play.Stage.View.Resize(newWidth, newHeight);
+        play.Stage.Input.Move(new(5, 5));
+        play.Wait(seconds: 1.5);
+        play.Stage.Input.Release();
+        play.Wait(seconds: .5);
+        Assert.Equal((tree, cell), (Held, tree.TranslatorWorldCellIndex));
+        Assert.True(tree.HasRoom());
+        Assert.True(play.Get<MainCamera>().Camera.Sight.Contains(tree.GetSpriteCenter()));
     }
 
     [Fact]
@@ -626,6 +665,37 @@ public sealed class EditorTests : IDisposable
         string? Hint() => ((Label?)play.Find("EditFenceContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
     }
 
+    /// <summary>Fences are much higher than their cells: the ground under most of their pixels is that of another row.</summary>
+    [Theory]
+    [InlineData(Fence.Id.SquareBush, false)]
+    [InlineData(Fence.Id.SquareBush, true)]
+    [InlineData(Fence.Id.WoodBasic, true)]
+    [InlineData(Fence.Id.Private, false)]
+    public void Every_pixel_of_a_ghost_belongs_to_a_ghost_that_is_drawn_there(Fence.Id kind, bool isFlipped)
+    {
+        play.Application.Get<Fence>().Give(Enumerable.Repeat(kind, 6));
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap($"{kind}Card");
+        DragTo(8, 8);
+        if (isFlipped)
+            Tap("EditFenceContextMenu/Container/Flip");
+        var camera = play.Get<MainCamera>().Camera;
+        var ghosts = play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Select(ghost => ghost.Object.Find("Sprite").Get<Picture>()).ToArray();
+        Assert.True(ghosts.Length >= 4);
+        var all = ghosts.Aggregate(Area.Nothing, (area, ghost) => area.Union(ghost.WorldExtent));
+        for (var x = all.Left; x < all.Right; x += .11f)
+        {
+            for (var y = all.Bottom; y < all.Top; y += .07f)
+            {
+                var drawn = ghosts.Where(ghost => ghost.Covers(ghost.Object.FromWorld(new(x, y)))).Select(ghost => ghost.Object).ToArray();
+                var touched = play.Stage.Input.AreaAt(camera.WorldToWindow(new(x, y)))?.Object;
+                if (drawn.Length > 0 && touched?.GetAbove<Editable>() != Held)
+                    Assert.Contains(touched, drawn);
+            }
+        }
+    }
+
     [Fact]
     public void All_tiles_of_a_yard_are_put_away_together()
     {
@@ -755,25 +825,16 @@ public sealed class EditorTests : IDisposable
             Tap($"<word={tab}>");
             Assert.Equal(before, Places());
         }
-
-        Vector2[] Places() => [.. tabs.Select(tab => play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
-    }
-
-    [Fact]
-    public void The_inventory_stays_in_the_middle_when_the_shop_has_filled_it()
-    {
-        play.Stage.View.Resize(1280, 800);
-        Tap("EditButton");
-        var panel = (Element)play.Find("BaseEditor");
-        var (middle, width) = (panel.WorldArea.Middle.X, panel.Width);
         play.Get<Shop>().Open();
         play.Wait(seconds: 1);
         play.Application.Get<Furniture>().Give(
             Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.CampFire, Furniture.Id.TennisBall);
         play.Stage.Input.PressBack();
         play.Wait(seconds: 1);
-        Assert.True(panel.Width > width);
-        Assert.Equal(middle, panel.WorldArea.Middle.X, .01f);
+        Assert.NotNull(play.Find("TentCard").FindActive("NewMark"));
+        Assert.Equal(before, Places());
+
+        Vector2[] Places() => [.. tabs.Select(tab => play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
     }
 
     [Fact]

@@ -34,6 +34,13 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
         return isAtBorder || Array.Exists(fences.FindIn(longer, except: this), other => other.IsFlipped == IsFlipped);
     }
 
+    /// <summary>It is drawn over the ghosts beside it, and so it takes the taps there.</summary>
+    public override void TakeInHand()
+    {
+        base.TakeInHand();
+        TouchSelectable.Object.Depth = TouchFrontZ;
+    }
+
     /// <summary>Grows where it stands, since a fence is much longer than its cell.</summary>
     public override void PlayShowUpAnim(float delay = 0)
     {
@@ -45,8 +52,6 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    /// <summary>Selected fences keep their depth, so that a whole row can be selected from one end to the other.</summary>
+    /// <summary>Fences of the park keep their depth, so that a whole row can be selected from one end to the other.</summary>
     protected override void MoveToTouchFront() { }
-
-    protected override void MoveToTouchBehind() { }
 }
