@@ -46,7 +46,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private readonly List<TileGameObject> tiles = [];
 
     /// <summary>The tiles from back to front and then their seams, side by side in memory; empty after a change.</summary>
-    private readonly List<(Sprite Sprite, Vector2 Place)> laid = [];
+    private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow)> laid = [];
 
     /// <summary>The snow on the present tiles, and that on the earlier ones, which is shown until the new one is painted.</summary>
     private Sprite? snow;
@@ -55,6 +55,9 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     /// <summary>While the player lays floors, no snow hides them.</summary>
     private bool isSwept;
+
+    /// <summary>Null while all is painted, and after a change.</summary>
+    private PlainFloor? plain;
 
     private Sprite? fine;
     private Sprite? coarse;
@@ -85,6 +88,11 @@ public sealed class YardFloor(Yard yard) : Renderer
         }
     }
 
+    private bool IsInSnow => weather.Settled == 1 && !isSwept;
+
+    /// <summary>Whether snow covers tiles of a kind now.</summary>
+    public bool Covers(Tile.Id id) => IsInSnow && Tiles.HoldsSnow($"{id}");
+
     public void Add(TileGameObject tile)
     {
         tiles.Add(tile);
@@ -107,20 +115,51 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
-        if (painter.IsFar && tiles.Count > 0 && Whole(painter) is { } picture)
+        if (tiles.Count == 0)
+            return;
+        var lacksSnow = IsInSnow && (oldSnow ?? snow)?.IsPainted != true;
+        if (painter.IsFar && !lacksSnow && Whole(painter) is { } picture)
         {
             Draw(painter, picture, BackCorner, Tint);
             return;
         }
-        if (laid.Count == 0 && tiles.Count > 0)
+        if (laid.Count == 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
+        if (lacksSnow || !IsPainted(sight))
+            DrawPlain(painter, lacksSnow);
         for (var i = 0; i < laid.Count; i++)
         {
-            var (sprite, place) = laid[i];
-            if (sight.Contains(place))
+            var (sprite, place, holdsSnow) = laid[i];
+            if (sight.Contains(place) && !(lacksSnow && holdsSnow))
                 Draw(painter, sprite, place, i < tiles.Count ? Tint : SeamTint);
         }
+    }
+
+    private bool IsPainted(in Area sight)
+    {
+        for (var i = 0; i < tiles.Count; i++)
+        {
+            if (!laid[i].Sprite.IsPainted && sight.Contains(laid[i].Place))
+                return false;
+        }
+        return true;
+    }
+
+    private void DrawPlain(Painter painter, bool isInSnow)
+    {
+        if (plain?.IsInSnow != isInSnow)
+        {
+            plain?.Dispose();
+            var (corner, along, across) = (BackCorner, Land.InWorld(1, 0), Land.InWorld(0, 1));
+            var (x, y) = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
+            var toWorld = new SKMatrix(
+                along.X, across.X, corner.X - x * along.X - y * across.X,
+                -along.Y, -across.Y, -corner.Y + x * along.Y + y * across.Y,
+                0, 0, 1);
+            plain = new(Copy(), isInSnow, toWorld);
+        }
+        plain.Draw(painter, Tint.Alpha);
     }
 
     /// <summary>The snow has frosted tufts of its own.</summary>
@@ -135,10 +174,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Lay()
     {
         tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
-        laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner)));
+        laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner, Tiles.HoldsSnow($"{tile.Id}"))));
         var (first, at) = (TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex), laid[0].Place);
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
-            laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y)));
+            laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y), HoldsSnow: true));
     }
 
     private (string Name, (int X, int Y) Place)[] Copy() =>
@@ -169,6 +208,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Change()
     {
         laid.Clear();
+        plain?.Dispose();
+        plain = null;
         Forget(ref fine);
         Forget(ref coarse);
         if (snow?.IsPainted == true)
