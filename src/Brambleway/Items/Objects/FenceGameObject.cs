@@ -34,11 +34,11 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
         return isAtBorder || Array.Exists(fences.FindIn(longer, except: this), other => other.IsFlipped == IsFlipped);
     }
 
-    /// <summary>It is drawn over the ghosts beside it, and so it takes the taps there.</summary>
-    public override void TakeInHand()
+    /// <summary>Where it overlaps the ghosts beside it, the one that is drawn in front takes the taps.</summary>
+    public override void SetSortingOrderAndZDepth(int order, float z)
     {
-        base.TakeInHand();
-        TouchSelectable.Object.Depth = TouchFrontZ;
+        base.SetSortingOrderAndZDepth(order, z);
+        TouchSelectable.Object.Depth = z;
     }
 
     /// <summary>Grows where it stands, since a fence is much longer than its cell.</summary>
@@ -52,6 +52,8 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    /// <summary>Fences of the park keep their depth, so that a whole row can be selected from one end to the other.</summary>
+    /// <summary>Selected fences keep their depth, so that a whole row can be selected from one end to the other.</summary>
     protected override void MoveToTouchFront() { }
+
+    protected override void MoveToTouchBehind() { }
 }
