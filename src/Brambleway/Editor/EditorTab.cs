@@ -20,6 +20,8 @@ public abstract class EditorTab : UpdatableUIView
     /// <summary>Shown while there are no cards.</summary>
     public Element EmptyListGuide { get; set; } = null!;
 
+    public abstract int CardCount { get; }
+
     /// <summary>Whether the player has got something since the tab was open.</summary>
     public abstract bool HasNews { get; }
 

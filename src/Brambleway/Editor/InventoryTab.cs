@@ -42,6 +42,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>The card that was pressed last.</summary>
     private (TId Id, Pointing At)? pressed;
 
+    /// <summary>With the one that leads to the shop.</summary>
+    public sealed override int CardCount => Model.InInventory.Select(static record => record.id).Distinct().Count() + 1;
+
     public sealed override bool HasNews => Model.InInventory.Any(record => Model.News.Contains(record.id));
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
