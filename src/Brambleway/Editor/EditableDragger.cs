@@ -17,6 +17,9 @@ public sealed class EditableDragger : Component
     /// <summary>A finger that misses the only selected thing by this share of the view's height still holds it.</summary>
     private const float Reach = .04f;
 
+    /// <summary>In cells. The middle of the next cell is farther away: there, the next piece of a row is laid.</summary>
+    private const float ReachInRow = .45f;
+
     /// <summary>While the player resizes the window, its size changes in every frame.</summary>
     private const float ResizeSeconds = .2f;
 
@@ -102,14 +105,14 @@ public sealed class EditableDragger : Component
     private bool CanTakeUp(Editable? touched) =>
         touched is not (null or TileGameObject) && Stage.Input.Down.Count == 1 && !spotPicker.IsLaying && !tapToSelect.IsLock;
 
-    /// <summary>The only selected thing, if the finger is near it. While more of its kind can be laid, only the marked cells below it count.</summary>
+    /// <summary>The only selected thing, if the finger is near it, or near its cells while a finger beside it lays a row.</summary>
     private Editable? FindBeside(Finger pressed)
     {
         if (selectSubject.Editables() is not [var only])
             return null;
         var place = PlaceOf(pressed);
         var isNear = spotPicker.LaysRow
-            ? only.FootprintAt(isometric.ConvertToIsometricCell(only.TranslatorWorldCellIndex)).Contains(Isometric.PointAt(place))
+            ? only.FootprintAt(isometric.ConvertToIsometricCell(only.TranslatorWorldCellIndex)).Grow(ReachInRow).Contains(Isometric.PointAt(place))
             : only.TouchSelectableSpriteRenderer.WorldExtent.Grow(Reach * mainCamera.Size).Contains(place);
         return isNear ? only : null;
     }

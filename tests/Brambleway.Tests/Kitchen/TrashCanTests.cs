@@ -38,7 +38,7 @@ public sealed class TrashCanTests : KitchenVisit
         Play.Tap("RightOption/RightOption");
         Assert.Equal((3, 0), (Can.RestCapacity, Coins.Value));
         Play.Wait(seconds: .6);
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
     }
 
     [Fact]

@@ -5,14 +5,21 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The land of the map with its places: a sheet in the shape of a phone, or a panorama that fills a landscape window.</summary>
+/// <summary>
+/// The land of the map with its places: a sheet in the shape of a phone, or a panorama that fills a landscape window and leaves the upper
+/// edge of a square one free.
+/// </summary>
 public sealed class MapSheet : Layers
 {
     /// <summary>The ratio of width to height from which on the places fit side by side.</summary>
     private const float NarrowestPanorama = 1.2f;
 
-    /// <summary>A panorama has larger signs: it is seen from further away.</summary>
+    /// <summary>In a window at least so wide, in heights, the panorama is better than the sheet.</summary>
+    private const float NarrowestWindow = .85f;
+
+    /// <summary>A panorama has larger signs: it is seen from further away. A narrow one has no room for them.</summary>
     private const float SignScale = 1.2f;
+    private const float RoomForSigns = 2200;
 
     private static readonly SKColor[] PlainLand = [Tone.Hex("6FC3F5"), Tone.Hex("F4FBEC"), Tone.Hex("C6EA9C"), Tone.Hex("A9DB74")];
 
@@ -40,16 +47,17 @@ public sealed class MapSheet : Layers
         var season = isWinter ? "Winter" : "Summer";
         sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
         panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
-        scenery.Active = screen.X > screen.Y * NarrowestPanorama;
+        scenery.Active = screen.X > screen.Y * NarrowestWindow;
         if (scenery.Active)
         {
+            screen.Y = MathF.Min(screen.Y, screen.X / NarrowestPanorama);
             var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
+            var signScale = SignScale * MathF.Min(1, screen.X / RoomForSigns);
             foreach (var place in places)
-                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, SignScale, isWinter);
+                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, isWinter);
             (heading.Pin, close.Pin) = (new(.5f, 1, 0, -26), new(1, 1, -30, -30));
             plain.Shader?.Dispose();
-            plain.Shader = SKShader.CreateLinearGradient(
-                new(0, -screen.Y / 2), new(0, screen.Y / 2), PlainLand, [0, .23f, .26f, 1], SKShaderTileMode.Clamp);
+            plain.Shader = PlainShader(screen.Y);
             return screen;
         }
         foreach (var place in places)
@@ -59,6 +67,16 @@ public sealed class MapSheet : Layers
         }
         (heading.Pin, close.Pin) = (new(.5f, 1, 0, 24), new(1, 1, -12, 14));
         return new(PlayScene.ScreenWidth, MapPainting.Height);
+    }
+
+    /// <summary>For <see cref="Stage.ShaderSamples"/>: the first frame of the map is busy enough.</summary>
+    public static void DrawSample(SKCanvas canvas)
+    {
+        using var shader = PlainShader(height: 80);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(SKRect.Create(80, 40), paint);
+        paint.Color = SKColors.Black.WithAlpha(128);
+        canvas.DrawRect(SKRect.Create(80, 40), paint);
     }
 
     protected override void Draw(Painter painter)
@@ -77,4 +95,7 @@ public sealed class MapSheet : Layers
         }
         panorama.Draw(painter);
     }
+
+    private static SKShader PlainShader(float height) => SKShader.CreateLinearGradient(
+        new(0, -height / 2), new(0, height / 2), PlainLand, [0, .23f, .26f, 1], SKShaderTileMode.Clamp);
 }

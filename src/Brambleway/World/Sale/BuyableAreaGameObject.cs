@@ -58,8 +58,8 @@ public sealed class BuyableAreaGameObject(
     private void Offer()
     {
         lot.Prepare();
-        discountRewardAdsDialog
-            .SetReward(new(
+        discountRewardAdsDialog.Ask(
+            new(
                 new YardPicture(lot, FindNeighbours()),
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
@@ -67,10 +67,9 @@ public sealed class BuyableAreaGameObject(
                 MyArea.GetDiscountPercentage())
             {
                 Note = Language.Id.PlotIsCleared.Text(),
-            })
-            .SetAdsPlacementName(AdsPlacement.DiscountYard)
-            .SetOnComplete(Buy)
-            .Show();
+            },
+            AdsPlacement.DiscountYard,
+            Buy);
     }
 
     /// <summary>From back to front.</summary>
