@@ -12,7 +12,7 @@ public sealed class ProgressStops : Stops
         GameStates.Prepare(Play.Application, GameState.Level7WithFriends);
         Play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
         Play.Application.Get<DecorPoints.Persistence>().Value = 3300;
-        Play.Application.Get<AbsenceStamp>().Set(Play.Stage.Clocks.Now.AddMinutes(-317));
+        Play.Application.Get<AbsenceStamps>().OfflineStartDeviceLocalTimeStamp = Play.Stage.Clocks.Now.AddMinutes(-317);
         Play.Application.Get<Cafe.NamePersistence>().Value = "Sundae Paws";
         Play.OpenPark();
         Play.Wait(seconds: 1.5);

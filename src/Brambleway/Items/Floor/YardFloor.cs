@@ -18,6 +18,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Snow has soft edges, but coarser ones would have steps.</summary>
     private const float FinestSnow = .28f;
 
+    /// <summary>The opacity at which the kinds of grass below the snow can be told apart, while the yard still looks wintry.</summary>
+    private const float ThinSnow = .6f;
+
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
 
@@ -53,7 +56,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private Sprite? oldSnow;
     private int snowfalls;
 
-    /// <summary>While the player lays floors, no snow hides them.</summary>
+    /// <summary>While the player lays floors, only thin snow lies on them.</summary>
     private bool isSwept;
 
     /// <summary>Null while all is painted, and after a change.</summary>
@@ -78,7 +81,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         get
         {
-            if (tiles.Count == 0 || isSwept)
+            if (tiles.Count == 0)
                 return null;
             snow ??= PaintSnow();
             if (oldSnow == null)
@@ -174,6 +177,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         Tint = tab is FenceTab ? Faded : SKColors.White;
         isSwept = tab is TileTab;
+        Object.Find(nameof(SettledSnow)).Get<Picture>().Opacity = isSwept ? ThinSnow : 1;
     }
 
     private void Lay()
