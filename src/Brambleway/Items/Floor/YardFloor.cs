@@ -19,7 +19,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private const float FinestSnow = .28f;
 
     /// <summary>The opacity at which the kinds of grass below the snow can be told apart, while the yard still looks wintry.</summary>
-    private const float ThinSnow = .6f;
+    private const float ThinSnow = .7f;
 
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
