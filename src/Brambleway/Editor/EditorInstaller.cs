@@ -47,7 +47,6 @@ public sealed class EditorInstaller : PlayInstaller
         play
             .Single<RowHintPersistence>()
             .Single<FenceRowHintPersistence>()
-            .Single<ContextMenus.ContextMenuChangeSubject>()
             .Single<InAreaTilesPlacer>();
     }
 }

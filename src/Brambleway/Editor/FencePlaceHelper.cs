@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
 

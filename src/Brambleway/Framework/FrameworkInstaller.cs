@@ -2,7 +2,6 @@ using Brambleway;
 using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
-using Vesk.Scheduler;
 using Vesk.Util;
 
 namespace Vesk;
@@ -20,12 +19,6 @@ public static class FrameworkInstaller
         container.Single<SaveDataDispatcher>();
         container.Single<Status>();
         container.Single<AbsenceStamps>();
-
-        container.Single<ResumeLoadNotifier.NeedToLoadSubject>();
-        container.Single<ResumeLoadNotifier.CompleteSubject>();
-        container.Single<NTPTime.RefreshSubject>();
-        container.Single<OfflineTimer.CompleteSubject>();
-
         container.Instance(network);
         container.Single<NTPTime>();
         container.Single<ResumeLoadNotifier>();

@@ -29,13 +29,5 @@ public sealed class OrderInstaller : PlayInstaller
         .Single<EvaluationToaster>()
         .Single<BonusHeartProbUpToaster>()
         .Single<TipJar>()
-        .Single<OrderPayment>()
-        .Single<Paw.TakeIceCreamSubject>()
-        .Single<Evaluator.EvaluateCompleteSubject>()
-        .Single<Picket.HeartShowSubject>()
-        .Single<Picket.AdsHeartShowCompleteSubject>()
-        .Single<Picket.ShowCompleteSubject>()
-        .Single<Picket.HeartArriveSubject>()
-        .Single<Picket.HeartMoveCompleteSubject>()
-        .Single<TipJar.TakeCoinOutSubject>();
+        .Single<OrderPayment>();
 }

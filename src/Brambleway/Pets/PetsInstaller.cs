@@ -37,23 +37,8 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         .Instance(new PetAttacher.Settings())
         .Instance(new PetGameObject.Settings())
         .Single<Pet>()
-        .Single<Pet.Persistence>()
-        .Single<Pet.StatusChangeSubject>()
-        .Single<Pet.LevelUpSubject>()
-        .Single<Pet.InviteSubject>()
-        .Single<Pet.DisinviteSubject>()
-        .Single<Pet.ChangeCostumeSubject>();
+        .Single<Pet.Persistence>();
 
     public override void Bind(PlayBindings play) => play
-        .Place("PetPool")
-        .Single<IGuest.TakingOrderSubject>()
-        .Single<IGuest.PromoteSubject>()
-        .Single<IGuest.HookSubject>()
-        .Single<IGuest.ReturnSubject>()
-        .Single<PetGameObject.HasNoFurballSubject>()
-        .Single<BreedRequests.ProfileSubject>()
-        .Single<BreedRequests.ClosetSubject>()
-        .Single<BreedRequests.InfoSubject>()
-        .Single<PetNameInputField.EditSubject>()
-        .Single<PetCreator.TamingSubject>();
+        .Place("PetPool");
 }

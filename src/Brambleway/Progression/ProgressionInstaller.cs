@@ -76,8 +76,5 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<ExperienceGain>()
         .Single<AwayPay>()
         .Single<LevelUpCards>()
-        .Single<GiftGiver>()
-        .Single<WorldRandomBox.RewardSubject>()
-        .Single<DailyRewardDialog.ClaimSubject>()
-        .Single<ChristmasDailyRewardDialog.ClaimSubject>();
+        .Single<GiftGiver>();
 }

@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Analysis;
 using Vesk.Application;
-using Vesk.Event;
 using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.UI;
@@ -29,25 +28,14 @@ public sealed class ServicesInstaller : PlayInstaller
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
-        .Single<RewardedVideoShowSubject>()
-        .Single<RewardedVideoRewardSubject>()
-        .Single<Ads.NoAdsChangeSubject>()
-        .Single<Ads.NoAdsDailyChangeSubject>()
-        .Single<Ads.RewardAdsAvailableChangeSubject>()
         .Instance(new Ads.Settings())
         .Single<Ads>()
-        .Single<AppOpenAds.ChangeStatueSubject>()
         .Single<AppOpenAds>()
-        .Single<UnityServiceInitializer.InitializedSubject>()
         .Single<UnityServiceInitializer>()
-        .Single<IAP.InitializedSubject>()
         .Single<IAP>()
-        .Single<Analytics.InitializeCompleteSubject>()
         .Single<Analytics>()
         .Single(() => new BramblewayUserAchievement(container))
-        .Single<FacebookManager.InitializeCompleteSubject>()
         .Single<FacebookManager>()
-        .Single<AdmobGDPRCMP.InitializeCompleteSubject>()
         .Single<AdmobGDPRCMP>()
         .Single<ConsentFlow>()
         .Single<Socials>();

@@ -16,8 +16,6 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<Wallet>()
-        .Single<Purchaser.TrySubject>()
-        .Single<ShopRow.SoldSubject>()
         .Single<Membership.Persistence>()
         .Single<Membership>()
         .Single<CostumeMembership.Persistence>()
@@ -30,11 +28,5 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
         .Instance(new ShopFurnitureSpecialDeal.Settings())
         .Single<SpecialDealDraw>()
         .Single<StoreGoods>()
-        .Single<ShopTabs>()
-        .Single<RestockSubject>();
-
-    public override void Bind(PlayBindings play) => play
-        .Single<Shop.OpenSubject>()
-        .Single<Shop.CloseSubject>()
-        .Single<ShopFurnitureSpecialDeal.PurchaseCompleteSubject>();
+        .Single<ShopTabs>();
 }

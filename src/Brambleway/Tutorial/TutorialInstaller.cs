@@ -39,8 +39,6 @@ public sealed class TutorialInstaller : PlayInstaller
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
-        .Single<TutorialManager.ChangeSubject>()
-        .Single<TutorialManager.DoneSubject>()
         .Single<TutorialManager>();
 
     public override void Bind(PlayBindings play) => play

@@ -41,11 +41,8 @@ public sealed class UiInstaller : PlayInstaller
             .Single<Fonts>()
             .Instance(DeviceLanguage.Of(CultureInfo.CurrentUICulture))
             .Instance(new TranslationLoader(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Words.tsv"))))
-            .Single<Language.SelectedLanguageChangeSubject>()
             .Single<Language>()
             .Single<SoundPlayer>()
-            .Single<Overlay.ShowSubject>()
-            .Single<Overlay.HideSubject>()
             .Single<OverlayList>()
             .Instance(new Toaster.Settings())
             .Instance(new AnimationPreset.Settings())
@@ -55,11 +52,8 @@ public sealed class UiInstaller : PlayInstaller
     }
 
     public override void Bind(PlayBindings play) => play
-        .Single<Window.CoverSubject>()
         .Place("ToastPool")
         .Place("ToastSorting")
         .Single<ToastPool>()
-        .Single<Toaster>()
-        .Single<DropDownMenu.OpenSubject>()
-        .Single<DropDownMenu.CloseSubject>();
+        .Single<Toaster>();
 }

@@ -17,15 +17,10 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clock
         .Instance(MyArea.Settings.Default)
         .Single<MyArea>()
         .Single<MyArea.Persistence>()
-        .Single<MyArea.ContractCompleteSubject>()
         .Single<YardFitter>();
 
     public override void Bind(PlayBindings play) => play
-        .Single<World.TransitSubject>()
-        .Single<BaseEditor.TransitSubject>()
-        .Single<BaseEditor.TabChangeSubject>()
         .Single<YardSale>()
-        .Single<Areas.MoveSubject>()
         .Place("Butterflies")
         .Single<TouchSelect>()
         .Single<SelectSubject>()

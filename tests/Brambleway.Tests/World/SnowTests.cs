@@ -36,7 +36,7 @@ public sealed class SnowTests
         var (paint, isHeldUp) = (play.Stage.SpriteCache.Paint, true);
         play.Stage.SpriteCache.Paint = (name, scale, draw) =>
         {
-            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || !name.StartsWith("Tiles/") && !name.StartsWith("Floor/"));
+            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || name.Split('/')[0] is not ("Tiles" or "Floor"));
             return paint(name, scale, draw);
         };
         play.OpenPark();

@@ -13,11 +13,5 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
 
     public override IEnumerable<Element> Messages => [LoadingDog.Build()];
 
-    /// <summary>Binds the application-wide services.</summary>
-    public static void Install(Container container) => container
-        .Single<GameStarter.StartGameSubject>();
-
-    public override void Bind(PlayBindings play) => play
-        .Single<InGameGameIniter>()
-        .Single<GameStarter.TransitEndSubject>();
+    public override void Bind(PlayBindings play) => play.Single<InGameGameIniter>();
 }

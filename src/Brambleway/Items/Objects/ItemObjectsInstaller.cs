@@ -70,8 +70,6 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         .Place("FencePool")
         .Place("TilePool")
         .Single<FastDelivery>()
-        .Single<AttachableFurnitureGameObject.AttachCompleteSubject>()
-        .Single<AttachableFurnitureGameObject.DetachCompleteSubject>()
         .Single<TilePatterns>()
         .Single<ItemTemplates>()
         .Single<Pools>();

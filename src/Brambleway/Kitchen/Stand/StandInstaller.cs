@@ -13,8 +13,4 @@ public sealed class StandInstaller : PlayInstaller
         .Single<IceCreamStandSkinScriptableDictionary>()
         .Single<IceCreamStand.SkinPersistence>()
         .Single<Cafe.NamePersistence>();
-
-    public override void Bind(PlayBindings play) => play
-        .Single<CafeNameInputField.EditSubject>()
-        .Single<IceCreamStand.CurrentSkinChangeSubject>();
 }

@@ -28,12 +28,5 @@ public sealed class CostumesInstaller : PlayInstaller
         .Instance(shopDot, "CostumeShopButtonDot")
         .Instance(play.Container.Get<CostumeShop>().MakeYarn)
         .Instance(play.Container.Get<Closet>().Navigation)
-        .Instance(play.Container.Get<Album>().Profile)
-        .Single<CostumeShop.OpenSubject>()
-        .Single<CostumeShop.CloseSubject>()
-        .Single<Closet.OpenSubject>()
-        .Single<BreedNavigation.ChangeBreedSubject>()
-        .Single<CostumeElement.ClickSubject>()
-        .Single<Album.OpenSubject>()
-        .Single<Album.CloseSubject>();
+        .Instance(play.Container.Get<Album>().Profile);
 }

@@ -20,7 +20,5 @@ public sealed class WildlifeInstaller(SpriteCache spriteCache) : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Single<WildlifeList>()
-        .Single<WildlifeAreaList>()
-        .Single<Wildlife.StatusChangeSubject>()
-        .Single<Wildlife.FriendShipChangeSubject>();
+        .Single<WildlifeAreaList>();
 }

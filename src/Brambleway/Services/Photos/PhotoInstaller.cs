@@ -14,12 +14,5 @@ public sealed class PhotoInstaller : PlayInstaller
 
     public override IEnumerable<Element> Windows => [Place(new ScreenCapture(watermark))];
 
-    /// <summary>Binds the application-wide services.</summary>
-    public static void Install(Container container) => container
-        .Single<ScreenCapture.ShowSubject>()
-        .Single<ScreenCapture.HideSubject>();
-
-    public override void Bind(PlayBindings play) => play
-        .Place("Hud")
-        .Single<ScreenCapture.CaptureButtonPressSubject>();
+    public override void Bind(PlayBindings play) => play.Place("Hud");
 }

@@ -41,10 +41,6 @@ public sealed class BoxesInstaller : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Single<RandomBoxes>()
         .Single<SlotRewardTable>()
-        .Single<ShopRandomBox.RewardSubject>()
-        .Single<ShopCloverBox.RewardSubject>()
-        .Single<Catalog.CloseSubject>()
-        .Single<Recycle.RecycleSubject>()
         .Single<Recycle>();
 
     /// <summary>Uses another object name: the box's own is taken by its card in the shop.</summary>

@@ -20,10 +20,6 @@ public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
-        .Single<FeatureGuide.ChangeSubject>()
-        .Single<FeatureGuide.ChangeTaskAmountSubject>()
-        .Single<FeatureGuide.AllTaskDoneAmountSubject>()
-        .Single<FeatureGuide.DoneSubject>()
         .Single<FeatureGuide>();
 
     /// <summary>The stored feature is read here, after a first-run reset or a cloud load has changed the preferences.</summary>

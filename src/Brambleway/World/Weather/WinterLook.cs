@@ -25,6 +25,10 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
         // Also out of sight: the land must be white already when the player zooms out.
         if (Picture.Sprite is { } sprite)
             Stage.SpriteCache.Request(sprite);
+
+        // A copy lies over the snow of its original, so summer flowers must fade out of it.
+        if (isCopy)
+            covered.Alpha = 1 - settled;
         covered.On = settled < 1 || (!isCopy && Picture.Sprite?.IsPainted != true && covered.Sprite?.IsPainted == true);
     }
 }
