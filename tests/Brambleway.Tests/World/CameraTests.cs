@@ -123,6 +123,16 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_just_below_a_small_button_leaves_the_view_where_it_is()
+    {
+        play.Wait(seconds: 1);
+        var (before, tray) = (camera.Object.Position, (Element)play.Find("ButtonTray/TrayPlate"));
+        var below = tray.GetAbove<Canvas>()!.Camera!.WorldToWindow(new(tray.WorldArea.Middle.X, tray.WorldArea.Bottom));
+        DoubleTap(below + new Vector2(0, 5));
+        Assert.Equal(before, camera.Object.Position);
+    }
+
+    [Fact]
     public void A_complete_ring_widens_the_world_and_a_narrow_window_keeps_within_it()
     {
         var park = play.Application.Get<MyArea>();
