@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>A texture that is written with OpenGL directly, since Skia can only upload whole images.</summary>
-internal sealed unsafe class GlTexture(GRContext context, int width, int height, int levels) : ITexture
+internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerContext, int width, int height, int levels) : ITexture
 {
     private const uint Texture2D = 0x0DE1;
     private const uint Rgba = 0x1908;
@@ -16,6 +16,9 @@ internal sealed unsafe class GlTexture(GRContext context, int width, int height,
 
     private static readonly delegate* unmanaged<int, uint*, void> GenTextures =
         (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glGenTextures");
+
+    private static readonly delegate* unmanaged<int, uint*, void> DeleteTextures =
+        (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glDeleteTextures");
 
     private static readonly delegate* unmanaged<uint, uint, void> BindTexture =
         (delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress("glBindTexture");
@@ -87,8 +90,18 @@ internal sealed unsafe class GlTexture(GRContext context, int width, int height,
         context.ResetContext(GRGlBackendState.TextureBinding | GRGlBackendState.RenderTarget);
     }
 
-    /// <summary>Skia deletes the texture once no pending draw uses it.</summary>
-    public void Dispose() => Image.Dispose();
+    /// <summary>Skia deletes a texture once no pending draw uses it; a worker deletes one that has never been drawn.</summary>
+    public void Dispose()
+    {
+        if (id != 0 && (image != null || !workerContext.TryToRun(Delete)))
+            Image.Dispose();
+    }
+
+    private void Delete()
+    {
+        var deleted = id;
+        DeleteTextures(1, &deleted);
+    }
 
     /// <summary>Skia assumes a complete mipmap chain; OpenGL uses the last level for everything smaller.</summary>
     private SKImage Wrap()

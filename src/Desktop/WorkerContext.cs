@@ -29,15 +29,16 @@ internal sealed unsafe class WorkerContext : IDisposable
         SDL_GL_MakeCurrent(window, windowContext);
     }
 
-    /// <summary>Does nothing without the context, or on a thread that has a context of its own.</summary>
-    public void TryToRun(Action calls)
+    /// <summary>Does nothing and returns false without the context, or on a thread that has a context of its own.</summary>
+    public bool TryToRun(Action calls)
     {
         lock (guard)
         {
             if (context == null || SDL_GL_GetCurrentContext() != null || !SDL_GL_MakeCurrent(hidden, context))
-                return;
+                return false;
             calls();
             SDL_GL_MakeCurrent(hidden, null);
+            return true;
         }
     }
 

@@ -69,7 +69,7 @@ public sealed partial class Cook
     /// <summary>Drags the ice cream to the guest's paw; with empty hands it taps the paw.</summary>
     public void HandOver()
     {
-        GoTo(Kitchen.GuestRootName);
+        GoTo(Station.Guest);
         if (Maker.MakingCone == null)
             play.TapAt(play.PixelOf(play.Find("Paw").Find("Sprite").Get<HitArea>()));
         else

@@ -20,9 +20,6 @@ public enum LetGo
 /// <summary>Works in the kitchen by real taps, drags and holds. Each step swipes to its station first.</summary>
 public sealed partial class Cook(ScenePlayer play)
 {
-    private static readonly string[] Stations =
-        [Kitchen.OrderRootName, Kitchen.ConeStandRootName, Kitchen.IceCreamRootName, Kitchen.ToppingRootName, Kitchen.GuestRootName];
-
     private int pieces;
 
     public Kitchen Kitchen => play.Get<Kitchen>();
@@ -47,17 +44,17 @@ public sealed partial class Cook(ScenePlayer play)
     public Vector2 PixelAt(float x, float y) => Camera.WorldToWindow(Vector2.Transform(new(Kitchen.StationX + x, y), Kitchen.Object.ToWorld));
 
     /// <summary>Swipes until the station is in view. In a wide window, where others are in view too, a click on its cupboard uses it.</summary>
-    public void GoTo(string station)
+    public void GoTo(Station station)
     {
-        for (var i = 0; i < Stations.Length && !Kitchen.IsInView(station); i++)
-            Swipe(Array.IndexOf(Stations, station).CompareTo(Array.IndexOf(Stations, Kitchen.GetScollViewFocus().Name)));
-        if (Kitchen.GetScollViewFocus().Name != station)
+        for (var i = 0; i < (int)Station.Guest && !Kitchen.IsInView(station); i++)
+            Swipe(station.CompareTo(Kitchen.StationInUse));
+        if (Kitchen.StationInUse != station)
         {
-            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-2.2f, -11.4f), Kitchen.Station(station).ToWorld)));
+            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-2.2f, -11.4f), Kitchen.PlaceOf(station).ToWorld)));
             Settle();
         }
-        if (Kitchen.GetScollViewFocus().Name != station)
-            throw new InvalidOperationException($"The strip did not move to \"{station}\".");
+        if (Kitchen.StationInUse != station)
+            throw new InvalidOperationException($"The strip did not move to {station}.");
     }
 
     /// <summary>To the next station with 1, to the one before with -1.</summary>
@@ -69,14 +66,14 @@ public sealed partial class Cook(ScenePlayer play)
 
     public void TakeCone(Cone cone)
     {
-        GoTo(Kitchen.ConeStandRootName);
+        GoTo(Station.ConeStand);
         play.Tap($"ConeStand/{ConeStand.Slots[(int)play.Get<ConeScriptableDictionary>().Get(cone).Type].Name}");
         Settle();
     }
 
     public void SelectFlavor(Flavor flavor)
     {
-        GoTo(Kitchen.IceCreamRootName);
+        GoTo(Station.IceCreamMachine);
         var machine = play.Get<IceCreamMachine>();
         for (var taps = 0; machine.Selected != flavor; taps++)
         {
@@ -89,7 +86,7 @@ public sealed partial class Cook(ScenePlayer play)
 
     public void PutOnHolder()
     {
-        GoTo(Kitchen.IceCreamRootName);
+        GoTo(Station.IceCreamMachine);
         DragTo(play.Find("Holder"));
         play.Wait(seconds: .5);
     }
@@ -132,7 +129,7 @@ public sealed partial class Cook(ScenePlayer play)
 
     public void OpenDrawer(Topping topping)
     {
-        GoTo(Kitchen.ToppingRootName);
+        GoTo(Station.ToppingDrawers);
         if (play.Get<ToppingDrawers>().OpenedToppingDrawer?.Topping != topping)
             play.Tap($"Cabinet/{topping}Drawer");
         Settle();

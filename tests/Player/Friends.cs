@@ -11,10 +11,10 @@ public static class Friends
     public static Pet.Data GivePet(this Container application, Breed breed, int level = 1)
     {
         var pet = application.Get<Pet>();
-        var record = pet.Find(breed) ?? pet.Create(breed, saveData: true, diskSave: false);
-        record.friendShip = application.Get<Balance.Settings>().PetFriendship.Take(level - 1).Sum();
+        var record = pet.Find(breed) ?? pet.Create(breed);
+        record.Friendship = application.Get<Balance.Settings>().PetFriendship.Take(level - 1).Sum();
         application.Get<BreedOwnableCountPersistence>().AddOwn(breed);
-        pet.Invite(record.instanceId);
+        pet.Invite(record.InstanceId);
         return record;
     }
 
@@ -28,6 +28,6 @@ public static class Friends
         var (attacher, record) = (play.Get<PetAttacher>(), play.Application.GivePet(breed, level));
         attacher.Detach(record);
         attacher.Attach(record, furniture);
-        return attacher.FindAttached(record.instanceId);
+        return attacher.FindAttached(record.InstanceId);
     }
 }

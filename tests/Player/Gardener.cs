@@ -18,9 +18,9 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
     public Furniture.Data Put(Furniture.Id id, int x, int y, bool flipped = false)
     {
         var record = Put(furniture, id, x, y, application.Get<FurnitureScriptableDictionary>().Get(id).Size, flipped);
-        record.isManufact = true;
-        record.isDelivered = true;
-        furniture.Save(record, diskSave: false);
+        record.IsManufact = true;
+        record.IsDelivered = true;
+        furniture.Save(record);
         return record;
     }
 
@@ -66,9 +66,9 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
         where TData : ItemData<TId>, new()
         where TObject : ItemGameObject<TId, TData, TObject>
     {
-        var record = model.Create(id, diskSave: false);
+        var record = model.Create(id);
         record.IsFlipped = isFlipped;
-        record.worldCellIndex = application.Get<Isometric>().ConvertToWorldCell(cell);
+        record.WorldCellIndex = application.Get<Isometric>().ConvertToWorldCell(cell);
         model.PlaceAndSave(record);
         return record;
     }

@@ -11,6 +11,6 @@ public static class Gifts
         where TObject : ItemGameObject<TId, TData, TObject>
     {
         foreach (var id in ids)
-            model.Create(id, diskSave: false);
+            model.Create(id);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class BenchGame : IDisposable
         Folder = folder ?? Directory.CreateTempSubdirectory("brambleway").FullName;
         ObservableSystem.RegisterUnhandledExceptionHandler(exception => throw exception);
         Window = new DesktopWindow("Bench", place: new(0, 0, Size.Width, Size.Height, IsMaximized: false));
-        Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), Folder);
+        Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), Folder, ScenePlayer.NoNetwork);
 
         // Elsewhere the start waits for the player's consent.
         Game.Application.Get<LocalConsent>().Region = "US";

@@ -13,7 +13,7 @@ internal static class Rewards
     {
         var scene = PlayScene.Open(bench.Game.Application);
         Play(bench, seconds: 1);
-        scene.Container.Get<SingleOptionDialog>().SetDetailText("Thank you!").SetOption(new("Hooray!", static () => { }, Theme.Pay)).Show();
+        scene.Container.Get<SingleOptionDialog>().Ask(new("Thank you!"), new("Hooray!", static () => { }, Theme.Pay));
         Fly(scene.Container.Get<UIRewardEffects>());
         Play(bench, seconds: 2);
 

@@ -210,8 +210,7 @@ public sealed class EffectsBoard : Component
     /// <summary>Fireworks behind a dialog, and coins over it.</summary>
     private void ShowNews()
     {
-        dialog.SetDetailText("Your guests left you a big tip!").SetOption(new("Hooray!", LeaveNews, Theme.Pay));
-        dialog.Show();
+        dialog.Ask(new("Your guests left you a big tip!"), new("Hooray!", LeaveNews, Theme.Pay));
         fireworks.Play();
         rewards.FlyCoins(Overhead, coins.IconPosition);
     }

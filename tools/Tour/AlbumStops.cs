@@ -44,11 +44,11 @@ public abstract class AlbumStops(string time, GameState state) : Stops
         var pet = Play.Application.Get<Pet>();
         foreach (var (place, record) in pet.All.ToArray().Index())
         {
-            foreach (var id in Play.Application.Get<BreedScriptableDictionary>().Get(record.breed).CostumeIds)
-                pet.AddCostume(record.breed, id);
-            record.friendShip += pet.GetRequiredFriendship(record) * (3 + (place * 5 + 3) % 7) / 10;
+            foreach (var id in Play.Application.Get<BreedScriptableDictionary>().Get(record.Breed).CostumeIds)
+                pet.AddCostume(record.Breed, id);
+            record.Friendship += pet.GetRequiredFriendship(record) * (3 + (place * 5 + 3) % 7) / 10;
             if (place % 3 == 2)
-                pet.Disinvite(record.instanceId);
+                pet.Disinvite(record.InstanceId);
         }
     }
 

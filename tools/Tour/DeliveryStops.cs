@@ -48,8 +48,8 @@ public sealed class DeliveryStops : Stops
     /// <summary>As if the piece had left the inventory some time ago.</summary>
     private void Order(Furniture.Id id, double minutes)
     {
-        var record = Play.Application.Get<Furniture>().Placed.Values.First(piece => piece.id == id);
-        record.isDelivered = false;
-        record.manufacturingDate = Play.Stage.Clocks.Now.AddMinutes(-minutes);
+        var record = Play.Application.Get<Furniture>().Placed.Values.First(piece => piece.Id == id);
+        record.IsDelivered = false;
+        record.ManufacturingDate = Play.Stage.Clocks.Now.AddMinutes(-minutes);
     }
 }

@@ -35,12 +35,10 @@ public sealed class DialogStops : Stops
         Play.Get<SaveFailureDialog>().Hide();
 
         var question = Play.Get<DoubleOptionDialog>();
-        question
-            .SetTitleImage(new Vignette(CloudIllustrations.Kept))
-            .SetDetailText(Language.Id.SaveDataToCloudDialogDescription.Text())
-            .SetLeftOption(new(Language.Id.Cancel.Text(), question.Hide, Theme.Close))
-            .SetRightOption(new(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay, Ads: true))
-            .Show();
+        question.Ask(
+            new(Language.Id.SaveDataToCloudDialogDescription.Text()) { Picture = new Vignette(CloudIllustrations.Kept) },
+            new(Language.Id.Cancel.Text(), question.Hide, Theme.Close),
+            new(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay, Ads: true));
         InEveryLanguage("question");
         question.Hide();
 

@@ -36,8 +36,8 @@ public sealed class InfoStops : Stops
 
     private void ShowElements()
     {
-        Play.Application.Get<Furniture>().Create(Furniture.Id.Tent, diskSave: false);
-        Play.Application.Get<Furniture>().Create(Furniture.Id.PicnicTable, diskSave: false);
+        Play.Application.Get<Furniture>().Create(Furniture.Id.Tent);
+        Play.Application.Get<Furniture>().Create(Furniture.Id.PicnicTable);
         Enum[] ids =
         [
             Furniture.Id.Tent, Furniture.Id.PicnicTable, Furniture.Id.YellowSofa, Furniture.Id.VendingMachine,

@@ -30,11 +30,11 @@ public sealed class MakingStops : Stops
 
     private void MakeOne()
     {
-        cook.GoTo(Kitchen.IceCreamRootName);
+        cook.GoTo(Station.IceCreamMachine);
         Play.Tap("Holder");
         Play.Wait(.2);
         Photograph("no-cone");
-        cook.GoTo(Kitchen.ConeStandRootName);
+        cook.GoTo(Station.ConeStand);
         Photograph("cones");
         cook.TakeCone(Cone.Original);
         Photograph("cone-taken");
@@ -92,7 +92,7 @@ public sealed class MakingStops : Stops
             cook.ReleaseHandle();
             foreach (var (topping, amount) in toppings)
                 cook.AddTopping(topping, amount);
-            cook.GoTo(Kitchen.IceCreamRootName);
+            cook.GoTo(Station.IceCreamMachine);
             Play.Wait(1);
             Photograph($"serving-{flavor}");
             Play.Get<TrashCan>().ClearTrashCan();

@@ -32,7 +32,7 @@ public sealed class OrderStops : Stops
         Photograph("full-pad");
         Play.Stage.Input.PressBack();
         Play.Wait(.3);
-        cook.GoTo(Kitchen.GuestRootName);
+        cook.GoTo(Station.Guest);
         Photograph("guest");
         Play.Tap("Paw/Sprite");
         Play.Wait(.4);
@@ -71,7 +71,7 @@ public sealed class OrderStops : Stops
             cook.Welcome(Guest(BreedScriptableDictionary.Species.Cat), Recipes.Pond[1].WithDoubleTip());
             Play.Wait(.8);
             Photograph($"pad-{language}");
-            cook.GoTo(Kitchen.GuestRootName);
+            cook.GoTo(Station.Guest);
             Play.Tap("Paw/Sprite");
             Play.Wait(3);
             Photograph($"cat-angry-{language}");

@@ -11,6 +11,10 @@ public sealed class ParkStops : Stops
     {
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 3);
+
+        // The weather is drawn at random.
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 7);
         Photograph();
         Play.Drag(Middle + new Vector2(0, 250), Middle - new Vector2(0, 250));
         Play.Wait(seconds: 1);

@@ -38,7 +38,7 @@ public static class PetYard
         new(RosePot, 24, 24),
         new(BlackStreetLight, 19, 4),
         new(PalmTreeHammock, 16, 1, Guests: [Breed.Toffee]),
-        new(YellowBlueParasol, 21, 5, Guests: [Breed.Leo]),
+        new(YellowBlueParasol, 21, 8, Guests: [Breed.Leo]),
         new(Tent, 1, 16, Guests: [Breed.Buddy]),
         new(CampFire, 6, 21),
     ];

@@ -34,7 +34,7 @@ public sealed class ReactionStops : Stops
     {
         cook.Welcome(guest, Recipes.DogStatue[0]);
         cook.MakeOrder(mistake);
-        cook.GoTo(Kitchen.GuestRootName);
+        cook.GoTo(Station.Guest);
         if (mistake == Mistake.EmptyHands)
             ShowWaiting(guest.Species);
         var coins = Play.Get<CoinPersistence>().Value;

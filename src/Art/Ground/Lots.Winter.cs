@@ -28,13 +28,12 @@ public static partial class Lots
     public static LotProp[] WinterProps(Zone zone, int lot) =>
         [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter).Concat(RobinsOn(zone, lot)).OrderBy(prop => prop.X + prop.Y)];
 
-    /// <summary>Beside the benches and the burrow.</summary>
+    /// <summary>In the open snow beside a bench or the burrow.</summary>
     private static IEnumerable<LotProp> RobinsOn(Zone zone, int lot) => (zone, lot) switch
     {
         (Zone.Garden, 1) => [new("Robin", 10.6f, 10.4f, 1.4f)],
-        (Zone.Garden, 3) => [new("Robin", 18.4f, 21.8f, 1.4f)],
-        (Zone.Garden, 6) => [new("Robin", 21, 10.6f, 1.4f)],
-        (Zone.Garden, 7) => [new("Robin", 18.6f, 6.6f, 1.4f), new("Robin", 20, 5.6f, 1.3f)],
+        (Zone.Garden, 3) => [new("Robin", 18, 23.6f, 1.4f)],
+        (Zone.Garden, 7) => [new("Robin", 16.5f, 7.8f, 1.4f)],
         _ => [],
     };
 
@@ -55,7 +54,7 @@ public static partial class Lots
         {
             DrawPath(brush, growth);
             brush.Fill(Outline(0, round: 0), Trodden);
-            DrawBanks(canvas, lawn);
+            DrawBanks(brush, lawn);
         }
         brush.Fill(lawn, GroundSnow.Grass);
         brush.Inside(lawn, () =>
@@ -87,11 +86,14 @@ public static partial class Lots
     }
 
     /// <summary>Snow that has been swept from a path to the edge of the lawn.</summary>
-    private static void DrawBanks(SKCanvas canvas, SKPath lawn) => GroundSnow.Draw(canvas, Bounds, pen =>
+    private static void DrawBanks(Brush brush, SKPath lawn)
     {
-        var brush = new Brush(pen.Canvas, seed: 2);
-        Brush.Along(lawn, 34, (x, y, _) => brush.Oval(x, y, brush.Between(22, 44), brush.Between(12, 24), GroundSnow.Snow));
-    });
+        foreach (var (down, color) in new[] { (5, GroundSnow.Edge), (0, GroundSnow.Snow) })
+        {
+            brush.Seeded(2, () => Brush.Along(lawn, 30, (x, y, _) =>
+                brush.Oval(x, y + down, brush.Between(24, 42), brush.Between(14, 22), color)));
+        }
+    }
 
     /// <summary>A warm pool of light on the snow.</summary>
     private static void DrawLamplight(Brush brush, SKPoint at)

@@ -19,7 +19,7 @@ public static class SaleSign
     private const float First = 2.6f;
     private const float Last = Lots.Side - 2 - First;
 
-    /// <summary>So far from the yard behind it, the sign doesn't cover its fence.</summary>
+    /// <summary>So far from the long side of the yard behind it, the sign doesn't cover its fence.</summary>
     private const float Before = 4.9f;
 
     /// <summary>What stands so near to the foot, in the pixels of the drawings, would be half hidden by the board.</summary>
@@ -58,7 +58,7 @@ public static class SaleSign
     /// </summary>
     public static SKPoint PlaceOn((int X, int Y) slot, int ring)
     {
-        var (isBehind, isBefore) = (slot.X + slot.Y > 0, slot.X + slot.Y < 0);
+        var (isBehind, isBefore) = (slot.X + slot.Y > 0, slot.X + slot.Y < 0 && slot.X != slot.Y);
         return new(Towards(slot.Y), Towards(slot.X));
 
         // At the end towards the middle of the park, or where the stand and the buttons leave it in sight

@@ -38,7 +38,7 @@ public sealed partial class Brush
     /// <summary>A row of far treetops along a curve.</summary>
     public void Woods(float size, Ramp ramp, params float[] xy)
     {
-        ramp = Frosted(ramp, .7f);
+        ramp = Frosted(ramp, .85f);
         using var row = Paths.Curve(false, xy);
 
         // Between small treetops there is more wood, and not the sky.

@@ -25,7 +25,7 @@ public sealed partial class Brush
     /// <summary>A leaf that is near enough to show its ribs.</summary>
     public void Leaf(float x, float y, float degrees, float length, Ramp leaves, float tone = .5f, float width = 1)
     {
-        var ramp = Frosted(leaves, .45f);
+        var ramp = Frosted(leaves, .6f);
         At(x, y, degrees, length, length * width, () =>
         {
             Line(leafOutline, ramp[tone - .5f], 2.4f / length);

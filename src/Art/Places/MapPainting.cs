@@ -100,7 +100,9 @@ public static class MapPainting
             brush.Tree(x, y, height, land.LeavesOf(leaves), Ramp.Bark);
         foreach (var (x, y) in new[]
             { (-385f, -250f), (375, -205), (-345, 275), (380, 300), (-85, 650), (95, 800), (-130, 800), (-520, 790), (-60, -425) })
+        {
             land.DrawBush(x, y, 32);
+        }
         foreach (var (x, y) in new[] { (40f, 30f), (215, 290), (135, 585), (-275, -235) })
             brush.Rock(x, y, 17, Ramp.Rock);
     }

@@ -64,7 +64,7 @@ internal static class SmallAnimals
         brush.Stroke(Night, 1.5f, -4, -9, 0, -7, 4, -9);
     });
 
-    public static readonly Cutout Bunny = new Cutout("Bunny", new(-34, -76, 34, 6), brush =>
+    public static readonly Cutout Bunny = Listener(Animal("Bunny", new(-34, -76, 34, 6), brush =>
     {
         var fur = new Ramp("B99A92", "EBD8CC", "FFF8F0");
         brush.Oval(-24, -9, 8, 8, White);
@@ -82,7 +82,7 @@ internal static class SmallAnimals
         brush.Oval(24, -34, 2.2f, 1.8f, Rose);
         brush.Oval(9, -31, 4, 2.4f, Pink.Opacity(.8f));
         brush.Shape(Paths.Oval(6, -2, 9, 4), fur[.8f], .8f);
-    }) { IsAnimal = true }.Outlined();
+    }));
 
     /// <summary>One that stays where it is, also in the snow.</summary>
     public static Cutout Listener(Cutout animal) => animal with { HidesInSnow = false };

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Tutorial;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -13,7 +14,13 @@ public sealed class App : IDisposable
 
     private readonly Container application = new();
 
-    public App(IWindow window, IAudioDevice audio, TimeProvider calendar, Random random, string dataFolder)
+    public App(
+        IWindow window,
+        IAudioDevice audio,
+        TimeProvider calendar,
+        Random random,
+        string dataFolder,
+        NTPTime.Settings? network = null)
     {
         Stage = new Stage(application, window, calendar)
         {
@@ -21,7 +28,7 @@ public sealed class App : IDisposable
             ShaderSamples = ShaderSamples(),
         };
         application.Instance(audio).Instance(random);
-        GlobalInstaller.Install(application, dataFolder);
+        GlobalInstaller.Install(application, dataFolder, network ?? new());
         ApplicationScene.Open(application);
     }
 

@@ -87,7 +87,6 @@ public sealed class PlayScene
             [
                 new SceneObject("Park")
                 {
-                    Components = [new TutorialStepper(isBeforeOthers: true)],
                     Children = [.. installers.SelectMany(installer => installer.World)],
                 },
                 new SceneObject("UICamera") { Position = InterfacePlace, Components = [camera] },
@@ -120,7 +119,7 @@ public sealed class PlayScene
                 },
 
                 // Last, because the opening needs what the other components prepare in their first frame.
-                new SceneObject("Game") { Components = [new SubScene(), new GameStarter(cover), new TutorialStepper(isBeforeOthers: false)] },
+                new SceneObject("Game") { Components = [new SubScene(), new GameStarter(cover)] },
             ],
         };
     }

@@ -22,12 +22,12 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
     /// <summary>The delivery begins when a piece first leaves the inventory. The first tutorial doesn't wait for it.</summary>
     protected override void Prepare(Furniture.Data record)
     {
-        if (!record.isManufact)
+        if (!record.IsManufact)
         {
-            record.isManufact = true;
-            record.manufacturingDate = Stage.Clocks.Now;
+            record.IsManufact = true;
+            record.ManufacturingDate = Stage.Clocks.Now;
         }
-        record.isDelivered |= !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
-        furniture.Save(record, diskSave: false);
+        record.IsDelivered |= !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        furniture.Save(record);
     }
 }

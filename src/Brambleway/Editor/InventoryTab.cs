@@ -43,9 +43,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     private (TId Id, Pointing At)? pressed;
 
     /// <summary>With the one that leads to the shop.</summary>
-    public sealed override int CardCount => Model.InInventory.Select(static record => record.id).Distinct().Count() + 1;
+    public sealed override int CardCount => Model.InInventory.Select(static record => record.Id).Distinct().Count() + 1;
 
-    public sealed override bool HasNews => Model.InInventory.Any(record => Model.News.Contains(record.id));
+    public sealed override bool HasNews => Model.InInventory.Any(record => Model.News.Contains(record.Id));
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
@@ -64,8 +64,8 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     {
         Model.SortInInventoryLastToTail();
         var isOpening = order.Count == 0;
-        order.AddRange(Model.InInventory.Select(static record => record.id).Except(order));
-        var kinds = Model.InInventory.CountBy(static record => record.id).OrderBy(kind => order.IndexOf(kind.Key)).ToArray();
+        order.AddRange(Model.InInventory.Select(static record => record.Id).Except(order));
+        var kinds = Model.InInventory.CountBy(static record => record.Id).OrderBy(kind => order.IndexOf(kind.Key)).ToArray();
         foreach (var card in cards.Values)
             card.Active = false;
         marked.UnionWith(Model.News);

@@ -17,10 +17,10 @@ public sealed class ItemHistory<TId, TData, TObject>(
         List<(TData Record, Spot? Before)> changes = [];
         foreach (var record in model.All.Values)
         {
-            Spot? now = record.Status == ItemStatus.Placed ? new(record.worldCellIndex, record.IsFlipped) : null;
-            if (spots.TryGetValue(record.instanceId, out var before) && before != now)
+            Spot? now = record.Status == ItemStatus.Placed ? new(record.WorldCellIndex, record.IsFlipped) : null;
+            if (spots.TryGetValue(record.InstanceId, out var before) && before != now)
                 changes.Add((record, before));
-            spots[record.instanceId] = now;
+            spots[record.InstanceId] = now;
         }
         return changes.Count == 0
             ? null
@@ -41,7 +41,7 @@ public sealed class ItemHistory<TId, TData, TObject>(
         }
         foreach (var (record, before) in changes)
         {
-            if (before is not { } spot || record.Status == ItemStatus.Deleted || (placed.Find(record) ?? spawn(record.id)) is not { } thing)
+            if (before is not { } spot || record.Status == ItemStatus.Deleted || (placed.Find(record) ?? spawn(record.Id)) is not { } thing)
                 continue;
             thing.ShowAt(record, spot.Cell, spot.IsFlipped);
             returned.Add(thing);

@@ -3,13 +3,14 @@ using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
 using Vesk.Scheduler;
+using Vesk.Util;
 
 namespace Vesk;
 
 /// <summary>Binds the services that all features use: storage, clocks, and pause and resume handling.</summary>
 public static class FrameworkInstaller
 {
-    public static void Install(Container container, string dataFolder)
+    public static void Install(Container container, string dataFolder, NTPTime.Settings network)
     {
         container.Instance(new Preferences(Path.Combine(dataFolder, "preferences.json")));
         container.Instance(new Preferences(Path.Combine(dataFolder, "plain.json")), "PlainPreferences");
@@ -18,12 +19,15 @@ public static class FrameworkInstaller
             container.Instance(new FileKV(Path.Combine(dataFolder, $"{kind.ToLower()}.json"), $"{kind}Data"), $"{kind.ToLower()}FileKV");
         container.Single<SaveDataDispatcher>();
         container.Single<Status>();
-        container.Single<AbsenceStamp>();
+        container.Single<AbsenceStamps>();
 
         container.Single<ResumeLoadNotifier.NeedToLoadSubject>();
         container.Single<ResumeLoadNotifier.CompleteSubject>();
+        container.Single<NTPTime.RefreshSubject>();
         container.Single<OfflineTimer.CompleteSubject>();
 
+        container.Instance(network);
+        container.Single<NTPTime>();
         container.Single<ResumeLoadNotifier>();
         container.Single<PlayTime>();
     }
@@ -32,6 +36,7 @@ public static class FrameworkInstaller
     public static SceneObject[] Build(Container container) =>
     [
         new("Status") { Components = [container.Get<PlayTime>()] },
+        new("NTPTime") { Components = [container.Get<NTPTime>()] },
         new("ResumeLoadNotifier") { Components = [container.Get<ResumeLoadNotifier>()] },
     ];
 }

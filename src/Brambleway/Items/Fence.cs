@@ -35,8 +35,8 @@ public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictiona
     [Stored("Fence+Data")]
     public sealed class Data : ItemData<Id>
     {
-        [Stored("flipStatus")] public FlipStatus flipStatus;
-        [Stored("status")] public Status status;
+        [Stored("flipStatus")] private FlipStatus flipStatus;
+        [Stored("status")] private Status status;
 
         [Stored("Fence+Data+FlipStatus")]
         public enum FlipStatus

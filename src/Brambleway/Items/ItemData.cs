@@ -7,13 +7,13 @@ namespace Brambleway;
 public abstract class ItemData<TId>
     where TId : struct, Enum
 {
-    [Stored("id")] public TId id;
+    [field: Stored("id")] public TId Id { get; init; }
 
     /// <summary>The record's permanent storage index.</summary>
-    [Stored("instanceId")] public int instanceId;
+    [field: Stored("instanceId")] public int InstanceId { get; init; }
 
     /// <summary>Where the thing stands, or stood last.</summary>
-    [Stored("worldCellIndex", isLast: true)] public Vector2Int worldCellIndex;
+    [field: Stored("worldCellIndex", isLast: true)] public Vector2Int WorldCellIndex { get; set; }
 
     /// <summary>Each kind stores it under a name of its own.</summary>
     public abstract ItemStatus Status { get; set; }
@@ -24,7 +24,7 @@ public abstract class ItemData<TId>
     /// <summary>Clears the placement.</summary>
     public void Reset()
     {
-        worldCellIndex = default;
+        WorldCellIndex = default;
         IsFlipped = false;
     }
 }

@@ -50,20 +50,20 @@ public abstract partial class ItemModel<TId, TData, TGameObject>
         if (persistence.TryRead(preferences.Get(LastDeletedKey, -1)) is not { Status: not ItemStatus.Deleted } record)
             return;
         record.Status = ItemStatus.Deleted;
-        Save(record, diskSave: false);
+        Save(record);
     }
 
     private void Sort(TData record)
     {
         if (!Enum.IsDefined(record.Status))
             return;
-        if (!Enum.IsDefined(record.id))
-            Logger.Error($"There is no {Kind} {record.id}: it is left in the store", Kind);
-        else if (!all.TryAdd(record.instanceId, record))
+        if (!Enum.IsDefined(record.Id))
+            Logger.Error($"There is no {Kind} {record.Id}: it is left in the store", Kind);
+        else if (!all.TryAdd(record.InstanceId, record))
             Logger.Error($"{Kind} initialize all alreay has instance id key", Kind);
         else if (record.Status == ItemStatus.InInventory)
             inInventory.Add(record);
         else
-            (record.Status == ItemStatus.Placed ? placed : deleted).Add(record.instanceId, record);
+            (record.Status == ItemStatus.Placed ? placed : deleted).Add(record.InstanceId, record);
     }
 }

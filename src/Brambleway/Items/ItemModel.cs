@@ -45,50 +45,44 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
 
     private string Kind => GetType().Name;
 
-    /// <summary>
-    /// Puts a new thing into the inventory. With <paramref name="diskSave"/> it is written at once, together with what was
-    /// paid for it before; without, the caller writes the <see cref="ItemStores"/> after the last one.
-    /// </summary>
-    public TData Create(TId id, bool diskSave)
+    /// <summary>Puts a new thing into the inventory. It is written by the end of the frame, together with what was paid for it.</summary>
+    public TData Create(TId id)
     {
-        var record = new TData { id = id, instanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
-        all.Add(record.instanceId, record);
+        var record = new TData { Id = id, InstanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
+        all.Add(record.InstanceId, record);
         inInventory.Add(record);
         News.Add(id);
         var isFirstCreate = IsCreateFirst(id);
-        Save(record, diskSave);
-        createSubject.Publish(new(id, record.instanceId, isFirstCreate));
+        Save(record);
+        stores.SaveSoon();
+        createSubject.Publish(new(id, record.InstanceId, isFirstCreate));
         if (isFirstCreate)
             SetCreateFirst(id, false);
         return record;
     }
 
-    public void Save(TData record, bool diskSave)
-    {
-        persistence[record.instanceId] = record;
-        if (diskSave)
-            stores.Save();
-    }
+    /// <summary>Stores a changed record. Its file is written with the next save.</summary>
+    public void Save(TData record) => persistence[record.InstanceId] = record;
 
     /// <summary>Records a first placement or a move. Does not save.</summary>
     public void Place(TGameObject gameObject)
     {
-        var wasPlaced = placed.ContainsKey(gameObject.Data.instanceId);
-        if (wasPlaced || TryPlace(gameObject.Data.instanceId))
+        var wasPlaced = placed.ContainsKey(gameObject.Data.InstanceId);
+        if (wasPlaced || TryPlace(gameObject.Data.InstanceId))
             placeSubject.Publish(new(gameObject, FromInventory: !wasPlaced));
     }
 
     /// <summary>Marks a record as placed without creating an object or publishing an event.</summary>
     public void PlaceAndSave(TData record)
     {
-        if (TryPlace(record.instanceId))
-            Save(record, diskSave: false);
+        if (TryPlace(record.InstanceId))
+            Save(record);
     }
 
     /// <summary>Does not save.</summary>
     public void ReturnToInventory(TGameObject gameObject)
     {
-        if (!placed.Remove(gameObject.Data.instanceId, out var record))
+        if (!placed.Remove(gameObject.Data.InstanceId, out var record))
             return;
         record.Status = ItemStatus.InInventory;
         inInventory.Add(record);
@@ -101,7 +95,7 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     /// </summary>
     public void Delete(TGameObject gameObject)
     {
-        var instanceId = gameObject.Data.instanceId;
+        var instanceId = gameObject.Data.InstanceId;
         if (deleted.ContainsKey(instanceId))
             return;
         if (all.TryGetValue(instanceId, out var record))
@@ -110,7 +104,7 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
             deleted.Add(instanceId, record);
             preferences.Set(LastDeletedKey, instanceId);
         }
-        inInventory.RemoveAll(other => other.instanceId == instanceId);
+        inInventory.RemoveAll(other => other.InstanceId == instanceId);
         placed.Remove(instanceId);
         deleteSubject.Publish(gameObject);
     }
@@ -123,8 +117,8 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     /// <summary>Groups items by kind, with the most recently acquired kind last.</summary>
     public void SortInInventoryLastToTail()
     {
-        var last = inInventory.GroupBy(record => record.id).ToDictionary(group => group.Key, group => group.Max(record => record.instanceId));
-        inInventory.Sort((a, b) => (last[a.id], a.instanceId).CompareTo((last[b.id], b.instanceId)));
+        var last = inInventory.GroupBy(record => record.Id).ToDictionary(group => group.Key, group => group.Max(record => record.InstanceId));
+        inInventory.Sort((a, b) => (last[a.Id], a.InstanceId).CompareTo((last[b.Id], b.InstanceId)));
     }
 
     /// <summary>Also true if the player has recycled it.</summary>
@@ -134,7 +128,7 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
 
     public bool IsInInventory(TId id) => inInventory.Exists(record => Is(record, id));
 
-    public bool IsInInventory(int instanceId) => inInventory.Exists(record => record.instanceId == instanceId);
+    public bool IsInInventory(int instanceId) => inInventory.Exists(record => record.InstanceId == instanceId);
 
     /// <summary>The first inventory item of a kind that has not been taken out already.</summary>
     public TData? FindSpare(TId id) => inInventory.Find(record => Is(record, id) && !IsInHand(record));
@@ -147,7 +141,7 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     public int GetOwnNum() => all.Count;
 
     /// <inheritdoc cref="GetOwnNum"/>
-    public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.id).Count();
+    public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.Id).Count();
 
     /// <summary>The footprint of a thing at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(TId id, Vector2Int worldCell, bool isFlipped = false) =>
@@ -165,16 +159,16 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
 
     protected abstract Vector2Int SizeOf(TId id);
 
-    private static bool Is(TData record, TId id) => EqualityComparer<TId>.Default.Equals(record.id, id);
+    private static bool Is(TData record, TId id) => EqualityComparer<TId>.Default.Equals(record.Id, id);
 
     private bool IsInHand(TData record) =>
-        shownBy.TryGetValue(record.instanceId, out var thing) && thing.Object.IsActive && thing.Data == record;
+        shownBy.TryGetValue(record.InstanceId, out var thing) && thing.Object.IsActive && thing.Data == record;
 
     private string CreateFirstKeyOf(TId id) => $"{id}Is{Kind}CreateFirst";
 
     private bool TryPlace(int instanceId)
     {
-        var index = inInventory.FindIndex(record => record.instanceId == instanceId);
+        var index = inInventory.FindIndex(record => record.InstanceId == instanceId);
         if (index < 0)
             return false;
         var record = inInventory[index];

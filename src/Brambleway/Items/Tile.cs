@@ -37,7 +37,7 @@ public sealed class Tile(Tile.Persistence persistence)
     [Stored("Tile+Data")]
     public sealed class Data : ItemData<Id>
     {
-        [Stored("status")] public Status status;
+        [Stored("status")] private Status status;
 
         public override ItemStatus Status { get => (ItemStatus)status; set => status = (Status)value; }
     }

@@ -46,7 +46,7 @@ public interface IGuest
 
     void OnTakingOrder();
 
-    /// <summary>For an ice cream that was eaten. The caller saves the files.</summary>
+    /// <summary>For an ice cream that was eaten.</summary>
     void Feed(int hearts);
 
     /// <summary>The player took the guest's order; the kitchen follows.</summary>

@@ -5,7 +5,7 @@ public sealed partial class Pet
 {
     private readonly LevelSteps levels = new(balance.PetFriendship);
 
-    public int GetPetLevel(Data record) => levels.LevelAt(record.friendShip);
+    public int GetPetLevel(Data record) => levels.LevelAt(record.Friendship);
 
     public bool IsMaxLevel(Data record) => GetPetLevel(record) >= balance.PetMaxLevel;
 
@@ -17,27 +17,26 @@ public sealed partial class Pet
     public int GetRequiredAccFriendship(Data record) => levels.EndOf(GetPetLevel(record));
 
     /// <summary>What is missing to the next level.</summary>
-    public int GetRequiredFriendship(Data record) => levels.MissingIn(GetPetLevel(record), record.friendShip);
+    public int GetRequiredFriendship(Data record) => levels.MissingIn(GetPetLevel(record), record.Friendship);
 
     /// <summary>The share of the current level that is earned; 0 at the top.</summary>
-    public float LevelFriendshipRate(Data record) => levels.ShareOf(GetPetLevel(record), record.friendShip);
+    public float LevelFriendshipRate(Data record) => levels.ShareOf(GetPetLevel(record), record.Friendship);
 
-    /// <summary>For an ice cream that was eaten. The caller saves the file, together with the payment.</summary>
+    /// <summary>For an ice cream that was eaten.</summary>
     public void Feed(Data record, int hearts)
     {
-        record.hunger = Math.Max(record.hunger - 1, 0);
-        Save(record, diskSave: false);
+        record.Hunger = Math.Max(record.Hunger - 1, 0);
+        Save(record);
         AddFriendship(record, hearts);
     }
 
-    /// <summary>The caller saves the file.</summary>
     public void AddFriendship(Data record, int points)
     {
         if (IsMaxLevel(record))
             return;
         var from = GetPetLevel(record);
-        record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
-        Save(record, diskSave: false);
+        record.Friendship = Math.Min(record.Friendship + points, GetFriendshipMax());
+        Save(record);
         if (GetPetLevel(record) is var to && to != from)
             levelUpSubject.Publish(new(record, from, to));
     }

@@ -6,17 +6,11 @@ public sealed partial class Pet
 {
     [Inject] private readonly ItemStores stores = null!;
 
-    /// <summary>The preferences hold the record count and the payment, so they are saved with a new record.</summary>
-    public void Save(Data record, bool diskSave)
+    /// <summary>Stores a changed record. It is written by the end of the frame, together with what the pet gave.</summary>
+    public void Save(Data record)
     {
-        var isNew = record.instanceId == persistence.NextIndex;
-        persistence[record.instanceId] = record;
-        if (!diskSave)
-            return;
-        if (isNew)
-            stores.Save();
-        else
-            stores.SaveEarnings();
+        persistence[record.InstanceId] = record;
+        stores.SaveSoon();
     }
 
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>
@@ -26,7 +20,7 @@ public sealed partial class Pet
         all.Clear();
         all.AddRange(Enumerable.Range(0, persistence.Length).Select(Read).OfType<Data>());
         invited.Clear();
-        invited.AddRange(all.Where(record => record.status != Status.Disinvited));
+        invited.AddRange(all.Where(record => record.Status != Status.Disinvited));
     }
 
     /// <summary>Clears the stored records, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
@@ -40,7 +34,7 @@ public sealed partial class Pet
 
     private Data? Read(int index)
     {
-        if (persistence.TryRead(index) is { } record && record.instanceId == index && Enum.IsDefined(record.breed))
+        if (persistence.TryRead(index) is { } record && record.InstanceId == index && Enum.IsDefined(record.Breed))
             return record;
         Logger.Error($"Pet record {index} is missing or invalid", nameof(Pet));
         return null;

@@ -6,7 +6,7 @@ using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>The player's pets. It alone changes their records, and it writes every change to the disk at once, but for an order's.</summary>
+/// <summary>The player's pets. It alone changes their records.</summary>
 public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings balance, CostumeScriptableDictionary costumeDic)
 {
     private readonly List<Data> all = [];
@@ -28,34 +28,33 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     /// <summary>The pets that live in the park, whether or not they have found a seat.</summary>
     public IReadOnlyList<Data> Invited => invited;
 
-    /// <summary>The new pet is not invited yet. One that is not saved leaves its instance id to the next.</summary>
-    public Data Create(Breed breed, bool saveData, bool diskSave)
+    /// <summary>The new pet is not invited yet.</summary>
+    public Data Create(Breed breed)
     {
-        var record = new Data { breed = breed, instanceId = persistence.NextIndex, status = Status.Idle };
+        var record = new Data { Breed = breed, InstanceId = persistence.NextIndex, Status = Status.Idle };
         all.Add(record);
-        if (saveData)
-            Save(record, diskSave);
+        Save(record);
         return record;
     }
 
     /// <summary>The first pet of a breed; null if the player has none.</summary>
-    public Data? Find(Breed breed) => all.Find(record => record.breed == breed);
+    public Data? Find(Breed breed) => all.Find(record => record.Breed == breed);
 
     public bool IsOwn(Breed breed) => Find(breed) != null;
 
-    public void SortByBreed() => all.Sort(static (first, second) => first.breed.CompareTo(second.breed));
+    public void SortByBreed() => all.Sort(static (first, second) => first.Breed.CompareTo(second.Breed));
 
     public int GetOwnNum() => all.Count;
 
-    public int GetUniqueOwnNum() => all.DistinctBy(record => record.breed).Count();
+    public int GetUniqueOwnNum() => all.DistinctBy(record => record.Breed).Count();
 
     public void Invite(int instanceId)
     {
         var record = Get(instanceId);
         if (!invited.Contains(record))
             invited.Add(record);
-        record.status = Status.Idle;
-        Save(record, diskSave: true);
+        record.Status = Status.Idle;
+        Save(record);
         inviteSubject.Publish(record);
     }
 
@@ -63,44 +62,44 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     {
         var record = Get(instanceId);
         invited.Remove(record);
-        record.status = Status.Disinvited;
-        Save(record, diskSave: true);
+        record.Status = Status.Disinvited;
+        Save(record);
         disinviteSubject.Publish(record);
     }
 
-    public bool IsInvited(int instanceId) => invited.Exists(record => record.instanceId == instanceId);
+    public bool IsInvited(int instanceId) => invited.Exists(record => record.InstanceId == instanceId);
 
-    public bool IsInvited(Data record) => IsInvited(record.instanceId);
+    public bool IsInvited(Data record) => IsInvited(record.InstanceId);
 
     /// <summary>Publishes the change also when the status stays the same.</summary>
     public void ChangeStatus(int instanceId, Status status)
     {
         var record = Get(instanceId);
-        var from = record.status;
-        record.status = status;
-        Save(record, diskSave: true);
+        var from = record.Status;
+        record.Status = status;
+        Save(record);
         statusChangeSubject.Publish(new(record, from, status));
     }
 
-    public void SetHunger(int instanceId, int hunger) => Change(Get(instanceId), record => record.hunger = Math.Max(hunger, 0));
+    public void SetHunger(int instanceId, int hunger) => Change(Get(instanceId), record => record.Hunger = Math.Max(hunger, 0));
 
-    public void SetFurball(int instanceId, int furball) => Change(Get(instanceId), record => record.furball = furball);
+    public void SetFurball(int instanceId, int furball) => Change(Get(instanceId), record => record.Furball = furball);
 
-    public bool IsHungryPetRemain() => invited.Exists(static record => record.hunger != 0);
+    public bool IsHungryPetRemain() => invited.Exists(static record => record.Hunger != 0);
 
-    public bool IsFurballPetRemain() => invited.Exists(static record => record.furball != 0);
+    public bool IsFurballPetRemain() => invited.Exists(static record => record.Furball != 0);
 
     /// <summary>Whether a pet is busy with a flyer or an order.</summary>
     public bool IsNoneRefreshableStatusPetExist() =>
-        invited.Exists(static record => record.status is Status.ReadFlyer or Status.WaitIceCream or Status.FeedbackIceCream);
+        invited.Exists(static record => record.Status is Status.ReadFlyer or Status.WaitIceCream or Status.FeedbackIceCream);
 
-    public void SetNickName(Breed breed, string nickName) => Change(Find(breed), record => record.nickName = nickName);
+    public void SetNickName(Breed breed, string nickName) => Change(Find(breed), record => record.NickName = nickName);
 
     /// <summary>Empty for none, and for a name of blanks.</summary>
-    public string GetNickName(Breed breed) => Find(breed)?.nickName.Trim() ?? "";
+    public string GetNickName(Breed breed) => Find(breed)?.NickName.Trim() ?? "";
 
     /// <summary>Null if the breed is not owned or has never worn anything.</summary>
-    public IReadOnlyList<Costume.Id>? GetCostume(Breed breed) => Find(breed)?.costumes;
+    public IReadOnlyList<Costume.Id>? GetCostume(Breed breed) => Find(breed)?.Costumes;
 
     public bool IsAddedCostume(Breed breed, Costume.Id id) => costumePersistence.IsOwn(id) && GetCostume(breed)?.Contains(id) == true;
 
@@ -110,32 +109,32 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         if (Find(breed) is not { } record || !costumePersistence.IsOwn(id))
             return;
         var category = costumeDic.Get(id).Category;
-        record.costumes ??= [];
+        record.Costumes ??= [];
         if (category != Costume.Category.Uncategorized)
-            record.costumes.RemoveAll(worn => costumeDic.Get(worn).Category == category);
-        record.costumes.Add(id);
+            record.Costumes.RemoveAll(worn => costumeDic.Get(worn).Category == category);
+        record.Costumes.Add(id);
         SaveCostumes(record);
     }
 
     public void RemoveCostume(Breed breed, Costume.Id id)
     {
-        if (Find(breed) is { } record && costumePersistence.IsOwn(id) && (record.costumes ??= []).Remove(id))
+        if (Find(breed) is { } record && costumePersistence.IsOwn(id) && (record.Costumes ??= []).Remove(id))
             SaveCostumes(record);
     }
 
-    private Data Get(int instanceId) => all.First(record => record.instanceId == instanceId);
+    private Data Get(int instanceId) => all.First(record => record.InstanceId == instanceId);
 
     private void Change(Data? record, Action<Data> change)
     {
         if (record == null)
             return;
         change(record);
-        Save(record, diskSave: true);
+        Save(record);
     }
 
     private void SaveCostumes(Data record)
     {
-        Save(record, diskSave: true);
+        Save(record);
         changeCostumeSubject.Publish(record);
     }
 
@@ -143,22 +142,22 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     [Stored("Pet+Data")]
     public sealed class Data
     {
-        [Stored("breed")] public Breed breed;
+        [field: Stored("breed")] public Breed Breed { get; init; }
 
         /// <summary>The index under which the record is stored.</summary>
-        [Stored("instanceId")] public int instanceId;
+        [field: Stored("instanceId")] public int InstanceId { get; init; }
 
-        [Stored("status")] public Status status;
+        [field: Stored("status")] public Status Status { get; set; }
 
         /// <summary>How many ice creams the pet still wants.</summary>
-        [Stored("hunger")] public int hunger;
+        [field: Stored("hunger")] public int Hunger { get; set; }
 
-        [Stored("furball")] public int furball;
-        [Stored("friendShip")] public int friendShip;
-        [Stored("nickName")] public string nickName = "";
+        [field: Stored("furball")] public int Furball { get; set; }
+        [field: Stored("friendShip")] public int Friendship { get; set; }
+        [field: Stored("nickName")] public string NickName { get; set; } = "";
 
         /// <summary>Null until the first costume is put on.</summary>
-        [Stored("costumes")] public List<Costume.Id>? costumes;
+        [field: Stored("costumes")] public List<Costume.Id>? Costumes { get; set; }
     }
 
     public sealed class Persistence([Inject("petFileKV")] FileKV files) : IndexedPersistence<Data>("PetData", files);

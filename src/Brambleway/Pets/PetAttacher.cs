@@ -50,7 +50,7 @@ public sealed class PetAttacher : Component
         foreach (var record in pet.Invited)
         {
             Attach(record);
-            if (!IsAttached(record.instanceId))
+            if (!IsAttached(record.InstanceId))
                 EndBusyStatus(record);
         }
     }
@@ -58,7 +58,7 @@ public sealed class PetAttacher : Component
     /// <summary>Looks for a seat for a waiting pet. If there is none, it goes on waiting.</summary>
     public void Attach(Pet.Data record)
     {
-        if (record.status == Pet.Status.Disinvited || !waiting.Contains(record))
+        if (record.Status == Pet.Status.Disinvited || !waiting.Contains(record))
             return;
         AttachableFurnitureGameObject[] placed = [.. furnitureGameObjectList.PlacedAttachable];
         random.Shuffle(placed);
@@ -69,13 +69,13 @@ public sealed class PetAttacher : Component
     /// <summary>Does nothing if the furniture does not accept the pet, or if the pet has a seat.</summary>
     public void Attach(Pet.Data record, AttachableFurnitureGameObject furniture)
     {
-        if (IsAttached(record.instanceId) || !furniture.IsAttachable(record) || pools.Spawn(record.breed) is not { } petGo)
+        if (IsAttached(record.InstanceId) || !furniture.IsAttachable(record) || pools.Spawn(record.Breed) is not { } petGo)
             return;
         petGo.SetData(record);
         furniture.Attach(petGo);
     }
 
-    public void Detach(Pet.Data record) => FindAttached(record.instanceId)?.Detach();
+    public void Detach(Pet.Data record) => FindAttached(record.InstanceId)?.Detach();
 
     public void StartAttachWaiting() => StartRoutine(ref tryToAttachWaiting, Every(settings.AttachWaitingInterval, AttachOneWaiting));
 
@@ -114,7 +114,7 @@ public sealed class PetAttacher : Component
     {
         if (!random.PercentTrue(settings.FavoriteAttachProb))
             return null;
-        Furniture.Id[] favorites = [.. breedDic.Get(record.breed).FavoriteAttachableFurniture ?? []];
+        Furniture.Id[] favorites = [.. breedDic.Get(record.Breed).FavoriteAttachableFurniture ?? []];
         random.Shuffle(favorites);
         return favorites
             .SelectMany(id => placed.Where(furniture => furniture.Id == id))
@@ -194,13 +194,13 @@ public sealed class PetAttacher : Component
     /// <summary>Without a seat a pet cannot finish a flyer or an order, and a busy pet holds back the needs of all others.</summary>
     private void EndBusyStatus(Pet.Data record)
     {
-        if (record.status is Pet.Status.ReadFlyer or Pet.Status.WaitIceCream or Pet.Status.FeedbackIceCream)
-            pet.ChangeStatus(record.instanceId, Pet.Status.Idle);
+        if (record.Status is Pet.Status.ReadFlyer or Pet.Status.WaitIceCream or Pet.Status.FeedbackIceCream)
+            pet.ChangeStatus(record.InstanceId, Pet.Status.Idle);
     }
 
     private void OnInvite(Pet.Data record)
     {
-        if (FindAttached(record.instanceId) is { } petGo)
+        if (FindAttached(record.InstanceId) is { } petGo)
         {
             // The invitation has set the status to idle.
             petGo.SetData(record);
@@ -227,8 +227,8 @@ public sealed class PetAttacher : Component
 
     private void OnDetach(Pet.Data record)
     {
-        attached.RemoveAll(petGo => petGo.InstanceId == record.instanceId);
-        if (record.status != Pet.Status.Disinvited)
+        attached.RemoveAll(petGo => petGo.InstanceId == record.InstanceId);
+        if (record.Status != Pet.Status.Disinvited)
             waiting.Add(record);
         EndBusyStatus(record);
     }

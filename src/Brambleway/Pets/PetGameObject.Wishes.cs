@@ -44,8 +44,6 @@ public sealed partial class PetGameObject
             (_, true) => Pet.Status.WantIceCream,
             _ => Pet.Status.Idle,
         };
-
-        // Each change writes the file, and all pets are seated at once when play opens.
         if (status != Status)
             ChangeStatus(status);
         if (status == Pet.Status.WantIceCream)
@@ -90,7 +88,8 @@ public sealed partial class PetGameObject
     /// <summary>Called before the furniture is put away: the pet forgets its hunger, and its tip is paid.</summary>
     public void GiveUpWishes()
     {
-        SetHunger(0);
+        if (IsHungry)
+            SetHunger(0);
         ForceClickPicnicTipBalloonIfShowing();
     }
 

@@ -47,21 +47,21 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     public BreedScriptableDictionary.Species Species => breed.Species;
 
-    public int InstanceId => Data.instanceId;
+    public int InstanceId => Data.InstanceId;
 
-    public Pet.Status Status => Data.status;
+    public Pet.Status Status => Data.Status;
 
-    public int Hunger => Data.hunger;
+    public int Hunger => Data.Hunger;
 
-    public int Furball => Data.furball;
+    public int Furball => Data.Furball;
 
-    public int Friendship => Data.friendShip;
+    public int Friendship => Data.Friendship;
 
     public bool CanGainFriendship => !pet.IsMaxLevel(Data);
 
     public string NickName => pet.GetNickName(Breed);
 
-    public IReadOnlyList<Costume.Id>? Costumes => Data.costumes;
+    public IReadOnlyList<Costume.Id>? Costumes => Data.Costumes;
 
     public int Level => pet.GetPetLevel(Data);
 
@@ -155,7 +155,7 @@ public sealed partial class PetGameObject : Selectable, IGuest
         Own(worldTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(OnWorldTransit));
         Own(editorTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => OnEditorTransit()));
         Own(petChangeStatusSubject.Stream.Where(change => change.Data == Data).Subscribe(_ => ApplyStatusLock()));
-        Own(changeCostumeSubject.Stream.Where(record => IsAttaching && record.breed == Breed).Subscribe(_ => OnChangeCostume()));
+        Own(changeCostumeSubject.Stream.Where(record => IsAttaching && record.Breed == Breed).Subscribe(_ => OnChangeCostume()));
     }
 
     protected override void OnSelect(Finger? finger)

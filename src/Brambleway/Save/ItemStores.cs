@@ -12,6 +12,7 @@ public sealed class ItemStores(
     PrefsOptimizer optimizer)
 {
     private readonly FileKV[] all = [furniture, fence, tile, pet];
+    private bool isDue;
 
     public int Count => all.Length;
 
@@ -40,27 +41,31 @@ public sealed class ItemStores(
         }
     }
 
-    /// <summary>
-    /// Writes what has changed, the preferences last: they hold the balances and record counts, so an interrupted purchase is
-    /// neither delivered nor paid. False if a write failed and must be retried. After a failure the other files are still tried:
-    /// the preferences, when they are retried, wait only for files that are known to have failed.
-    /// </summary>
-    public bool Save()
+    /// <summary>Has all that a deed changes saved together, at the end of the frame.</summary>
+    public void SaveSoon() => isDue = true;
+
+    public void SaveIfDue()
     {
-        if (all.Count(static store => store.Save()) == all.Length)
-            return optimizer.SaveImmediately();
-        optimizer.Save();
-        return false;
+        if (isDue)
+            Save();
     }
 
     /// <summary>
-    /// Writes the preferences, and then the pets. What animals give is in the preferences, so after an interruption a pet may
-    /// give it again, but the player never loses it.
+    /// Writes what has changed: new things and pets, then the preferences, and then what has changed about the pets. The preferences
+    /// hold the balances and record counts, so an interrupted purchase is neither delivered nor paid. They also hold what pets give: a
+    /// pet may give it again, but the player never loses it. False if a write failed and must be retried. After a failure the other
+    /// files are still tried: the preferences, when they are retried, wait only for files that are known to have failed.
     /// </summary>
-    public void SaveEarnings()
+    public bool Save()
     {
-        if (optimizer.SaveImmediately())
-            pet.Save();
+        isDue = false;
+        var isSaved = true;
+        foreach (var store in all)
+            isSaved &= (store == pet && !pet.HasNewKeys) || store.Save();
+        if (isSaved)
+            return optimizer.SaveImmediately() && pet.Save();
+        optimizer.Save();
+        return false;
     }
 
     /// <summary>Writes one of the files if it has changed.</summary>

@@ -4,7 +4,8 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// Saves the item files periodically and when the player leaves. Does not save during editing, where it would cause a stutter.
+/// Saves the item files after deeds that ask for it, periodically, and when the player leaves. What is moved in the editor waits until it
+/// is closed: saving would cause a stutter.
 /// </summary>
 public sealed class KVPeriodicallySaver : Component
 {
@@ -16,6 +17,8 @@ public sealed class KVPeriodicallySaver : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
     protected override void FirstFrame() => StartRoutine(SavePeriodically());
+
+    protected override void LateUpdated(float seconds) => stores.SaveIfDue();
 
     protected override void Paused() => stores.Save();
 

@@ -29,7 +29,7 @@ public sealed class LostPreferences(
         backup.Keep("before-repair");
         foreach (var paved in tile.Placed.Values)
         {
-            if (Yard.At(tile.CalculateIsoBoundary(paved.id, paved.worldCellIndex).Middle) is { } yard)
+            if (Yard.At(tile.CalculateIsoBoundary(paved.Id, paved.WorldCellIndex).Middle) is { } yard)
                 yards.SetOwn(yard.Id);
         }
         tutorialManager.DoneTutorialSequence(TutorialManager.Sequence.Welcome);

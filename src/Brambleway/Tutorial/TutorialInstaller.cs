@@ -29,6 +29,7 @@ public sealed class TutorialInstaller : PlayInstaller
     [
         Stand(new PartTimerScript()),
         Stand(new TutorialPartTimer()),
+        Stand(new TutorialStepper()),
         Stand(new KitchenTutorialStepper()),
         Stand(new MoreContentTutorial()),
         Stand(new FurballMakeTutorial()),
@@ -46,6 +47,7 @@ public sealed class TutorialInstaller : PlayInstaller
         .Single<ScreenHints>()
         .Single<KitchenHints>()
         .Single<TutorialMilestones>()
+        .Single<TutorialRules>()
         .Single<TutorialSteps>();
 
     /// <summary>Without a height, it lies where the finger's captions lie in the kitchen.</summary>

@@ -3,11 +3,8 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>
-/// Moves the tutorials as <see cref="TutorialSteps"/> says. The scene has two: one is created, and so subscribes, before all other
-/// components, the other after them.
-/// </summary>
-public sealed class TutorialStepper(bool isBeforeOthers) : Component
+/// <summary>Moves the tutorials as <see cref="TutorialSteps"/> says.</summary>
+public sealed class TutorialStepper : Component
 {
     [Inject] private readonly TutorialSteps steps = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -16,17 +13,12 @@ public sealed class TutorialStepper(bool isBeforeOthers) : Component
 
     protected override void Created()
     {
-        foreach (var row in steps.Rows.Where(row => row.IsBeforeOthers == isBeforeOthers))
+        foreach (var row in steps.Rows)
             Own(row.Event.Subscribe(_ => Move(row)));
-        if (!isBeforeOthers)
-            Own(changeSubject.Stream.Subscribe(_ => PassOver()));
+        Own(changeSubject.Late.Subscribe(_ => PassOver()));
     }
 
-    protected override void LateUpdated(float seconds)
-    {
-        if (!isBeforeOthers)
-            PassOver();
-    }
+    protected override void LateUpdated(float seconds) => PassOver();
 
     private void Move(TutorialSteps.Row row)
     {

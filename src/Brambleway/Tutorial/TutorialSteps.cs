@@ -34,7 +34,6 @@ public sealed class TutorialSteps(
     DropDownMenu.OpenSubject dropDownMenuOpens,
     CostumeElement.ClickSubject costumeClicks,
     FurnitureBoxPopUp furnitureBoxPopUp,
-    TamedPopUp tamedPopUp,
     Furniture furniture,
     ToppingDrawers drawers,
     IceCreamMaker maker,
@@ -56,7 +55,7 @@ public sealed class TutorialSteps(
     public IEnumerable<Row> Rows =>
     [
         After(ClickShopButton, shopOpens, ShowsFurniture),
-        After(BuyFurnitureBox, HidingOf(furnitureBoxPopUp)),
+        After(BuyFurnitureBox, overlayHides, static hidden => hidden.Obj is FurnitureBoxPopUp),
         After(BuyFurnitureBox, newFurniture, created => created.Id == Furniture.Id.GreenMat && !furnitureBoxPopUp.IsShowing),
         Before(ClickBackWorld, overlayHides, static hidden => hidden.Obj is Shop, log: "done_tutorial_buy_green_mat"),
         After(ClickEditButton, editorTabChanges, static tab => tab != null),
@@ -79,7 +78,7 @@ public sealed class TutorialSteps(
         Before(AddDogSnackToCone, toppings, static added => added is { Topping: Topping.DogSnack, TotalAmount: >= DogSnacks }),
         Before(AddDogSnackToCone, drawerChanges, static drawer => drawer?.Topping != Topping.DogSnack, goesBack: true),
         Before(DragIceCreamToPaw, handOvers, log: "done_tutorial_give_ice_cream_to_animal"),
-        After(DoneSellIceCream, HidingOf(tamedPopUp), log: "done_tutorial_move_out_kitchen"),
+        After(DoneSellIceCream, overlayHides, static hidden => hidden.Obj is TamedPopUp, log: "done_tutorial_move_out_kitchen"),
 
         After(ClickShopButtonForInstall, shopOpens, ShowsFurniture),
 
@@ -90,7 +89,7 @@ public sealed class TutorialSteps(
         Before(BuySpecialBox, purchaseTries, static tried => tried.Method == PaymentMethod.BestFriendCoupon),
 
         After(ClickCostumeShopButton, costumeShopOpens),
-        Before(ClickDoneNowButton, MakeYarn.Timer.OnComplete),
+        Before(ClickDoneNowButton, overlayShows, static shown => shown.Obj is MakeYarnResultPopUp),
         Before(ClickClaimButton, overlayHides, static hidden => hidden.Obj is MakeYarnResultPopUp),
         Before(BuyCostume, purchaseTries, static tried => tried.Method == PaymentMethod.BronzeYarn),
         Before(ClickBackButton, overlayHides, static hidden => hidden.Obj is CostumeShop),
@@ -118,24 +117,15 @@ public sealed class TutorialSteps(
 
     private static bool ShowsReturns(Shop.OpenSubject.Event opened) => opened.Tab == ShopTab.Id.Returns;
 
-    private static R3.Observable<R3.Unit> HidingOf(ModalOverlay overlay) =>
-        Observable.FromEvent(listener => overlay.OnHide += listener, listener => overlay.OnHide -= listener);
-
     private static Row Before<T>(Step step, Subject<T> subject, Func<T, bool>? isMeant = null, string? log = null, bool goesBack = false) =>
-        new(step, Filter(subject.Stream, isMeant), IsBeforeOthers: true, goesBack, log);
-
-    private static Row Before<T>(Step step, R3.Observable<T> stream) => new(step, Filter(stream), IsBeforeOthers: true);
+        new(step, Filter(subject.Early, isMeant), goesBack, log);
 
     private static Row After<T>(Step step, Subject<T> subject, Func<T, bool>? isMeant = null, string? log = null, bool goesBack = false) =>
-        new(step, Filter(subject.Stream, isMeant), IsBeforeOthers: false, goesBack, log);
+        new(step, Filter(subject.Late, isMeant), goesBack, log);
 
-    private static Row After<T>(Step step, R3.Observable<T> stream, string? log = null) =>
-        new(step, Filter(stream), IsBeforeOthers: false, Log: log);
-
-    private static R3.Observable<R3.Unit> Filter<T>(R3.Observable<T> stream, Func<T, bool>? isMeant = null) =>
+    private static R3.Observable<R3.Unit> Filter<T>(R3.Observable<T> stream, Func<T, bool>? isMeant) =>
         (isMeant == null ? stream : stream.Where(isMeant)).AsUnitObservable();
 
     /// <summary>The log is the name of an analytics event that is sent when the step ends for the first time.</summary>
-    public readonly record struct Row(
-        Step Step, R3.Observable<R3.Unit> Event, bool IsBeforeOthers, bool GoesBack = false, string? Log = null);
+    public readonly record struct Row(Step Step, R3.Observable<R3.Unit> Event, bool GoesBack, string? Log);
 }

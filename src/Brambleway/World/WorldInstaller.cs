@@ -6,10 +6,10 @@ using Vesk.Touch;
 namespace Brambleway;
 
 /// <summary>Installs the park: grid, yards, cameras and touch gestures.</summary>
-public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : PlayInstaller
+public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clocks clocks) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World =>
-        [.. new WorldScene(spriteCache, new Land(spriteCache, myArea)).Build(), Stand(new CameraTrips())];
+        [.. new WorldScene(spriteCache, new Land(spriteCache, myArea, clocks)).Build(), Stand(new CameraTrips())];
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container

@@ -15,10 +15,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private static readonly TimeSpan LongestPainting = TimeSpan.FromSeconds(10);
 
-    /// <summary>After this many frames without painting, the memory used for painting is released.</summary>
+    /// <summary>After this many frames without painting, the memory used for painting is released, and before it only when there is much.</summary>
     private const int IdleFrames = 10;
 
     private const int BytesWorthTidying = 24 << 20;
+
+    /// <summary>While a park or a place is being painted, the memory would grow by more than its pictures take.</summary>
+    private const int MostUntidyBytes = 64 << 20;
 
     /// <summary>A sprite is repainted when the required resolution differs by this factor.</summary>
     private const float Tolerance = 1.3f;
@@ -27,7 +30,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     internal const float SmallShare = .5f;
 
     private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
+
+    /// <summary>At exactly half the size, this is the mean of four pixels.</summary>
+    private static readonly SKSamplingOptions Mean = new(SKFilterMode.Linear);
+
     private static readonly SKPaint Even = new() { IsAntialias = true };
+    private static readonly SKPaint Inside = new() { BlendMode = SKBlendMode.DstIn };
+    private static readonly SKPaint Below = new() { BlendMode = SKBlendMode.DstOver };
 
     /// <summary>Leaves cores for the main thread and the graphics driver, or the game stutters during painting.</summary>
     private static readonly TaskScheduler Workers = new ConcurrentExclusiveSchedulerPair(
@@ -76,7 +85,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// The sprite of that name. A name contains everything that changes the look. The unit is the length of one pixel of
     /// the drawing: 1 in the interface, a part of a cell in the world. Very large pictures are drawn at the finest scale
     /// that is worth their memory. Pictures that lie side by side by the hundred, such as tiles, are drawn much faster from
-    /// an album of their own. A kept picture stays painted however long it is not shown.
+    /// an album of their own; they are painted at half the size for the usual view only if <paramref name="hasSmall"/> says so. A
+    /// kept picture stays painted however long it is not shown.
     /// </summary>
     public Sprite Get(
         string name,
@@ -86,12 +96,14 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         Area? expected = null,
         float finest = float.MaxValue,
         string album = "",
+        bool hasSmall = false,
         bool isKept = false)
     {
         if (!sprites.TryGetValue(name, out var sprite))
         {
-            var small = layer == Layer.World && album == "" && finest > SmallShare
-                ? new Sprite(this, name, (layer, SmallAlbum), draw, unit, expected) { Finest = finest, Share = SmallShare, IsKept = true }
+            var (isAlone, smallAlbum) = (album == "", album == "" ? SmallAlbum : $"{album} small");
+            var small = layer == Layer.World && finest > SmallShare && (isAlone || hasSmall)
+                ? new Sprite(this, name, (layer, smallAlbum), draw, unit, expected) { Finest = finest, Share = SmallShare, IsKept = isAlone }
                 : null;
             sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small, IsKept = isKept };
             sprites[name] = sprite;
@@ -189,7 +201,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             atlas.FreeUnused(Frame, worldFrame);
         if (IsBusy)
             lastBusy = Frame;
-        if (Frame >= lastBusy + IdleFrames && bytesSinceTidying > BytesWorthTidying)
+        if (bytesSinceTidying > (Frame >= lastBusy + IdleFrames ? BytesWorthTidying : MostUntidyBytes))
         {
             bytesSinceTidying = 0;
             window.TidyUp();
@@ -237,8 +249,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
         try
         {
+            var isAlone = sprite.Album.Name == SmallAlbum;
             var (image, pivot) = sprite.Share < 1
-                ? Paint($"{sprite.Name} small", scale, small => Shrink(sprite.Painting(small / SmallShare)))
+                ? Paint($"{sprite.Name} small", scale, small => Shrink(sprite.Painting(small / SmallShare), isAlone))
                 : Paint(sprite.Name, scale, sprite.Painting);
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
@@ -266,19 +279,36 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>
-    /// The large pictures of an album of the world, such as lots seen from afar, share pages of their own; all others have a page each.
+    /// Lots seen from afar, two of which fill the width of a page, share pages of their own; all other large pictures have a page each.
     /// </summary>
     private static (Layer Layer, string Name)? AlbumOfLarge(Sprite sprite) =>
-        sprite.Album is (Layer.World, not "") ? (Layer.World, $"Large {sprite.Album.Name}") : null;
+        sprite.Album is (Layer.World, SmallAlbum) ? (Layer.World, $"Large {SmallAlbum}") : null;
 
-    /// <summary>Painted at the smaller scale, the thin outlines would be pale.</summary>
-    private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full)
+    /// <summary>
+    /// Painted at the smaller scale, the thin outlines would be pale. Sharpening also brightens the edges: where pictures lie side by
+    /// side, these would be seen.
+    /// </summary>
+    private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)
     {
         using var image = full.Image;
         using var surface = SKSurface.Create(new SKImageInfo(
             (int)MathF.Ceiling(image.Width * SmallShare), (int)MathF.Ceiling(image.Height * SmallShare)));
         surface.Canvas.Scale(SmallShare);
-        surface.Canvas.DrawImage(image, 0, 0, Sharp, Even);
+        using var spread = isAlone || Atlas.IsLarge(Layer.World, image) ? null : Spread(image);
+        surface.Canvas.DrawImage(spread ?? image, 0, 0, Sharp, Even);
+        if (!isAlone)
+            surface.Canvas.DrawImage(image, 0, 0, Mean, Inside);
         return (surface.Snapshot(), new(full.Pivot.X * SmallShare, full.Pivot.Y * SmallShare));
+    }
+
+    /// <summary>The picture with the colours of its edges around it.</summary>
+    private static SKImage Spread(SKImage image)
+    {
+        const int reach = 3;
+        using var surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height));
+        surface.Canvas.DrawImage(image, 0, 0, default(SKSamplingOptions));
+        foreach (var (x, y) in new[] { (-reach, 0), (reach, 0), (0, -reach), (0, reach) })
+            surface.Canvas.DrawImage(image, x, y, default, Below);
+        return surface.Snapshot();
     }
 }

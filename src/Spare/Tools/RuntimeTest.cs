@@ -29,13 +29,13 @@ public sealed class RuntimeTest : EditorOnly
     /// <summary>A subscription that <see cref="OnTestSub"/> ends.</summary>
     public IDisposable? TestDisposable { get; set; }
 
-    public void CreatePet(Breed breed) => pet.Invite(pet.Create(breed, saveData: true, diskSave: true).instanceId);
+    public void CreatePet(Breed breed) => pet.Invite(pet.Create(breed).InstanceId);
 
-    public void CreateFurniture(Furniture.Id id) => furniture.Create(id, diskSave: true);
+    public void CreateFurniture(Furniture.Id id) => furniture.Create(id);
 
-    public void CreateFence(Fence.Id id) => fence.Create(id, diskSave: true);
+    public void CreateFence(Fence.Id id) => fence.Create(id);
 
-    public void CreateTile(Tile.Id id) => tile.Create(id, diskSave: true);
+    public void CreateTile(Tile.Id id) => tile.Create(id);
 
     /// <summary>Goes to the very start of a level.</summary>
     public void LevelUp(int level)

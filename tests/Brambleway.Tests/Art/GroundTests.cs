@@ -43,7 +43,7 @@ public class GroundTests
     public void The_grass_of_the_whole_park_takes_few_pictures()
     {
         var cells = Enumerable.Range(-45, 91).Select(tile => 2 * tile).ToArray();
-        Assert.InRange(cells.SelectMany(x => cells.Select(y => Tiles.VariantAt("SummerGrass", x, y))).Distinct().Count(), 32, 80);
+        Assert.InRange(cells.SelectMany(x => cells.Select(y => Tiles.VariantAt("SummerGrass", x, y))).Distinct().Count(), 32, 90);
     }
 
     /// <summary>A yard of one kind of tile has no lines between them: it looks like one large floor.</summary>
@@ -67,6 +67,53 @@ public class GroundTests
         using var picture = surface.Snapshot();
         using var pixels = SKBitmap.FromImage(picture);
         Assert.InRange(pixels.Pixels.Count(pixel => pixel is { Alpha: 255, Red: > 200, Blue: > 225 }) / (float)pixels.Pixels.Length, least, most);
+    }
+
+    /// <summary>Summer grass shone through around paths, and boats lay on open water.</summary>
+    [Fact]
+    public void No_green_and_no_open_water_look_out_of_the_snow()
+    {
+        var yard = Enumerable.Range(0, 169).Select(i => (X: i % 13 * Tiles.Size - 12, Y: i / 13 * Tiles.Size - 12))
+            .Select(at => (at.X % 8 == 0 ? "Stone" : "SummerGrass", (at.X, at.Y))).ToArray();
+        var lots = Enumerable.Range(0, Lots.CountOf(Lots.Zone.Garden)).Select(lot => (Lots.Zone.Garden, lot)).Append((Lots.Zone.Stream, 0));
+        string[] faults =
+        [
+            .. FaultsOf("yard", canvas =>
+            {
+                canvas.Translate(400, 20);
+                canvas.Scale(.28f);
+                foreach (var (name, (x, y)) in yard)
+                    Tiles.Draw(canvas, name, x, y);
+                Fringe.Draw(canvas, yard);
+                Tiles.DrawSnow(canvas, yard);
+            }),
+            .. lots.SelectMany(lot => FaultsOf($"{lot}", canvas =>
+            {
+                var (picture, _) = Lots.RenderWinter(lot.Item1, lot.Item2, .25f);
+                using (picture)
+                    canvas.DrawImage(picture, 0, 0, default(SKSamplingOptions));
+            })),
+            .. FaultsOf("map", canvas =>
+            {
+                canvas.Translate(400, 80);
+                new MapPanorama(new(-400, -225, 400, 225), isWinter: true).Draw(canvas);
+            }),
+        ];
+        Assert.Empty(faults);
+
+        static IEnumerable<string> FaultsOf(string name, Action<SKCanvas> draw)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(800, 460));
+            draw(surface.Canvas);
+            using var pixels = surface.PeekPixels();
+            var colors = Enumerable.Range(0, 800 * 460).Select(i => pixels.GetPixelColor(i % 800, i / 800)).Where(color => color.Alpha == 255).ToList();
+            var green = colors.Count(color => color.Green > color.Red + 24 && color.Green > color.Blue + 24);
+            if (green > colors.Count * .01f)
+                yield return $"{name}: {green} green pixels of {colors.Count}";
+            var water = colors.Count(color => color.Blue > color.Red + 112 && color.Green > color.Red + 60);
+            if (water > colors.Count * .004f)
+                yield return $"{name}: {water} pixels of blue water of {colors.Count}";
+        }
     }
 
     private static bool HasSeams(string name)

@@ -17,7 +17,6 @@ public sealed class PlaySceneTests
         play.Application.Start();
         var first = OpenAndClose(play);
         OpenAndClose(play);
-        play.Wait(seconds: 3); // Clocks hold cancelled timers until they are due.
         GC.Collect();
         Assert.False(first.IsAlive);
     }

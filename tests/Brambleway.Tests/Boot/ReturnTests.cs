@@ -8,12 +8,21 @@ namespace Brambleway.Tests;
 /// <summary>What the player sees after having been away.</summary>
 public sealed class ReturnTests : IDisposable
 {
-    private readonly ScenePlayer play = new();
+    private readonly TimeServers servers = new();
+    private readonly ScenePlayer play;
+    private bool hasNetwork = true;
+
+    public ReturnTests() => play = new(
+        calendar: new(TimeServers.Time),
+        network: new() { Servers = [servers.Open("good")], HasNetwork = () => hasNetwork });
 
     private SplashScreen Splash => play.Application.Get<SplashScreen>();
 
+    private bool IsOffline =>
+        play.Stage.Find(nameof(NoInternetConnectionDialog))?.Get<NoInternetConnectionDialog>().IsShowing ?? false;
+
     [Fact]
-    public void Two_minutes_away_cover_the_game_for_a_moment()
+    public void Two_minutes_away_cover_the_game_until_the_time_is_known()
     {
         play.Start();
         play.Wait(seconds: 2);
@@ -25,6 +34,19 @@ public sealed class ReturnTests : IDisposable
         play.Wait(seconds: .9);
         Assert.True(Splash.IsShowing);
         play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+        Assert.False(IsOffline);
+    }
+
+    [Theory]
+    [InlineData(5, 60, false)]
+    [InlineData(-60, 3000, true)]
+    public void A_wrong_clock_changes_nothing_about_an_absence(int minutesFast, double secondsAway, bool isCovered)
+    {
+        play.Calendar.AdjustTime(new DateTimeOffset(TimeServers.Time).AddMinutes(minutesFast));
+        play.Start();
+        play.Wait(seconds: 2);
+        Minimise(secondsAway);
+        Assert.Equal(isCovered, Splash.IsShowing);
     }
 
     [Fact]
@@ -66,15 +88,19 @@ public sealed class ReturnTests : IDisposable
     [Theory]
     [InlineData("minimised again")]
     [InlineData("closed")]
+    [InlineData("closed before the time is known")]
+    [InlineData("without a network")]
     public void The_pay_survives_an_unusual_return(string way)
     {
         play.Application.Get<GameDataLoader>().Load();
         play.Begin(GameState.TutorialsDone);
+        hasNetwork = way != "without a network";
         Minimise(seconds: 5 * 3600);
-        play.Wait(seconds: .5);
+        if (way != "closed before the time is known")
+            play.Wait(seconds: .5);
         if (way == "minimised again")
             Minimise(seconds: 5);
-        if (way == "closed")
+        if (way.StartsWith("closed", StringComparison.Ordinal))
         {
             play.Stage.Tell(ApplicationEvent.Quitting);
             using var next = new ScenePlayer(dataFolder: play.DataFolder, calendar: play.Calendar);
@@ -127,6 +153,34 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
+    public void Silent_time_servers_on_a_working_network_are_not_called_offline()
+    {
+        using var silent = new TimeServers();
+        using var next = new ScenePlayer(network: new() { Servers = [silent.Open("silent")], HasNetwork = () => true });
+        next.Game.Start();
+        next.Wait(seconds: 3.5);
+        Assert.False(next.Find(nameof(NoInternetConnectionDialog)).Get<NoInternetConnectionDialog>().IsShowing);
+    }
+
+    [Fact]
+    public void Offline_a_dialog_says_so_after_three_seconds_and_looks_again_when_asked()
+    {
+        hasNetwork = false;
+        play.Game.Start();
+        play.Wait(seconds: 2.9);
+        Assert.False(IsOffline);
+        play.Wait(seconds: .2);
+        Assert.True(IsOffline);
+
+        hasNetwork = true;
+        play.Wait(seconds: .3);
+        play.Tap("TryAgain");
+        play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
+        play.Wait(seconds: 3.1);
+        Assert.False(IsOffline);
+    }
+
+    [Fact]
     public void An_advertisement_that_never_ends_does_not_lock_the_game()
     {
         play.Start();
@@ -134,6 +188,7 @@ public sealed class ReturnTests : IDisposable
         var network = play.Application.Get<LocalAppOpenNetwork>();
         network.Mode = StandInMode.Silent;
         Minimise(seconds: 121);
+        play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
         play.Wait(seconds: 10);
         Assert.True(Splash.IsShowing);
         play.Wait(seconds: 22);
@@ -145,7 +200,11 @@ public sealed class ReturnTests : IDisposable
         play.WaitForWorkers(() => !Splash.IsShowing, "the game");
     }
 
-    public void Dispose() => play.Dispose();
+    public void Dispose()
+    {
+        play.Dispose();
+        servers.Dispose();
+    }
 
     private void Minimise(double seconds)
     {

@@ -28,7 +28,7 @@ public sealed class StartTests : IDisposable
 
         Assert.Equal(["start", "end"], events);
         Assert.Equal(("169 of 169", "32 of 32"), Laid());
-        Assert.InRange(Get<Tile>().Placed.Values.Count(tile => tile.id == Tile.Id.SummerGrass2), 4, 6);
+        Assert.InRange(Get<Tile>().Placed.Values.Count(tile => tile.Id == Tile.Id.SummerGrass2), 4, 6);
         Get<CoinPersistence>().AddValue(5);
         var coins = Get<CoinPersistence>().Value;
         play.Stage.Tell(ApplicationEvent.Quitting);
@@ -60,8 +60,9 @@ public sealed class StartTests : IDisposable
     public void A_game_left_during_the_first_tutorial_starts_anew()
     {
         Prepare();
-        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.Tent);
         Get<CoinPersistence>().Value = 3;
+        Get<ItemStores>().Save();
         play.Stage.Tell(ApplicationEvent.Quitting);
 
         Prepare();
@@ -69,14 +70,17 @@ public sealed class StartTests : IDisposable
         Assert.Equal((0, Get<CoinPersistence>().GetDefault()), (Get<Furniture>().GetOwnNum(), Get<CoinPersistence>().Value));
     }
 
-    /// <summary>The game opens, whatever it finds on the disk.</summary>
+    /// <summary>The game opens, whatever it finds on the disk and in the network.</summary>
     [Theory]
     [InlineData("damaged preferences")]
     [InlineData("damaged fences")]
     [InlineData("nothing can be written")]
+    [InlineData("dead dead")]
+    [InlineData("lying silent")]
     public void Play_opens_in_any_case(string trouble)
     {
-        using var errors = new ExpectedErrors("SafeFile");
+        using var errors = trouble is "dead dead" or "lying silent" ? null : new ExpectedErrors("SafeFile");
+        using var servers = new TimeServers();
         switch (trouble)
         {
             case "damaged preferences":
@@ -89,9 +93,20 @@ public sealed class StartTests : IDisposable
                 foreach (var file in (string[])["preferences", "plain", "furniture", "fence", "tile"])
                     Directory.CreateDirectory(Path.Combine(folder.FullName, $"{file}.json.new"));
                 break;
+            default:
+                Prepare(new()
+                {
+                    Servers = [.. trouble.Split(' ').Select(servers.Open)],
+                    ConnectTimeOut = TimeSpan.FromMilliseconds(50),
+                    MaxConnectTimeOut = TimeSpan.FromMilliseconds(50),
+                    MaxRetry = 1,
+                    HasNetwork = () => true,
+                });
+                break;
         }
-        Prepare();
-        play.Start();
+        if (play == null)
+            Prepare();
+        play!.Start();
         play.Wait(seconds: 1.5);
         Assert.True(play.Get<GameStarter>().IsStart);
         Assert.Equal(("169 of 169", "32 of 32"), Laid());
@@ -191,10 +206,10 @@ public sealed class StartTests : IDisposable
     private T Get<T>() => play.Application.Get<T>();
 
     /// <summary>Ends the game that runs, and prepares the next one on the same data.</summary>
-    private void Prepare()
+    private void Prepare(NTPTime.Settings? network = null)
     {
         play?.Dispose();
-        play = new ScenePlayer(dataFolder: folder.FullName);
+        play = new ScenePlayer(dataFolder: folder.FullName, network: network);
     }
 
     private (string Tiles, string Fences) Laid()

@@ -88,12 +88,12 @@ public sealed class AlbumTests : ShopVisit
         Play.Tap("InvitationTitle");
         Play.Wait(seconds: .3);
         var pet = Get<Pet>();
-        Assert.Equal(pet.All.Select(record => record.breed).Order(), pet.All.Select(record => record.breed));
+        Assert.Equal(pet.All.Select(record => record.Breed).Order(), pet.All.Select(record => record.Breed));
         foreach (var isInvited in new[] { false, true })
         {
             Play.Tap("Invitation1/Content/Photo");
             Assert.Equal((isInvited, isInvited), (pet.IsInvited(pet.All[1]), Play.Find("Invitation1/Content/Photo/Check").Active));
-            Assert.Equal(isInvited, Get<Pet.Persistence>()[pet.All[1].instanceId]!.status != Pet.Status.Disinvited);
+            Assert.Equal(isInvited, Get<Pet.Persistence>()[pet.All[1].InstanceId]!.Status != Pet.Status.Disinvited);
         }
     }
 

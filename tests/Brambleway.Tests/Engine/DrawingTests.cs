@@ -184,6 +184,28 @@ public sealed class DrawingTests
             [.. Enumerable.Range(0, 8).Select(i => Painted.Square(spriteCache, new((byte)i, 0, 0), side: 25))];
     }
 
+    [Fact]
+    public void Pictures_of_many_sizes_share_a_page_without_touching_each_other()
+    {
+        const int side = 9;
+        var random = new Random(1);
+        SKColor[] colors = [Red, Green, Blue, White];
+        var squares = Enumerable.Range(0, side * side)
+            .Select(i => (X: i % side - side / 2, Y: i / side - side / 2, Size: .6f + .35f * random.NextSingle(), Color: random.GetItems(colors, 1)[0]))
+            .ToArray();
+        using var painted = new Painted(spriteCache => [.. squares.Select(square => new SceneObject("Square")
+        {
+            Position = new(square.X, square.Y),
+            Components = [new Picture(Painted.Square(spriteCache, square.Color, square.Size, album: "Squares"))],
+        })]);
+
+        float[] ends = [-.3f, .3f];
+        var corners = squares.SelectMany(square =>
+            from x in ends from y in ends select (square.X + x * square.Size, square.Y + y * square.Size));
+        var names = squares.Select(square => square.Color == Red ? "red" : square.Color == Green ? "green" : square.Color == Blue ? "blue" : "white");
+        Assert.Equal(string.Join(' ', names.SelectMany(name => Enumerable.Repeat(name, 4))), painted.ColorsAt([.. corners]));
+    }
+
     /// <summary>On a slow machine, an animal would else wait for hundreds of pictures of the closed kitchen.</summary>
     [Fact]
     public void What_comes_into_view_is_painted_before_what_may_be_needed_later()

@@ -13,7 +13,7 @@ public sealed class AbsenceTests : IDisposable
     private readonly List<string> log = [];
 
     [Fact]
-    public void Only_a_long_absence_reloads_and_tells_its_length()
+    public void Only_a_long_absence_reloads_and_its_length_waits_for_the_last_answer_of_the_time_servers()
     {
         Open();
         game.Play(1);
@@ -21,7 +21,12 @@ public sealed class AbsenceTests : IDisposable
         Assert.Empty(log);
 
         game.Minimise(121);
-        Assert.Equal(["121", "reload"], log);
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: false, WillRetry: true, null, null));
+        Assert.Equal(["reload"], log);
+
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: false, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: true, WillRetry: false, null, null));
+        Assert.Equal(["reload", "121 Resume"], log);
     }
 
     [Fact]
@@ -47,7 +52,8 @@ public sealed class AbsenceTests : IDisposable
         uptime += TimeSpan.FromHours(8);
         pauses.NoticeSleep();
         pauses.Resume();
-        Assert.Equal(["28800", "reload"], log);
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: true, WillRetry: false, null, null));
+        Assert.Equal(["reload", "28800 Resume"], log);
     }
 
     [Fact]
@@ -60,7 +66,7 @@ public sealed class AbsenceTests : IDisposable
         game.Close(3600);
         Open();
         game.Play(1);
-        Assert.Equal(["3600"], log);
+        Assert.Equal(["3600 Start"], log);
     }
 
     [Fact]
@@ -73,7 +79,18 @@ public sealed class AbsenceTests : IDisposable
         game.Close(60);
         Open();
         game.Play(1);
-        Assert.Equal(["28860"], log);
+        Assert.Equal(["28860 Start"], log);
+    }
+
+    [Fact]
+    public void The_absence_is_not_reported_until_the_network_time_is_known()
+    {
+        Open();
+        game.Get<SaveDataDispatcher>().Fetch(new NetworkTimeCounts());
+        game.Play(1);
+        game.Minimise(500);
+        game.Get<NTPTime.RefreshSubject>().Publish(new(IsSuccess: true, WillRetry: false, null, null));
+        Assert.Equal(["reload"], log);
     }
 
     [Theory]
@@ -126,7 +143,13 @@ public sealed class AbsenceTests : IDisposable
     private void Open()
     {
         game.Open(new OfflineTimer());
-        game.Get<OfflineTimer.CompleteSubject>().Stream.Subscribe(away => log.Add($"{away.TotalSeconds}"));
+        game.Get<OfflineTimer.CompleteSubject>().Stream.Subscribe(away => log.Add($"{away.TotalSeconds} {away.BootType}"));
         game.Get<ResumeLoadNotifier.NeedToLoadSubject>().Stream.Subscribe(_ => log.Add("reload"));
+    }
+
+    private sealed class NetworkTimeCounts : IRemoteValues
+    {
+        public void Fetch(string environmentId, Action<IReadOnlyDictionary<TuningKey, int>?> completed) =>
+            completed(new Dictionary<TuningKey, int> { [TuningKey.IsOfflineTimerByNtp] = 1 });
     }
 }

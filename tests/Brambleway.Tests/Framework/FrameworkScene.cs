@@ -15,8 +15,7 @@ internal sealed class FrameworkScene : IDisposable
 
     public FakeTimeProvider Calendar { get; } = new(new DateTimeOffset(2024, 1, 1, 9, 0, 0, TimeSpan.Zero));
 
-    /// <summary>If set, the network is asked for the time.</summary>
-    public NTPTime.Settings? Network { get; init; }
+    public NTPTime.Settings Network { get; init; } = new() { HasNetwork = () => false };
 
     public Stage Stage => stage!;
 
@@ -26,18 +25,11 @@ internal sealed class FrameworkScene : IDisposable
     {
         container = new Container();
         stage = new Stage(container, new MemoryWindow(), Calendar);
-        FrameworkInstaller.Install(container, folder.FullName);
-        if (Network != null)
-            container.Instance(Network).Single<NTPTime.RefreshSubject>().Single<NTPTime>();
+        FrameworkInstaller.Install(container, folder.FullName, Network);
         container.Start();
         stage.Show(container, new SceneObject("Game")
         {
-            Children =
-            [
-                .. FrameworkInstaller.Build(container),
-                new("NTPTime") { Components = Network != null ? [Get<NTPTime>()] : [] },
-                new("Tested") { Components = components },
-            ],
+            Children = [.. FrameworkInstaller.Build(container), new("Tested") { Components = components }],
         });
     }
 

@@ -70,7 +70,7 @@ public sealed class NetworkTimeTests : IDisposable
     public void A_timer_by_network_time_waits_until_that_is_known()
     {
         var timer = new NTPMemorableTimer("Test") { Time = 10 };
-        game = new FrameworkScene { Network = new() { HasNetwork = () => false } };
+        game = new FrameworkScene();
         game.Open(timer);
         game.Play(20);
         Assert.Equal(-1, timer.Hour);

@@ -91,7 +91,7 @@ public sealed class RecordTests
             + "AAxGZW5jZStTdGF0dXMBAAAAB3ZhbHVlX18ACAIAAAAAAAAABQUAAAAIRmVuY2UrSWQBAAAAB3ZhbHVlX18ACAIAAAAFAAAABwAAAAUGAAAAHFZl"
             + "c2suU2VyaWFsaXphYmxlLlZlY3RvcjJJbnQCAAAAAXgBeQAACAgCAAAAAwAAAP7///8L";
         var fence = DeserializeStringSerializedToObj<Fence.Data>(stored)!;
-        Assert.Equal((Fence.Id.Brick, 7, 3, -2), (fence.id, fence.instanceId, fence.worldCellIndex.x, fence.worldCellIndex.y));
+        Assert.Equal((Fence.Id.Brick, 7, 3, -2), (fence.Id, fence.InstanceId, fence.WorldCellIndex.x, fence.WorldCellIndex.y));
     }
 
     /// <summary>One record of each type, as games of 2026 store it.</summary>

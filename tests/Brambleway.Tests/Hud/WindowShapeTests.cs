@@ -68,7 +68,7 @@ public sealed class WindowShapeTests : IDisposable
     {
         var kinds = Enum.GetValues<Furniture.Id>()[3..13];
         foreach (var id in kinds)
-            play.Application.Get<Furniture>().Create(id, diskSave: false);
+            play.Application.Get<Furniture>().Create(id);
         Resize(1600, 900);
         play.Tap("EditButton");
         play.Wait(seconds: .5);
@@ -112,7 +112,7 @@ public sealed class WindowShapeTests : IDisposable
         var cook = new Cook(play);
         cook.Welcome(play.Get<PetAttacher>().Attached[0], Recipes.JustACone);
         play.Wait(seconds: 2);
-        cook.GoTo(Kitchen.IceCreamRootName);
+        cook.GoTo(Station.IceCreamMachine);
         play.Wait(seconds: .5);
         var gauge = PixelsOf("WaitingGuest/WaitingPercent");
         var topOfKnob = cook.PixelAt(4.9f, 1.1f);

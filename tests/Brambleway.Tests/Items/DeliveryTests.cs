@@ -25,7 +25,7 @@ public sealed class DeliveryTests : IDisposable
         Open();
     }
 
-    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single(piece => piece.id == Furniture.Id.IndigoPillow);
+    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single(piece => piece.Id == Furniture.Id.IndigoPillow);
 
     private FurnitureGameObject Pillow => play.Find("IndigoPillow").Get<FurnitureGameObject>();
 
@@ -49,11 +49,11 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal("0:20", Words);
         PassTime(19);
         Assert.Equal("0:01", Words);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
 
         play.Audio.Played.Clear();
         play.Calendar.Advance(TimeSpan.FromSeconds(1));
-        play.WaitUntil(() => Record.isDelivered, "the pillow");
+        play.WaitUntil(() => Record.IsDelivered, "the pillow");
         Assert.Contains("dust_topping_furniture", play.Audio.Played);
         Assert.DoesNotContain(play.Find("IndigoPillow").Children, child => child.Name == "DeliveryProgress");
         play.Wait(seconds: .3);
@@ -73,7 +73,7 @@ public sealed class DeliveryTests : IDisposable
     {
         Restart(() => play.Calendar.Advance(TimeSpan.FromSeconds(seconds)));
         play.Wait(seconds: 4);
-        Assert.Equal(isThere, Record.isDelivered);
+        Assert.Equal(isThere, Record.IsDelivered);
         if (!isThere)
             Assert.Equal("0:15", Words);
     }
@@ -82,7 +82,7 @@ public sealed class DeliveryTests : IDisposable
     public void Delivery_starts_when_it_first_leaves_the_inventory_and_continues_there()
     {
         var things = play.Application.Get<Furniture>();
-        var spare = things.Create(Furniture.Id.YellowPillow, diskSave: false);
+        var spare = things.Create(Furniture.Id.YellowPillow);
         Tap("EditButton");
         Tap("YellowPillowCard");
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
@@ -90,14 +90,14 @@ public sealed class DeliveryTests : IDisposable
         Tap("YellowPillowCard");
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Tap("DoneButton");
-        Assert.True(things.Placed.ContainsKey(spare.instanceId));
+        Assert.True(things.Placed.ContainsKey(spare.InstanceId));
         Assert.Equal("0:18", WordsOver("YellowPillow"));
     }
 
     [Fact]
     public void A_clock_that_was_set_back_starts_the_wait_anew()
     {
-        Record.manufacturingDate = play.Stage.Clocks.Now.AddDays(3);
+        Record.ManufacturingDate = play.Stage.Clocks.Now.AddDays(3);
         PassTime(0);
         Assert.Equal("0:20", Words);
         PassTime(5);
@@ -110,16 +110,16 @@ public sealed class DeliveryTests : IDisposable
         clovers.Value = 9;
         Select(Pillow);
         play.Tap($"{Menu}/FastDelivery/Clovers");
-        Assert.Equal((9, false), (clovers.Value, Record.isDelivered));
+        Assert.Equal((9, false), (clovers.Value, Record.IsDelivered));
 
         clovers.Value = 10;
         play.Tap($"{Menu}/FastDelivery/Clovers");
         play.Tap($"{Menu}/FastDelivery/Clovers");
-        Assert.Equal((0, true), (clovers.Value, Record.isDelivered));
+        Assert.Equal((0, true), (clovers.Value, Record.IsDelivered));
         Assert.False(Pillow.IsSelected());
         Assert.True(IsReported);
         Restart(static () => { });
-        Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.isDelivered));
+        Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.IsDelivered));
     }
 
     [Fact]
@@ -130,10 +130,10 @@ public sealed class DeliveryTests : IDisposable
         play.Wait(seconds: 1);
         play.Get<TouchController>().DeselectAll();
         play.Wait(seconds: 4.5);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
         play.Tap("Advertisement/Claim");
-        Assert.True(Record.isDelivered);
-        Assert.DoesNotContain(play.Get<Preferences>().Keys, key => key.EndsWith($"InstanceId{Record.instanceId}", StringComparison.Ordinal));
+        Assert.True(Record.IsDelivered);
+        Assert.DoesNotContain(play.Get<Preferences>().Keys, key => key.EndsWith($"InstanceId{Record.InstanceId}", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public sealed class DeliveryTests : IDisposable
         play.Tap("IndigoPillow/DeliveryProgress/Container");
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
-        Assert.Equal((20, true), (clovers.Value, Record.isDelivered));
+        Assert.Equal((20, true), (clovers.Value, Record.IsDelivered));
         Assert.True(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
@@ -155,9 +155,9 @@ public sealed class DeliveryTests : IDisposable
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/RightOption/RightOption");
         play.Wait(seconds: 5.5);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
         play.Tap("Advertisement/Claim");
-        Assert.True(Record.isDelivered);
+        Assert.True(Record.IsDelivered);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 
@@ -168,10 +168,10 @@ public sealed class DeliveryTests : IDisposable
         clovers.Value = 30;
         play.Tap("IndigoPillow/DeliveryProgress/Container");
         PassTime(121);
-        Assert.False(Record.isDelivered);
+        Assert.False(Record.IsDelivered);
         play.Tap($"{Answers}/LeftOption/LeftOption");
         play.Wait(seconds: 1);
-        Assert.Equal((30, true), (clovers.Value, Record.isDelivered));
+        Assert.Equal((30, true), (clovers.Value, Record.IsDelivered));
     }
 
     [Theory]
@@ -190,7 +190,7 @@ public sealed class DeliveryTests : IDisposable
         play.Application.Get<GameDataLoader>().Load();
         PlayScene.Open(play.Application);
         play.Step();
-        Assert.Equal((false, true), (play.Get<GameStarter>().IsStart, Record.isDelivered));
+        Assert.Equal((false, true), (play.Get<GameStarter>().IsStart, Record.IsDelivered));
     }
 
     [Fact]
@@ -220,23 +220,23 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void An_overdue_piece_from_the_inventory_raises_no_dust_in_the_hand()
     {
-        var spare = play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow, diskSave: false);
-        spare.isManufact = true;
-        spare.manufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
+        var spare = play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow);
+        spare.IsManufact = true;
+        spare.ManufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
         Tap("EditButton");
         Tap("YellowPillowCard");
-        Assert.True(spare.isDelivered);
+        Assert.True(spare.IsDelivered);
         Assert.DoesNotContain("dust_topping_furniture", play.Audio.Played);
     }
 
     [Fact]
     public void The_start_of_a_delivery_is_saved_when_the_game_closes_with_the_piece_in_the_hand()
     {
-        play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow, diskSave: false);
+        play.Application.Get<Furniture>().Create(Furniture.Id.YellowPillow);
         Tap("EditButton");
         Tap("YellowPillowCard");
         Restart(() => play.Stage.Tell(Engine.ApplicationEvent.Quitting));
-        Assert.True(play.Application.Get<Furniture>().InInventory.Single().isManufact);
+        Assert.True(play.Application.Get<Furniture>().InInventory.Single().IsManufact);
     }
 
     public void Dispose() => play.Dispose();
@@ -244,9 +244,9 @@ public sealed class DeliveryTests : IDisposable
     private void Order(Furniture.Id id, int x, int y)
     {
         var record = new Gardener(play.Application).Put(id, x, y);
-        record.isDelivered = false;
-        record.manufacturingDate = play.Stage.Clocks.Now;
-        play.Application.Get<Furniture>().Save(record, diskSave: true);
+        record.IsDelivered = false;
+        record.ManufacturingDate = play.Stage.Clocks.Now;
+        play.Application.Get<Furniture>().Save(record);
     }
 
     private string WordsOver(string piece) => ((Progress)play.Find($"{piece}/DeliveryProgress/Container/Progress")).Words;

@@ -88,7 +88,7 @@ public sealed class EditableInfoTests : IDisposable
         play.Find("Dialogs").Add(new Layers("Shelf") { Children = [EditableElement.Build(Tent)] });
         play.Wait(seconds: .1);
         Assert.Equal("?", Read("Dialogs/Shelf/TentElement"));
-        play.Application.Get<Furniture>().Create(Tent, diskSave: false);
+        play.Application.Get<Furniture>().Create(Tent);
         play.Find("TentElement").Get<EditableElement>().UpdateView();
         Assert.Equal("", Read("Dialogs/Shelf/TentElement"));
         play.Tap("TentElement");

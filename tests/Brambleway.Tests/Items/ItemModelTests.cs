@@ -15,7 +15,7 @@ public sealed class ItemModelTests : IDisposable
     public void A_thing_goes_from_the_box_to_the_park_and_back_and_away()
     {
         Listen();
-        var record = Furniture.Create(Furniture.Id.Tent, diskSave: false);
+        var record = Furniture.Create(Furniture.Id.Tent);
         var tent = ObjectOf(record);
         Assert.Equal([(Furniture.Id.Tent, 0, true)], events);
 
@@ -26,7 +26,7 @@ public sealed class ItemModelTests : IDisposable
 
         Assert.Equal(["returned"], After(() => Furniture.ReturnToInventory(tent)));
         Assert.Empty(After(() => Furniture.ReturnToInventory(tent)));
-        Assert.Equal(Furniture.Status.InInventory, record.status);
+        Assert.Equal(ItemStatus.InInventory, record.Status);
 
         Assert.Equal(["deleted"], After(() => Furniture.Delete(tent)));
         Assert.Empty(After(() => Furniture.Delete(tent)));
@@ -42,11 +42,11 @@ public sealed class ItemModelTests : IDisposable
     {
         Listen();
         foreach (var id in (Furniture.Id[])[Furniture.Id.Tent, Furniture.Id.Box, Furniture.Id.Tent])
-            Furniture.Create(id, diskSave: false);
+            Furniture.Create(id);
         Assert.Equal([(Furniture.Id.Tent, 0, true), (Furniture.Id.Box, 1, true), (Furniture.Id.Tent, 2, false)], events);
 
         Furniture.SortInInventoryLastToTail();
-        Assert.Equal([1, 0, 2], Furniture.InInventory.Select(record => record.instanceId));
+        Assert.Equal([1, 0, 2], Furniture.InInventory.Select(record => record.InstanceId));
     }
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class ItemModelTests : IDisposable
     {
         var lists = play.Application.Get<FurnitureGameObjectList>();
         var neighbour = Yard.All.Single(yard => yard.Ring == 1 && yard.Direction == Yard.Side.Right).Id;
-        var bench = ObjectOf(Furniture.Create(Furniture.Id.Bench1, diskSave: false));
+        var bench = ObjectOf(Furniture.Create(Furniture.Id.Bench1));
 
         Assert.Equal((1, 0), PlacedAt((11, 0)));
         Assert.Equal((1, 1), PlacedAt((12, 0)));
@@ -85,7 +85,7 @@ public sealed class ItemModelTests : IDisposable
     {
         PlayScene.Open(play.Application);
         play.Step();
-        var made = play.Get<Pools>().Spawn(record.id)!;
+        var made = play.Get<Pools>().Spawn(record.Id)!;
         made.SetData(record);
         return made;
     }

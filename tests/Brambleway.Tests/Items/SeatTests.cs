@@ -99,7 +99,7 @@ public sealed class SeatTests : IDisposable
 
         var next = (AttachableFurnitureGameObject)play.Get<Pools>().Spawn(Furniture.Id.VendingMachine)!;
         record.Reset();
-        record.worldCellIndex = place;
+        record.WorldCellIndex = place;
         next.SetData(record);
         play.Wait(seconds: .1);
         Assert.Same(fresh, next);
@@ -114,7 +114,7 @@ public sealed class SeatTests : IDisposable
         {
             PlayScene.Open(play.Application);
             play.Get<AttachableFurnitureGameObject.AttachCompleteSubject>().Stream.Subscribe(seated => log.Add($"+{seated.PetGO.Breed}"));
-            play.Get<AttachableFurnitureGameObject.DetachCompleteSubject>().Stream.Subscribe(left => log.Add($"-{left.PetData.breed}"));
+            play.Get<AttachableFurnitureGameObject.DetachCompleteSubject>().Stream.Subscribe(left => log.Add($"-{left.PetData.Breed}"));
             play.Wait(seconds: 1.5);
         }
         var record = new Gardener(play.Application).Put(id, 16, 16);

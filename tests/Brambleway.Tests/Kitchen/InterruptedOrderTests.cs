@@ -69,8 +69,8 @@ public sealed class InterruptedOrderTests : PetParkTest
         TapBalloon<FurballBalloon>();
 
         var combed = Kill();
-        Assert.Equal((1, 2), (Play.Get<FurBallPersistence>().Value, Tom.furball));
-        Assert.Equal((owned, onPet), (combed.Application.Get<FurBallPersistence>().Value, combed.Application.Get<Pet>().Find(Breed.Tom)!.furball));
+        Assert.Equal((1, 2), (Play.Get<FurBallPersistence>().Value, Tom.Furball));
+        Assert.Equal((owned, onPet), (combed.Application.Get<FurBallPersistence>().Value, combed.Application.Get<Pet>().Find(Breed.Tom)!.Furball));
     }
 
     [Fact]
@@ -115,7 +115,7 @@ public sealed class InterruptedOrderTests : PetParkTest
     private static (int Hunger, int Friendship) PetOf(ScenePlayer play)
     {
         var tom = play.Application.Get<Pet>().Find(Breed.Tom)!;
-        return (tom.hunger, tom.friendShip);
+        return (tom.Hunger, tom.Friendship);
     }
 
     private static string WildOf(ScenePlayer play)

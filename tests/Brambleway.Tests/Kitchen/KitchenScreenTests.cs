@@ -36,7 +36,7 @@ public sealed class KitchenScreenTests : KitchenVisit
         Play.Wait(seconds: 4);
 
         Cook.Welcome(Guest, Recipes.Tutorial);
-        Assert.Equal(Kitchen.OrderRootName, Station);
+        Assert.Equal(Station.OrderPlace, Station);
         Assert.DoesNotContain(Maker.IceCreamObject.GetBelow<Picture>(), picture => picture is { On: true, WorldExtent.Width: > 0 });
         Assert.Empty(Maker.MakingToppingKeys);
         Assert.Null(Play.Get<ToppingDrawers>().OpenedToppingDrawer);
@@ -81,7 +81,7 @@ public sealed class KitchenScreenTests : KitchenVisit
 
         Cook.Swipe(1);
 
-        Assert.True(Cook.Kitchen.IsRestingAt(Kitchen.ToppingRootName));
+        Assert.True(Cook.Kitchen.IsRestingAt(Station.ToppingDrawers));
     }
 
     [Theory]
@@ -107,7 +107,7 @@ public sealed class KitchenScreenTests : KitchenVisit
     public void The_ice_cream_can_be_dragged_by_the_hand(Cone cone)
     {
         Cook.TakeCone(cone);
-        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Station.Guest);
 
         Play.Drag(Play.PixelOf(Play.Find("PlayerHand").Get<HitArea>()), Play.PixelOf(Play.Find("Paw").Get<HitArea>()));
 
@@ -115,10 +115,10 @@ public sealed class KitchenScreenTests : KitchenVisit
     }
 
     [Theory]
-    [InlineData(Kitchen.IceCreamRootName, "Holder")]
-    [InlineData(Kitchen.IceCreamRootName, "TrashCan")]
-    [InlineData(Kitchen.GuestRootName, "Paw")]
-    public void Losing_the_focus_drops_the_ice_cream_on_nothing(string station, string target)
+    [InlineData(Station.IceCreamMachine, "Holder")]
+    [InlineData(Station.IceCreamMachine, "TrashCan")]
+    [InlineData(Station.Guest, "Paw")]
+    public void Losing_the_focus_drops_the_ice_cream_on_nothing(Station station, string target)
     {
         Cook.TakeCone(Cone.Original);
         Cook.GoTo(station);
@@ -141,7 +141,7 @@ public sealed class KitchenScreenTests : KitchenVisit
     public void A_second_finger_on_the_holder_does_not_take_the_dragged_cone()
     {
         Cook.TakeCone(Cone.Original);
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
         Play.Stage.Input.Press(Cook.ConePixel);
         Play.Step();
         Play.Stage.Input.Move(Cook.PixelAt(5, -8));
@@ -160,16 +160,16 @@ public sealed class KitchenScreenTests : KitchenVisit
         Play.Get<TrashCan>().RestCapacity = 0;
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         tutorial.Step(Step.DragToConeStand);
-        Cook.GoTo(Kitchen.ConeStandRootName);
+        Cook.GoTo(Station.ConeStand);
         Passes(Step.SelectCone, () => Cook.TakeCone(Cone.Original));
         Cook.ThrowAway();
         Assert.Equal((Step.SelectCone, null), (tutorial.CurrentTutorial, Maker.MakingCone));
         Cook.TakeCone(Cone.Original);
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
         Passes(Step.ClickConeToHolder, () => Play.Tap("Holder"));
         Play.Wait(seconds: .5);
         Cook.Pour();
-        Cook.GoTo(Kitchen.ToppingRootName);
+        Cook.GoTo(Station.ToppingDrawers);
         Passes(Step.ClickDogSnackDrawer, () => Cook.OpenDrawer(Topping.DogSnack));
         Play.Tap("DogSnackDrawer");
         Assert.Equal(Step.ClickDogSnackDrawer, tutorial.CurrentTutorial);

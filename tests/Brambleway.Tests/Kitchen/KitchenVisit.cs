@@ -21,7 +21,7 @@ public abstract class KitchenVisit : IDisposable
 
     protected IceCreamMaker Maker => Cook.Maker;
 
-    protected string Station => Cook.Kitchen.GetScollViewFocus().Name;
+    protected Station Station => Cook.Kitchen.StationInUse;
 
     public void Dispose()
     {

@@ -43,19 +43,19 @@ public sealed class PourTests : KitchenVisit
         // One pour for each cone; the strip is free again.
         Cook.PutOnHolder();
         Assert.False(Holder.IsHolding);
-        Cook.GoTo(Kitchen.ToppingRootName);
+        Cook.GoTo(Station.ToppingDrawers);
     }
 
     [Fact]
     public void A_click_on_the_handle_shows_that_no_cone_is_taken_and_later_puts_it_in()
     {
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
         Play.Tap("Handle");
         Play.Step();
         Assert.True(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
 
         Cook.TakeCone(ConeScriptableDictionary.Key.Original);
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
         Play.Tap("Handle");
         Assert.True(Holder.IsHolding);
         Cook.Pour();
@@ -69,8 +69,8 @@ public sealed class PourTests : KitchenVisit
     {
         Play.Stage.View.Resize(width, height);
         Cook.TakeCone(ConeScriptableDictionary.Key.Original);
-        if (!Cook.Kitchen.IsInView(Kitchen.IceCreamRootName))
-            Cook.GoTo(Kitchen.IceCreamRootName);
+        if (!Cook.Kitchen.IsInView(Station.IceCreamMachine))
+            Cook.GoTo(Station.IceCreamMachine);
 
         Play.Stage.Input.Press(Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>()));
         Cook.HoldUntil(LetGo.InsideTheBand);
@@ -165,18 +165,18 @@ public sealed class PourTests : KitchenVisit
     {
         HoldACone();
         Cook.Swipe(1);
-        Assert.Equal(Kitchen.IceCreamRootName, Station);
+        Assert.Equal(Station.IceCreamMachine, Station);
     }
 
     [Fact]
     public void The_holder_takes_a_tapped_cone_after_a_swipe_that_was_caught_and_fell_back()
     {
         Cook.TakeCone(ConeScriptableDictionary.Key.Cup);
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
         Play.Drag(Cook.PixelAt(5, 0), Cook.PixelAt(4, 0), seconds: .05);
         Play.TapAt(Cook.PixelAt(-6, 9));
         Play.Wait(seconds: .7);
-        Assert.Equal((Kitchen.IceCreamRootName, Kitchen.ToppingRootName), (Station, Cook.Kitchen.GetScollViewSnapTarget().Name));
+        Assert.Equal((Station.IceCreamMachine, nameof(Station.ToppingDrawers)), (Station, Cook.Kitchen.GetScollViewSnapTarget().Name));
 
         Play.TapAt(Cook.PixelAt(0, -7.5f));
         Assert.True(Holder.IsHolding);
@@ -186,7 +186,7 @@ public sealed class PourTests : KitchenVisit
     public void The_holder_takes_a_cone_that_has_brushed_the_trash_can()
     {
         Cook.TakeCone(ConeScriptableDictionary.Key.Original);
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
         Play.Stage.Input.Press(Cook.ConePixel);
         Play.Step();
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1, -6.4f), (-3, -6.4f), (-1, -6.4f)])
@@ -202,7 +202,7 @@ public sealed class PourTests : KitchenVisit
     [Fact]
     public void The_holder_without_a_cone_blinks_the_hint()
     {
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
         Play.Tap("Holder");
         Play.Wait(seconds: .2);
         Assert.False(Holder.IsHolding);
@@ -244,7 +244,7 @@ public sealed class PourTests : KitchenVisit
         pad.Hide();
         Play.Wait(seconds: 2);
 
-        Cook.GoTo(Kitchen.ToppingRootName);
+        Cook.GoTo(Station.ToppingDrawers);
     }
 
     [Fact]

@@ -95,7 +95,7 @@ public sealed class RatingTests : KitchenVisit
     public void A_click_on_the_paw_hands_over_nothing_and_is_paid_in_full()
     {
         var before = Play.Get<CoinPersistence>().Value;
-        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Station.Guest);
 
         Play.Tap("Paw/Sprite");
 

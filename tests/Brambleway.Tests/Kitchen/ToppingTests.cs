@@ -21,14 +21,14 @@ public sealed class ToppingTests : KitchenVisit
         Cook.OpenDrawer(Topping.Cherries);
         Play.Tap("CherriesDrawer");
         Cook.OpenDrawer(Topping.Catnip);
-        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Station.Guest);
         Assert.Equal([Topping.Pretzel, Topping.Cherries, null, Topping.Catnip, null], opened);
     }
 
     [Fact]
     public void A_swipe_that_begins_on_a_drawer_does_not_open_it()
     {
-        Cook.GoTo(Kitchen.ToppingRootName);
+        Cook.GoTo(Station.ToppingDrawers);
         Play.Drag(Cook.PixelAt(0, 3), Cook.PixelAt(3, 3));
         Assert.Null(Drawers.OpenedToppingDrawer);
     }

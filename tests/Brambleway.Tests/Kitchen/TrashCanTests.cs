@@ -38,7 +38,7 @@ public sealed class TrashCanTests : KitchenVisit
         Play.Tap("RightOption/RightOption");
         Assert.Equal((3, 0), (Can.RestCapacity, Coins.Value));
         Play.Wait(seconds: .6);
-        Cook.GoTo(Kitchen.IceCreamRootName);
+        Cook.GoTo(Station.IceCreamMachine);
     }
 
     /// <summary>The purse shows the price of the order before the guest has paid it.</summary>

@@ -59,7 +59,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Cook.TakeCone(Cone.Original);
         Cook.PutOnHolder();
         Cook.Pour();
-        Cook.GoTo(Kitchen.ToppingRootName);
+        Cook.GoTo(Station.ToppingDrawers);
         Play.Wait(seconds: 1);
         var inPhone = Maker.IceCreamObject.Position.Y;
 
@@ -79,7 +79,7 @@ public sealed class WideKitchenTests : KitchenVisit
     public void Machine_order_and_patience_stay_whole_when_the_window_is_resized_during_the_pour(int width, int height)
     {
         Play.Stage.View.Resize(1024, 640);
-        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Station.Guest);
         Play.Stage.View.Resize(width, height);
         HoldACone();
         Cook.PullHandle();
@@ -108,21 +108,21 @@ public sealed class WideKitchenTests : KitchenVisit
     {
         Play.Stage.View.Resize(width, height);
         Cook.TakeCone(Cone.Original);
-        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Station.Guest);
         ClickWindow();
         Assert.False(Play.Get<Paw>().IsTaking);
 
         Cook.PutOnHolder();
         Cook.Pour();
         Play.Wait(seconds: 1);
-        if (!Cook.Kitchen.IsInView(Kitchen.GuestRootName))
-            Cook.GoTo(Kitchen.GuestRootName);
+        if (!Cook.Kitchen.IsInView(Station.Guest))
+            Cook.GoTo(Station.Guest);
         ClickWindow();
         Assert.True(Play.Get<Paw>().IsTaking);
 
         void ClickWindow()
         {
-            var point = Vector2.Transform(new(x, y), Cook.Kitchen.Station(Kitchen.GuestRootName).ToWorld);
+            var point = Vector2.Transform(new(x, y), Cook.Kitchen.PlaceOf(Station.Guest).ToWorld);
             Play.TapAt(Play.Find("UICamera").Get<Camera>().WorldToWindow(point));
             Play.Wait(seconds: .7);
         }
@@ -137,14 +137,14 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Stage.View.Resize(width, height);
         Cook.TakeCone(Cone.Original);
         ClickHand();
-        Assert.Equal(Kitchen.IceCreamRootName, Station);
+        Assert.Equal(Station.IceCreamMachine, Station);
         ClickHand();
         Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
         Cook.Pour();
         Play.Wait(seconds: 1);
 
         ClickHand();
-        Assert.Equal((false, Kitchen.GuestRootName), (Play.Get<Paw>().IsTaking, Station));
+        Assert.Equal((false, Station.Guest), (Play.Get<Paw>().IsTaking, Station));
         ClickHand();
         Assert.True(Play.Get<Paw>().IsTaking);
 
@@ -166,7 +166,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.Equal((false, true), Arrows());
         for (var i = 0; i < steps; i++)
             Click("NextStation");
-        Assert.Equal((true, false, true), (Arrows().Left, Arrows().Right, Cook.Kitchen.IsInView(Kitchen.GuestRootName)));
+        Assert.Equal((true, false, true), (Arrows().Left, Arrows().Right, Cook.Kitchen.IsInView(Station.Guest)));
         for (var i = 0; i < steps; i++)
             Press(EditKey.Left);
         Assert.Equal((false, true), Arrows());
@@ -174,7 +174,7 @@ public sealed class WideKitchenTests : KitchenVisit
         HoldACone();
         Assert.Equal((false, false), Arrows());
         Press(EditKey.Right);
-        Assert.Equal(Kitchen.IceCreamRootName, Station);
+        Assert.Equal(Station.IceCreamMachine, Station);
 
         void Press(EditKey key)
         {
@@ -192,7 +192,7 @@ public sealed class WideKitchenTests : KitchenVisit
     {
         Play.Stage.View.Resize(newWidth, newHeight);
         PourACone();
-        Cook.GoTo(Kitchen.ToppingRootName);
+        Cook.GoTo(Station.ToppingDrawers);
         Play.Wait(seconds: 1);
         var expected = Places();
         Play.Stage.View.Resize(width, height);
@@ -229,7 +229,7 @@ public sealed class WideKitchenTests : KitchenVisit
 
         Play.Drag(Cook.ConePixel, Play.PixelOf(Play.Find("NextButton").Get<HitArea>()));
         Play.Wait(seconds: .7);
-        Assert.Equal(Kitchen.IceCreamRootName, Station);
+        Assert.Equal(Station.IceCreamMachine, Station);
         Assert.Equal(Play.Find("IceCreamMachine").WorldPosition.X, Maker.IceCreamObject.WorldPosition.X, precision: 2);
 
         Cook.DragTo(Play.Find("Paw"));
@@ -248,7 +248,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Wait(seconds: 1);
 
         Assert.Equal((Cone.Cup, isHeld), (Maker.MakingCone, Play.Get<IceCreamMachineHolder>().IsHolding));
-        Assert.True(Cook.Kitchen.IsInView(Kitchen.IceCreamRootName));
+        Assert.True(Cook.Kitchen.IsInView(Station.IceCreamMachine));
         if (!isHeld)
             Cook.PutOnHolder();
         Cook.Pour();
@@ -281,18 +281,18 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.TapAt(Play.PixelOf(Play.Find("Cabinet/CherriesDrawer").Get<HitArea>()));
 
         Assert.Null(Play.Get<ToppingDrawers>().OpenedToppingDrawer);
-        Assert.Equal(Kitchen.IceCreamRootName, Station);
+        Assert.Equal(Station.IceCreamMachine, Station);
     }
 
     [Fact]
     public void The_first_click_on_the_guest_with_empty_hands_does_not_end_the_order()
     {
         Play.Stage.View.Resize(1680, 720);
-        Cook.GoTo(Kitchen.GuestRootName);
-        Cook.GoTo(Kitchen.ToppingRootName);
+        Cook.GoTo(Station.Guest);
+        Cook.GoTo(Station.ToppingDrawers);
 
         Click("Paw/Sprite");
-        Assert.Equal((false, Kitchen.GuestRootName), (Play.Get<Paw>().IsTaking, Station));
+        Assert.Equal((false, Station.Guest), (Play.Get<Paw>().IsTaking, Station));
 
         Click("Paw/Sprite");
         Assert.True(Play.Get<Paw>().IsTaking);
@@ -304,7 +304,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Stage.View.Resize(1280, 720);
         PourACone();
         Play.Wait(seconds: 1);
-        Assert.False(Cook.Kitchen.IsInView(Kitchen.ConeStandRootName));
+        Assert.False(Cook.Kitchen.IsInView(Station.ConeStand));
 
         Cook.ThrowAway();
         Play.Wait(seconds: .5);

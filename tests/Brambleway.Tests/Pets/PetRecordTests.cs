@@ -20,10 +20,10 @@ public sealed class PetRecordTests : IDisposable
     public void Friendship_makes_levels(int before, int gain, int after, int level, float rate, string events)
     {
         var (record, told) = (play.Application.GivePet(Breed.Tom), "");
-        record.friendShip = before;
+        record.Friendship = before;
         using var listening = play.Application.Get<Pet.LevelUpSubject>().Stream.Subscribe(up => told += $"{up.From}>{up.To}");
         Pet.AddFriendship(record, gain);
-        Assert.Equal(after, record.friendShip);
+        Assert.Equal(after, record.Friendship);
         Assert.Equal(level, Pet.GetPetLevel(record));
         Assert.Equal(rate, Pet.LevelFriendshipRate(record));
         Assert.Equal(events, told);
@@ -60,12 +60,12 @@ public sealed class PetRecordTests : IDisposable
 
         using (new ExpectedErrors("Pet record 1", "cannot be read"))
             play.Application.Get<GameDataLoader>().Load();
-        Assert.Equal([Breed.Goldie, Breed.Milo], Pet.All.Select(record => record.breed));
+        Assert.Equal([Breed.Goldie, Breed.Milo], Pet.All.Select(record => record.Breed));
         var milo = Assert.Single(Pet.Invited);
-        Assert.Equal(("Rex", Costume.Id.NeswboyCap), (milo.nickName, Assert.Single(milo.costumes!)));
+        Assert.Equal(("Rex", Costume.Id.NeswboyCap), (milo.NickName, Assert.Single(milo.Costumes!)));
         var counts = play.Application.Get<BreedOwnableCountPersistence>();
         Assert.Equal((true, false), (counts.IsMoreOwnable(Breed.Tom), counts.IsMoreOwnable(Breed.Milo)));
-        Assert.Equal(3, play.Application.GivePet(Breed.Tom).instanceId);
+        Assert.Equal(3, play.Application.GivePet(Breed.Tom).InstanceId);
     }
 
     [Fact]

@@ -35,10 +35,10 @@ public sealed class PetSeatingTests : PetParkTest
     {
         Open([Id.WoodenStool], Breed.Tom, Breed.Cheese, Breed.Wegie);
         Assert.Equal(2, Attacher.Waiting.Count);
-        Pet.ChangeStatus(Attacher.Waiting[0].instanceId, Pet.Status.WaitIceCream);
+        Pet.ChangeStatus(Attacher.Waiting[0].InstanceId, Pet.Status.WaitIceCream);
         Restart();
         Assert.False(Pet.IsNoneRefreshableStatusPetExist());
-        Pet.Disinvite(Pet.Find(Breed.Wegie)!.instanceId);
+        Pet.Disinvite(Pet.Find(Breed.Wegie)!.InstanceId);
         Pet.Disinvite(Play.Seated(Breed.Tom).InstanceId);
         Assert.Empty(Attacher.Attached);
         Play.Wait(seconds: 3.1);
@@ -131,7 +131,7 @@ public sealed class PetSeatingTests : PetParkTest
         Tap(nugget);
         Assert.Null(Play.Get<GuestContextMenu>().Guest);
 
-        Pet.Disinvite(Pet.Find(Breed.DoDo)!.instanceId);
+        Pet.Disinvite(Pet.Find(Breed.DoDo)!.InstanceId);
         Assert.Equal((alone, pose), (nugget.Object.WorldPosition, nugget.CurrentPetAnimation.View.Actor.Pose));
     }
 
@@ -179,7 +179,7 @@ public sealed class PetSeatingTests : PetParkTest
         Array.ForEach([record, Play.Application.GivePet(staying, level: 6)], friend => Play.Get<PetAttacher>().Attach(friend, Placed(id)));
         var sprites = Placed(id).Object.Get<ItemSprites>();
         var both = sprites.Look;
-        Pet.Disinvite(record.instanceId);
+        Pet.Disinvite(record.InstanceId);
         Assert.Equal(variant, sprites.Variant);
         Assert.NotSame(both, sprites.Look);
     }
@@ -189,8 +189,8 @@ public sealed class PetSeatingTests : PetParkTest
     {
         Seating.HigherLevelAttachProb = 0;
         Open([Id.GreenMat, Id.RedCheckMat, Id.BeachTowel], Breed.Tom, Breed.Milo);
-        var record = Play.Application.Get<Furniture>().Create(Id.WoodenStool, diskSave: false);
-        record.isManufact = record.isDelivered = true;
+        var record = Play.Application.Get<Furniture>().Create(Id.WoodenStool);
+        record.IsManufact = record.IsDelivered = true;
         var stool = Play.Get<Pools>().Spawn(Id.WoodenStool)!;
         stool.ShowAt(record, Play.Get<Isometric>().ConvertToWorldCell(new Gardener(Play.Application).CellOf(5, 20, new(1, 1))));
         stool.Place();

@@ -23,9 +23,9 @@ public sealed class PetWishTests : PetParkTest
     {
         Prepare([Id.GreenMat], Breed.Goldie);
         var record = Pet.All[0];
-        record.status = stored;
-        record.hunger = hunger;
-        record.furball = furball;
+        record.Status = stored;
+        record.Hunger = hunger;
+        record.Furball = furball;
         Play.OpenPark();
         Assert.Equal((status, balloons), (Goldie.Status, CountBalloons()));
     }
@@ -154,14 +154,14 @@ public sealed class PetWishTests : PetParkTest
         Assert.False(Pet.IsHungryPetRemain());
 
         Restart(away: TimeSpan.FromHours(1));
-        Assert.InRange(Pet.All.Count(record => record.hunger is 1 or 2), 2, 3);
-        var shares = Pet.All.Select(record => record.furball).Where(share => share > 0).ToArray();
+        Assert.InRange(Pet.All.Count(record => record.Hunger is 1 or 2), 2, 3);
+        var shares = Pet.All.Select(record => record.Furball).Where(share => share > 0).ToArray();
         Assert.InRange(shares.Sum(), 6, 10);
         Assert.InRange(shares.Max() - shares.Min(), 0, 1);
-        Assert.Equal(Pet.All.Count(record => record.hunger + record.furball > 0), CountBalloons());
+        Assert.Equal(Pet.All.Count(record => record.Hunger + record.Furball > 0), CountBalloons());
 
         foreach (var record in Pet.All)
-            Pet.SetHunger(record.instanceId, 0);
+            Pet.SetHunger(record.InstanceId, 0);
         Play.Get<PetHunger>().Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
         Restart(away: TimeSpan.FromSeconds(30));
         Play.Wait(seconds: 1);
@@ -187,12 +187,12 @@ public sealed class PetWishTests : PetParkTest
         Goldie.SetHunger(5);
         Goldie.OnTakingOrder();
         Play.Wait(seconds: 28);
-        Assert.Equal([5], Pet.All.Select(record => record.hunger).Where(hunger => hunger > 0));
+        Assert.Equal([5], Pet.All.Select(record => record.Hunger).Where(hunger => hunger > 0));
 
         Play.Get<Kitchen>().MoveOut();
         Play.Wait(seconds: 2.5);
-        Assert.InRange(Pet.All.Count(record => record.hunger is 1 or 2), 2, 3);
-        Assert.DoesNotContain(Pet.All, record => record.hunger > 2);
+        Assert.InRange(Pet.All.Count(record => record.Hunger is 1 or 2), 2, 3);
+        Assert.DoesNotContain(Pet.All, record => record.Hunger > 2);
     }
 
     [Fact]
@@ -202,7 +202,7 @@ public sealed class PetWishTests : PetParkTest
         Play.Get<PetHunger>().Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
         Goldie.OnPromoted();
         Play.Wait(seconds: PetHunger.HungerInterval + 3);
-        Assert.Equal(Breed.Goldie, Assert.Single(Pet.All, record => record.hunger > 0).breed);
+        Assert.Equal(Breed.Goldie, Assert.Single(Pet.All, record => record.Hunger > 0).Breed);
 
         Goldie.SetHunger(0);
         Play.Wait(seconds: .2);

@@ -82,7 +82,7 @@ public sealed class TamingTests : PetParkTest
         Play.Tap(Welcome);
         Assert.Equal(Areas.Id.WindBlowBench, Play.Get<Areas>().Current);
         Restart();
-        Assert.Equal(Breed.Goldie, Assert.Single(Attacher.Waiting).breed);
+        Assert.Equal(Breed.Goldie, Assert.Single(Attacher.Waiting).Breed);
         Assert.Equal((0, 1), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));
     }
 
@@ -230,7 +230,7 @@ public sealed class TamingTests : PetParkTest
         else
         {
             Cook.Enter();
-            Cook.GoTo(Kitchen.GuestRootName);
+            Cook.GoTo(Station.Guest);
             Play.Tap("Paw/Sprite");
         }
         Cook.Leave();

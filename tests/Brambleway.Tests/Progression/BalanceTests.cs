@@ -142,7 +142,7 @@ public sealed class BalanceTests : IDisposable
         Check(WildlifeAreaCatalog.Rows.SelectMany(row => row.Slots).SelectMany(slot => slot.Hunger).All(draw => draw.Hunger > 0), "A visitor may want nothing");
         Check(PetHunger.HungerInterval <= 30, "Pets get hungry too rarely");
         Check(furBalls.x >= pets.y - 1, "A wave has fewer fur balls than pets");
-        Check(Get<FurBallPersistence>().MakeMax + furBalls.y - 1 <= Get<FurBallPersistence>().GetMax(), "The largest wave of fur balls does not fit");
+        Check(FurBallPersistence.MakeMax + furBalls.y - 1 <= Get<FurBallPersistence>().GetMax(), "The largest wave of fur balls does not fit");
         Check(Balance.PetFriendship.Count == Balance.PetMaxLevel - 1, "A pet level lacks its friendship");
         Check(Pieces.KeysToList().All(id => Pieces.Get(id).RequiredPetLevel <= Balance.PetMaxLevel), "A seat asks for a level that no pet reaches");
         foreach (var calendar in (RewardCalendar[])[Get<DailyRewardDialog>(), Get<ChristmasDailyRewardDialog>()])

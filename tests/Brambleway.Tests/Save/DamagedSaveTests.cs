@@ -29,13 +29,14 @@ public sealed class DamagedSaveTests : IDisposable
         Get<GameDataLoader>().Load();
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         Get<CoinPersistence>().Value = 900;
-        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.Tent);
+        Get<ItemStores>().Save();
         Get<Preferences>().Set("Later", 1);
         Get<ItemStores>().Save();
     }
 
     private string Owned =>
-        $"{Get<CoinPersistence>().Value} coins, {Get<Furniture>().All.Values.Count(piece => piece.id == Furniture.Id.Tent)} pieces, "
+        $"{Get<CoinPersistence>().Value} coins, {Get<Furniture>().All.Values.Count(piece => piece.Id == Furniture.Id.Tent)} pieces, "
         + $"{Get<Tile>().Placed.Count} tiles, {Get<Fence>().Placed.Count} fences";
 
     [Theory]
@@ -73,9 +74,10 @@ public sealed class DamagedSaveTests : IDisposable
         Restart();
         Assert.Equal(Whole, Owned);
 
-        Get<Fence>().Create(Fence.Id.Brick, diskSave: true);
+        Get<Fence>().Create(Fence.Id.Brick);
+        Get<ItemStores>().Save();
         Restart();
-        Assert.Contains(Get<Fence>().InInventory, fence => fence.id == Fence.Id.Brick);
+        Assert.Contains(Get<Fence>().InInventory, fence => fence.Id == Fence.Id.Brick);
     }
 
     [Theory]
@@ -124,7 +126,7 @@ public sealed class DamagedSaveTests : IDisposable
         play.OpenPark();
         Directory.CreateDirectory(PathOf("furniture.json.new"));
         Get<CoinPersistence>().SubstractValue(700);
-        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.Tent);
         play.Wait(seconds: 16);
         play.Stage.Tell(ApplicationEvent.Quitting);
         Restart();

@@ -20,27 +20,28 @@ public sealed class ItemStorageTests : IDisposable
     public void Everything_is_where_the_player_left_it(IndexedPersistenceType place)
     {
         Start(place);
-        var tile = Get<Tile>().Create(Tile.Id.Wood, diskSave: false);
-        var fence = Get<Fence>().Create(Fence.Id.Brick, diskSave: false);
-        var tent = Furniture.Create(Furniture.Id.Tent, diskSave: false);
-        var box = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Box, diskSave: false) };
-        Furniture.Create(Furniture.Id.Mouse, diskSave: false);
-        tile.worldCellIndex = (-3, 7);
+        var tile = Get<Tile>().Create(Tile.Id.Wood);
+        var fence = Get<Fence>().Create(Fence.Id.Brick);
+        var tent = Furniture.Create(Furniture.Id.Tent);
+        var box = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Box) };
+        Furniture.Create(Furniture.Id.Mouse);
+        tile.WorldCellIndex = (-3, 7);
         fence.IsFlipped = true;
         Get<Tile>().PlaceAndSave(tile);
         Get<Fence>().PlaceAndSave(fence);
-        tent.isManufact = true;
-        tent.manufacturingDate = new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local);
+        tent.IsManufact = true;
+        tent.ManufacturingDate = new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local);
         Furniture.PlaceAndSave(tent);
         Furniture.Delete(box);
-        Furniture.Save(box.Data, diskSave: true);
+        Furniture.Save(box.Data);
+        Save();
 
         Start();
-        Assert.Equal((Tile.Id.Wood, (-3, 7)), (Get<Tile>().Placed[0].id, Get<Tile>().Placed[0].worldCellIndex));
+        Assert.Equal((Tile.Id.Wood, (-3, 7)), (Get<Tile>().Placed[0].Id, Get<Tile>().Placed[0].WorldCellIndex));
         Assert.True(Get<Fence>().Placed[0].IsFlipped);
-        Assert.Equal(new DateTime(2024, 1, 1, 9, 30, 0), Furniture.Placed[0].manufacturingDate);
-        Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].id);
-        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal(new DateTime(2024, 1, 1, 9, 30, 0), Furniture.Placed[0].ManufacturingDate);
+        Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].Id);
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
         Assert.Equal((false, true), (Furniture.IsCreateFirst(Furniture.Id.Box), Furniture.IsCreateFirst(Furniture.Id.Pond)));
     }
 
@@ -52,18 +53,18 @@ public sealed class ItemStorageTests : IDisposable
         using var errors = new ExpectedErrors("Furniture : ", "cannot be read");
         Start(place);
         for (var i = 0; i < 5; i++)
-            Furniture.Create(Furniture.Id.Box, diskSave: false);
-        Furniture.Save(new() { id = (Furniture.Id)400, instanceId = 5 }, diskSave: false);
+            Furniture.Create(Furniture.Id.Box);
+        Furniture.Save(new() { Id = (Furniture.Id)400, InstanceId = 5 });
         foreach (var (key, text) in (KeyValuePair<string, string>[])[new("FurnitureData1", ""), new("FurnitureData2", "AAEAAAD/////"), new("FurnitureData4", "Box")])
         {
             Get<Preferences>().Set(key, text);
             play.Application.Get<FileKV>("furnitureFileKV").SetString(key, text);
         }
-        Get<ItemStores>().Save();
+        Save();
 
         Start();
         Assert.Equal([0, 3], Furniture.All.Keys);
-        Assert.Equal(6, Furniture.Create(Furniture.Id.Tent, diskSave: true).instanceId);
+        Assert.Equal(6, Furniture.Create(Furniture.Id.Tent).InstanceId);
     }
 
     [Theory]
@@ -89,16 +90,19 @@ public sealed class ItemStorageTests : IDisposable
     {
         using var errors = new ExpectedErrors("is set aside", "initialize temp null");
         Start();
-        Furniture.Create(Furniture.Id.Tent, diskSave: true);
-        Furniture.Create(Furniture.Id.Box, diskSave: true);
-        Get<Tile>().Create(Tile.Id.Wood, diskSave: true);
+        Furniture.Create(Furniture.Id.Tent);
+        Save();
+        Furniture.Create(Furniture.Id.Box);
+        Get<Tile>().Create(Tile.Id.Wood);
+        Save();
         File.WriteAllText(PathOf("furniture.json"), content);
 
         Start();
-        Assert.Equal([Furniture.Id.Tent], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal([Furniture.Id.Tent], Furniture.InInventory.Select(record => record.Id));
         Assert.Single(Get<Tile>().All);
 
-        Furniture.Create(Furniture.Id.Mouse, diskSave: true);
+        Furniture.Create(Furniture.Id.Mouse);
+        Save();
         Start();
         Assert.Equal([0, 2], Furniture.All.Keys);
     }
@@ -111,11 +115,13 @@ public sealed class ItemStorageTests : IDisposable
     {
         using var errors = new ExpectedErrors("is not saved");
         Start();
-        Furniture.Create(Furniture.Id.Tent, diskSave: true);
+        Furniture.Create(Furniture.Id.Tent);
+        Save();
         Directory.CreateDirectory(PathOf(obstructed + ".new"));
 
         Get<CoinPersistence>().SubstractValue(700);
-        Furniture.Create(Furniture.Id.Box, diskSave: true);
+        Furniture.Create(Furniture.Id.Box);
+        Save();
 
         Directory.Delete(PathOf(obstructed + ".new"));
         Start();
@@ -127,10 +133,11 @@ public sealed class ItemStorageTests : IDisposable
     {
         using var errors = new ExpectedErrors("is not saved");
         Start();
-        Furniture.Create(Furniture.Id.Tent, diskSave: false);
+        Furniture.Create(Furniture.Id.Tent);
         Directory.CreateDirectory(PathOf("furniture.json.new"));
         Get<CoinPersistence>().SubstractValue(700);
-        Get<Tile>().Create(Tile.Id.Wood, diskSave: true);
+        Get<Tile>().Create(Tile.Id.Wood);
+        Save();
         Directory.Delete(PathOf("furniture.json.new"));
         play.Wait(seconds: 16);
 
@@ -145,23 +152,28 @@ public sealed class ItemStorageTests : IDisposable
         GameStates.FinishTutorials(play.Application);
         PlayScene.Open(play.Application);
         play.Step();
-        Furniture.Create(Furniture.Id.Tent, diskSave: false);
+        var (tent, fence) = (Furniture.Create(Furniture.Id.Tent), Get<Fence>().Create(Fence.Id.Brick));
+        play.Step();
+        var (furniture, fences) = (Read("furniture.json"), Read("fence.json"));
+        Furniture.PlaceAndSave(tent);
         play.Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.SnowingCandy);
         play.Wait(seconds: 31);
         play.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.SnowingCandy);
         play.Wait(seconds: 28);
-        Assert.False(File.Exists(PathOf("furniture.json")));
+        Assert.Equal(furniture, Read("furniture.json"));
         play.Wait(seconds: 2);
-        Assert.True(File.Exists(PathOf("furniture.json")));
+        Assert.NotEqual(furniture, Read("furniture.json"));
 
         play.Get<BaseEditor.TransitSubject>().Publish(new());
-        Get<Fence>().Create(Fence.Id.Brick, diskSave: false);
+        Get<Fence>().PlaceAndSave(fence);
         play.Wait(seconds: 70);
-        Assert.False(File.Exists(PathOf("fence.json")));
+        Assert.Equal(fences, Read("fence.json"));
         play.Stage.Tell(ApplicationEvent.Quitting);
 
         Start();
-        Assert.Equal((1, 1), (Furniture.GetOwnNum(), Get<Fence>().GetOwnNum()));
+        Assert.Equal((1, 1), (Furniture.Placed.Count, Get<Fence>().Placed.Count));
+
+        string Read(string file) => File.ReadAllText(PathOf(file));
     }
 
     [Fact]
@@ -169,20 +181,20 @@ public sealed class ItemStorageTests : IDisposable
     {
         using var errors = new ExpectedErrors("initialize temp null");
         Start();
-        Furniture.Create(Furniture.Id.Tent, diskSave: false);
-        Furniture.Create(Furniture.Id.Box, diskSave: false);
+        Furniture.Create(Furniture.Id.Tent);
+        Furniture.Create(Furniture.Id.Box);
         var copy = Furniture.SaveToCloud();
         Furniture.Reset();
         Furniture.Initialize();
-        Furniture.Create(Furniture.Id.Mouse, diskSave: false);
+        Furniture.Create(Furniture.Id.Mouse);
 
         Assert.Throws<FormatException>(() => Furniture.LoadFromCloud(2, [copy[0], "Box"]));
         Furniture.Initialize();
-        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
 
         Furniture.LoadFromCloud(3, [copy[0], null, copy[1]]);
         Furniture.Initialize();
-        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Furniture.InInventory.Select(record => record.id));
+        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Furniture.InInventory.Select(record => record.Id));
     }
 
     [Fact]
@@ -190,8 +202,8 @@ public sealed class ItemStorageTests : IDisposable
     {
         Start();
         for (var i = 0; i < 10_000; i++)
-            Get<Tile>().PlaceAndSave(Get<Tile>().Create(Tile.Id.Wood, diskSave: false));
-        Get<ItemStores>().Save();
+            Get<Tile>().PlaceAndSave(Get<Tile>().Create(Tile.Id.Wood));
+        Save();
 
         var watch = Stopwatch.StartNew();
         Get<GameDataLoader>().Load();
@@ -206,6 +218,8 @@ public sealed class ItemStorageTests : IDisposable
     }
 
     private T Get<T>() => play.Application.Get<T>();
+
+    private void Save() => Get<ItemStores>().Save();
 
     private string PathOf(string file) => Path.Combine(folder.FullName, file);
 

@@ -110,7 +110,11 @@ public sealed class KillTests : IDisposable
             }),
         ["tame a wild animal"] = new(
             game => (FriendshipOfTom(game), game.Get<Pet>().GetOwnNum()),
-            play => play.Get<Kitchen>().MoveOut(),
+            play =>
+            {
+                play.Get<Kitchen>().MoveOut();
+                play.Step();
+            },
             play =>
             {
                 var tom = play.Wild(BreedScriptableDictionary.Key.Tom);

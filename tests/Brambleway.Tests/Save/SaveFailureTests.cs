@@ -25,7 +25,7 @@ public sealed class SaveFailureTests : IDisposable
         var folder = Path.Combine(play.DataFolder, blocked);
         File.Delete(folder);
         Directory.CreateDirectory(folder);
-        play.Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        play.Get<Furniture>().Create(Furniture.Id.Tent);
         play.Wait(seconds: 2);
         play.Tap($"{Answers}/Ok");
         play.Wait(seconds: 40);

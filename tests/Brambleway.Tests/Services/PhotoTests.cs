@@ -55,6 +55,23 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void The_title_leaves_with_the_first_photo_and_returns_at_the_next_opening()
+    {
+        Open();
+        Assert.Equal(1, Title().Opacity);
+        play.Tap("ShutterButton");
+        play.Wait(seconds: .5);
+        Assert.Equal(0, Title().Opacity);
+
+        play.Tap("HideButton");
+        play.Wait(seconds: .5);
+        Open();
+        Assert.Equal(1, Title().Opacity);
+
+        Element Title() => (Element)play.Find("TopPanel/Ribbon");
+    }
+
+    [Fact]
     public void The_print_fits_into_a_window_that_has_become_narrower()
     {
         play.Stage.View.Resize(1600, 900);

@@ -144,7 +144,7 @@ public sealed class PurchaseTests : ServiceTest
     [Fact]
     public void Restoring_twice_gives_the_combos_clovers_and_a_memberships_gifts_once()
     {
-        Get<Furniture>().Create(Furniture.Id.ParasolBench, diskSave: true);
+        Get<Furniture>().Create(Furniture.Id.ParasolBench);
         foreach (var product in (IAP.Id[])[IAP.Id.Combo, IAP.Id.GoldMembership, IAP.Id.Clover100])
         {
             // Bought for a park that is lost: the purchaser grants nothing.
@@ -186,7 +186,7 @@ public sealed class PurchaseTests : ServiceTest
     public void Buying_the_skips_in_an_ad_dialog_grants_its_reward_once()
     {
         var answers = new List<bool>();
-        Play.Stage.Scenes[^1].Container.Make<SingleRewardAdsOptionDialog>().Show(null, "Now?", answers.Add, AdsPlacement.Buff);
+        Play.Stage.Scenes[^1].Container.Make<SingleRewardAdsOptionDialog>().Show(new("Now?"), answers.Add, AdsPlacement.Buff);
         Play.Wait(seconds: .5);
         const string buy = "SingleOptionDialog/Container/Panel/Footer/NoAdsSuggestion";
         Assert.Equal("5", ((Label)Play.Find($"{buy}/Offer/Price")).Text);

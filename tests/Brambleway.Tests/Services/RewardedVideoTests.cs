@@ -107,13 +107,13 @@ public sealed class RewardedVideoTests : IDisposable
     public void An_advertisement_may_be_one_of_two_answers()
     {
         var dialog = play.Get<DoubleRewardAdsOptionDialog>();
-        dialog.ShowAdsButtonRight(null, "Now?", new("3", dialog.Hide, Theme.Pay), isRewarded => answers.Add(isRewarded), Vesk.Third.AdsPlacement.DiscountYard);
+        dialog.ShowAdsButtonRight(new("Now?"), new("3", dialog.Hide, Theme.Pay), isRewarded => answers.Add(isRewarded), Vesk.Third.AdsPlacement.DiscountYard);
         play.Wait(seconds: .5);
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         play.Wait(seconds: 5.1);
         play.Tap($"{Screen}/Claim");
         Assert.Equal([true], answers);
-        Assert.True(dialog.Dialog.IsShowing);
+        Assert.True(play.Get<DoubleOptionDialog>().IsShowing);
     }
 
     public void Dispose() => play.Dispose();
@@ -121,11 +121,10 @@ public sealed class RewardedVideoTests : IDisposable
     private void Offer(int coins)
     {
         play.Application.Get<CoinPersistence>().Value = coins;
-        play.Get<DiscountRewardAdsDialog>()
-            .SetReward(new(new Icon(Art.Icons.Gift), "A cake", OriginPrice: 100, DiscountedPrice: 50, DiscountPercentage: 50))
-            .SetAdsPlacementName(Vesk.Third.AdsPlacement.DiscountYard)
-            .SetOnComplete(type => answers.Add(type))
-            .Show();
+        play.Get<DiscountRewardAdsDialog>().Ask(
+            new(new Icon(Art.Icons.Gift), "A cake", OriginPrice: 100, DiscountedPrice: 50, DiscountPercentage: 50),
+            Vesk.Third.AdsPlacement.DiscountYard,
+            type => answers.Add(type));
         play.Wait(seconds: .5);
     }
 }

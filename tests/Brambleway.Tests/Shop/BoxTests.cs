@@ -171,7 +171,7 @@ public sealed class BoxTests : IDisposable
         while (seen.Count < 3)
         {
             Box.OnPaymentSuccess();
-            seen.Add(Table.Get(Owned.InInventory[^1].id).Grade);
+            seen.Add(Table.Get(Owned.InInventory[^1].Id).Grade);
             Assert.Equal([76, seen.Contains(Grade.Rare) ? 20 : 60, seen.Contains(Grade.Unique) ? 4 : 12], Box.GradeProbs);
         }
     }
@@ -186,7 +186,7 @@ public sealed class BoxTests : IDisposable
             var id = Box.Draw(FurnitureBox.NormalIndex, drawStrategically: true);
             run = Owned.IsOwn(id) ? run + 1 : 0;
             Assert.InRange(run, 0, 2);
-            Owned.Create(id, diskSave: false);
+            Owned.Create(id);
         }
         Assert.Equal(Grade.Normal, Table.Get(Box.Draw(FurnitureBox.NormalIndex, drawStrategically: true)).Grade);
         Assert.Equal(1, play.Get<Preferences>().Get("ContinuousDrawOwnNum", 0));
@@ -201,9 +201,9 @@ public sealed class BoxTests : IDisposable
         var elsewhere = Table.KeysToList().Last(id => Table.Get(id) is { SlotNumber: > 0, Grade: Grade.Rare });
 
         for (var i = 0; i < 3; i++)
-            Owned.Create(elsewhere, diskSave: false);
+            Owned.Create(elsewhere);
         Assert.Equal(4.0 * seats / (list.Count + 3 * seats), Share(), tolerance: .04);
-        Owned.Create(elsewhere, diskSave: false);
+        Owned.Create(elsewhere);
         Assert.Equal((double)seats / list.Count, Share(), tolerance: .04);
     }
 

@@ -15,7 +15,7 @@ public sealed class CatalogAndRecyclingTests : IDisposable
         Assert.Equal(["Lock"], MarksOnIronFence());
         play.Get<User.LevelPersistence>().Value = 11;
         Assert.Equal(["Circle"], MarksOnIronFence());
-        play.Get<Fence>().Create(Fence.Id.Iron, diskSave: false);
+        play.Get<Fence>().Create(Fence.Id.Iron);
         Assert.Equal(["Badge"], MarksOnIronFence());
         var items = Enum.GetValues<Furniture.Id>().Length + Enum.GetValues<Fence.Id>().Length + Enum.GetValues<Tile.Id>().Length;
         Assert.Equal(items, play.Find("Catalog").GetBelow<CatalogListElement>().Count());

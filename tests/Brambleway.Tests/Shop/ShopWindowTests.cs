@@ -41,7 +41,7 @@ public sealed class ShopWindowTests : ShopVisit
         Assert.True(Shop.CurrentTab!.List.WorldArea.Contains(ribbon.WorldArea.Middle));
         Assert.NotEqual(0, ribbon.Rotation);
 
-        Get<Tile>().Create(Tile.Id.Stone, diskSave: false);
+        Get<Tile>().Create(Tile.Id.Stone);
         Play.Stage.Input.PressBack();
         Play.Wait(seconds: 1);
         Assert.NotNull(Play.Stage.Find("StoneCard"));

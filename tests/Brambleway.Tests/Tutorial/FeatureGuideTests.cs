@@ -175,7 +175,7 @@ public sealed class FeatureGuideTests : GuideTest
     {
         Begin(Id.None, state);
         foreach (var record in Get<Pet>().All)
-            record.friendShip = Get<Pet>().GetFriendshipMax();
+            record.Friendship = Get<Pet>().GetFriendshipMax();
 
         Assert.Equal(expected.Order(), Enum.GetValues<Id>().Where(IsDoneOnArrival).Order());
     }

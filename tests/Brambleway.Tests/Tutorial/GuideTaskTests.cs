@@ -182,7 +182,7 @@ public sealed class GuideTaskTests : GuideTest
     {
         new Gardener(Play.Application).Put(Furniture.Id.GreenMat, 4, 14);
         var record = Play.Application.GivePet(Breed.Goldie);
-        record.friendShip = Get<Pet>().GetRequiredAccFriendship(record) - 1;
+        record.Friendship = Get<Pet>().GetRequiredAccFriendship(record) - 1;
         Begin(task);
         Do(task, () => Get<DogSnack.AmountPersistence>().AddValue(3), counts: 0);
         var cook = new Cook(Play);

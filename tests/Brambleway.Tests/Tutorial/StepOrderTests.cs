@@ -88,7 +88,7 @@ public sealed class StepOrderTests : TutorialTest
             Hear<IGuest.TakingOrderSubject, IGuest.TakingOrderSubject.Event>();
             Hear<Kitchen.TransitSubject, Kitchen.TransitSubject.Event>();
             Hear<Kitchen.TransitCompleteSubject, Kitchen.TransitCompleteSubject.Event>();
-            Hear<Kitchen.ScrollViewSnapCompleteSubject, SceneObject>(station => station.Name);
+            Hear<Kitchen.ScrollViewSnapCompleteSubject, Station>(station => $"{station}");
             Hear<ConeStand.ConeSelectedSubject, ConeStand.ConeSelectedSubject.Event>();
             Hear<IceCreamMachineHolder.HoldIceCreamSubject, IceCreamMachineHolder.HoldIceCreamSubject.Event>();
             Hear<IceCreamMachineHandle.RotateHandleEndSubject, IceCreamMachineHandle.RotateHandleEndSubject.Event>();

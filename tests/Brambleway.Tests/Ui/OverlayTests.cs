@@ -46,9 +46,9 @@ public sealed class OverlayTests : IDisposable
     public void The_answer_that_takes_an_advertisement_is_the_smaller_one(string byAd, string free)
     {
         var dialog = play.Get<DoubleRewardAdsOptionDialog>();
-        Action<Element?, string, DoubleOptionDialog.Option, Action<bool>, string, string> show =
+        Action<Question, DoubleOptionDialog.Option, Action<bool>, string, string> show =
             byAd == "LeftOption" ? dialog.ShowAdsButtonLeft : dialog.ShowAdsButtonRight;
-        show(null, "", new("Free", dialog.Hide, Theme.Pay), _ => { }, "", "Ad");
+        show(new(""), new("Free", dialog.Hide, Theme.Pay), _ => { }, "", "Ad");
         play.Wait(seconds: .5);
         Assert.True(SizeOf(byAd).X < SizeOf(free).X * .8f && SizeOf(byAd).Y < SizeOf(free).Y, $"{SizeOf(byAd)} {SizeOf(free)}");
 
@@ -212,10 +212,7 @@ public sealed class OverlayTests : IDisposable
     public void An_answer_runs_its_callback_and_the_dialog_stays_open()
     {
         var dialog = play.Get<DoubleOptionDialog>();
-        dialog.SetDetailText("More?")
-            .SetLeftOption(new("No", dialog.Hide, Theme.Close))
-            .SetRightOption(new("Yes", () => events.Add("yes"), Theme.Pay))
-            .Show();
+        dialog.Ask(new("More?"), new("No", dialog.Hide, Theme.Close), new("Yes", () => events.Add("yes"), Theme.Pay));
         play.Wait(seconds: .5);
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         Assert.True(dialog.IsShowing);

@@ -66,8 +66,8 @@ public sealed class DepthTests : IDisposable
     public void A_friend_that_sits_down_while_a_piece_arrives_does_not_change_its_bounds()
     {
         var record = new Gardener(play.Application).Put(Furniture.Id.Bench1, 10, 10);
-        record.isDelivered = false;
-        record.manufacturingDate = play.Stage.Clocks.Now;
+        record.IsDelivered = false;
+        record.ManufacturingDate = play.Stage.Clocks.Now;
         Open();
         Paint();
         var bench = play.Find("Bench1").Get<AttachableFurnitureGameObject>();

@@ -81,6 +81,7 @@ public sealed class MapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(960, 960)]
     [InlineData(1280, 1024)]
     [InlineData(1280, 720)]
     [InlineData(1728, 720)]

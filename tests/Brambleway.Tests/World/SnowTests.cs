@@ -14,6 +14,10 @@ public sealed class SnowTests
         var snow = play.Get<SnowingPlayer>();
         Assert.Equal((true, 1), (snow.IsPlaying, snow.Settled));
 
+        // The woods in summer take 50 MB.
+        play.Paint();
+        Assert.DoesNotContain(play.Stage.Scenes[^1].Root.GetBelow<Lot>(), lot => lot.Object.Get<Picture>().Sprite!.IsPainted);
+
         snow.Stop();
         play.Wait(seconds: 1);
         Assert.InRange(snow.Settled, .7f, .95f);
@@ -105,5 +109,23 @@ public sealed class SnowTests
         play.Get<SnowingPlayer>().Stop();
         play.Wait(seconds: 7);
         Assert.Null(snow.Get<Picture>().Sprite);
+    }
+
+    [Fact]
+    public void The_leaf_over_a_cat_is_white_only_while_it_snows()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        var cat = play.Wild(BreedScriptableDictionary.Key.Chou);
+        play.Travel(cat.AreaId);
+        play.Get<SnowingPlayer>().Stop();
+        cat.Show();
+        Assert.Equal(Art.Pose.Shelter, cat.Actor.Pose);
+
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Assert.Equal(Art.Pose.ShelterFromSnow, cat.Actor.Pose);
+
+        play.Get<SnowingPlayer>().Stop();
+        Assert.Equal(Art.Pose.Shelter, cat.Actor.Pose);
     }
 }

@@ -49,7 +49,7 @@ public sealed class Decorator(ScenePlayer play, Hand hand)
 
     public void PlaceAll()
     {
-        foreach (var id in Furniture.InInventory.Select(piece => piece.id).ToArray())
+        foreach (var id in Furniture.InInventory.Select(piece => piece.Id).ToArray())
         {
             if (!Place<FurnitureTab>($"{id}"))
                 fullAt = Yards.GetOwnNum();

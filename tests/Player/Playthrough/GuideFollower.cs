@@ -99,13 +99,13 @@ public sealed class GuideFollower(ScenePlayer play, Hand hand, Shopper shopper, 
     private void BuyAndPlaceFence(bool buy)
     {
         if (Stock("FenceSlot0", buy) && play.Get<Fence>().InInventory is [.., var fence])
-            decorator.Place<FenceTab>($"{fence.id}", gap: 0);
+            decorator.Place<FenceTab>($"{fence.Id}", gap: 0);
     }
 
     private void BuyAndPlaceTile(bool buy)
     {
-        if (Stock("TileSlot0", buy) && play.Get<Tile>().InInventory.MaxBy(tile => tile.instanceId) is { } tile)
-            decorator.ReplaceTile(tile.id);
+        if (Stock("TileSlot0", buy) && play.Get<Tile>().InInventory.MaxBy(tile => tile.InstanceId) is { } tile)
+            decorator.ReplaceTile(tile.Id);
     }
 
     /// <summary>False if the bundle is needed and cannot be paid.</summary>

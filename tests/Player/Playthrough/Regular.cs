@@ -53,7 +53,7 @@ public sealed class Regular
 
     private double Now => play.Stage.Clocks.Real.Seconds;
 
-    private Overlay? Top => play.Get<OverlayList>().Showing.LastOrDefault();
+    private Overlay? Top => play.Get<OverlayList>().Top;
 
     /// <summary>The time counts from the start of the game. The errand under way is finished first.</summary>
     public void PlayUntil(TimeSpan time, Func<bool>? isDone = null)

@@ -87,7 +87,7 @@ public sealed class Shopper(ScenePlayer play, Hand hand)
         "DogSnackForCoin" => play.Get<DogSnack>().Amount.Value == 0,
         "CatnipForCoin" => play.Get<Catnip>().Amount.Value == 0,
         "GreenMatRow" => play.Get<PetAttacher>().Waiting.Count > 0 && !play.Get<Furniture>().IsInInventory(Furniture.Id.GreenMat)
-            && play.Get<Furniture>().Placed.Values.All(piece => piece.isDelivered || piece.id != Furniture.Id.GreenMat),
+            && play.Get<Furniture>().Placed.Values.All(piece => piece.IsDelivered || piece.Id != Furniture.Id.GreenMat),
         _ => row.Method == Pay.RecycleCoin && play.Get<FeatureGuide>().IsDoneFeatureSequence(FeatureGuide.Sequence.Welcome),
     };
 

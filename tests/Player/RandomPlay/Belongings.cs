@@ -16,7 +16,7 @@ public static class Belongings
         .. Lines(game.Get<Fence>()),
         .. Lines(game.Get<Tile>()),
         .. game.Get<Pet>().All.Select(pet =>
-            $"Pet {pet.instanceId} {pet.breed} \"{pet.nickName}\" {pet.friendShip} {string.Join('+', pet.costumes ?? [])}"),
+            $"Pet {pet.InstanceId} {pet.Breed} \"{pet.NickName}\" {pet.Friendship} {string.Join('+', pet.Costumes ?? [])}"),
         .. Enum.GetValues<Costume.Id>().Where(game.Get<Costume>().IsOwn).Select(costume => $"Costume {costume}"),
     ];
 
@@ -27,11 +27,11 @@ public static class Belongings
         .. FindFaults(play, play.Get<Furniture>()),
         .. FindFaults(play, play.Get<Fence>()),
         .. FindFaults(play, play.Get<Tile>()),
-        .. Differences("pet records", play.Get<Pet>().All.Select(pet => pet.breed), play.Get<Pet>().All.Select(pet => pet.breed).Distinct()),
+        .. Differences("pet records", play.Get<Pet>().All.Select(pet => pet.Breed), play.Get<Pet>().All.Select(pet => pet.Breed).Distinct()),
         .. Differences(
             "invited pets and those seated or waiting",
-            play.Get<Pet>().Invited.Select(pet => pet.breed),
-            [.. play.Find("Park").GetBelow<PetGameObject>().Select(pet => pet.Breed), .. play.Get<PetAttacher>().Waiting.Select(pet => pet.breed)]),
+            play.Get<Pet>().Invited.Select(pet => pet.Breed),
+            [.. play.Find("Park").GetBelow<PetGameObject>().Select(pet => pet.Breed), .. play.Get<PetAttacher>().Waiting.Select(pet => pet.Breed)]),
     ];
 
     /// <summary>One line for each value that is not equally often on both sides.</summary>
@@ -53,8 +53,8 @@ public static class Belongings
         where TId : struct, Enum
         where TData : ItemData<TId>, new()
         where TThing : ItemGameObject<TId, TData, TThing> => model.All.Values.Select(record =>
-        $"{model.GetType().Name} {record.instanceId} {record.id} {record.Status}"
-        + (record.Status == ItemStatus.Placed ? $" {record.worldCellIndex} {record.IsFlipped}" : ""));
+        $"{model.GetType().Name} {record.InstanceId} {record.Id} {record.Status}"
+        + (record.Status == ItemStatus.Placed ? $" {record.WorldCellIndex} {record.IsFlipped}" : ""));
 
     private static IEnumerable<string> FindFaults<TId, TData, TThing>(ScenePlayer play, ItemModel<TId, TData, TThing> model)
         where TId : struct, Enum
@@ -64,10 +64,10 @@ public static class Belongings
         .. Differences(
             $"{model.GetType().Name} records and their lists",
             model.All.Keys,
-            [.. model.Placed.Keys, .. model.Deleted.Keys, .. model.InInventory.Select(record => record.instanceId)]),
+            [.. model.Placed.Keys, .. model.Deleted.Keys, .. model.InInventory.Select(record => record.InstanceId)]),
         .. Differences(
             $"placed {model.GetType().Name} records and objects",
-            model.Placed.Values.Select(record => (record.instanceId, record.id, record.worldCellIndex, record.IsFlipped)),
+            model.Placed.Values.Select(record => (record.InstanceId, record.Id, record.WorldCellIndex, record.IsFlipped)),
             play.Find("Park").GetBelow<TThing>().Select(thing => (thing.InstanceId, thing.Id, thing.TranslatorWorldCellIndex, thing.IsFlipped))),
         .. play.Find("Park").GetBelow<TThing>().Where(thing => !thing.IsPlacable())
             .Select(thing => $"{thing.Id} {thing.InstanceId} stands where there is no room for it"),

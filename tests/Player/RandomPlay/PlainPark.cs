@@ -16,7 +16,7 @@ public static class PlainPark
             yield return "The back key is locked, or has something left to close.";
         if (!IsInReach(play, play.Get<Areas>().Current == Areas.Id.My ? nameof(ShopButton) : nameof(MapButton)))
             yield return "The buttons of the park are hidden or covered.";
-        if (play.Get<Pet>().All.Any(pet => pet.status == Pet.Status.WaitIceCream))
+        if (play.Get<Pet>().All.Any(pet => pet.Status == Pet.Status.WaitIceCream))
             yield return "A pet waits for an order that nobody makes.";
         if (play.Get<WildlifeList>().All.Any(wild => wild.Status == Wildlife.StatusType.WaitIceCream))
             yield return "A wild animal waits for an order that nobody makes.";

@@ -37,6 +37,7 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
 
     private RandomHand hand = null!;
     private Regular regular = null!;
+    private bool isOnline = true;
     private bool isScripted;
     private long frames;
     private long lastFrame = long.MaxValue;
@@ -142,13 +143,21 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
     private void Open()
     {
         var (width, height) = Windows[0];
-        Play = new(dataFolder: dataFolder, calendar: calendar, width: width, height: height, seed: random.Next())
+        Play = new(dataFolder: dataFolder, calendar: calendar, width: width, height: height, network: Network(), seed: random.Next())
         {
             IsNewcomer = true,
             RunFrame = RunFrame,
         };
         hand = new(Play, random, Touches, Note);
     }
+
+    /// <summary>Answers at once: a worker would answer in another frame each time.</summary>
+    private NTPTime.Settings Network() => new()
+    {
+        HasNetwork = () => isOnline,
+        StartQuery = query => query(),
+        AskServer = (_, _) => Task.FromResult(calendar.GetUtcNow().UtcDateTime),
+    };
 
     private void StartGame()
     {
@@ -206,11 +215,12 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         Play.Stage.Tell(ApplicationEvent.Paused);
     }
 
-    /// <summary>From ten seconds to two days.</summary>
+    /// <summary>From ten seconds to two days; the network may be gone afterwards.</summary>
     private void StayAway()
     {
         var away = TimeSpan.FromSeconds(10 * Math.Pow(2 * 24 * 360, random.NextDouble()));
-        Note($"away for {away}");
+        isOnline = random.Next(5) > 0;
+        Note($"away for {away}, then {(isOnline ? "online" : "offline")}");
         calendar.Advance(away);
     }
 

@@ -23,6 +23,7 @@ public static class LoadingScene
             new ConsentHaveToDo(),
             new SplashScreenPlayer(splash.Artwork) { LoadingText = Text(Language.Id.SweepingPaths) },
             new SplashScreenDelay(Delay) { LoadingText = Text(Language.Id.WakingGuests) },
+            new NTPHaveToDo { LoadingText = Text(Language.Id.TryingToConnectToTimeServer) },
         ];
         var transfer = new AsyncSceneTransfer(steps, data, () => PlayScene.Build(application))
         {

@@ -2,14 +2,18 @@ using Engine;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Third;
+using Vesk.Util;
 
 namespace Brambleway;
 
 /// <summary>
-/// Shows the splash for a moment after a long absence, and until any advertisement has ended. Game time is paused meanwhile.
+/// Shows the splash after a long absence, until the network time is known and any advertisement has ended. Game time is paused meanwhile.
 /// </summary>
 public sealed class ResumeLoader : Component
 {
+    private const int LastFrames = 60;
+
+    /// <summary>The shortest time that the cover is shown, so that it does not flash.</summary>
     private const float CoverSeconds = 1;
 
     /// <summary>Stops waiting for an advertisement after this time.</summary>
@@ -19,18 +23,21 @@ public sealed class ResumeLoader : Component
     [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject resumeNeedToLoadSubject = null!;
     [Inject] private readonly BramblewaySplashScreen splashScreen = null!;
     [Inject] private readonly LoadingTextView loadingTextView = null!;
+    [Inject] private readonly NTPTime.RefreshSubject ntpTimeRefreshSubject = null!;
     [Inject] private readonly AppOpenAds appOpenAds = null!;
     [Inject] private readonly AppOpenAds.ChangeStatueSubject appOpenStatusSubject = null!;
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language language = null!;
 
+    private NTPTime.RefreshSubject.Event? answer;
     private Routine? load;
     private bool isAdOver;
 
     protected override void Created()
     {
         Own(resumeNeedToLoadSubject.Stream.Subscribe(_ => Begin()));
+        Own(ntpTimeRefreshSubject.Stream.Subscribe(result => answer = result.IsFinal ? result : null));
         Own(appOpenStatusSubject.Stream.Subscribe(OnAdStatus));
     }
 
@@ -44,7 +51,8 @@ public sealed class ResumeLoader : Component
     {
         Stage.Clocks.Hold(this);
         splashScreen.Show();
-        loadingTextView.Play(language.GetTranslated(Language.Id.WakingGuests));
+        loadingTextView.Play(language.GetTranslated(Language.Id.TryingToConnectToTimeServer));
+        answer = null;
         StartRoutine(ref load, Load());
     }
 
@@ -61,8 +69,11 @@ public sealed class ResumeLoader : Component
             appOpenAds.ShowIfAvailable();
             yield return Wait.Until(() => isAdOver || Stage.Clocks.Real.Seconds - begin > MostAdSeconds);
         }
-        splashScreen.Progress = 1;
-        yield return Wait.RealSeconds(CoverSeconds);
+        yield return Wait.Until(() => answer != null);
+        splashScreen.Progress = answer!.Value.IsSuccess ? 1 : 0;
+        yield return answer.Value.IsSuccess
+            ? Wait.Frames(LastFrames)
+            : Wait.Until(() => Stage.Clocks.Real.Seconds - begin > CoverSeconds);
         resumeLoadNotifier.CompleteLoad();
         loadingTextView.Stop();
         splashScreen.Hide();

@@ -35,7 +35,7 @@ public sealed class SplashView(Container application)
         var container = new Layers("Container")
         {
             Components = [new HitArea(), new SplashFitter(title, card, loading)],
-            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, card, loading, new WindowEdges()],
+            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, card, loading, OfflineDialog.Build(), new WindowEdges()],
         };
         var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);

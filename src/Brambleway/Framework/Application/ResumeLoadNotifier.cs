@@ -8,15 +8,19 @@ public sealed class ResumeLoadNotifier : Component
 {
     [Inject] private readonly NeedToLoadSubject needToLoadSubject = null!;
     [Inject] private readonly CompleteSubject completeSubject = null!;
-    [Inject] private readonly AbsenceStamp stamp = null!;
+    [Inject] private readonly AbsenceStamps stamps = null!;
 
     public float NeedToLoadSeconds { get; set; } = 120;
+
+    /// <summary>Compares two times of the device's clock, which may differ from the network's by any amount.</summary>
+    public bool NeedToLoad() =>
+        stamps.OfflineStartDeviceLocalTimeStamp is { } left && Stage.Clocks.Since(left).TotalSeconds > NeedToLoadSeconds;
 
     public void CompleteLoad() => completeSubject.Publish(new());
 
     protected override void Resumed()
     {
-        if (stamp.Left is { } left && Stage.Clocks.Since(left).TotalSeconds > NeedToLoadSeconds)
+        if (NeedToLoad())
             needToLoadSubject.Publish(new());
     }
 

@@ -1,6 +1,8 @@
+using Brambleway;
 using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
+using Vesk.Util;
 
 namespace Vesk.Scheduler;
 
@@ -8,28 +10,80 @@ namespace Vesk.Scheduler;
 public sealed class OfflineTimer : Component
 {
     [Inject] private readonly CompleteSubject completeSubject = null!;
-    [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
-    [Inject] private readonly AbsenceStamp stamp = null!;
+    [Inject] private readonly NTPTime.RefreshSubject refreshSubject = null!;
+    [Inject] private readonly NTPTime ntpTime = null!;
+    [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
+    [Inject] private readonly SaveDataDispatcher dispatcher = null!;
+    [Inject] private readonly AbsenceStamps stamps = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
 
+    private IDisposable? refresh;
     private bool isAway;
 
-    /// <summary>The next absence is measured from now on.</summary>
-    public void Reset() => stamp.Set(Stage.Clocks.Now);
+    /// <summary>Whether a long absence is over whose length has not been published yet.</summary>
+    private bool isUntold;
 
-    protected override void Created() => Own(needToLoadSubject.Stream.Subscribe(_ => TellAbsence()));
+    public enum BootType
+    {
+        Start = 0,
+        Resume = 1,
+    }
 
-    protected override void FirstFrame() => TellAbsence();
+    private DateTime? NetworkNow => ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime;
 
-    /// <summary>Saves now, since a paused game does not save later.</summary>
+    public void StampOfflineStartTime() => stamps.OfflineStartTimeStamp = NetworkNow;
+
+    public void StampOfflineStartDeviceLocalTimeStamp() => stamps.OfflineStartDeviceLocalTimeStamp = Stage.Clocks.Now;
+
+    /// <summary>Publishes the time away if it can be measured.</summary>
+    public void TryToComplete(BootType bootType)
+    {
+        var isByNetwork = dispatcher.IsOfflineTimerByNtp;
+        var left = isByNetwork ? stamps.OfflineStartTimeStamp : stamps.OfflineStartDeviceLocalTimeStamp;
+        if (left == null)
+            return;
+        var now = isByNetwork ? NetworkNow : Stage.Clocks.Now;
+        if (now == null)
+            Logger.Warning("NTPTime has to refresh for complete timer", nameof(OfflineTimer));
+        else
+            completeSubject.Publish(new((int)(now.Value - left.Value).TotalSeconds, bootType));
+    }
+
+    protected override void FirstFrame() => TryToComplete(BootType.Start);
+
+    /// <summary>
+    /// Keeps the earlier network stamp if there is no new one, and both while an absence is untold: it goes on. Saves now, since a
+    /// paused game does not save later.
+    /// </summary>
     protected override void Paused()
     {
         isAway = true;
-        Reset();
+        if (!isUntold)
+        {
+            if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
+                StampOfflineStartTime();
+            StampOfflineStartDeviceLocalTimeStamp();
+        }
         optimizer.SaveImmediately();
     }
 
-    protected override void Resumed() => isAway = false;
+    /// <summary>After a long absence, waits for the time servers before measuring; the device's clock can do without them.</summary>
+    protected override void Resumed()
+    {
+        isAway = false;
+        if (!resumeLoadNotifier.NeedToLoad())
+            return;
+        isUntold = true;
+        refresh?.Dispose();
+        refresh = refreshSubject.Stream
+            .Where(result => result.IsSuccess || (result.IsFinal && !dispatcher.IsOfflineTimerByNtp))
+            .Take(1)
+            .Subscribe(_ =>
+            {
+                isUntold = false;
+                TryToComplete(BootType.Resume);
+            });
+    }
 
     /// <summary>The player of a minimised game left when it was minimised, not when it is closed.</summary>
     protected override void Quitting()
@@ -38,15 +92,11 @@ public sealed class OfflineTimer : Component
             Paused();
     }
 
-    private void TellAbsence()
-    {
-        if (stamp.Left is { } left)
-            completeSubject.Publish(new((int)Stage.Clocks.Since(left).TotalSeconds));
-    }
+    protected override void Destroyed() => refresh?.Dispose();
 
     /// <summary>Published at the start of play and after each long absence.</summary>
     public sealed class CompleteSubject : Event.Subject<CompleteSubject.Event>
     {
-        public readonly record struct Event(int TotalSeconds);
+        public readonly record struct Event(int TotalSeconds, BootType BootType);
     }
 }

@@ -25,10 +25,12 @@ public sealed class FastDelivery(
     {
         var portrait = piece.Portray(200);
         portrait.Pin = new(.5f, 0, DeliveryVan.PlateX * Illustration.Zoom, -DeliveryVan.PlateY * Illustration.Zoom - portrait.Height / 2);
-        dialog.Dialog.SetTitle(Language.Id.QuickDelivery.Text());
         dialog.ShowAdsButtonRight(
-            new Vignette(DeliveryVan.Picture, portrait),
-            Language.Id.ReceiveShippingNow.Text(),
+            new(Language.Id.ReceiveShippingNow.Text())
+            {
+                Title = Language.Id.QuickDelivery.Text(),
+                Picture = new Vignette(DeliveryVan.Picture, portrait),
+            },
             new(
                 $"{Fee}",
                 () => AcceptForClovers(piece),

@@ -18,6 +18,7 @@ public partial class FurnitureGameObject
     [Inject] private readonly DeliveryProgresses deliveryProgresses = null!;
     [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly ItemStores stores = null!;
 
     private DeliveryProgress? deliveryProgress;
 
@@ -27,10 +28,10 @@ public partial class FurnitureGameObject
     /// <summary>Setting it does not save.</summary>
     public bool IsDelivered
     {
-        get => Data.isDelivered;
+        get => Data.IsDelivered;
         set
         {
-            Data.isDelivered = value;
+            Data.IsDelivered = value;
             UpdateTouchCollider();
         }
     }
@@ -43,7 +44,7 @@ public partial class FurnitureGameObject
 
     private double DeliverySeconds => Value.DeliverySeconds;
 
-    private double ElapsedSeconds => Stage.Clocks.Since(Data.manufacturingDate).TotalSeconds;
+    private double ElapsedSeconds => Stage.Clocks.Since(Data.ManufacturingDate).TotalSeconds;
 
     /// <summary>The centre of its footprint.</summary>
     private Vector2 Middle => Object.WorldPosition + Sprites.Look.Middle;
@@ -53,7 +54,7 @@ public partial class FurnitureGameObject
     {
         if (ElapsedSeconds < 0)
         {
-            Data.manufacturingDate = Stage.Clocks.Now;
+            Data.ManufacturingDate = Stage.Clocks.Now;
             Save();
         }
         return DeliverySeconds - ElapsedSeconds;
@@ -65,7 +66,7 @@ public partial class FurnitureGameObject
 
     public void OnDeliveryProgressComplete() => CompleteDeliveryProgress(showDust: !IsSelected());
 
-    /// <summary>The piece has arrived: it pops up in its full colours, and is saved at once together with what was paid for it.</summary>
+    /// <summary>The piece has arrived: it pops up in its full colours, and is saved together with what was paid for it.</summary>
     public void CompleteDeliveryProgress(bool showDust)
     {
         if (IsDelivered)
@@ -78,7 +79,8 @@ public partial class FurnitureGameObject
             Arrive();
         else if (SubScene.Current == SubScene.Scene.World)
             TouchSelectable.Deselect();
-        furniture.Save(Data, diskSave: true);
+        Save();
+        stores.SaveSoon();
     }
 
     public override void FadeIn(float duration)

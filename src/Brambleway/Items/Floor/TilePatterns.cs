@@ -29,7 +29,8 @@ public sealed class TilePatterns(SpriteCache spriteCache)
         scale => Finish.Render(Bounds, scale, canvas => Fringe.Draw(canvas, isAcross, variant)),
         ItemLook.Unit,
         Layer.World,
-        album: "Tiles");
+        album: "Tiles",
+        hasSmall: true);
 
     /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>
     public static (int X, int Y) PlaceOf(Vector2Int isoCellIndex) => (-isoCellIndex.y - 1, -isoCellIndex.x - 1);
@@ -38,7 +39,12 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     {
         var (x, y) = PlaceOf(isoCellIndex);
         return spriteCache.Get(
-            $"{group}/{id}/{Tiles.VariantAt($"{id}", x, y)}", scale => Render($"{id}", x, y, side, scale), ItemLook.Unit, Layer.World, album: "Tiles");
+            $"{group}/{id}/{Tiles.VariantAt($"{id}", x, y)}",
+            scale => Render($"{id}", x, y, side, scale),
+            ItemLook.Unit,
+            Layer.World,
+            album: "Tiles",
+            hasSmall: true);
     }
 
     private static (SKImage Image, SKPoint Pivot) Render(string name, int x, int y, float side, float scale) =>

@@ -12,17 +12,17 @@ namespace Brambleway;
 /// </summary>
 public sealed class YardFloor(Yard yard) : Renderer
 {
-    /// <summary>Fine enough for far views. Half of it is, when many yards are in sight.</summary>
-    private const float FarScale = .35f;
+    /// <summary>Fine enough for the nearest far view, for one of many yards, and for one of all 49.</summary>
+    private static readonly float[] FarScales = [.35f, .175f, .0875f];
 
-    /// <summary>Snow has soft edges.</summary>
+    /// <summary>Snow has soft edges, but coarser ones would have steps.</summary>
     private const float FinestSnow = .28f;
 
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
 
-    /// <summary>Frames to wait before requesting the finer picture, so that a passing camera requests none.</summary>
-    private const int FinerPictureDelayFrames = 60;
+    /// <summary>Frames to wait before requesting a better picture, so that a passing camera requests none.</summary>
+    private const int BetterPictureDelayFrames = 60;
 
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
@@ -56,9 +56,12 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>While the player lays floors, no snow hides them.</summary>
     private bool isSwept;
 
-    private Sprite? fine;
-    private Sprite? coarse;
-    private int fineFrames;
+    /// <summary>All tiles in one picture, for each of the <see cref="FarScales"/>.</summary>
+    private readonly Sprite?[] wholes = new Sprite?[FarScales.Length];
+
+    /// <summary>The scale that the view needs, and for how long it has.</summary>
+    private int level;
+    private int levelFrames;
 
     public override Area Extent { get; } = Area.Around(
         Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit);
@@ -115,11 +118,13 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (laid.Count == 0 && tiles.Count > 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
-        for (var i = 0; i < laid.Count; i++)
+        var seamTint = SeamTint;
+        var shown = seamTint.Alpha == 0 ? tiles.Count : laid.Count;
+        for (var i = 0; i < shown; i++)
         {
             var (sprite, place) = laid[i];
             if (sight.Contains(place))
-                Draw(painter, sprite, place, i < tiles.Count ? Tint : SeamTint);
+                Draw(painter, sprite, place, i < tiles.Count ? Tint : seamTint);
         }
     }
 
@@ -144,19 +149,26 @@ public sealed class YardFloor(Yard yard) : Renderer
     private (string Name, (int X, int Y) Place)[] Copy() =>
         [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
 
-    /// <summary>The picture of all tiles, or a coarser one until it is painted.</summary>
+    /// <summary>The picture of all tiles that suits the view, or another one until it is painted.</summary>
     private Sprite? Whole(Painter painter)
     {
-        var isFine = painter.Space.M11 * ItemLook.Unit > FarScale / 2 * MaxStretch;
-        fineFrames = isFine ? fineFrames + 1 : 0;
-        coarse ??= Paint(FarScale / 2);
-        if (fineFrames > FinerPictureDelayFrames)
-            fine ??= Paint(FarScale);
-        var wanted = fineFrames > FinerPictureDelayFrames ? fine! : coarse;
-        if (wanted.IsPainted)
-            return wanted;
-        spriteCache.Request(wanted);
-        return coarse.IsPainted ? coarse : null;
+        var needed = painter.Space.M11 * ItemLook.Unit / MaxStretch;
+        var before = level;
+        for (level = FarScales.Length - 1; level > 0 && FarScales[level] < needed; level--)
+        {
+        }
+        levelFrames = level == before ? levelFrames + 1 : 0;
+        if (wholes[level] is { IsPainted: true } best)
+            return best;
+
+        // The finest is never the first: it takes longest to paint.
+        var other = Array.FindLast(wholes, static picture => picture is { IsPainted: true });
+        if (other == null || levelFrames > BetterPictureDelayFrames)
+        {
+            var wanted = other == null ? Math.Max(level, 1) : level;
+            spriteCache.Request(wholes[wanted] ??= Paint(FarScales[wanted]));
+        }
+        return other;
     }
 
     private void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
@@ -169,8 +181,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Change()
     {
         laid.Clear();
-        Forget(ref fine);
-        Forget(ref coarse);
+        foreach (ref var whole in wholes.AsSpan())
+            Forget(ref whole);
         if (snow?.IsPainted == true)
             (oldSnow, snow) = (snow, null);
         else

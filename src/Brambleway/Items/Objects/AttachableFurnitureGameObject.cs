@@ -51,7 +51,7 @@ public partial class AttachableFurnitureGameObject : FurnitureGameObject
     }
 
     public bool IsAttachable(Pet.Data petData) =>
-        IsAttachable(petData.breed, pet.GetPetLevel(petData), breedDic.Get(petData.breed).Species);
+        IsAttachable(petData.Breed, pet.GetPetLevel(petData), breedDic.Get(petData.Breed).Species);
 
     public bool IsAttachable(PetGameObject petGO) => IsAttachable(petGO.Breed, petGO.Level, petGO.Species);
 
@@ -88,7 +88,7 @@ public partial class AttachableFurnitureGameObject : FurnitureGameObject
     }
 
     /// <summary>The seat of an animal, or -1.</summary>
-    public int SlotIndexOf(Pet.Data petData) => Array.FindIndex(slots, slot => slot.PetGO?.InstanceId == petData.instanceId);
+    public int SlotIndexOf(Pet.Data petData) => Array.FindIndex(slots, slot => slot.PetGO?.InstanceId == petData.InstanceId);
 
     public int SlotIndexOf(PetGameObject petGO) => SlotIndexOf(petGO.Data);
 

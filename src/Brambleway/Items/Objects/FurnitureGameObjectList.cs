@@ -18,13 +18,13 @@ public sealed class FurnitureGameObjectList(
     {
         base.AddToPlacedList(gameObject);
         if (gameObject is AttachableFurnitureGameObject attachable)
-            placedAttachable[gameObject.Data.instanceId] = attachable;
+            placedAttachable[gameObject.Data.InstanceId] = attachable;
     }
 
     public override void ClearPlacedList(FurnitureGameObject gameObject)
     {
         base.ClearPlacedList(gameObject);
-        placedAttachable.Remove(gameObject.Data.instanceId);
+        placedAttachable.Remove(gameObject.Data.InstanceId);
     }
 
     public override void Clear()

@@ -33,7 +33,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     /// <summary>The placed object that shows a record.</summary>
     public TGameObject? Find(TData record) =>
-        placed.Select(yard => yard.GetValueOrDefault(record.instanceId)).FirstOrDefault(static thing => thing != null);
+        placed.Select(yard => yard.GetValueOrDefault(record.InstanceId)).FirstOrDefault(static thing => thing != null);
 
     /// <summary>The yard in which the front corner of a thing lies; the first one for a thing that is held outside all yards.</summary>
     public MyArea.Id YardOf(TGameObject gameObject)
@@ -74,15 +74,15 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     public virtual void AddToPlacedList(TGameObject gameObject)
     {
         ClearPlacedList(gameObject);
-        var cells = model.CalculateIsoBoundary(gameObject.Data.id, gameObject.TranslatorWorldCellIndex, gameObject.IsFlipped);
+        var cells = model.CalculateIsoBoundary(gameObject.Data.Id, gameObject.TranslatorWorldCellIndex, gameObject.IsFlipped);
         foreach (var corner in MyArea.CornersOf(Yard.WithoutEdges(cells)))
-            placed[(int)myArea.WhereIs(corner)][gameObject.Data.instanceId] = gameObject;
+            placed[(int)myArea.WhereIs(corner)][gameObject.Data.InstanceId] = gameObject;
     }
 
     public virtual void ClearPlacedList(TGameObject gameObject)
     {
         foreach (var yard in placed)
-            yard.Remove(gameObject.Data.instanceId);
+            yard.Remove(gameObject.Data.InstanceId);
     }
 
     private bool IsTaken(MyArea.Id yard, in Area cells, Editable? except)

@@ -20,17 +20,17 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public TData Data { get; set; } = null!;
 
-    public TId Id => Data.id;
+    public TId Id => Data.Id;
 
-    public int InstanceId => Data.instanceId;
+    public int InstanceId => Data.InstanceId;
 
     /// <summary>The cell of the record. Writing it moves the object there.</summary>
     public Vector2Int WorldCellIndex
     {
-        get => Data.worldCellIndex;
+        get => Data.WorldCellIndex;
         set
         {
-            Data.worldCellIndex = value;
+            Data.WorldCellIndex = value;
             Translator.Translate(value);
         }
     }
@@ -39,7 +39,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public sealed override bool IsNew => !Model.Placed.ContainsKey(InstanceId);
 
-    public sealed override bool IsMoved => TranslatorWorldCellIndex != Data.worldCellIndex || IsFlipped != Data.IsFlipped;
+    public sealed override bool IsMoved => TranslatorWorldCellIndex != Data.WorldCellIndex || IsFlipped != Data.IsFlipped;
 
     /// <summary>What the object shows now; its record follows when it is placed.</summary>
     public virtual bool IsFlipped { get => false; set { } }
@@ -54,13 +54,13 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         Data = record;
         Model.Bind((TSelf)this);
         IsFlipped = record.IsFlipped;
-        WorldCellIndex = record.worldCellIndex;
+        WorldCellIndex = record.WorldCellIndex;
     }
 
     /// <summary>Shows a record at a cell. One of the inventory stays there until the object is placed.</summary>
     public void ShowAt(TData record, Vector2Int worldCell, bool isFlipped = false)
     {
-        record.worldCellIndex = worldCell;
+        record.WorldCellIndex = worldCell;
         record.IsFlipped = isFlipped;
         SetData(record);
     }
@@ -99,13 +99,13 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Called by the pool when it has taken the object back.</summary>
     public virtual void OnDespawned() { }
 
-    public override void Save() => Model.Save(Data, diskSave: false);
+    public override void Save() => Model.Save(Data);
 
     public override void Place()
     {
         if (IsPlacable())
         {
-            Data.worldCellIndex = TranslatorWorldCellIndex;
+            Data.WorldCellIndex = TranslatorWorldCellIndex;
             Data.IsFlipped = IsFlipped;
             Model.Place((TSelf)this);
             Save();

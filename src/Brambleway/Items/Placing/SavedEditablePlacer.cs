@@ -32,9 +32,9 @@ public sealed class SavedEditablePlacer : Component
         list.Clear();
         foreach (var record in records)
         {
-            if (spawn(record.id) is not { } item)
+            if (spawn(record.Id) is not { } item)
             {
-                Logger.Error($"There is no object for {typeof(TItem).Name} {record.id}", nameof(SavedEditablePlacer));
+                Logger.Error($"There is no object for {typeof(TItem).Name} {record.Id}", nameof(SavedEditablePlacer));
                 continue;
             }
             item.SetData(record);

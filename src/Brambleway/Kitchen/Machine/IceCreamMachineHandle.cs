@@ -103,8 +103,8 @@ public sealed class IceCreamMachineHandle : Component
         yield return Wait.Seconds(LongPressSeconds);
         if (down.Finger.HasMoved)
             yield break;
-        kitchen.Use(kitchen.Station(Kitchen.IceCreamRootName));
-        yield return Wait.Until(() => kitchen.IsRestingAt(Kitchen.IceCreamRootName));
+        kitchen.Use(Station.IceCreamMachine);
+        yield return Wait.Until(() => kitchen.IsRestingAt(Station.IceCreamMachine));
         if (!holder.IsHoldable())
             yield break;
         holder.HoldIceCream();

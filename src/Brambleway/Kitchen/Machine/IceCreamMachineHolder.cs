@@ -34,8 +34,8 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
 
     public bool IsHoldable() =>
         !dragger.IsDragged
-        && kitchen.LastStation.Name == Kitchen.IceCreamRootName
-        && kitchen.GetScollViewFocus().Name == Kitchen.IceCreamRootName
+        && kitchen.LastStation == Station.IceCreamMachine
+        && kitchen.StationInUse == Station.IceCreamMachine
         && maker.IsReadyToIceCreamPut()
         && maker.MakingToppingKeys.Count == 0;
 
@@ -75,7 +75,7 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
         Object.Get<GOButton>().OnClick += _ => HoldIceCream();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => IsHolding = false));
         Own(Observable.Merge(kitchenTransitSubject.Stream.AsUnitObservable(), snapCompleteSubject.Stream.AsUnitObservable(), scrollView.Fitted)
-            .Subscribe(_ => area.On = kitchen.IsInView(Kitchen.IceCreamRootName)));
+            .Subscribe(_ => area.On = kitchen.IsInView(Station.IceCreamMachine)));
         Own(selectUpSubject.Stream.Where(drop => drop.DragAndDropable == null).Subscribe(_ => ReleaseIceCream()));
         Own(putTrashSubject.Stream.Subscribe(_ => ReleaseIceCream()));
         Own(closeCompleteSubject.Stream.Subscribe(_ => ReleaseIceCream()));

@@ -31,7 +31,7 @@ public static class MachineScene
         var led = new Label("Text", size: 48) { Color = Led, Wraps = false };
         var (previous, next) = (new StationButton(), new StationButton());
         var touchMark = sprites.Show("Point", MachineArt.TouchMark, HintOrder + 1, isOutlined: false);
-        return new(Kitchen.IceCreamRootName)
+        return new(nameof(Station.IceCreamMachine))
         {
             Components = [new IceCreamMachine(screen, led, previous, next)],
             Children =

@@ -60,7 +60,7 @@ public sealed class ConeStand : Component
             return;
         }
         stations.GiveUpDrag();
-        if (!kitchen.Use(Object))
+        if (!kitchen.Use(Station.ConeStand))
             return;
         Object.Find(name).Get<GOButton>().OnClick?.Invoke(at);
         dragger.Catch(at);

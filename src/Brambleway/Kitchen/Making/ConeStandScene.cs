@@ -12,7 +12,7 @@ public static class ConeStandScene
 
     private const int Order = -3500;
 
-    public static SceneObject Build(KitchenSprites sprites, ConeScriptableDictionary cones) => new(Kitchen.ConeStandRootName)
+    public static SceneObject Build(KitchenSprites sprites, ConeScriptableDictionary cones) => new(nameof(Station.ConeStand))
     {
         Components = [new ConeStand()],
         Children =

@@ -108,7 +108,7 @@ public sealed class IceCreamDragger : Component
         var isConeClick = !at.Finger.HasMoved && !at.Finger.IsCancelled && Object.FromWorld(at.Point).Y < -MakingScene.MouthDepth;
         var taker = at.Finger.IsCancelled || isConeClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));
-        if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
+        if (kitchen.StationInUse == Station.ToppingDrawers)
             mover.MoveIceCreamToToppingDrawerReadyPos();
         else
             mover.MoveIceCreamToReadyPos();

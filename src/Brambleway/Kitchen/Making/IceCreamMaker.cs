@@ -102,13 +102,13 @@ public sealed partial class IceCreamMaker(
     public void GoOn()
     {
         if (MakingCone == null)
-            kitchen.GoOnTo(Kitchen.ConeStandRootName, Kitchen.ConeStandRootName);
+            kitchen.GoOnTo(Station.ConeStand, Station.ConeStand);
         else if (MakingIceCream == null && orderPad.Cream != null)
-            kitchen.GoOnTo(Kitchen.IceCreamRootName, Kitchen.IceCreamRootName);
+            kitchen.GoOnTo(Station.IceCreamMachine, Station.IceCreamMachine);
         else if (MakingIceCream == null)
-            kitchen.GoOnTo(Kitchen.GuestRootName, Kitchen.GuestRootName);
+            kitchen.GoOnTo(Station.Guest, Station.Guest);
         else if (!cream.IsEmpty())
-            kitchen.GoOnTo(Kitchen.ToppingRootName, next: Kitchen.GuestRootName);
+            kitchen.GoOnTo(Station.ToppingDrawers, next: Station.Guest);
     }
 
     /// <summary>What a tap puts a topping on: the cream, and beside it an area around the ice cream.</summary>

@@ -150,16 +150,16 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     private void FitWindow()
     {
         Object.Position = new(kitchen.StationX, 0);
-        if (!IsTaken && kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
+        if (!IsTaken && kitchen.StationInUse == Station.ToppingDrawers)
             MoveIceCreamToToppingDrawerReadyPos(seconds: 0);
     }
 
-    private void OnArrival(SceneObject station)
+    private void OnArrival(Station station)
     {
         // A glide that ends now must not take it back.
         if (IsTaken)
             return;
-        var isAtDrawers = station.Name == Kitchen.ToppingRootName;
+        var isAtDrawers = station == Station.ToppingDrawers;
         maker.AcceptToppings(isClickable: isAtDrawers && cream.IsEmpty() && maker.MakingCone != null, isOnCream: isAtDrawers);
         if (isAtDrawers)
             MoveIceCreamToToppingDrawerReadyPos();

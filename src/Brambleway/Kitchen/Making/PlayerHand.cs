@@ -56,7 +56,7 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     private void Offer()
     {
         var needsCream = maker.MakingIceCream == null && orderPad.Cream != null;
-        var station = needsCream ? Kitchen.IceCreamRootName : Kitchen.GuestRootName;
+        var station = needsCream ? Station.IceCreamMachine : Station.Guest;
         if (!kitchen.IsRestingAt(station))
             kitchen.GlideTo(station);
         else if (needsCream)

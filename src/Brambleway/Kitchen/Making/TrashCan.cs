@@ -92,20 +92,19 @@ public sealed class TrashCan : Component, IDragAndDropable
         putTrashSubject.Publish(new());
     }
 
-    private void OfferToClear()
-    {
-        clearDialog.Dialog.SetTitle(Language.Id.TrashCan.Text());
-        clearDialog.ShowAdsButtonLeft(
-            new Icon(TrashBin.FullSign, 250),
-            Language.Id.EmptyTrashCanQuestion.Text(),
-            new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
-            isRewarded =>
-            {
-                if (isRewarded)
-                    OnCleared();
-            },
-            AdsPlacement.ClearTrashcan);
-    }
+    private void OfferToClear() => clearDialog.ShowAdsButtonLeft(
+        new(Language.Id.EmptyTrashCanQuestion.Text())
+        {
+            Title = Language.Id.TrashCan.Text(),
+            Picture = new Icon(TrashBin.FullSign, 250),
+        },
+        new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
+        isRewarded =>
+        {
+            if (isRewarded)
+                OnCleared();
+        },
+        AdsPlacement.ClearTrashcan);
 
     private void ClearForCoins()
     {

@@ -14,7 +14,7 @@ public static class OrderPlace
     {
         var sheet = new OrderSheet { Scale = new(StationWidth / PlayScene.ScreenWidth), AnchoredPosition = new(0, 1.05f) };
         sheet.Add(new Canvas { Order = OnWall + 100 });
-        return new(Kitchen.OrderRootName)
+        return new(nameof(Station.OrderPlace))
         {
             Children =
             [

@@ -41,14 +41,14 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
         };
     }
 
-    public void Show(string station)
+    public void Show(Station station)
     {
         var words = lines.PadLanguage;
         var next = station switch
         {
-            Kitchen.ConeStandRootName => lines.Cone(orderPad, words),
-            Kitchen.IceCreamRootName => lines.Cream(orderPad, words),
-            Kitchen.ToppingRootName => lines.Toppings(orderPad, words),
+            Station.ConeStand => lines.Cone(orderPad, words),
+            Station.IceCreamMachine => lines.Cream(orderPad, words),
+            Station.ToppingDrawers => lines.Toppings(orderPad, words),
             _ => [],
         };
         if (next.Length == 0)
@@ -71,7 +71,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
     protected override void Created()
     {
         base.Created();
-        Own(snapStartSubject.Stream.Subscribe(station => Show(station.Name)));
+        Own(snapStartSubject.Stream.Subscribe(Show));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
     }
 

@@ -29,9 +29,8 @@ public sealed class OrderPayment(
         candies.AddValue(returns.Candies);
         Feed(pureHearts + bonusHearts);
         experience.Grant(pureHearts, order.Guest.Species);
+        stores.SaveSoon();
     }
-
-    public void Save() => stores.SaveEarnings();
 
     private void Feed(int hearts)
     {

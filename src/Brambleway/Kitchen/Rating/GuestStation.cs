@@ -16,7 +16,7 @@ public static class GuestStation
 
     private const float Zoom = 1.2f;
 
-    public static SceneObject Build(KitchenSprites sprites) => new(Kitchen.GuestRootName)
+    public static SceneObject Build(KitchenSprites sprites) => new(nameof(Station.Guest))
     {
         Children =
         [

@@ -1,10 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Event;
-using Vesk.Localize;
-using Vesk.Tutorial;
-using Vesk.UI;
-using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
@@ -17,10 +13,8 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TakeIceCreamSubject takeIceCreamSubject = null!;
 
@@ -59,7 +53,7 @@ public sealed class Paw : Component, IDragAndDropable
 
     public void TakeIceCream()
     {
-        if (IsTaking || !PassesTutorial())
+        if (IsTaking || tutorialRules.Refuse(TutorialRules.Deed.HandOverIceCream))
             return;
         IsTaking = true;
         soundPlayer.PlayOneShotEffect(orderPad.Breed.SoundId);
@@ -69,9 +63,6 @@ public sealed class Paw : Component, IDragAndDropable
         hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.Publish(new(orderPad.Guest));
-
-        // After the listeners, so that it includes the toppings they take from the stock and the tasks they count.
-        payment.Save();
         maker.IceCreamObject.ScaleTo(.6f, .25f);
         maker.IceCreamObject.RotateTo(2, .4f).By(Easing.InOutSine);
     }
@@ -89,8 +80,8 @@ public sealed class Paw : Component, IDragAndDropable
     /// <summary>A click from another station with empty hands is more likely meant for the guest than as an answer to its order.</summary>
     private void OnClick()
     {
-        var isMeant = maker.MakingCone != null || kitchen.GetScollViewFocus() == Object.Parent;
-        if (kitchen.Use(Object.Parent!) && isMeant && kitchen.IsRestingAt(Kitchen.GuestRootName))
+        var isMeant = maker.MakingCone != null || kitchen.StationInUse == Station.Guest;
+        if (kitchen.Use(Station.Guest) && isMeant && kitchen.IsRestingAt(Station.Guest))
             TakeIceCream();
     }
 
@@ -100,7 +91,7 @@ public sealed class Paw : Component, IDragAndDropable
         if (maker.MakingCone != null && (maker.MakingIceCream != null || orderPad.Cream == null))
             OnClick();
         else
-            kitchen.Use(Object.Parent!);
+            kitchen.Use(Station.Guest);
     }
 
     private void OnKitchenTransit()
@@ -118,22 +109,6 @@ public sealed class Paw : Component, IDragAndDropable
             return;
         IsReaching = isNear;
         hand.MoveTo(isNear ? Reaching : Rest, .1f);
-    }
-
-    private bool PassesTutorial()
-    {
-        if (!tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
-            return true;
-        Language.Id? refusal = tutorialManager.CurrentTutorial switch
-        {
-            Step.DragIceCreamToPaw => null,
-            Step.ClickSprinkleDrawer or Step.AddSprinkleToCone => Language.Id.AddSprinklesOrderAmount,
-            Step.ClickDogSnackDrawer or Step.AddDogSnackToCone => Language.Id.AddDogSnackOrderAmount,
-            _ => Language.Id.MakeIceCreamAccordingToOrder,
-        };
-        if (refusal is { } word)
-            toaster.ToastNegative(word.Text());
-        return refusal == null;
     }
 
     /// <summary>The paw has taken the ice cream.</summary>

@@ -9,6 +9,10 @@ public sealed record IceCream(
     IceCreamScriptableDictionary.Key? Flavor,
     params ToppingScriptableDictionary.Key[] Toppings)
 {
+    private static readonly ConeScriptableDictionary Cones = new();
+    private static readonly IceCreamScriptableDictionary Flavors = new();
+    private static readonly ToppingScriptableDictionary ToppingTable = new();
+
     /// <summary>The tip rule of an order.</summary>
     public enum OrderType
     {
@@ -37,7 +41,7 @@ public sealed record IceCream(
     /// <summary>The finished ice cream as an icon: 100 high around (0, 0).</summary>
     public void Draw(Pen pen) => Serving.Sign(
         pen,
-        Cone is { } cone ? new ConeScriptableDictionary().Get(cone).Shape : null,
-        Flavor is { } flavor ? new IceCreamScriptableDictionary().Get(flavor).Swirl : null,
-        [.. Toppings.Select(topping => new ToppingScriptableDictionary().Get(topping).Piece)]);
+        Cone is { } cone ? Cones.Get(cone).Shape : null,
+        Flavor is { } flavor ? Flavors.Get(flavor).Swirl : null,
+        [.. Toppings.Select(topping => ToppingTable.Get(topping).Piece)]);
 }

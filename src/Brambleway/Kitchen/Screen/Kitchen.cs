@@ -8,12 +8,6 @@ namespace Brambleway;
 /// <summary>The screen that slides over the park for one guest's order: five stations in a strip.</summary>
 public sealed class Kitchen(SceneObject background, SceneObject container, SceneObject strip, HitArea ground) : Component
 {
-    public const string OrderRootName = "OrderPlace";
-    public const string ConeStandRootName = "ConeStand";
-    public const string IceCreamRootName = "IceCreamMachine";
-    public const string ToppingRootName = "ToppingDrawers";
-    public const string GuestRootName = "Guest";
-
     private const float OrderDelay = 1.5f;
     private const float SlideInSeconds = .35f;
     private const float SlideOutSeconds = .55f;
@@ -35,7 +29,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     private readonly Picture[] backgroundPictures = [.. background.GetBelow<Picture>()];
 
     /// <summary>Where to go on to as soon as the strip is free.</summary>
-    private (string Station, string Next)? ahead;
+    private (Station Station, Station Next)? ahead;
 
     /// <summary>Holds the whole kitchen but its wall; inactive while the kitchen is closed.</summary>
     public SceneObject Container => container;
@@ -44,7 +38,10 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     public IGuest Guest { get; private set; } = null!;
 
     /// <summary>The station of the last completed snap.</summary>
-    public SceneObject LastStation { get; private set; } = null!;
+    public Station LastStation { get; private set; }
+
+    /// <summary>The one nearest to the middle in a phone's window, and the one used last in a wide window.</summary>
+    public Station StationInUse => StationOf(GetScollViewFocus());
 
     /// <summary>How far the station in use rests from the middle of the window.</summary>
     public float StationX => scrollView.OffsetInView;
@@ -62,53 +59,52 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
 
     public SceneObject GetScollViewFocus() => scrollView.Focus!;
 
-    /// <summary>Whether the strip has stopped at the named station.</summary>
-    public bool IsRestingAt(string station) =>
-        LastStation.Name == station && GetScollViewFocus() == LastStation && !scrollView.IsSnaping();
+    /// <summary>Whether the strip has stopped at the station.</summary>
+    public bool IsRestingAt(Station station) => LastStation == station && StationInUse == station && !scrollView.IsSnaping();
 
     /// <summary>
     /// In a wide window, a click on something of another station makes that station the one in use first. Returns whether the
     /// click may take effect.
     /// </summary>
-    public bool Use(SceneObject station)
+    public bool Use(Station station)
     {
-        if (!scrollView.IsWide || GetScollViewFocus() == station)
+        if (!scrollView.IsWide || StationInUse == station)
             return true;
         if (scrollView.IsLock)
             return false;
-        scrollView.Use(station);
+        scrollView.Use(PlaceOf(station));
         return !scrollView.IsSnaping();
     }
 
     /// <summary>Makes a station the one in use, in every window.</summary>
-    public void GlideTo(string station)
+    public void GlideTo(Station station)
     {
         if (!scrollView.IsLock)
-            scrollView.Use(Station(station));
+            scrollView.Use(PlaceOf(station));
     }
 
     /// <summary>If a wide window does not show what is needed next, it glides there, and another station may be used first.</summary>
-    public void GoOnTo(string station, string next)
+    public void GoOnTo(Station station, Station next)
     {
         ahead = (station, next);
         GoOn();
     }
 
     /// <summary>A phone's window shows only the station in use.</summary>
-    public bool IsInView(string station) => scrollView.IsInView(Station(station));
+    public bool IsInView(Station station) => scrollView.IsInView(PlaceOf(station));
 
-    public SceneObject Station(string name) => strip.Find(name);
+    public SceneObject PlaceOf(Station station) => strip.Children[(int)station];
 
-    public SceneObject StationAt(Vector2 place) =>
-        strip.Children.MinBy(station => MathF.Abs(station.WorldPosition.X - place.X))!;
+    public Station StationAt(Vector2 place) =>
+        StationOf(strip.Children.MinBy(station => MathF.Abs(station.WorldPosition.X - place.X))!);
 
     protected override void Created()
     {
         background.Active = false;
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
         Own(ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
-        Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.Publish));
-        Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
+        Own(scrollView.SnapStartAsObservable.Subscribe(station => snapStartSubject.Publish(StationOf(station))));
+        Own(scrollView.SnapCompleteAsObservable.Subscribe(station => OnSnapComplete(StationOf(station))));
         Own(takingOrderSubject.Stream.Subscribe(order => Expect(order.Guest)));
         Own(heartMoveCompleteSubject.Stream.Subscribe(_ => EndVisit()));
         Own(worldTransitSubject.Stream.Subscribe(_ => SlideOut()));
@@ -117,7 +113,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     /// <summary>Not earlier: the components below subscribe when they are first active.</summary>
     protected override void FirstFrame()
     {
-        LastStation = GetScollViewFocus();
+        LastStation = StationInUse;
         Container.Active = false;
     }
 
@@ -129,8 +125,10 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
             return;
         ahead = null;
         if (scrollView.IsWide && !IsInView(next))
-            scrollView.Use(Station(station), Station(next));
+            scrollView.Use(PlaceOf(station), PlaceOf(next));
     }
+
+    private static Station StationOf(SceneObject place) => (Station)place.SiblingIndex;
 
     /// <summary>Requests the sprites while the guest orders, so that the kitchen is complete when it slides in.</summary>
     private void Expect(IGuest guest)
@@ -152,7 +150,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
         scrollView.ResetToBeginning();
         FitWindow();
         stripLock.IsLocked = false;
-        LastStation = GetScollViewFocus();
+        LastStation = StationInUse;
         foreach (var picture in backgroundPictures)
         {
             picture.Alpha = 0;
@@ -189,7 +187,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
             picture.FadeTo(0, SlideOutSeconds).InRealTime();
     }
 
-    private void OnSnapComplete(SceneObject station)
+    private void OnSnapComplete(Station station)
     {
         LastStation = station;
         snapCompleteSubject.Publish(station);
@@ -209,8 +207,8 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     }
 
     /// <summary>The strip begins to glide to a station.</summary>
-    public sealed class ScrollViewSnapStartSubject : Subject<SceneObject>;
+    public sealed class ScrollViewSnapStartSubject : Subject<Station>;
 
     /// <summary>The strip has come to a station.</summary>
-    public sealed class ScrollViewSnapCompleteSubject : Subject<SceneObject>;
+    public sealed class ScrollViewSnapCompleteSubject : Subject<Station>;
 }

@@ -34,7 +34,7 @@ public static class KitchenScene
         for (var i = 0; i < stations.Length; i++)
         {
             stations[i].Position = new(i * StationWidth, 0);
-            foreach (var nook in StationNook.Build(sprites, stations[i].Name))
+            foreach (var nook in StationNook.Build(sprites, (Station)i))
                 stations[i].Add(nook);
         }
         var strip = new SceneObject("Container") { Children = stations };

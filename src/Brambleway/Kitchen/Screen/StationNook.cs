@@ -19,15 +19,15 @@ public sealed class StationNook(int side, float width) : Component
     [Inject] private readonly FullScreenXScrollView stations = null!;
 
     /// <summary>What stands on the left of a station, and what hangs on its right. The cactus stands on the left of the order pad.</summary>
-    public static IEnumerable<SceneObject> Build(KitchenSprites sprites, string station) => station switch
+    public static IEnumerable<SceneObject> Build(KitchenSprites sprites, Station station) => station switch
     {
-        Kitchen.OrderRootName =>
+        Station.OrderPlace =>
             [Hanging(sprites, "Clock", KitchenNooks.Clock, 6.2f, side: -1), Hanging(sprites, "Calendar", KitchenNooks.Calendar, 5)],
-        Kitchen.ConeStandRootName =>
+        Station.ConeStand =>
             [Standing(sprites, "Basil", KitchenNooks.Basil), Hanging(sprites, "Utensils", KitchenNooks.Utensils, 4.6f)],
-        Kitchen.IceCreamRootName =>
+        Station.IceCreamMachine =>
             [Standing(sprites, "Teapot", KitchenNooks.Teapot), Hanging(sprites, "Slate", KitchenNooks.Slate, 6.4f)],
-        Kitchen.ToppingRootName =>
+        Station.ToppingDrawers =>
             [Standing(sprites, "CakeStand", KitchenNooks.CakeStand), Hanging(sprites, "Prize", KitchenNooks.Prize, 4)],
         _ => [Standing(sprites, "Books", KitchenNooks.Books), Hanging(sprites, "HangingPlant", KitchenNooks.HangingPlant, 8)],
     };

@@ -17,7 +17,9 @@ public abstract class AdsToppingBehaviour(SceneObject particleRoot) : ToppingBeh
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
 
+    private SceneObject sparkles = null!;
     private SceneObject amountDisplayer = null!;
+    private Label amount = null!;
     private Vector2 originAmountDisplayerPos;
 
     public Action<Vector2>? OnAddTopping { get; set; }
@@ -57,13 +59,15 @@ public abstract class AdsToppingBehaviour(SceneObject particleRoot) : ToppingBeh
         var size = HeapSizes.FirstOrDefault(size => size >= GetRestAmount(), HeapSizes[^1]);
         heap.Sprite = sprites.Heap(toppings.Get(GetTopping()).Piece, size);
         heap.Alpha = IsFilled() ? 1 : 0;
-        Object.Find("Effect").Active = IsFilled();
-        ((Label)amountDisplayer.Find("Amount/AmountText")).Text = $"{Math.Max(0, GetRestAmount() - AddedAmount)}";
+        sparkles.Active = IsFilled();
+        amount.Text = $"{Math.Max(0, GetRestAmount() - AddedAmount)}";
     }
 
     protected override void Created()
     {
+        sparkles = Object.Find("Effect");
         amountDisplayer = Object.Find("AmountDisplayer");
+        amount = (Label)amountDisplayer.Find("Amount/AmountText");
         originAmountDisplayerPos = amountDisplayer.Position;
         amountDisplayer.Active = false;
         Drawer.OnOpen += UpdateUI;

@@ -38,7 +38,7 @@ public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Compon
     {
         locks.OnClick += _ => toaster.ToastPositive(Language.Id.ToppingLocked.Text());
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
-        Own(snapCompleteSubject.Stream.Where(station => station != Object).Subscribe(_ => OpenedToppingDrawer = null));
+        Own(snapCompleteSubject.Stream.Where(static station => station != Station.ToppingDrawers).Subscribe(_ => OpenedToppingDrawer = null));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(KitchenLayout.TrickSortingOrderDelta)));
     }
 

@@ -32,7 +32,7 @@ public static class ToppingScene
             Scale = new(CabinetScale),
             Children = [chest, Locks(locks), .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
         };
-        return new(Kitchen.ToppingRootName)
+        return new(nameof(Station.ToppingDrawers))
         {
             Components = [new ToppingDrawers(cabinet, locks), new ToppingCounter()],
             Children =

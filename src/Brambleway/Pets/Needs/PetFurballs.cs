@@ -21,14 +21,14 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
 
     public override void MakeWave()
     {
-        if (furBallPersistence.Value > furBallPersistence.MakeMax)
+        if (furBallPersistence.Value > FurBallPersistence.MakeMax)
             return;
-        foreach (var record in Pet.Invited.Where(record => record.furball != 0))
+        foreach (var record in Pet.Invited.Where(record => record.Furball != 0))
         {
             if (FindPresent(record) is { } petGo)
                 petGo.SetFurball(0);
             else
-                Pet.SetFurball(record.instanceId, 0);
+                Pet.SetFurball(record.InstanceId, 0);
         }
         var chosen = ChoosePresent(HasFurballPetNum);
         var total = Random.Next(TotalRandomFurball.x, TotalRandomFurball.y);

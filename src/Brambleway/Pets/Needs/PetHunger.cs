@@ -18,12 +18,12 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
 
     public override void MakeWave()
     {
-        foreach (var record in Pet.Invited.Where(record => record.hunger != 0))
+        foreach (var record in Pet.Invited.Where(record => record.Hunger != 0))
         {
             if (FindPresent(record) is { } petGo)
                 petGo.SetHunger(0);
             else
-                Pet.SetHunger(record.instanceId, 0);
+                Pet.SetHunger(record.InstanceId, 0);
         }
         foreach (var petGo in ChoosePresent(HungryPetNum))
             petGo.SetHunger(Random.Next(RandomHunger.x, RandomHunger.y));

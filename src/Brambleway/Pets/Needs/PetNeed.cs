@@ -40,7 +40,7 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
             Stamp();
     }
 
-    protected PetGameObject? FindPresent(Pet.Data record) => petAttacher.FindAttached(record.instanceId);
+    protected PetGameObject? FindPresent(Pet.Data record) => petAttacher.FindAttached(record.InstanceId);
 
     /// <summary>From x to y - 1 different pets of the park, or all if there are fewer.</summary>
     protected PetGameObject[] ChoosePresent(Vector2Int number) =>

@@ -26,7 +26,7 @@ public sealed class BreedOwnableCountPersistence(
     {
         foreach (var breed in Enum.GetValues<Breed>())
         {
-            var count = records.Count(record => record.breed == breed);
+            var count = records.Count(record => record.Breed == breed);
             if (count != GetOwnable(breed))
                 SetOwnable(breed, count);
         }

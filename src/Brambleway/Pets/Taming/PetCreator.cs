@@ -24,8 +24,8 @@ public sealed class PetCreator : Component
             return;
         analytics.LogEvent("tame", (nameof(breed), $"{breed}"));
         ownableCount.AddOwn(breed);
-        var record = pet.Create(breed, saveData: true, diskSave: true);
-        pet.Invite(record.instanceId);
+        var record = pet.Create(breed);
+        pet.Invite(record.InstanceId);
         tamingSubject.Publish(record);
     }
 

@@ -70,14 +70,14 @@ public sealed class TamedDirector : Component
     /// <summary>A pet from a box may come without the pop-up; then nothing would start the seating again.</summary>
     private void OnTaming(Pet.Data record)
     {
-        petData = petAttacher.IsAttached(record.instanceId) ? record : null;
+        petData = petAttacher.IsAttached(record.InstanceId) ? record : null;
         if (petData != null && tamedPopUp.NeedToShow)
             StopSeating();
     }
 
     private void OnPopUpHide()
     {
-        var petGo = petData?.breed == tamedPopUp.Breed ? petAttacher.FindAttached(petData.instanceId) : null;
+        var petGo = petData?.Breed == tamedPopUp.Breed ? petAttacher.FindAttached(petData.InstanceId) : null;
         petData = null;
         if (petGo == null)
         {

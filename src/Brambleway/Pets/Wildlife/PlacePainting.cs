@@ -43,8 +43,13 @@ public sealed class PlacePainting
     private readonly List<Sprite> wideStills;
     private readonly SortingGroup ground;
     private readonly SceneObject still;
+    private readonly SceneObject narrowStill;
+    private readonly SceneObject wideStill;
     private SceneObject? painted;
     private SceneObject? scenery;
+    private SceneObject sides = null!;
+    private SceneObject narrowScenery = null!;
+    private SceneObject wideScenery = null!;
     private bool isWide;
 
     public PlacePainting(string season, Place place, SpriteCache spriteCache, int order)
@@ -56,14 +61,9 @@ public sealed class PlacePainting
             SpriteOf($"{place.Name} wide still", place.RenderWideStill, Place.Bounds, StillScale),
             .. Paths.Sides.Select(SideStillOf),
         ];
-        still = new("Still")
-        {
-            Children =
-            [
-                BuildStill("Narrow", narrowStills),
-                BuildStill("Wide", wideStills),
-            ],
-        };
+        narrowStill = BuildStill("Narrow", narrowStills);
+        wideStill = BuildStill("Wide", wideStills);
+        still = new("Still") { Children = [narrowStill, wideStill] };
         ground = new SortingGroup { Order = order };
         Object = new(season)
         {
@@ -121,9 +121,8 @@ public sealed class PlacePainting
         isWide = isWideWindow;
         if (scenery == null)
             return;
-        scenery.Find("Wide").Active = isWide;
-        scenery.Find("Narrow").Active = !isWide;
-        painted!.Find("Sides").Active = isWide;
+        sides.Active = wideScenery.Active = isWide;
+        narrowScenery.Active = !isWide;
 
         // Until the sides are painted, the stills are shown again.
         if (Object.Active)
@@ -163,8 +162,8 @@ public sealed class PlacePainting
 
         // The parts of a wide still appear together. Only after a resize is there a narrow one to show until then.
         var isWideShown = isWide && ArePainted(wideStills);
-        still.Find("Wide").Active = isWideShown;
-        still.Find("Narrow").Active = !isWide || (!isWideShown && narrowStills[0].IsPainted);
+        wideStill.Active = isWideShown;
+        narrowStill.Active = !isWide || (!isWideShown && narrowStills[0].IsPainted);
     }
 
     private Sprite SpriteOf(string name, DrawPicture draw, SKRect bounds, float finest, float reduction = 1) =>
@@ -200,7 +199,7 @@ public sealed class PlacePainting
             Children =
             [
                 new("Backdrop") { Components = [new Picture(backdrop) { Order = order + 2 }] },
-                new("Sides") { Active = isWide, Children = [.. Paths.Sides.Select(BuildSide)] },
+                sides = new("Sides") { Active = isWide, Children = [.. Paths.Sides.Select(BuildSide)] },
             ],
         };
     }
@@ -215,7 +214,7 @@ public sealed class PlacePainting
             [
                 .. BuildDetails(place.Details, DetailOrder, sprites),
                 .. BuildDetails(place.Foreground.Where(detail => !detail.IsNarrowOnly), ForegroundOrder, sprites),
-                new("Narrow")
+                narrowScenery = new("Narrow")
                 {
                     Active = !isWide,
                     Children =
@@ -225,7 +224,7 @@ public sealed class PlacePainting
                             new(260, sunny.Top + sunny.Height * .8f)),
                     ],
                 },
-                new("Wide")
+                wideScenery = new("Wide")
                 {
                     Active = isWide,
                     Children =

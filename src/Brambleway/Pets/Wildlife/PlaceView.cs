@@ -14,6 +14,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>The length of a pixel of a place in the world: the place fills the usual view.</summary>
     public const float Unit = 2 * MainCamera.ZoomDefault / Place.ViewHeight;
 
+    /// <summary>Of what the player can zoom in to. Stills and sides are coarser in every view.</summary>
     private const float Finest = 2;
 
     /// <summary>Up to the shape of a phone, the backdrop alone fills the view.</summary>
@@ -55,7 +56,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             Layer.World,
             new(bounds.Left * unit, -bounds.Bottom * unit, bounds.Right * unit, -bounds.Top * unit),
             finest,
-            album: album);
+            album,
+            hasSmall: finest == Finest);
     }
 
     /// <summary>Keeps an animal at its spot in every window, and lets it move with the painting, such as in a boat.</summary>

@@ -22,12 +22,17 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
     public void Fetch(string environmentId, Action<IReadOnlyDictionary<TuningKey, int>?> completed) =>
         AnswerAtOnce(isSuccess => completed(isSuccess ? Read() : null));
 
-    private static bool MayBeZero(TuningKey key) => key.Name.Contains("_prob");
+    private static bool MayBeZero(TuningKey key) => key.BuiltIn == 0 || key.Name.Contains("_prob");
 
     private static void Reject(string what) => Logger.Error($"tuning.json: {what}", nameof(LocalRemoteValues));
 
-    private static int? NumberOf(JsonElement value) =>
-        value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) && number is >= 0 and <= Largest ? number : null;
+    private static int? NumberOf(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.True => 1,
+        JsonValueKind.False => 0,
+        JsonValueKind.Number when value.TryGetInt32(out var number) && number is >= 0 and <= Largest => number,
+        _ => null,
+    };
 
     /// <summary>In winter it always snows.</summary>
     private Dictionary<TuningKey, int> OfSeason() => WeatherSystem.IsWinter(clocks)

@@ -63,8 +63,8 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 
     private void ShowPet()
     {
-        photo.Show(Record.breed, isKnown: true, Record.costumes);
-        name.Text = breedInfoPopUp.NameOf(Record.breed);
+        photo.Show(Record.Breed, isKnown: true, Record.Costumes);
+        name.Text = breedInfoPopUp.NameOf(Record.Breed);
         check.Active = pet.IsInvited(Record);
         home.Active = !check.Active;
         whereabouts.Text = (check.Active ? Language.Id.AlbumInvited : Language.Id.AlbumAtHome).Text();
@@ -73,9 +73,9 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
     private void OnClick()
     {
         if (pet.IsInvited(Record))
-            pet.Disinvite(Record.instanceId);
+            pet.Disinvite(Record.InstanceId);
         else
-            pet.Invite(Record.instanceId);
+            pet.Invite(Record.InstanceId);
         soundPlayer.PlayOneShotEffect(SoundId.Toggle);
         UpdateView();
         if (check.Active)

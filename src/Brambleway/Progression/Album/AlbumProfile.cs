@@ -38,7 +38,7 @@ public sealed class AlbumProfile(NotificationDot buttonDot) : Component
         }
         Own(takingOrderSubject.Stream.Where(static order => order.Guest is Wildlife { IsTookFirstOrder: false })
             .Subscribe(order => ShowDot(order.Guest.Breed)));
-        Own(tamingSubject.Stream.Where(record => breedDic.Get(record.breed).WildlifeArea == null).Subscribe(record => ShowDot(record.breed)));
+        Own(tamingSubject.Stream.Where(record => breedDic.Get(record.Breed).WildlifeArea == null).Subscribe(record => ShowDot(record.Breed)));
     }
 
     private void ShowDot(Key breed) => profiles.GetValueOrDefault(breed).Dot?.Show();

@@ -66,7 +66,7 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
     {
         var (record, wildlife) = (pet.Find(Breed), wildlifeList.Find(Breed));
         var isKnown = record != null || wildlife?.IsTookFirstOrder == true;
-        photo.Show(Breed, isKnown, record?.costumes);
+        photo.Show(Breed, isKnown, record?.Costumes);
         friendship.Active = isKnown;
         source.Active = !isKnown && HasSource;
         sticker.Active = record != null;

@@ -18,6 +18,7 @@ public sealed class WelcomeBackDialog : Dialog
     [Inject] private readonly OfflineTimer offlineTimer = null!;
     [Inject] private readonly OfflineTimer.CompleteSubject offlineCompleteSubject = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
+    [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
     [Inject] private readonly ResumeLoadNotifier.CompleteSubject loadCompleteSubject = null!;
     [Inject] private readonly OfflinePartTimer partTimer = null!;
     [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
@@ -41,6 +42,7 @@ public sealed class WelcomeBackDialog : Dialog
     private readonly ProSuggestion proSuggestion = new();
 
     private Button[] multipleButtons = [];
+    private IDisposable? resume;
 
     /// <summary>Whether an absence has been measured that the player has not been told about.</summary>
     private bool hasNews;
@@ -75,11 +77,18 @@ public sealed class WelcomeBackDialog : Dialog
     {
         base.Created();
         Own(languageChangeSubject.Stream.Where(_ => IsShowing).Subscribe(_ => UpdateView()));
-        Own(offlineCompleteSubject.Stream
-            .Where(_ => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
-            .Subscribe(away => Earn(away.TotalSeconds)));
-        Own(startGameSubject.Stream.Subscribe(_ => StartRoutine(Tell())));
-        Own(loadCompleteSubject.Stream.Subscribe(_ => StartRoutine(Tell())));
+        Own(WhenBoth(OfflineTimer.BootType.Start, startGameSubject.Stream));
+        Own(needToLoadSubject.Stream.Subscribe(_ =>
+        {
+            resume?.Dispose();
+            resume = WhenBoth(OfflineTimer.BootType.Resume, loadCompleteSubject.Stream);
+        }));
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        resume?.Dispose();
     }
 
     /// <summary>The part-timer under the stars, with his report and the coins.</summary>
@@ -121,21 +130,31 @@ public sealed class WelcomeBackDialog : Dialog
         return AwayOffer.Build("Multiply", new Icon(Heaps.Banknotes, 96), MultipleText, [multiplied], multipleButtons);
     }
 
-    /// <summary>Stores the pay at once; the player is told when the park is in view.</summary>
+    /// <summary>Stores the pay as soon as the length of the absence is known, and shows it when the park is in view.</summary>
+    private IDisposable WhenBoth<T>(OfflineTimer.BootType bootType, R3.Observable<T> parkInView) => Observable.Zip(
+            offlineCompleteSubject.Stream
+                .Where(away => away.BootType == bootType && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+                .Do(away => Earn(away.TotalSeconds)),
+            parkInView,
+            static (_, _) => default(R3.Unit))
+        .Take(1)
+        .DelayFrame(1)
+        .Subscribe(_ => StartRoutine(TellAfterSpeech()));
+
     private void Earn(int secondsAway)
     {
         if (!pay.Earn(secondsAway))
             return;
-        offlineTimer.Reset();
+        offlineTimer.StampOfflineStartTime();
+        offlineTimer.StampOfflineStartDeviceLocalTimeStamp();
         hasNews = true;
     }
 
     /// <summary>A tutorial that was broken off may speak before the park is in view, and its speech would cover the dialog.</summary>
-    private IEnumerable<Wait> Tell()
+    private IEnumerable<Wait> TellAfterSpeech()
     {
-        do
+        while (messageBox.IsShowing)
             yield return Wait.NextFrame;
-        while (messageBox.IsShowing);
         if (hasNews)
         {
             hasNews = false;

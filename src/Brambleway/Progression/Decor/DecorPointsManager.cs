@@ -35,9 +35,9 @@ public sealed class DecorPointsManager : Component
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     public int CalculateDecorPoints() =>
-        furniture.Placed.Values.Sum(record => PointsOf(record.id))
-        + fence.Placed.Values.Sum(record => decorPoints.GetFencePoints(record.id))
-        + tile.Placed.Values.Sum(record => decorPoints.GetTilePoints(record.id));
+        furniture.Placed.Values.Sum(record => PointsOf(record.Id))
+        + fence.Placed.Values.Sum(record => decorPoints.GetFencePoints(record.Id))
+        + tile.Placed.Values.Sum(record => decorPoints.GetTilePoints(record.Id));
 
     protected override void Created()
     {

@@ -101,14 +101,16 @@ public sealed class CoinSupporter : SideButton
     protected override void Open()
     {
         offers?.Stop();
-        dialog.Dialog.SetTitle(Language.Id.SupporterTitle.Text());
         dialog.ShowAdsButtonRight(
-            new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign), AmountTag()),
-            language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType),
+            new(language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType))
+            {
+                Title = Language.Id.SupporterTitle.Text(),
+                Picture = new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign), AmountTag()),
+                Closed = EndOffer,
+            },
             new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Go),
             OnAdsReward,
             Current.Placement);
-        dialog.Dialog.OnHide += EndOffer;
     }
 
     protected override void Created()
@@ -147,14 +149,13 @@ public sealed class CoinSupporter : SideButton
     {
         if (!isRewarded || !isSupporting)
             return;
-        giftGiver.Give(Current.Gift, dialog.Dialog.Object.WorldPosition, candySound: SoundId.ChristmasCandy);
+        giftGiver.Give(Current.Gift, dialog.Position, candySound: SoundId.ChristmasCandy);
         analytics.LogAdsEvent($"coin_supporter_{Current.EventName}");
         dialog.Hide();
     }
 
     private void EndOffer()
     {
-        dialog.Dialog.OnHide -= EndOffer;
         isSupporting = false;
         StartRoutine(ref offers, Support());
     }

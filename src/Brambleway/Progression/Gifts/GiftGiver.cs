@@ -66,7 +66,7 @@ public sealed class GiftGiver
     {
         if (gift.Piece is { } piece)
         {
-            furniture.Create(piece, diskSave: true);
+            furniture.Create(piece);
             infoPopUp.SetFurniture(piece).Show();
         }
         else if (gift.Breed is { } breed)

@@ -18,7 +18,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
 
     public static Element Build()
     {
-        var slider = new Progress(0, Theme.Love, thick: 40) { Inset = new(270, 20, 30, 64) };
+        var slider = new Progress(0, Theme.Love, thick: 40) { Inset = new(276, 20, 30, 64) };
         var levelText = new Label("LevelText", size: FontSize.Small + 2) { Color = Theme.Paper, Wraps = false, Inset = new(13, 0) };
         var badge = new Drawing("LevelBadge", 154, 46, static (pen, box) => pen.Slab(box, 23, Theme.LovePlate, lip: 0, line: 3.5f, shadow: 0))
         {

@@ -77,23 +77,15 @@ public sealed class CloudSaveSelectDialog : Dialog
             StartRoutine(ReserveLoad());
     }
 
-    public void ShowRestartGameDialog()
-    {
-        singleOptionDialog.OnHide += QuitOnce;
-        singleOptionDialog
-            .SetTitle(Id.CloudSave.Text())
-            .SetTitleImage(new Vignette(CloudIllustrations.Landed))
-            .SetDetailText(Id.PleaseRestartTheGame.Text())
-            .SetOption(new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay))
-            .Show();
-
-        // Others use the dialog, too, and the player may have refused to quit.
-        void QuitOnce()
+    /// <summary>The game also ends when the player closes the message, unless the player then refuses to quit.</summary>
+    public void ShowRestartGameDialog() => singleOptionDialog.Ask(
+        new(Id.PleaseRestartTheGame.Text())
         {
-            singleOptionDialog.OnHide -= QuitOnce;
-            Stage.Quit();
-        }
-    }
+            Title = Id.CloudSave.Text(),
+            Picture = new Vignette(CloudIllustrations.Landed),
+            Closed = Stage.Quit,
+        },
+        new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay));
 
     protected override DialogBody Build() => Windows.Dialog(
         "Container",
@@ -157,13 +149,10 @@ public sealed class CloudSaveSelectDialog : Dialog
     private bool IsVersionKnown() =>
         Require(cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud(), Id.PleaseUpdateTheAppToTheLatestVersion);
 
-    private void Confirm(Illustration picture, Id question, Action confirmed) => doubleOptionDialog
-        .SetTitle(Id.CloudSave.Text())
-        .SetTitleImage(new Vignette(picture))
-        .SetDetailText(question.Text())
-        .SetLeftOption(new(Id.Cancel.Text(), doubleOptionDialog.Hide, Theme.Close))
-        .SetRightOption(new(Id.CloudSaveButtonOk.Text(), confirmed + doubleOptionDialog.Hide, Theme.Pay))
-        .Show();
+    private void Confirm(Illustration picture, Id question, Action confirmed) => doubleOptionDialog.Ask(
+        new(question.Text()) { Title = Id.CloudSave.Text(), Picture = new Vignette(picture) },
+        new(Id.Cancel.Text(), doubleOptionDialog.Hide, Theme.Close),
+        new(Id.CloudSaveButtonOk.Text(), confirmed + doubleOptionDialog.Hide, Theme.Pay));
 
     private void ShowLoading(Id words, string dots)
     {

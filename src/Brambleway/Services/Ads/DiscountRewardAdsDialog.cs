@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Offers something for its full price, or for less after an advertisement. It takes no coins: the caller does that when
-/// the dialog is complete. What is set holds for one showing.
+/// the player has decided.
 /// </summary>
 public sealed class DiscountRewardAdsDialog : Dialog
 {
@@ -19,8 +19,8 @@ public sealed class DiscountRewardAdsDialog : Dialog
 
     private readonly Column picture = new("Picture") { Gap = Gaps.S };
     private readonly Column offer = new("Offer") { Gap = Gaps.L };
-    private Reward? reward;
-    private Action<CompleteType>? onComplete;
+    private Reward reward = null!;
+    private Action<CompleteType> answered = null!;
     private string adsPlacementName = "";
 
     public enum CompleteType
@@ -30,39 +30,24 @@ public sealed class DiscountRewardAdsDialog : Dialog
         Fail,
     }
 
-    public DiscountRewardAdsDialog SetReward(Reward value)
+    public void Ask(Reward offered, string placementName, Action<CompleteType> callback)
     {
-        Clear();
-        reward = value;
-        Container.Title = value.DetailText;
-        picture.Add(value.Picture);
-        if (value.Note != "")
-            picture.Add(new Label("Note", value.Note, FontSize.Body));
-        offer.Add(Prices(value));
-        return this;
-    }
-
-    public DiscountRewardAdsDialog SetAdsPlacementName(string value)
-    {
-        adsPlacementName = value;
-        return this;
-    }
-
-    public DiscountRewardAdsDialog SetOnComplete(Action<CompleteType> value)
-    {
-        onComplete = value;
-        return this;
+        (reward, adsPlacementName, answered) = (offered, placementName, callback);
+        Container.Title = reward.DetailText;
+        picture.ReplaceChildren(reward.Note == "" ? [reward.Picture] : [reward.Picture, new Label("Note", reward.Note, FontSize.Body)]);
+        offer.ReplaceChildren(Prices(reward));
+        Show();
     }
 
     public void BuyOriginPrice()
     {
-        if (IsEnough(reward!.OriginPrice))
+        if (IsEnough(reward.OriginPrice))
             Complete(CompleteType.OriginPrice);
     }
 
     public void BuyDiscountedPrice()
     {
-        if (IsEnough(reward!.DiscountedPrice))
+        if (IsEnough(reward.DiscountedPrice))
         {
             rewardedVideo.Watch(
                 adsPlacementName, isSuccess => Complete(isSuccess ? CompleteType.DiscountedPrice : CompleteType.Fail));
@@ -75,12 +60,6 @@ public sealed class DiscountRewardAdsDialog : Dialog
         Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
             .Split(leftPart: 1)
             .Holding(Icons.Map);
-
-    protected override void Created()
-    {
-        base.Created();
-        OnHide += Reset;
-    }
 
     private Row Prices(Reward value) => new("Prices")
     {
@@ -143,24 +122,13 @@ public sealed class DiscountRewardAdsDialog : Dialog
         return isEnough;
     }
 
+    /// <summary>A second click may come while the dialog closes.</summary>
     private void Complete(CompleteType type)
     {
-        onComplete?.Invoke(type);
+        if (!IsShowing)
+            return;
+        answered(type);
         Hide();
-    }
-
-    private void Reset()
-    {
-        Clear();
-        reward = null;
-        onComplete = null;
-        adsPlacementName = "";
-    }
-
-    private void Clear()
-    {
-        foreach (var shown in picture.Children.Concat(offer.Children).ToArray())
-            shown.Destroy();
     }
 
     /// <summary>What is offered; the prices are coins.</summary>

@@ -1,5 +1,5 @@
+using System.Numerics;
 using Brambleway;
-using Engine;
 using Vesk.Localize;
 using Vesk.Third;
 
@@ -10,34 +10,21 @@ namespace Vesk.UI;
 /// </summary>
 public sealed class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionDialog, RewardedVideo rewardedVideo, Ads ads)
 {
-    public DoubleOptionDialog Dialog => doubleOptionDialog;
+    /// <summary>In the interface, for rewards that fly out of the dialog.</summary>
+    public Vector2 Position => doubleOptionDialog.Object.WorldPosition;
 
     public void ShowAdsButtonLeft(
-        Element? titleImage,
-        string detailText,
-        DoubleOptionDialog.Option rightButton,
-        Action<bool> onAdsReward,
-        string adsPlacementName,
-        string adsButtonText = "") => Describe(titleImage, detailText, onAdsReward)
-        .SetLeftOption(AdsOption(onAdsReward, adsPlacementName, adsButtonText))
-        .SetRightOption(rightButton)
-        .Show();
+        Question question, DoubleOptionDialog.Option rightButton, Action<bool> onAdsReward, string adsPlacementName, string adsButtonText = "") =>
+        doubleOptionDialog.Ask(WithNoAds(question, onAdsReward), AdsOption(onAdsReward, adsPlacementName, adsButtonText), rightButton);
 
     public void ShowAdsButtonRight(
-        Element? titleImage,
-        string detailText,
-        DoubleOptionDialog.Option leftButton,
-        Action<bool> onAdsReward,
-        string adsPlacementName,
-        string adsButtonText = "") => Describe(titleImage, detailText, onAdsReward)
-        .SetLeftOption(leftButton)
-        .SetRightOption(AdsOption(onAdsReward, adsPlacementName, adsButtonText))
-        .Show();
+        Question question, DoubleOptionDialog.Option leftButton, Action<bool> onAdsReward, string adsPlacementName, string adsButtonText = "") =>
+        doubleOptionDialog.Ask(WithNoAds(question, onAdsReward), leftButton, AdsOption(onAdsReward, adsPlacementName, adsButtonText));
 
     public void Hide() => doubleOptionDialog.Hide();
 
-    private DoubleOptionDialog Describe(Element? titleImage, string detailText, Action<bool> onAdsReward) =>
-        doubleOptionDialog.SetTitleImage(titleImage).SetDetailText(detailText).SetFooter(NoAdsSuggestion.For(ads, onAdsReward));
+    private Question WithNoAds(Question question, Action<bool> onAdsReward) =>
+        question with { Footer = NoAdsSuggestion.For(ads, onAdsReward) };
 
     private DoubleOptionDialog.Option AdsOption(Action<bool> onAdsReward, string adsPlacementName, string adsButtonText) => new(
         adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,

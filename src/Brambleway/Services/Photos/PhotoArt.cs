@@ -14,6 +14,10 @@ public static class PhotoArt
     private const float MatWidth = 26;
     private const float Stripe = 44;
 
+    /// <summary>The animals sit on the floor, which only the panel at the top lacks.</summary>
+    private const float FloorHeight = 132;
+
+    private static readonly string[] Friends = ["Goldie", "Snow", "Tabby"];
     private static readonly SKColor Wallpaper = Tone.Hex("F3D9C4");
     private static readonly SKColor Gold = Tone.Hex("F2CB6C");
     private static readonly Ramp Walnut = new("6E4433", "A9714B", "DDAA78");
@@ -72,9 +76,22 @@ public static class PhotoArt
             Pin = new(.5f, 1, (index - 1.5f) * 26, 31),
         };
 
-    /// <summary>An animal that looks at the buttons.</summary>
-    public static Element Onlooker(BreedScriptableDictionary.Key breed, Facing facing, Pin pin) =>
-        new AnimalImage(breed, 164, Pose.Sit, facing) { Pin = pin };
+    /// <summary>An animal on the floor of a panel.</summary>
+    /// <param name="x">From the middle of the panel.</param>
+    public static Element Onlooker(BreedScriptableDictionary.Key breed, Facing facing, float x) =>
+        new AnimalImage(breed, 176, Pose.Sit, facing) { Pin = new(.5f, 0, x, 58) };
+
+    /// <summary>Earlier photos of friends, hung from a cord on the wall.</summary>
+    public static Drawing Snapshots() => new("Snapshots", 250, 800, static (pen, box) =>
+    {
+        pen.Stroke(Tone.Wood.Line(), 5, box.MidX, box.Top + 14, box.MidX, box.Bottom - 60);
+        pen.Shape(Paths.Oval(box.MidX, box.Top + 14, 13, 13), Gold, 3.5f);
+        foreach (var (i, breed) in Friends.Index())
+            pen.At(box.MidX, box.Top + 150 + i * 246, i % 2 * 8 - 4, 1, () => DrawSnapshot(pen, breed));
+    })
+    {
+        Pin = new(.5f, .5f, -FrameWidth / 2, -30),
+    };
 
     public static Drawing Bunting() =>
         new("Bunting", 0, 130, static (pen, box) =>
@@ -115,12 +132,37 @@ public static class PhotoArt
         pen.Line(bracket, Theme.Paper, 10);
     }
 
+    private static void DrawSnapshot(Pen pen, string breed)
+    {
+        var paper = SKRect.Create(-92, -104, 184, 212);
+        pen.Soft(Paths.Rect(paper.Left + 6, paper.Top + 9, paper.Width, paper.Height, 12), Tone.Ink.Opacity(.22f), 6);
+        pen.Panel(paper.Left, paper.Top, paper.Width, paper.Height, 12, Theme.Paper, 3.5f);
+        using var view = Paths.Rect(-76, -88, 152, 148, 8);
+        pen.Fill(view, Theme.Go.Light(.65f), Theme.Pay.Light(.6f));
+        pen.Inside(view, () => pen.At(0, 92, 0, 1.15f, () => new Animal(Breeds.Get(breed), Pose.Window).Draw(pen)));
+        pen.At(0, 84, 0, .22f, () => Icons.Heart(pen));
+        pen.Panel(-13, -122, 26, 38, 7, Theme.Free, 3);
+    }
+
+    private static void PaintFloor(Pen pen, SKRect box)
+    {
+        var (top, boards) = (box.Bottom - FloorHeight, Walnut[.9f].Light(.35f));
+        pen.Fill(Paths.Rect(0, top, box.Width, FloorHeight, 0), boards.Shade(.12f), boards);
+        foreach (var y in new[] { top + 42, top + 92 })
+            pen.Rect(0, y, box.Width, 3, 0, Walnut[.5f].Opacity(.35f));
+        pen.Rect(0, top - 34, box.Width, 36, 0, Theme.Paper);
+        pen.Rect(0, top - 36, box.Width, 3, 0, Walnut[.5f].Opacity(.5f));
+        pen.Rect(0, top, box.Width, 4, 0, Walnut[.3f].Opacity(.6f));
+    }
+
     private static void PaintWall(Pen pen, SKRect box, Pin edge, float turn)
     {
         using var wall = Paths.Rect(0, 0, box.Width, box.Height, 0);
         pen.Fill(wall, Wallpaper);
         for (var x = box.MidX % (2 * Stripe) - 2 * Stripe; x < box.Width; x += 2 * Stripe)
             pen.Rect(x - Stripe / 2, 0, Stripe, box.Height, 0, Theme.Paper.Opacity(.45f));
+        if (edge.Y < 1)
+            pen.Inside(wall, () => PaintFloor(pen, box));
         var length = 2 * MathF.Max(box.Width, box.Height);
         pen.Inside(wall, () => pen.At((1 - edge.X) * box.Width, edge.Y * box.Height, turn, 1, () => PaintMoulding(pen, length)));
     }

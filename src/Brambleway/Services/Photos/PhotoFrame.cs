@@ -15,35 +15,43 @@ public sealed class PhotoFrame
     /// <summary>The room for the buttons between the photo and the edges of an upright window.</summary>
     private const float LeastFree = 870;
 
-    private readonly Element top = PhotoArt.Panel(
-        "TopPanel",
-        Pin.Top,
-        turn: 180,
-        PhotoArt.Bunting(),
-        new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
+    /// <summary>What to do here, in an upright window and in a landscape one.</summary>
+    private readonly Element[] titles =
+    [
+        new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 },
+        PhotoArt.Note(),
+    ];
+
+    private readonly Element top;
+    private readonly Element left;
 
     private readonly Element bottom = PhotoArt.Panel(
         "BottomPanel",
         Pin.Bottom,
         turn: 0,
-        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, .5f, -432, -64)),
-        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, .5f, 432, -64)));
-
-    private readonly Element left = PhotoArt.Panel(
-        "LeftPanel",
-        Pin.Left,
-        turn: 90,
-        PhotoArt.Note(),
-        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, 0, -PhotoArt.FrameWidth / 2, 60)));
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, x: -432),
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, x: 432));
 
     private readonly Element right = PhotoArt.Panel(
         "RightPanel",
         Pin.Right,
         turn: -90,
-        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, 0, PhotoArt.FrameWidth / 2, 60)));
+        PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, x: PhotoArt.FrameWidth / 2));
 
     private readonly Element topRail = PhotoArt.Rail("TopRail", Pin.Top, turn: 180);
     private readonly Element bottomRail = PhotoArt.Rail("BottomRail", Pin.Bottom, turn: 0);
+
+    public PhotoFrame()
+    {
+        top = PhotoArt.Panel("TopPanel", Pin.Top, turn: 180, PhotoArt.Bunting(), titles[0]);
+        left = PhotoArt.Panel(
+            "LeftPanel",
+            Pin.Left,
+            turn: 90,
+            PhotoArt.Snapshots(),
+            titles[1],
+            PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, x: -PhotoArt.FrameWidth / 2));
+    }
 
     public IReadOnlyList<Element> Panels => [top, bottom, left, right, topRail, bottomRail];
 
@@ -77,6 +85,13 @@ public sealed class PhotoFrame
         Fit(bottomRail, view.IsLandscape ? railWidth : 0, Border.Bottom);
         Fit(left, Border.Left, window.Height / pixels);
         Fit(right, Border.Right, window.Height / pixels);
+    }
+
+    /// <summary>The title is gone once a photo is taken.</summary>
+    public void ShowTitle(bool isShown)
+    {
+        foreach (var title in titles)
+            title.FadeTo(isShown ? 1 : 0, isShown ? 0 : .2f).InRealTime();
     }
 
     /// <summary>Where the panels begin to slide in.</summary>

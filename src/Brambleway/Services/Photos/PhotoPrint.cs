@@ -49,7 +49,8 @@ public sealed class PhotoPrint : Layers, IDisposable
         Dispose();
         backdrop.Picture = Blurred(picture);
         backdrop.Inset = panels;
-        var scale = MathF.Min(MostHeight / picture.Height, (picture.Width > picture.Height ? MostLandscapeWidth : MostWidth) / picture.Width);
+        var mostWidth = picture.Width > picture.Height ? MostLandscapeWidth : Width > Height ? MostHeight : MostWidth;
+        var scale = MathF.Min(MostHeight / picture.Height, mostWidth / picture.Width);
         thumbnail.Picture = picture;
         var width = picture.Width * scale;
         card.Width = MathF.Max(width, NarrowestCaption) + 2 * Gaps.L;

@@ -64,6 +64,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Mode = ModeType.SquareLogo;
         IsShowing = container.Active = container.IsTouchable = true;
         stacker.Push(this);
+        frame.ShowTitle(true);
         frame.PlaceOutside(HidePos);
         container.StopTweens();
         container.Opacity = 1;
@@ -141,6 +142,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     {
         if (screenshots.Export(picture) != null)
         {
+            frame.ShowTitle(false);
             print.Show(picture, screenshots.Folder, frame.Border);
             return;
         }

@@ -19,6 +19,9 @@ public sealed class SaveDataDispatcher(Clocks clocks)
     /// <summary>Published once: with the result, or when it is ten seconds late.</summary>
     public R3.Observable<R3.Unit> OnDispatchComplete => dispatches;
 
+    /// <summary>Whether an absence is measured by the network's time, and not by the clock of the machine.</summary>
+    public bool IsOfflineTimerByNtp => GetIntValue(TuningKey.IsOfflineTimerByNtp) != 0;
+
     public int GetIntValue(TuningKey key) => fetched.GetValueOrDefault(key, key.BuiltIn);
 
     public void Fetch(IRemoteValues remote)

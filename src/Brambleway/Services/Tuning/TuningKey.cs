@@ -1,6 +1,8 @@
 namespace Brambleway;
 
-/// <summary>A number that may change without a new release: the name that the remote service knows, and its built-in value.</summary>
+/// <summary>
+/// A number that may change without a new release: the name that the remote service knows, and its built-in value. A switch is 0 or 1.
+/// </summary>
 public sealed class TuningKey
 {
     private static readonly Dictionary<string, TuningKey> ByName = [];
@@ -27,7 +29,8 @@ public sealed class TuningKey
         MakeYarnCompleteTimer = new("make_yarn_complete_timer", 45),
         MakeYarnPrice = new("make_yarn_price", 10),
         GoldYarnExchange = new("gold_yarn_exchange", 3),
-        SilverYarnExchange = new("silver_yarn_exchange", 3);
+        SilverYarnExchange = new("silver_yarn_exchange", 3),
+        IsOfflineTimerByNtp = new("is_offline_timer_by_ntp", 0);
 
     private TuningKey(string name, int builtIn)
     {

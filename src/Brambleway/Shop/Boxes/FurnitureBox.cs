@@ -85,7 +85,7 @@ public sealed class FurnitureBox : Component
     public void Give(Furniture.Id id)
     {
         furnitureBoxPopUp.SetBox(DrawBoxType(id)).SetReward(id).SetNewBadge(!furniture.IsOwn(id)).Show();
-        furniture.Create(id, diskSave: true);
+        furniture.Create(id);
     }
 
     /// <summary>The coin box was paid.</summary>
@@ -118,7 +118,7 @@ public sealed class FurnitureBox : Component
 
     private List<Candidate>? BoostAttachables(List<Candidate> list)
     {
-        var owned = furniture.All.Values.Count(record => furnitureDic.Get(record.id) is { SlotNumber: > 0, Grade: not Grade.Unique });
+        var owned = furniture.All.Values.Count(record => furnitureDic.Get(record.Id) is { SlotNumber: > 0, Grade: not Grade.Unique });
         return owned > AttachableBoostNum ? null : list.ConvertAll(entry =>
             furnitureDic.Get(entry.Id).SlotNumber > 0 ? entry with { Prob = entry.Prob * AttachableBoostMultiply } : entry);
     }

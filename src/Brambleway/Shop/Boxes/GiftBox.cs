@@ -77,7 +77,7 @@ public abstract class GiftBox(string keyPrefix, Furniture.Id fallback) : Compone
     private void GiveFurniture(Furniture.Id id)
     {
         furnitureBoxPopUp.SetBox(DrawBoxType(furnitureDic.Get(id).Grade)).SetNewBadge(!furniture.IsOwn(id)).SetReward(id).Show();
-        furniture.Create(id, diskSave: true);
+        furniture.Create(id);
     }
 
     /// <summary>Shared by both boxes. Weights are listed by grade index.</summary>

@@ -4,10 +4,8 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Third;
-using Vesk.Tutorial;
 using Vesk.UI;
 using static Brambleway.Spread.Side;
-using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
@@ -22,8 +20,7 @@ public sealed class CostumeShop : Window
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly Costume.Persistence ownedCostumes = null!;
     [Inject("CostumeShopButtonDot")] private readonly BramblewayNotificationDot dot = null!;
@@ -54,13 +51,8 @@ public sealed class CostumeShop : Window
 
     public override void Close()
     {
-        if (!IsShowing)
+        if (!IsShowing || tutorialRules.Refuse(TutorialRules.Deed.CloseCostumeShop))
             return;
-        if (tutorialManager.CurrentTutorial is >= Step.ClickMakeFurballButton and <= Step.BuyCostume)
-        {
-            toaster.ToastPositive(Language.Id.NotNow.Text());
-            return;
-        }
         Hide();
         closeSubject.Publish(new());
     }

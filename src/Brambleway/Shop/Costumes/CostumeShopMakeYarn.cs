@@ -73,7 +73,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     public YarnResult DrawYarn()
     {
         var drawn = settings.Draw(random);
-        return tutorialManager.CurrentTutorial == Step.ClickClaimButton ? TutorialResult : drawn;
+        return tutorialManager.CurrentTutorial == Step.ClickDoneNowButton ? TutorialResult : drawn;
     }
 
     public void DrawAndShowYarnResult()

@@ -24,6 +24,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
     [Inject] private readonly CostumeShop costumeShop = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Random random = null!;
@@ -105,13 +106,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
             Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
         }
 
-        protected override bool MayBuy()
-        {
-            if (index == TutorialDeal || deals.tutorialManager.CurrentTutorial != Step.BuyCostume)
-                return true;
-            Toaster.ToastPositive(Language.Id.NotNow.Text());
-            return false;
-        }
+        protected override bool MayBuy() => index == TutorialDeal || !deals.tutorialRules.Refuse(TutorialRules.Deed.BuyOtherCostume);
 
         protected override void RefuseSoldOut()
         {

@@ -14,6 +14,7 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     [Inject] private readonly Membership membership = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
 
     public override RowState State => IsYours ? RowState.SoldOut
         : tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Open
@@ -34,13 +35,7 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     }
 
     /// <summary>The tutorial gives just enough yarn for the costume that it asks for.</summary>
-    protected override bool MayBuy()
-    {
-        var isAllowed = tutorialManager.CurrentTutorial != TutorialManager.Tutorial.BuyCostume;
-        if (!isAllowed)
-            Toaster.ToastPositive(Language.Id.NotNow.Text());
-        return isAllowed;
-    }
+    protected override bool MayBuy() => !tutorialRules.Refuse(TutorialRules.Deed.BuyOtherCostume);
 
     protected override void RefuseSoldOut() => CostumeOffers.RefuseBought(Toaster, SoundPlayer);
 

@@ -2,7 +2,4 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class BronzeYarnPersistence(BronzeYarnPersistence.Settings settings) : IntPersistence("BronzeYarnBalance", settings.DefaultValue)
-{
-    public sealed record Settings(int DefaultValue = 0);
-}
+public sealed class BronzeYarnPersistence() : IntPersistence("BronzeYarnBalance");

@@ -2,7 +2,4 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class CloverPersistence(CloverPersistence.Settings settings) : IntPersistence("CloverBalance", settings.DefaultValue)
-{
-    public sealed record Settings(int DefaultValue = 0);
-}
+public sealed class CloverPersistence() : IntPersistence("CloverBalance");

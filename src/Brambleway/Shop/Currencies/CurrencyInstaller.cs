@@ -16,10 +16,5 @@ public static class CurrencyInstaller
         .Single<GoldYarnPersistence>()
         .Single<SilverYarnPersistence>()
         .Single<BronzeYarnPersistence>()
-        .Instance(new CloverPersistence.Settings())
-        .Instance(new FurBallPersistence.Settings())
-        .Instance(new GoldYarnPersistence.Settings())
-        .Instance(new SilverYarnPersistence.Settings())
-        .Instance(new BronzeYarnPersistence.Settings())
         .Instance(new Balance.Settings());
 }

@@ -2,7 +2,4 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class GoldYarnPersistence(GoldYarnPersistence.Settings settings) : IntPersistence("GoldYarnBalance", settings.DefaultValue)
-{
-    public sealed record Settings(int DefaultValue = 0);
-}
+public sealed class GoldYarnPersistence() : IntPersistence("GoldYarnBalance");

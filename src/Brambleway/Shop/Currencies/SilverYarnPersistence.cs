@@ -2,7 +2,4 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class SilverYarnPersistence(SilverYarnPersistence.Settings settings) : IntPersistence("SilverYarnBalance", settings.DefaultValue)
-{
-    public sealed record Settings(int DefaultValue = 0);
-}
+public sealed class SilverYarnPersistence() : IntPersistence("SilverYarnBalance");

@@ -117,7 +117,7 @@ public sealed class ShopFurnitureSpecialDeal()
             var name = Language.GetTranslated(Piece.Name, SystemLanguage.English);
             var method = Method == PaymentMethod.RecycleCoin ? "recycle" : "clover";
             analytics.LogEvent("purchase_furniture", ("name", name), ("method", method));
-            furniture.Create(Piece.Id, diskSave: false);
+            furniture.Create(Piece.Id);
             deals[index] = deals[index] with { isOpen = false };
             purchaseCompleteSubject.Publish(new(Method, Piece.Id));
         }

@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 using PriceType = Brambleway.Recycle.ExchangePriceType;
 
@@ -15,15 +14,13 @@ public sealed class RecycleButton : SelectionButton
     [Inject] private readonly Recycle recycle = null!;
     [Inject] private readonly Recycle.Settings settings = null!;
     [Inject] private readonly Toaster toaster = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     protected override void Click()
     {
-        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
-            toaster.ToastPositive(Language.Id.BossNotNow.Text());
-        else if (Only is FurnitureGameObject piece)
+        if (!tutorialRules.Refuse(TutorialRules.Deed.Recycle) && Only is FurnitureGameObject piece)
             Offer(piece);
     }
 
@@ -31,10 +28,9 @@ public sealed class RecycleButton : SelectionButton
     {
         var entry = furnitureDic.Get(piece.Id);
         var origin = recycle.GetExchange(entry.Grade, PriceType.Origin);
-        recycleDialog
-            .SetReward(new(entry, origin, recycle.GetExchange(entry.Grade, PriceType.Ads) - origin, settings.AdsMorePercent))
-            .SetOnComplete(choice => OnRecycleDialogComplete(piece, choice))
-            .Show();
+        recycleDialog.Ask(
+            new(entry, origin, recycle.GetExchange(entry.Grade, PriceType.Ads) - origin, settings.AdsMorePercent),
+            choice => OnRecycleDialogComplete(piece, choice));
     }
 
     private void OnRecycleDialogComplete(FurnitureGameObject piece, RecycleDialog.CompleteType choice)

@@ -18,7 +18,7 @@ public sealed class RecycleDialog : Dialog
     private readonly Flash percentage = new("") { Name = "MorePercentage", Pin = new(1, 1, 36, 48) };
 
     private Reward reward;
-    private Action<CompleteType>? onComplete;
+    private Action<CompleteType> answered = null!;
 
     public enum CompleteType
     {
@@ -27,26 +27,14 @@ public sealed class RecycleDialog : Dialog
         Fail,
     }
 
-    public RecycleDialog SetReward(Reward offer)
+    public void Ask(Reward offer, Action<CompleteType> callback)
     {
-        reward = offer;
+        (reward, answered) = (offer, callback);
         picture.ReplaceChildren(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Inset = 0 });
         name.Text = offer.Piece.Name.Text();
         origin.Words = $"{offer.OriginCoin}";
         percentage.Words = $"{offer.MorePercentage}{Language.Id.PercentMore.Text()}";
-        return this;
-    }
-
-    public RecycleDialog SetOnComplete(Action<CompleteType> callback)
-    {
-        onComplete = callback;
-        return this;
-    }
-
-    public override void Hide()
-    {
-        onComplete = null;
-        base.Hide();
+        Show();
     }
 
     protected override DialogBody Build()
@@ -81,7 +69,7 @@ public sealed class RecycleDialog : Dialog
     {
         if (!IsShowing)
             return;
-        onComplete?.Invoke(choice);
+        answered(choice);
         Hide();
     }
 

@@ -10,5 +10,5 @@ public sealed class ShopFence(string name, Fence.Id first, Payment payment, int 
 
     protected override BundleDictionary<Fence.Id> Catalog => fenceDic;
 
-    protected override void Create(Fence.Id goods) => fence.Create(goods, diskSave: false);
+    protected override void Create(Fence.Id goods) => fence.Create(goods);
 }

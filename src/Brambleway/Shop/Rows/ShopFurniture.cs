@@ -26,7 +26,7 @@ public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment pa
     {
         // Asked first, because the new mat ends the step.
         var isFirst = Id == Furniture.Id.GreenMat && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.BuyFurnitureBox;
-        furniture.Create(Id, diskSave: false);
+        furniture.Create(Id);
         if (!isFirst)
             analytics.LogEvent("purchase_furniture", ("name", Language.GetTranslated(furnitureDic.Get(Id).Name, SystemLanguage.English)));
     }

@@ -41,7 +41,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     {
         foreach (var id in Pack.Furnitures)
         {
-            furniture.Create(id, diskSave: false);
+            furniture.Create(id);
             analytics.LogEvent("purchase_furniture", ("name", InEnglish(furnitureDic.Get(id).Name)), ("method", "furniture_pack"));
         }
         analytics.LogEvent("purchase_furniture_pack", ("name", InEnglish(Pack.Name)));
@@ -52,11 +52,10 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     private void Ask()
     {
         var offered = Id;
-        dialog.SetTitleImage(null)
-            .SetDetailText(Language.Id.PurchaseFurniturePack.Text())
-            .SetLeftOption(new(Language.Id.Cancel.Text(), dialog.Hide, Theme.Close))
-            .SetRightOption(new(Language.Id.Ok.Text(), () => Accept(offered), Theme.Pay))
-            .Show();
+        dialog.Ask(
+            new(Language.Id.PurchaseFurniturePack.Text()),
+            new(Language.Id.Cancel.Text(), dialog.Hide, Theme.Close),
+            new(Language.Id.Ok.Text(), () => Accept(offered), Theme.Pay));
     }
 
     /// <summary>The shop may have restocked while the dialog was open.</summary>

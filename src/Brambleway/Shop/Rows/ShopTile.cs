@@ -10,5 +10,5 @@ public sealed class ShopTile(string name, Tile.Id first, Payment payment, int in
 
     protected override BundleDictionary<Tile.Id> Catalog => tileDic;
 
-    protected override void Create(Tile.Id goods) => tile.Create(goods, diskSave: false);
+    protected override void Create(Tile.Id goods) => tile.Create(goods);
 }

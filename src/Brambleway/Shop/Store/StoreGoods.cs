@@ -86,6 +86,6 @@ public sealed class StoreGoods(
             return;
         memberships.SetOwn(tier);
         foreach (var piece in Membership.GiftsOf(tier).Where(piece => !isRestore || !furniture.IsOwn(piece)))
-            furniture.Create(piece, diskSave: false);
+            furniture.Create(piece);
     }
 }

@@ -1,8 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -10,8 +8,7 @@ namespace Brambleway;
 public sealed class InventoryShopButton(Shop.DeepLink target) : Component
 {
     [Inject] private readonly Shop shop = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
 
     /// <summary>The last card of the inventory.</summary>
     public static Touchable Build(Shop.DeepLink target) => new($"{target}ShopButton")
@@ -38,9 +35,7 @@ public sealed class InventoryShopButton(Shop.DeepLink target) : Component
 
     private void Open()
     {
-        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
-            toaster.ToastPositive(Language.Id.BossNotNow.Text());
-        else
+        if (!tutorialRules.Refuse(TutorialRules.Deed.OpenShopFromInventory))
             shop.Open(ShopTab.Id.Furniture, target);
     }
 }

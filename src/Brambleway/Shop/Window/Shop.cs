@@ -2,10 +2,7 @@ using Art;
 using Engine;
 using Vesk.Animation;
 using Vesk.Event;
-using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
-using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
@@ -15,8 +12,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
 
     private readonly ShopPurses purses = new();
@@ -58,13 +54,8 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
 
     public override void Close()
     {
-        if (!IsShowing)
+        if (!IsShowing || tutorialRules.Refuse(TutorialRules.Deed.CloseShop))
             return;
-        if (RefusalToClose() is { } refusal)
-        {
-            toaster.ToastPositive(refusal.Text());
-            return;
-        }
         Hide();
         closeSubject.Publish(new());
     }
@@ -92,26 +83,12 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
 
     private void OnTabTitleClick(ShopTab tab)
     {
-        if (RefusalToSwitchTo(tab.Kind) is { } refusal)
-            toaster.ToastPositive(refusal.Text());
-        else
-            Switch(tab);
+        if (tab.Kind != ShopTab.Id.Furniture && tutorialRules.Refuse(TutorialRules.Deed.LeaveFurnitureTab))
+            return;
+        if (tab.Kind != ShopTab.Id.Returns && tutorialRules.Refuse(TutorialRules.Deed.LeaveReturnsTab))
+            return;
+        Switch(tab);
     }
-
-    private Language.Id? RefusalToSwitchTo(ShopTab.Id tab) => (tutorialManager.CurrentTutorial, tab) switch
-    {
-        (Step.BuyFurnitureBox, not ShopTab.Id.Furniture) => Language.Id.BossFurnitureFirst,
-        (Step.ClickBackWorld, not ShopTab.Id.Furniture) => Language.Id.BossLetsGetBackPicnic,
-        (Step.BuyChristmasBox, not ShopTab.Id.Returns) => Language.Id.NotNow,
-        _ => null,
-    };
-
-    private Language.Id? RefusalToClose() => tutorialManager.CurrentTutorial switch
-    {
-        Step.BuyFurnitureBox => Language.Id.BossDontForgetFurniture,
-        Step.BuyChristmasBox or Step.BuySpecialBox => Language.Id.NotNow,
-        _ => null,
-    };
 
     private void Switch(ShopTab next)
     {

@@ -107,33 +107,33 @@ public sealed class KitchenHints
         // The names on the counter and the count on the trash can.
         foreach (var label in kitchen.GetScollViewFocus().GetBelow<Canvas>().Concat(trashCan.Object.GetBelow<Canvas>()))
             yield return ((Element)label.Object).WorldArea;
-        if (stations.IsWide && kitchen.IsInView(Kitchen.IceCreamRootName))
+        if (stations.IsWide && kitchen.IsInView(Station.IceCreamMachine))
             yield return DisplayArea.Transform(machine.Object.ToWorld);
         if (holder.IsHolding)
             yield return BandArea.Transform(machine.Object.ToWorld);
-        if (kitchen.IsInView(Kitchen.GuestRootName))
-            yield return FaceArea.Transform(kitchen.Station(Kitchen.GuestRootName).ToWorld);
+        if (kitchen.IsInView(Station.Guest))
+            yield return FaceArea.Transform(kitchen.PlaceOf(Station.Guest).ToWorld);
         if (!cream.Object.IsActive)
             yield break;
         yield return CreamArea.Transform(cream.Object.ToWorld);
-        if (kitchen.IsRestingAt(Kitchen.ToppingRootName))
+        if (kitchen.IsRestingAt(Station.ToppingDrawers))
             yield return DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld);
     }
 
-    private static string StationOf(Step step) => step switch
+    private static Station StationOf(Step step) => step switch
     {
-        <= Step.SelectCone or Step.DragBackToConeStand => Kitchen.ConeStandRootName,
-        <= Step.PourIceCreamToCone => Kitchen.IceCreamRootName,
-        <= Step.AddDogSnackToCone => Kitchen.ToppingRootName,
-        _ => Kitchen.GuestRootName,
+        <= Step.SelectCone or Step.DragBackToConeStand => Station.ConeStand,
+        <= Step.PourIceCreamToCone => Station.IceCreamMachine,
+        <= Step.AddDogSnackToCone => Station.ToppingDrawers,
+        _ => Station.Guest,
     };
 
     /// <summary>Where the arrow and its caption cross no label, no face and not the ice cream in hand.</summary>
-    private static float SwipeHeightAt(string station) => station switch
+    private static float SwipeHeightAt(Station station) => station switch
     {
-        Kitchen.ConeStandRootName => 1,
-        Kitchen.IceCreamRootName => 2,
-        Kitchen.ToppingRootName => 3.2f,
+        Station.ConeStand => 1,
+        Station.IceCreamMachine => 2,
+        Station.ToppingDrawers => 3.2f,
         _ => -8.4f,
     };
 
@@ -159,17 +159,16 @@ public sealed class KitchenHints
             return new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true };
         if (step == Step.ThrowToTrashCan)
             return Inside(trashCan.Object, by: .45f) with { Kind = Gesture.PlainTouch };
-        var here = kitchen.GetScollViewFocus();
-        if (!kitchen.IsRestingAt(here.Name))
+        var (here, there) = (kitchen.StationInUse, StationOf(step));
+        if (!kitchen.IsRestingAt(here))
             return null;
-        var there = kitchen.Station(StationOf(step));
-        return kitchen.IsInView(there.Name) ? AtStation(step, there) : Swipe(here, there.SiblingIndex > here.SiblingIndex);
+        return kitchen.IsInView(there) ? AtStation(step, kitchen.PlaceOf(there)) : Swipe(here, isOnward: there > here);
     }
 
-    private Hint Swipe(SceneObject station, bool isOnward) => new(
+    private Hint Swipe(Station station, bool isOnward) => new(
         isOnward ? Gesture.SwipeLeft : Gesture.SwipeRight,
         kitchen.Object,
-        Area.Around(new(isOnward ? SwipeStartX : -SwipeStartX, SwipeHeightAt(station.Name)), default));
+        Area.Around(new(isOnward ? SwipeStartX : -SwipeStartX, SwipeHeightAt(station)), default));
 
     /// <summary>A station that a wide window shows needs no swipe: a click uses it at once.</summary>
     private Hint? AtStation(Step step, SceneObject station) => step switch

@@ -201,7 +201,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         Describe(hint);
         var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
         var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + ScreenHints.BannerHeightAt(hint.Target) };
-        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear]) 
+        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear])
         {
             CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
             CaptionNeighbour = IsInKitchen && kitchenHints.CaptionNeighbour(hint) is { } neighbour ? OnScreen(neighbour) : null,

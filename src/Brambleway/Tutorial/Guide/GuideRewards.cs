@@ -32,7 +32,7 @@ public sealed class GuideRewards
         {
             notifier.SetItem(furnitureDic.Get(piece));
             Announce(feature, furnitureDic.Get(piece).Name, Language.Id.FurniturePurpose);
-            furniture.Create(piece, diskSave: false);
+            furniture.Create(piece);
         }
         else if (feature.Reward == Flyer)
         {

@@ -35,7 +35,7 @@ public sealed class NuggetBedSeating : Component
         foreach (var record in records)
         {
             if (newBed != null)
-                attacher.FindAttached(record.instanceId)?.SetHunger(0);
+                attacher.FindAttached(record.InstanceId)?.SetHunger(0);
             attacher.Detach(record);
         }
 

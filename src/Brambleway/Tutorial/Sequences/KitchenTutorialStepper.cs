@@ -19,7 +19,7 @@ public sealed class KitchenTutorialStepper : Component
 
     protected override void Created()
     {
-        Own(snapCompleteSubject.Stream.Subscribe(station => OnArrival(station.Name)));
+        Own(snapCompleteSubject.Stream.Subscribe(station => OnArrival(station)));
         Own(handleEndSubject.Stream.Subscribe(_ => tutorialManager.Step(
             sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.Pass ? Step.DragToToppingDrawers : Step.ThrowToTrashCan)));
         Own(addToppingSubject.Stream.Where(IsTooMuch).Subscribe(_ => tutorialManager.Step(Step.ThrowToTrashCan)));
@@ -29,34 +29,34 @@ public sealed class KitchenTutorialStepper : Component
 
     protected override void LateUpdated(float seconds)
     {
-        if (tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragToGuest && kitchen.IsRestingAt(kitchen.LastStation.Name))
-            OnArrival(kitchen.LastStation.Name);
+        if (tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragToGuest && kitchen.IsRestingAt(kitchen.LastStation))
+            OnArrival(kitchen.LastStation);
     }
 
     private bool IsTooMuch(IceCreamMaker.AddToppingSubject.Event added) =>
         added is { Topping: Topping.Sprinkles, TotalAmount: > TutorialSteps.Sprinkles } && tutorialManager.CurrentTutorial == Step.ClickDogSnackDrawer;
 
-    private void StartAgain() => tutorialManager.Step(kitchen.GetScollViewFocus().Name switch
+    private void StartAgain() => tutorialManager.Step(kitchen.StationInUse switch
     {
-        Kitchen.OrderRootName => Step.DragToConeStand,
-        Kitchen.ConeStandRootName => Step.SelectCone,
+        Station.OrderPlace => Step.DragToConeStand,
+        Station.ConeStand => Step.SelectCone,
         _ => Step.DragBackToConeStand,
     });
 
-    private void OnArrival(string station)
+    private void OnArrival(Station station)
     {
         switch (station)
         {
-            case Kitchen.ConeStandRootName when tutorialManager.CurrentTutorial is Step.DragToConeStand or Step.DragBackToConeStand:
+            case Station.ConeStand when tutorialManager.CurrentTutorial is Step.DragToConeStand or Step.DragBackToConeStand:
                 tutorialManager.Step(Step.SelectCone);
                 break;
-            case Kitchen.IceCreamRootName:
+            case Station.IceCreamMachine:
                 tutorialManager.StepNextFrom(Step.DragToIceCreamMachine);
                 break;
-            case Kitchen.ToppingRootName:
+            case Station.ToppingDrawers:
                 milestones.Pass(Step.DragToToppingDrawers, "done_tutorial_pour_ice_cream");
                 break;
-            case Kitchen.GuestRootName:
+            case Station.Guest:
                 milestones.Pass(Step.DragToGuest, "done_tutorial_add_topping");
                 break;
         }

@@ -61,7 +61,7 @@ public sealed class TutorialPartTimer : Component
 
     private void PresentFurniture(Furniture.Id id, Language.Id use)
     {
-        furniture.Create(id, diskSave: true);
+        furniture.Create(id);
         notifier.SetItem(furnitureDic.Get(id));
         Notify(furnitureDic.Get(id).Name, 1, use);
     }

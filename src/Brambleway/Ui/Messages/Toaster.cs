@@ -46,7 +46,7 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
 
     private void Toast(string message, Emoji emoji, BreedScriptableDictionary.Key speaker = BreedScriptableDictionary.Key.Cheese)
     {
-        var lift = overlays.Showing.LastOrDefault() switch
+        var lift = overlays.Top switch
         {
             Dialog => settings.LiftOverDialog,
             Window => settings.LiftOverWindow,

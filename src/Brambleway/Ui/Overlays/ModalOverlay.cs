@@ -86,7 +86,7 @@ public abstract class ModalOverlay : Overlay
     /// </summary>
     private void DimOnlyTopOverlay()
     {
-        var top = Overlays.Showing.LastOrDefault();
+        var top = Overlays.Top;
         foreach (var modal in Overlays.Showing.OfType<ModalOverlay>())
         {
             modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();

@@ -11,6 +11,8 @@ public sealed class OverlayList(PlatformScreens platformScreens)
     /// <summary>In the order in which they appeared.</summary>
     public IReadOnlyList<Overlay> Showing => showing;
 
+    public Overlay? Top => showing.Count > 0 ? showing[^1] : null;
+
     /// <summary>Whether a dialog, a pop-up or a screen of the platform lies over the game. Windows don't count.</summary>
     public bool IsDialogOpen => platformScreens.IsAnyOpen || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 

@@ -1,18 +1,24 @@
 using System.Numerics;
 using Art;
 using Engine;
-using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The land of the map with its places: a sheet in the shape of a phone, or a panorama that fills a landscape window.</summary>
+/// <summary>
+/// The land of the map with its places: a sheet in the shape of a phone, or a panorama that fills a landscape window and leaves the upper
+/// edge of a square one free.
+/// </summary>
 public sealed class MapSheet : Layers
 {
     /// <summary>The ratio of width to height from which on the places fit side by side.</summary>
     private const float NarrowestPanorama = 1.2f;
 
-    /// <summary>A panorama has larger signs: it is seen from further away.</summary>
+    /// <summary>In a window at least so wide, in heights, the panorama is better than the sheet.</summary>
+    private const float NarrowestWindow = .85f;
+
+    /// <summary>A panorama has larger signs: it is seen from further away. A narrow one has no room for them.</summary>
     private const float SignScale = 1.2f;
+    private const float RoomForSigns = 2200;
 
     private readonly Surface sheet;
     private readonly Surface panorama;
@@ -42,12 +48,14 @@ public sealed class MapSheet : Layers
         }
         sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
         panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
-        scenery.Active = screen.X > screen.Y * NarrowestPanorama;
+        scenery.Active = screen.X > screen.Y * NarrowestWindow;
         if (scenery.Active)
         {
+            screen.Y = MathF.Min(screen.Y, screen.X / NarrowestPanorama);
             var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
+            var signScale = SignScale * MathF.Min(1, screen.X / RoomForSigns);
             foreach (var place in places)
-                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, SignScale, isWinter);
+                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, isWinter);
             (heading.Pin, close.Pin) = (new(.5f, 1, 0, -26), new(1, 1, -30, -30));
             return screen;
         }

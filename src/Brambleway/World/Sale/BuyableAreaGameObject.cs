@@ -57,8 +57,8 @@ public sealed class BuyableAreaGameObject(
     private void Offer()
     {
         lot.Prepare();
-        discountRewardAdsDialog
-            .SetReward(new(
+        discountRewardAdsDialog.Ask(
+            new(
                 new YardPicture(Yard),
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
@@ -66,10 +66,9 @@ public sealed class BuyableAreaGameObject(
                 MyArea.GetDiscountPercentage())
             {
                 Note = Language.Id.PlotIsCleared.Text(),
-            })
-            .SetAdsPlacementName(AdsPlacement.DiscountYard)
-            .SetOnComplete(Buy)
-            .Show();
+            },
+            AdsPlacement.DiscountYard,
+            Buy);
     }
 
     private void Buy(DiscountRewardAdsDialog.CompleteType type)

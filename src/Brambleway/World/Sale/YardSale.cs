@@ -44,7 +44,7 @@ public sealed class YardSale(
     {
         foreach (var (i, record) in records.Index())
         {
-            var item = spawn(record.id)!;
+            var item = spawn(record.Id)!;
             item.SetData(record);
             list.AddToPlacedList(item);
             item.FollowTab(baseEditor.CurrentTab);

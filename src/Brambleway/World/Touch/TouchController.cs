@@ -57,5 +57,5 @@ public sealed class TouchController : Component
 
     /// <summary>The menu of a selected thing would hide a button of the dock at which a tutorial points.</summary>
     private bool TutorialAllowsSelection(Step step) =>
-        IsFirstTutorial ? step is Step.ClickGoldie or Step.ClickTakeOrderButton : hud.IsInEditor || !Dock.HasTargetOf(step);
+        IsFirstTutorial ? step is >= Step.ClickGoldie and <= Step.MoveToKitchen : hud.IsInEditor || !Dock.HasTargetOf(step);
 }

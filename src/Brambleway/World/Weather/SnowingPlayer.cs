@@ -13,7 +13,7 @@ public sealed class SnowingPlayer : Component
     [Inject] private readonly GameStarter gameStarter = null!;
 
     private readonly R3.Subject<R3.Unit> changes = new();
-    private IDisposable? timedStop;
+    private Routine? timedStop;
 
     public bool IsPlaying { get; private set; }
 
@@ -32,29 +32,34 @@ public sealed class SnowingPlayer : Component
     public void Play(int duringSec)
     {
         Switch(on: true);
-        timedStop?.Dispose();
-        if (duringSec == Endless)
-            return;
-        timedStop = Observable.Timer(TimeSpan.FromSeconds(Math.Max(0, duringSec)), Stage.Clocks.Real).Subscribe(_ => Stop());
+        timedStop?.Stop();
+        if (duringSec != Endless)
+            StartRoutine(ref timedStop, StopAfter(duringSec));
     }
 
     public void Stop() => Switch(on: false);
 
-    /// <summary>
-    /// All the snow settles at once behind winter's loading page, so that the park begins white, and behind a dialog, which stops game
-    /// time and shows a still picture of the park.
-    /// </summary>
+    /// <summary>Behind winter's loading page: the park begins white, and its summer look is never painted.</summary>
+    private bool SettlesAtOnce => !gameStarter.IsTransitEnd && WeatherSystem.IsWinter(Stage.Clocks);
+
+    /// <summary>All the snow also settles at once behind a dialog, which stops game time and shows a still picture of the park.</summary>
     protected override void Updated(float seconds)
     {
-        var step = seconds == 0 || (!gameStarter.IsTransitEnd && WeatherSystem.IsWinter(Stage.Clocks)) ? 1 : seconds / SettleSeconds;
+        var step = seconds == 0 || SettlesAtOnce ? 1 : seconds / SettleSeconds;
         Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
     }
 
-    protected override void Destroyed() => timedStop?.Dispose();
+    private IEnumerable<Wait> StopAfter(int seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        Stop();
+    }
 
     private void Switch(bool on)
     {
         IsPlaying = on;
+        if (SettlesAtOnce)
+            Settled = on ? 1 : 0;
         foreach (var particlePlayer in Object.Children)
             particlePlayer.Active = on;
         changes.OnNext(default);

@@ -3,8 +3,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// The winter look of a picture, which can also be seen from afar. Once it covers the picture, that is no longer drawn. The picture
-/// stays until this one is painted, unless it is a copy: then the original below shows the winter already.
+/// The winter look of a picture, which can also be seen from afar. Once it covers the picture, that is no longer drawn. A picture that
+/// was shown stays until this one is painted, unless it is a copy: then the original below shows the winter already.
 /// </summary>
 public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture covered, bool isCopy) : SettledSnow(picture, winter)
 {
@@ -15,6 +15,9 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
         return new(nameof(WinterLook)) { Components = [picture, new WinterLook(picture, () => sprite ??= winter(), covered, isCopy)] };
     }
 
+    /// <summary>In winter it may be off until here, so that it is not painted ahead: the snow usually covers it from the first frame on.</summary>
+    protected override void Created() => covered.On = true;
+
     protected override void Show(float settled)
     {
         base.Show(settled);
@@ -22,6 +25,10 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
         // Also out of sight: the land must be white already when the player zooms out.
         if (Picture.Sprite is { } sprite)
             Stage.SpriteCache.Request(sprite);
-        covered.On = settled < 1 || (!isCopy && Picture.Sprite?.IsPainted != true);
+
+        // A copy lies over the snow of its original, so summer flowers must fade out of it.
+        if (isCopy)
+            covered.Alpha = 1 - settled;
+        covered.On = settled < 1 || (!isCopy && Picture.Sprite?.IsPainted != true && covered.Sprite?.IsPainted == true);
     }
 }

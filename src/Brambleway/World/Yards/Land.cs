@@ -9,7 +9,7 @@ namespace Brambleway;
 /// The ground of the park: yards, land that is for sale, and open country as far as the camera can see. Each lot is one
 /// picture with all that grows on it.
 /// </summary>
-public sealed class Land(SpriteCache spriteCache, MyArea myArea)
+public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
 {
     /// <summary>The length of a pixel of the drawings.</summary>
     public const float Unit = 1 / Grid.CellWidth;
@@ -93,7 +93,8 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
-        var ground = new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y) };
+        var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y);
+        var ground = new Picture(sprite) { Order = order, On = !WeatherSystem.IsWinter(clocks) };
         var winter = WinterLook.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)));
         return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
     }

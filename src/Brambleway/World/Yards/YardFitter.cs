@@ -3,7 +3,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Gives the player the fences and the grass that a new yard comes with. The caller saves them.</summary>
+/// <summary>Gives the player the fences and the grass that a new yard comes with.</summary>
 public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Random random)
 {
     public IReadOnlyList<Fence.Data> LayFences(Yard yard) =>
@@ -21,8 +21,8 @@ public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Rand
     {
         try
         {
-            var record = model.Create(id, diskSave: false);
-            record.worldCellIndex = isometric.ConvertToWorldCell(cell);
+            var record = model.Create(id);
+            record.WorldCellIndex = isometric.ConvertToWorldCell(cell);
             record.IsFlipped = isFlipped;
             model.PlaceAndSave(record);
             return record;

@@ -1,5 +1,4 @@
 using Brambleway;
-using Engine;
 using Vesk.Localize;
 using Vesk.Third;
 
@@ -10,15 +9,11 @@ namespace Vesk.UI;
 /// </summary>
 public sealed class SingleRewardAdsOptionDialog(SingleOptionDialog singleOptionDialog, RewardedVideo rewardedVideo, Ads ads)
 {
-    public void Show(Element? titleImage, string detailText, Action<bool> onComplete, string adsPlacementName, string adsButtonText = "") =>
-        singleOptionDialog
-            .SetTitleImage(titleImage)
-            .SetDetailText(detailText)
-            .SetFooter(NoAdsSuggestion.For(ads, onComplete))
-            .SetOption(new(
-                adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
-                () => rewardedVideo.Watch(adsPlacementName, onComplete),
-                Theme.Extra,
-                Ads: true))
-            .Show();
+    public void Show(Question question, Action<bool> onComplete, string adsPlacementName, string adsButtonText = "") => singleOptionDialog.Ask(
+        question with { Footer = NoAdsSuggestion.For(ads, onComplete) },
+        new(
+            adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
+            () => rewardedVideo.Watch(adsPlacementName, onComplete),
+            Theme.Extra,
+            Ads: true));
 }

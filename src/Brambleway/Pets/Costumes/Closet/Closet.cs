@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
-using Vesk.Tutorial;
 using Vesk.UI;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 
@@ -21,8 +20,7 @@ public sealed class Closet : Window
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly Pet pet = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly PlatformScreens platformScreens = null!;
 
@@ -49,13 +47,7 @@ public sealed class Closet : Window
     }
 
     /// <summary>True, with a toast, while the tutorial waits for the tap on Goldie's costume.</summary>
-    public bool RefusesInTutorial()
-    {
-        var refuses = tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickGoldieCostume;
-        if (refuses)
-            toaster.ToastPositive(Language.Id.NotNow.Text());
-        return refuses;
-    }
+    public bool RefusesInTutorial() => tutorialRules.Refuse(TutorialRules.Deed.LeaveGoldiesCostume);
 
     protected override Element Build()
     {

@@ -54,7 +54,7 @@ public sealed class SlotRewardTable
     {
         if (reward.Id == RewardId.Furniture)
         {
-            furniture.Create(reward.FurnitureId, diskSave: false);
+            furniture.Create(reward.FurnitureId);
             LogPurchase("purchase_furniture", reward, "picnic_box");
         }
         else if (reward.Id == RewardId.Costume)

@@ -1,0 +1,288 @@
+using System.Numerics;
+using Engine;
+using Player;
+using R3;
+using Vesk.Event;
+using Vesk.Isometric;
+using Vesk.Localize;
+
+namespace Brambleway.Tests;
+
+/// <summary>Floors and fences are laid in rows and over whole yards.</summary>
+public sealed class FloorAndFenceTests : EditorTest
+{
+    /// <summary>For furniture it would look like a second piece.</summary>
+    [Fact]
+    public void Only_a_floor_or_a_fence_shows_where_the_next_click_lays_it()
+    {
+        var preview = Play.Find(nameof(SpotPreview)).Find("Sprite").Get<Picture>();
+        Tap("EditButton");
+        Tap("Bench1Card");
+        PointAt(7, 7);
+        Assert.False(preview.On);
+        Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        PointAt(7, 7);
+        Assert.True(preview.On);
+        var before = preview.Sprite;
+        Tap("EditFenceContextMenu/Container/Flip");
+        PointAt(7, 7);
+        Assert.Same(Held.TouchSelectableSpriteRenderer.Sprite, preview.Sprite);
+        Assert.NotSame(before, preview.Sprite);
+        var place = preview.Object.WorldPosition;
+        Click(7, 7);
+        Play.Wait(seconds: .5);
+        Assert.InRange(Vector2.Distance(place, Held.TouchSelectableSpriteRenderer.Object.WorldPosition), 0, .35f);
+
+        void PointAt(int x, int y)
+        {
+            Play.Stage.Input.Move(WindowOf(x, y));
+            Play.Wait(seconds: .2);
+        }
+    }
+
+    [Fact]
+    public void Clicks_lay_floors_over_the_lawn_which_goes_into_the_inventory()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 4));
+        var size = tiles.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Assert.Equal("<word=PutDown>", ((RoundButton)Play.Find("EditTileContextMenu/Container/Confirm")).Caption);
+        foreach (var x in new[] { 7, 9, 11 })
+            Click(x, 9);
+        Assert.Equal((2, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
+        AssertNothingIsLost();
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal((3, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
+        Assert.Equal([(6, 8), (8, 8), (10, 8)], tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order());
+
+        // The lawn's card comes behind the others, though it is the older kind.
+        Assert.Equal((0, 1), (Play.Find("StoneCard").SiblingIndex, Play.Find("SummerGrassCard").SiblingIndex));
+        Tap("StoneCard");
+        Click(13, 9);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: .5);
+        Assert.Equal(3, CountOf(Tile.Id.Stone));
+        Assert.Empty(Selected);
+        AssertNothingIsLost();
+
+        int CountOf(Tile.Id id) => tiles.Placed.Values.Count(tile => tile.Id == id);
+    }
+
+    [Fact]
+    public void A_drag_lays_a_row_of_floors_or_fences()
+    {
+        var (tiles, fences) = (Play.Application.Get<Tile>(), Play.Application.Get<Fence>());
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        var view = Play.Get<MainCamera>().Object.Position;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Play.Drag(WindowOf(7, 9), WindowOf(17, 9));
+        Tap("DoneButton");
+        Assert.Equal(
+            [(6, 8), (8, 8), (10, 8), (12, 8), (14, 8), (16, 8)],
+            tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order());
+
+        // The right button moves the view meanwhile.
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Play.Stage.Input.Pan(WindowOf(12, 12), WindowOf(12, 14));
+        Assert.NotEqual(view, Play.Get<MainCamera>().Object.Position);
+        Assert.False(Held.IsAimed);
+        Play.Stage.Input.Pan(WindowOf(12, 14), WindowOf(12, 12));
+        Tap("EditTileContextMenu/Container/OldBox");
+
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        var before = fences.Placed.Keys.ToHashSet();
+
+        // In the middle of a cell, the finger would be between two places of a fence, which is two cells long.
+        Play.Drag(WindowOf(8.2f, 6), WindowOf(14.2f, 6));
+        Tap("DoneButton");
+        var row = fences.Placed.Values.Where(fence => !before.Contains(fence.InstanceId)).ToArray();
+        var first = row.Min(fence => CellOf(fence).X);
+        Assert.InRange(first, 7, 8);
+        Assert.Equal([first, first + 2, first + 4, first + 6], row.Select(fence => CellOf(fence).X).Order());
+        Assert.All(row, fence => Assert.Equal((6, true), (CellOf(fence).Y, fence.IsFlipped)));
+        Assert.InRange(Vector2.Distance(view, Play.Get<MainCamera>().Object.Position), 0, .01f);
+        AssertNothingIsLost();
+    }
+
+    /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
+    [Fact]
+    public void A_tap_on_a_ghost_lays_the_row_up_to_it()
+    {
+        var fences = Play.Application.Get<Fence>();
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        DragTo(11, 6);
+        var ghosts = Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().ToArray();
+        Assert.Equal([(-2, 0), (-2, 1), (-2, 2), (2, 0)], ghosts.Select(ghost => (ghost.Way.y, ghost.Index)));
+        Assert.Equal("<word=GhostsLayRows>", Hint());
+        var third = ghosts[2].Object;
+        var place = third.WorldPosition;
+        var placed = fences.Placed.Count;
+        Play.TapAt(PixelOf(third.Find("Sprite").Get<Picture>()));
+        Play.Wait(seconds: .5);
+
+        Assert.Equal(placed + 3, fences.Placed.Count);
+        Assert.Equal(place, Held.Object.WorldPosition);
+        Tap("EditFenceContextMenu/Container/Confirm");
+        Assert.Equal(placed + 4, fences.Placed.Count);
+        AssertNothingIsLost();
+
+        Tap("BrickCard");
+        DragTo(6, 18);
+        Assert.Equal(2, Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Count());
+        Assert.Null(Hint());
+
+        string? Hint() => ((Label?)Play.Find("EditFenceContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
+    }
+
+    [Fact]
+    public void All_tiles_of_a_yard_are_put_away_together()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        var count = tiles.All.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Play.TapAt(new(270, 600));
+        Play.Wait(seconds: .5);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Assert.Equal(tiles.Placed.Count, Play.Get<SelectSubject>().Selected.Count);
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Assert.Equal((0, count), (tiles.Placed.Count, tiles.InInventory.Count));
+        Tap("SummerGrassCard");
+        Assert.IsType<TileGameObject>(Held);
+        AssertNothingIsLost();
+    }
+
+    [Theory]
+    [InlineData("SelectAll")]
+    [InlineData("FillYard")]
+    public void A_tile_that_is_held_outside_all_yards_stands_for_the_first_yard(string button)
+    {
+        Play.Application.Get<Tile>().Give(Tile.Id.SummerGrass);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Play.TapAt(new(270, 600));
+        Play.Wait(seconds: .5);
+        Held.Translator.Translate(Held.TranslatorWorldCellIndex with { x = -400 });
+
+        Tap($"EditTileContextMenu/Container/{button}");
+
+        Assert.Equal(button == "SelectAll" ? 169 : 0, Selected.Count());
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void One_tap_paves_a_yard_as_far_as_there_are_tiles_and_room()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 5));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Play.TapAt(new(270, 600));
+        Play.Wait(seconds: .5);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Tap("StoneCard");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Assert.Equal([(Tile.Id.Stone, 5)], tiles.Placed.Values.CountBy(tile => tile.Id).Select(kind => (kind.Key, kind.Value)));
+
+        Tap("SummerGrassCard");
+        Play.Tap("EditTileContextMenu/Container/FillYard");
+        AssertNothingIsLost();
+        Play.Wait(seconds: .5);
+        Play.Paint();
+        Tap("SummerGrass2Card");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Assert.Equal(169, tiles.Placed.Count);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void Paving_a_lawn_puts_it_into_the_inventory()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        var lawn = tiles.Placed.Count;
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 170));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Assert.Equal((169, 1 + lawn), (tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone), tiles.InInventory.Count));
+        AssertNothingIsLost();
+        Tap("UndoButton");
+        Assert.Null(Play.Find("EditorUndo").FindActive("UndoButton"));
+        Assert.Equal((lawn, 170), (tiles.Placed.Count, tiles.InInventory.Count));
+    }
+
+    /// <summary>The lawn has some daisies, but there are no more tiles of either kind.</summary>
+    [Theory]
+    [InlineData(null, 0, Language.Id.EmptyListBuyTile)]
+    [InlineData(Tile.Id.Stone, 0, Language.Id.PlotIsPaved)]
+    [InlineData(Tile.Id.Stone, 26, Language.Id.PlotIsNotYours)]
+    public void The_pave_button_says_why_it_lays_nothing_and_leaves_the_tile_in_the_hand(Tile.Id? taken, int cellsAway, Language.Id expected)
+    {
+        Play.Stage.View.Resize(2400, 1000);
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 170));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        if (taken == null)
+        {
+            Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(default));
+        }
+        else
+        {
+            Tap("StoneCard");
+            Tap("EditTileContextMenu/Container/FillYard");
+            Play.Wait(seconds: 1);
+            Tap("StoneCard");
+        }
+        Play.Wait(seconds: .5);
+        var held = Held;
+        var isometric = Play.Get<Isometric>();
+        var cell = isometric.ConvertToIsometricCell(held.TranslatorWorldCellIndex);
+        held.Translator.Translate(isometric.ConvertToWorldCell(cell with { x = cell.x + cellsAway }));
+
+        Play.Tap("EditTileContextMenu/Container/FillYard");
+        Play.Wait(seconds: .5);
+
+        var toast = Assert.Single(Play.Find("ToastSorting").Children);
+        Assert.Equal(Play.Application.Get<Language>().GetTranslated(expected), ((Label)toast.FindActive("MessageText")!).Words);
+        Assert.Equal([held], Selected);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void A_floor_that_is_moved_changes_places_with_the_lawn()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Tile.Id.Stone);
+        var size = tiles.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Click(7, 9);
+        Assert.InRange(Held.TouchSelectableSpriteRenderer.WorldExtent.Width, 1.9f, 2.1f);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Click(7, 9);
+        DragTo(12, 8);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal(((12, 8), size), (Place(), tiles.Placed.Count));
+        AssertNothingIsLost();
+        Tap("UndoButton");
+        Assert.Equal(((6, 8), size), (Place(), tiles.Placed.Count));
+        AssertNothingIsLost();
+
+        (int X, int Y) Place() => CellOf(tiles.Placed.Values.Single(tile => tile.Id == Tile.Id.Stone));
+    }
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+using Player;
+using R3;
+
+namespace Brambleway.Tests;
+
+/// <summary>The panel with the cards of what waits in the inventory.</summary>
+public sealed class InventoryTests : EditorTest
+{
+    [Fact]
+    public void The_second_of_two_clicks_into_the_editor_hits_nothing_on_its_panel()
+    {
+        var button = Play.PixelOf(Play.Find("EditButton").Get<HitArea>());
+        Play.TapAt(button);
+
+        // The title of another page passes by.
+        Play.Wait(seconds: .07);
+        Play.TapAt(button);
+        Play.Wait(seconds: .5);
+        Assert.Empty(Selected);
+        Assert.IsType<FurnitureTab>(Play.Get<BaseEditor>().CurrentTab);
+    }
+
+    [Theory]
+    [InlineData(540, 960, 270, 500)]
+    [InlineData(1600, 900, 1500, 850)]
+    [InlineData(1600, 900, 100, 700)]
+    public void A_card_that_is_dragged_out_of_the_panel_brings_its_piece_out_under_the_pointer(int width, int height, int x, int y)
+    {
+        Play.Stage.View.Resize(width, height);
+        Tap("EditButton");
+        var card = Play.PixelOf(Play.Find("LittleTreeCard").Get<HitArea>());
+        var goal = new Vector2(x, y);
+        Play.Drag(card, goal);
+        Assert.Equal("LittleTree", Held.Object.Name);
+        Assert.InRange(Vector2.Distance(goal, Play.Get<MainCamera>().Camera.WorldToWindow(Held.Object.WorldPosition)), 0, 30);
+
+        // The finger is up.
+        var place = Held.Object.WorldPosition;
+        Play.Stage.Input.Move(card);
+        Play.Wait(seconds: .5);
+        Assert.Equal(place, Held.Object.WorldPosition);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
+    {
+        Tap("EditButton");
+        Play.Tap("LittleTreeCard");
+        Play.Step(6);
+        Play.Tap("<word=Fences>");
+        Play.Wait(seconds: .5);
+        Assert.False(Held.IsLock);
+    }
+
+    [Fact]
+    public void A_new_piece_comes_to_the_free_spot_nearest_to_the_middle_of_the_view()
+    {
+        Play.Get<MainCamera>().Focus(Play.Find("Fountain").Get<Editable>().GetSpriteCenter());
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        Assert.True(Held.IsPlacable());
+        Assert.InRange(Vector2.Distance(Held.GetSpriteCenter(), Play.Get<MainCamera>().Object.Position), 1, 4);
+    }
+
+    [Fact]
+    public void The_tabs_of_the_inventory_stand_still_whatever_they_hold()
+    {
+        Play.Stage.View.Resize(1600, 900);
+        Play.Application.Get<Tile>().Give(Tile.Id.Stone, Tile.Id.Wood, Tile.Id.Brick, Tile.Id.Cookie, Tile.Id.Yellow, Tile.Id.Dirt, Tile.Id.Snow);
+        Tap("EditButton");
+        string[] tabs = ["Tiles", "Fences", "Furniture"];
+        var before = Places();
+        foreach (var tab in tabs)
+        {
+            Tap($"<word={tab}>");
+            Assert.Equal(before, Places());
+        }
+
+        Vector2[] Places() => [.. tabs.Select(tab => Play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
+    }
+
+    [Fact]
+    public void The_inventory_stays_in_the_middle_when_the_shop_has_filled_it()
+    {
+        Play.Stage.View.Resize(1280, 800);
+        Tap("EditButton");
+        var panel = (Element)Play.Find("BaseEditor");
+        var (middle, width) = (panel.WorldArea.Middle.X, panel.Width);
+        Play.Get<Shop>().Open();
+        Play.Wait(seconds: 1);
+        Play.Application.Get<Furniture>().Give(
+            Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.CampFire, Furniture.Id.TennisBall);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 1);
+        Assert.True(panel.Width > width);
+        Assert.Equal(middle, panel.WorldArea.Middle.X, .01f);
+    }
+
+    [Fact]
+    public void What_was_bought_while_decorating_is_in_view_and_marked_as_new()
+    {
+        Play.Application.Get<Furniture>().Give(
+            Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.CampFire, Furniture.Id.TennisBall);
+        Tap("EditButton");
+        Assert.NotNull(Play.Find("TentCard").FindActive("NewMark"));
+        Tap("DoneButton");
+        Tap("EditButton");
+        Assert.Null(Play.Find("TentCard").FindActive("NewMark"));
+        Play.Get<Shop>().Open();
+        Play.Wait(seconds: 1);
+        Play.Application.Get<Furniture>().Create(Furniture.Id.GreenMat);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 1);
+        Assert.NotNull(Play.Find("GreenMatCard").FindActive("NewMark"));
+        Tap("GreenMatCard");
+        Assert.Equal(Furniture.Id.GreenMat, ((FurnitureGameObject)Held).Id);
+    }
+}

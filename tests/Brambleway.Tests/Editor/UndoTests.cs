@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using Player;
+using R3;
+using Vesk.Isometric;
+
+namespace Brambleway.Tests;
+
+/// <summary>Ctrl+Z and its button.</summary>
+public sealed class UndoTests : EditorTest
+{
+    [Fact]
+    public void Ctrl_Z_takes_back_one_gesture_after_the_other()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        var fountain = Play.Find("Fountain").Get<FurnitureGameObject>();
+        List<string> states = [State()];
+        Tap("EditButton");
+        Click(13, 13);
+        Assert.Equal([fountain], Selected);
+        DragTo(16, 16);
+        Play.Wait(seconds: .5);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        states.Add(State());
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        states.Add(State());
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Play.Drag(WindowOf(7, 9), WindowOf(13, 9));
+        Tap("EditTileContextMenu/Container/Confirm");
+        Click(10, 6);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Assert.Empty(tiles.Placed);
+
+        // The row, and the last tile of it that was in the hand.
+        Undo(3);
+        for (var i = states.Count - 1; i >= 0; i--)
+        {
+            Assert.Equal(states[i], State());
+            AssertNothingIsLost();
+            Undo(1);
+        }
+
+        void Undo(int times)
+        {
+            for (var i = 0; i < times; i++)
+            {
+                Play.Stage.Keyboard.Press(EditKey.Undo);
+                Play.Wait(seconds: .5);
+            }
+        }
+
+        string State() => string.Join(' ', Play.Application.Get<Furniture>().Placed.Values
+            .Select(piece => $"{piece.Id} {piece.WorldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.Id} {tile.WorldCellIndex}")).Order());
+    }
+
+    [Fact]
+    public void Undo_passes_over_what_was_done_with_a_recycled_piece()
+    {
+        Tap("EditButton");
+        Click(13, 13);
+        DragTo(16, 16);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Play.TapAt(PixelOf(Play.Find("Fountain").Get<FurnitureGameObject>()));
+        Play.Wait(seconds: .5);
+        Play.TapRecycle();
+        Tap("RecycleDialog/Container/Panel/Answers/OriginCoin");
+        Assert.Equal([Furniture.Id.Fountain], Play.Application.Get<Furniture>().Deleted.Values.Select(piece => piece.Id));
+
+        Tap("UndoButton");
+        Assert.False(Play.Application.Get<Furniture>().IsPlaced(Furniture.Id.LittleTree));
+        Assert.Null(Play.Find("EditorUndo").FindActive("UndoButton"));
+    }
+
+    [Fact]
+    public void Undo_after_a_row_takes_back_the_tile_in_the_hand_and_then_the_row()
+    {
+        Play.Stage.View.Resize(1280, 800);
+        Play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center) - new Vector2(0, 3));
+        Play.Wait(seconds: .5);
+        var (tiles, points) = (Play.Application.Get<Tile>(), Play.Application.Get<DecorPoints.Persistence>());
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 4));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Play.Drag(WindowOf(7, 9), WindowOf(13, 9));
+        Play.Wait(seconds: 1);
+        var gained = points.Value;
+        Assert.Equal(3, StonesLaid());
+        Tap("UndoButton");
+        Assert.Equal((3, gained), (StonesLaid(), points.Value));
+        Assert.Empty(Selected);
+        Tap("UndoButton");
+        Assert.Equal(0, StonesLaid());
+        AssertNothingIsLost();
+
+        int StonesLaid() => tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone);
+    }
+}
