@@ -27,6 +27,7 @@ public sealed class SnowyYardStops : Stops
         yard.Put(Furniture.Id.ChristmasSmallLightTree, 23, 22);
         yard.Put(Furniture.Id.LightLittleTree, 23, 18);
         PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 1);
         Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         Play.Wait(seconds: 8);
         Photograph();
@@ -35,6 +36,13 @@ public sealed class SnowyYardStops : Stops
         Play.Get<PinchToZoom>().ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));
         Play.Wait(seconds: 2);
         Photograph("afar");
+        Play.Application.Get<Tile>().Give(T.PinkGrass, T.PinkGrass, T.Stone);
+        Play.Tap("EditButton");
+        Play.Get<MainCamera>().ResetZoom();
+        Play.Wait(seconds: 2);
+        Play.Tap("<word=Tiles>");
+        Play.Wait(seconds: 2);
+        Photograph("tiles");
     }
 
     private static T FloorAt(int x, int y)

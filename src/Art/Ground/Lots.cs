@@ -75,30 +75,6 @@ public static partial class Lots
             canvas.Restore();
         });
 
-    /// <summary>A new yard with its fences, amid paths and trees; its middle lies at the origin of the canvas.</summary>
-    public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
-    {
-        canvas.Clear(GardenGreen);
-        new Growth(canvas, seed: 1).Tufts(0, 0, radius: 27, count: 420);
-        canvas.Translate(Grid.Point(-Side / 2f, -Side / 2f));
-        using var around = Outline(-HalfPath - .4f, round: 2);
-        new Pen(canvas).Inside(around, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
-        DrawKerb(new(canvas), around);
-        var ground = new Ground(canvas);
-        ground.Pave("SummerGrass", 0, 0, Side, Side);
-        foreach (var (x, y, isFlipped) in fences)
-            ground.Put(isFlipped ? Fences.All["WoodBasic"] : Fences.All["WoodBasic"].Flip(), x, y);
-        ground.Draw();
-        Draw(canvas,
-        [
-            new("Oak", -5, 11), new("Lime", 11, -5), new("Roses", -3.4f, 7), new("Elder", 7, -3.4f), new("Blossom", -4.5f, 16),
-            new("Apple", 16, -4.5f), new("Birch", -4.5f, 21), new("Blossom", 21, -4.5f), new("Hydrangea", -3.4f, 24.5f),
-            new("Roses", 24.5f, -3.4f), new("Elder", 4, 29.6f), new("Shrub", 29.6f, 4), new("Tulips", 6.5f, 29.6f, 1.3f),
-            new("Hydrangea", 29.6f, 6.5f), new("Roses", 20, 29.6f), new("Sunflowers", 29.6f, 19, 1.3f), new("Elder", 29.6f, 22),
-            new("Blossom", 13, 35), new("Maple", 35, 13), new("Lime", 19, 37), new("Oak", 37, 18), new("Oak", 16, 39),
-        ]);
-    }
-
     private static int SeedOf(Zone zone, int lot) => (int)zone * 10 + lot;
 
     private static void DrawGround(SKCanvas canvas, Zone zone, int lot, LotProp[] props)

@@ -9,6 +9,9 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 {
     private const int LeastCards = 4;
 
+    /// <summary>There is room for some purchases, even if the inventory is empty.</summary>
+    private const int UsualCards = 7;
+
     /// <summary>With its tabs.</summary>
     private const float Height = 500;
 
@@ -24,7 +27,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
-    /// <summary>How many cards the fullest tab has had since the editor was opened.</summary>
+    /// <summary>How many cards the fullest tab had when the editor was opened.</summary>
     private int mostCards;
 
     /// <summary>Null while the editor is closed.</summary>
@@ -45,8 +48,8 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     }
 
     /// <summary>
-    /// How many cards of the inventory stand beside each other: those of the fullest tab, as far as the window allows, so that nothing
-    /// moves when another tab opens.
+    /// How many cards of the inventory stand beside each other, as far as the window allows. It stays while the editor is open, so that
+    /// the tabs don't move.
     /// </summary>
     public int CardsOnPage { get; private set; } = LeastCards;
 
@@ -70,7 +73,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        mostCards = 0;
+        mostCards = tabs.Max(static tab => tab.CardCount);
         transitSubject.Publish(new(editable));
         Container.Active = true;
         if (editable == null)
@@ -95,8 +98,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
-        mostCards = Math.Max(mostCards, tabs.Max(static tab => tab.CardCount));
-        CardsOnPage = Math.Clamp(mostCards, LeastCards, Math.Max(LeastCards, (int)((room - margins) / CardStep)));
+        CardsOnPage = Math.Clamp((int)((room - margins) / CardStep), LeastCards, Math.Max(UsualCards, mostCards));
         foreach (var (i, tab) in tabs.Index())
             titles.Mark(i, tab != CurrentTab && tab.HasNews);
         var width = CardsOnPage * CardStep + margins;

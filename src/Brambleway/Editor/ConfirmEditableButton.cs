@@ -15,11 +15,9 @@ public sealed class ConfirmEditableButton : SelectionButton
 
     [Inject] private readonly TilePlaceHelper tilePlaceHelper = null!;
     [Inject] private readonly FencePlaceHelper fencePlaceHelper = null!;
-    [Inject] private readonly RowHintPersistence knowsRows = null!;
 
     private readonly EditorHint hint = new(new(.5f, 1, 0, 156)) { Active = false, Floats = true };
     private bool isOutdated = true;
-    private bool tellsOfRows;
 
     protected override EditKey[] Keys => [EditKey.Enter];
 
@@ -39,15 +37,23 @@ public sealed class ConfirmEditableButton : SelectionButton
             return;
         isOutdated = false;
         var selected = Selected;
-        var hasRoom = Array.Exists(selected, static thing => thing.HasRoom());
         Advise(selected);
         if (selected.Length > 0)
-            ShowRoom(hasRoom);
+            ShowRoom(HasRoom(selected));
     }
 
     protected override void Click() => touchController.DeselectAll();
 
-    /// <summary>Says once how to lay a row, and always how to take a piece out of a group.</summary>
+    /// <summary>A click on "No room" puts the piece back. The key only places it: the player may not have read the button.</summary>
+    protected override void PressKey()
+    {
+        if (HasRoom(Selected))
+            Click();
+    }
+
+    private static bool HasRoom(Editable[] selected) => Array.Exists(selected, static thing => thing.HasRoom());
+
+    /// <summary>Says how to lay a row until the player has laid one, and always how to take a piece out of a group.</summary>
     private void Advise(Editable[] selected)
     {
         if (selected.Length > 1)
@@ -55,12 +61,9 @@ public sealed class ConfirmEditableButton : SelectionButton
             (hint.Active, hint.Words) = (true, Language.Id.ClickLeavesOut);
             return;
         }
-        var hasGhosts = tilePlaceHelper.ShowsGhosts || fencePlaceHelper.ShowsGhosts;
-        hint.Active = !knowsRows.Value && (hasGhosts || selected is [TileGameObject { IsNew: true }]);
-        hint.Words = hasGhosts ? Language.Id.GhostsLayRows : Language.Id.DragLaysRows;
-        tellsOfRows |= hint.Active;
-        if (tellsOfRows && selected.Length == 0)
-            knowsRows.Value = true;
+        PlaceHelper helper = selected is [FenceGameObject] ? fencePlaceHelper : tilePlaceHelper;
+        hint.Active = !helper.KnowsRows.Value && (helper.ShowsGhosts || selected is [TileGameObject { IsNew: true }]);
+        hint.Words = helper.ShowsGhosts ? Language.Id.GhostsLayRows : Language.Id.DragLaysRows;
     }
 
     private void ShowRoom(bool hasRoom)

@@ -17,6 +17,12 @@ public sealed class EditableDragger : Component
     /// <summary>A finger that misses the only selected thing by this share of the view's height still holds it.</summary>
     private const float Reach = .04f;
 
+    /// <summary>In cells. The middle of the next cell is farther away: there, the next piece of a row is laid.</summary>
+    private const float ReachInRow = .45f;
+
+    /// <summary>While the player resizes the window, its size changes in every frame.</summary>
+    private const float ResizeSeconds = .2f;
+
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
@@ -57,6 +63,21 @@ public sealed class EditableDragger : Component
     {
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
+        Own(Stage.View.Resized.Subscribe(_ => OnResized()));
+    }
+
+    /// <summary>The finger is over another place then, so the thing stays where it is, and the view follows it.</summary>
+    private void OnResized()
+    {
+        EndDrag();
+        CancelCall(ShowSelected);
+        CallLater(ShowSelected, ResizeSeconds);
+    }
+
+    private void ShowSelected()
+    {
+        if (subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [var only])
+            mainCamera.Show(only.GetSpriteCenter());
     }
 
     /// <summary>The view stays where it is meanwhile.</summary>
@@ -70,7 +91,7 @@ public sealed class EditableDragger : Component
             dragged = null;
         var touched = down.OverlapMainCamObj?.GetAbove<Editable>();
         if (touched?.IsSelected() != true && !CanTakeUp(touched))
-            touched = FindBeside(down.Finger);
+            touched = down.OverlapMainCamObj?.GetAbove<PlaceGhost>() == null ? FindBeside(down.Finger) : null;
         if (touched == null)
         {
             spotPicker.Begin(down.Finger);
@@ -84,11 +105,17 @@ public sealed class EditableDragger : Component
     private bool CanTakeUp(Editable? touched) =>
         touched is not (null or TileGameObject) && Stage.Input.Down.Count == 1 && !spotPicker.IsLaying && !tapToSelect.IsLock;
 
-    private Editable? FindBeside(Finger pressed) =>
-        !spotPicker.LaysRow && selectSubject.Editables() is [var only]
-        && only.TouchSelectableSpriteRenderer.WorldExtent.Grow(Reach * mainCamera.Size).Contains(PlaceOf(pressed))
-            ? only
-            : null;
+    /// <summary>The only selected thing, if the finger is near it, or near its cells while a finger beside it lays a row.</summary>
+    private Editable? FindBeside(Finger pressed)
+    {
+        if (selectSubject.Editables() is not [var only])
+            return null;
+        var place = PlaceOf(pressed);
+        var isNear = spotPicker.LaysRow
+            ? only.FootprintAt(isometric.ConvertToIsometricCell(only.TranslatorWorldCellIndex)).Grow(ReachInRow).Contains(Isometric.PointAt(place))
+            : only.TouchSelectableSpriteRenderer.WorldExtent.Grow(Reach * mainCamera.Size).Contains(place);
+        return isNear ? only : null;
+    }
 
     /// <summary>A quick finger has come farther since the last step.</summary>
     private void OnFingerUp()

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Engine;
-using Vesk.Isometric;
+using Vesk.Persistence;
 using Vesk.Serializable;
 
 namespace Brambleway;
@@ -11,7 +11,10 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
     [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly FenceRowHintPersistence knowsRows = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
+
+    public override BoolPersistence KnowsRows => knowsRows;
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
@@ -45,7 +48,6 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         ClearGround(ghost);
         editGridTiles.Place(ghost.Object, cell, new((int)MathF.Round(footprint.Width), (int)MathF.Round(footprint.Height)));
         editGridTiles.MarkOffered(ghost.Object);
-        ghost.TouchWithin(Isometric.PositionOf(new(ghost.Way.x, ghost.Way.y)));
     }
 
     protected override void ClearGround(PlaceGhost ghost) => editGridTiles.RemoveAll(ghost.Object);

@@ -14,8 +14,11 @@ public sealed class PlaceGhost(Picture sprite, int order) : Clickable
     /// <summary>On the ground, below everything that stands on it.</summary>
     public const int FloorOrder = 400;
 
+    /// <summary>Separates ghosts that overlap, so that the one drawn in front also takes the tap.</summary>
+    private const float DepthOfRow = .001f;
+
     /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
-    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(64));
+    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(140));
 
     /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
@@ -23,12 +26,16 @@ public sealed class PlaceGhost(Picture sprite, int order) : Clickable
     /// <summary>0 beside the selected piece.</summary>
     public int Index { get; private set; }
 
+    /// <summary>Whether a click would lay it now: it is shown in its own colours.</summary>
+    public bool IsOffered { set => sprite.Look = value ? default : Pale; }
+
     public void Show(Editable from, Vector2Int way, int index, Vector2 position)
     {
         (Way, Index) = (way, index);
         Object.Active = true;
         Object.WorldPosition = position;
         Copy(from, sprite);
+        sprite.Object.Depth = position.Y * DepthOfRow;
     }
 
     /// <summary>Shows a piece on the ground, though the piece itself may be lifted.</summary>
@@ -38,16 +45,6 @@ public sealed class PlaceGhost(Picture sprite, int order) : Clickable
         to.Sprite = shown.Sprite;
         var lift = from.Object.TryGet<ItemSprites>()?.Lift ?? 0;
         to.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition) - new Vector2(0, lift);
-    }
-
-    /// <summary>Takes only the taps on its own part of the row, given by the way to the next piece: pictures of fences overlap.</summary>
-    public void TouchWithin(Vector2 step)
-    {
-        var (extent, slope) = (sprite.Extent, step.Y / step.X);
-        var side = new Vector2(MathF.Abs(step.X), MathF.Abs(step.X) * slope) / 2;
-        var up = new Vector2(0, extent.Height - MathF.Abs(slope) * extent.Width) / 2;
-        var middle = extent.Middle;
-        sprite.Object.Get<HitArea>().Shape = [middle - side - up, middle + side - up, middle + side + up, middle - side + up];
     }
 
     public void Hide() => Object.Active = false;

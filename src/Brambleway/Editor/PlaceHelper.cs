@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Persistence;
 using Vesk.Serializable;
 
 namespace Brambleway;
@@ -10,6 +11,9 @@ namespace Brambleway;
 public abstract class PlaceHelper : Component
 {
     public abstract bool ShowsGhosts { get; }
+
+    /// <summary>Whether the player has laid a row of such pieces before.</summary>
+    public abstract BoolPersistence KnowsRows { get; }
 
     /// <summary>
     /// Puts the piece in the hand where the player points. If it already lies where the player wanted it, it stays there, and the
@@ -98,6 +102,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
             if (ShareOf(way, step) < (isStraight ? StepShare : CornerShare) || !piece.HasRoom(next))
                 return;
             lastStep = step;
+            KnowsRows.Value = true;
             LayAndTakeNext(piece, next);
         }
     }
@@ -117,9 +122,15 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     protected override void Updated(float seconds)
     {
+        if (shown == 0)
+            return;
         var swing = .5f + .5f * MathF.Sin((float)Stage.Clocks.Real.Seconds * PulseSpeed);
+        var pointed = Stage.Input.Hovered?.Object.GetAbove<PlaceGhost>();
         for (var i = 0; i < shown; i++)
+        {
             ghosts[i].Pulse(GhostSize + .06f * swing);
+            ghosts[i].IsOffered = pointed != null && ghosts[i].Way == pointed.Way && ghosts[i].Index <= pointed.Index;
+        }
     }
 
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
@@ -201,6 +212,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     {
         if (Selected is not { } first || !first.IsPlacable() || !first.IsPlacable(CellOf(first.TranslatorIsoCellIndex, way, last)))
             return;
+        KnowsRows.Value = true;
         var (id, isFlipped, start) = (first.Id, first.IsFlipped, first.TranslatorIsoCellIndex);
         first.IsMute = true;
         touchController.DeselectAll();

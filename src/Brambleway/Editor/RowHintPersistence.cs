@@ -2,5 +2,5 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>Whether the player knows that a click on a ghost lays the whole row.</summary>
+/// <summary>Whether the player has laid a row of tiles.</summary>
 public sealed class RowHintPersistence() : BoolPersistence("KnowsRows", initial: false);

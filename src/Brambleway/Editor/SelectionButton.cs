@@ -23,10 +23,12 @@ public abstract class SelectionButton : Component
 
     protected abstract void Click();
 
+    protected virtual void PressKey() => Click();
+
     protected override void Created()
     {
         ((Touchable)Object).Clicked = Click;
         if (Keys.Length > 0)
-            Own(Stage.Keyboard.Pressed.Where(key => Keys.Contains(key) && IsInReach).Subscribe(_ => Click()));
+            Own(Stage.Keyboard.Pressed.Where(key => Keys.Contains(key) && IsInReach).Subscribe(_ => PressKey()));
     }
 }

@@ -11,8 +11,8 @@ public static class SpotFinder
     /// <summary>How many cells beside the pointer a piece may lie.</summary>
     private const int Reach = 2;
 
-    /// <summary>In cells.</summary>
-    private const float LineBonus = 1;
+    /// <summary>In cells. Enough for a fence to join the row beside the pointer, but no row that is farther away.</summary>
+    private const float LineBonus = .5f;
 
     private static readonly Vector2Int FirstTile = FreshYard.TileCells(Yard.All[0]).First();
 

@@ -42,6 +42,9 @@ public sealed class SpotPicker : Component
 
     private Vector2 start;
 
+    /// <summary>The ghost on which that finger came down.</summary>
+    private PlaceGhost? ghost;
+
     /// <summary>Whether a floor or a fence is in the hand.</summary>
     public bool IsLaying => Helper != null;
 
@@ -71,7 +74,8 @@ public sealed class SpotPicker : Component
     public void Begin(Finger finger)
     {
         start = PlaceOf(finger);
-        if (Helper == null || !IsOnOwnGround(start))
+        ghost = GhostOf(touchSelect.Find(finger));
+        if (Helper == null || (ghost == null && !IsOnOwnGround(start)))
             return;
         laying = finger;
         touchController.LockSwipeToMoveUntilFingerUp();
@@ -82,6 +86,9 @@ public sealed class SpotPicker : Component
     {
         tapToSelect.Instead = finger => finger == used || IsTakenAsSpot(finger);
         Own(fingerUpSubject.Stream.Subscribe(EndLaying));
+
+        // The finger is over another place then.
+        Own(Stage.View.Resized.Subscribe(_ => laying = null));
     }
 
     protected override void Updated(float seconds) => LayRow();
@@ -100,6 +107,8 @@ public sealed class SpotPicker : Component
         used = laying;
         if (!isFirst)
             Helper?.LayTowards(place);
+        else if (ghost != null)
+            ghost.OnClick();
         else if (Helper?.BeginRow(start, place) != true)
             StopLaying();
     }
@@ -113,10 +122,12 @@ public sealed class SpotPicker : Component
     private void EndLaying(Finger finger)
     {
         LayRow();
-        if (laying == finger && finger != used && !finger.IsCancelled && !IsGhost(touchSelect.Find(finger)))
+        if (laying == finger && finger != used && !finger.IsCancelled)
         {
             used = finger;
-            if (Helper?.LayAt(start) == false)
+            if (ghost != null)
+                ghost.OnClick();
+            else if (Helper?.LayAt(start) == false)
                 StopLaying();
         }
         laying = null;
@@ -125,7 +136,7 @@ public sealed class SpotPicker : Component
     /// <summary>Whether a tap in the editor means the ground, where it would otherwise select a floor or a fence.</summary>
     private bool IsTakenAsSpot(Finger finger)
     {
-        if (subScene.Current != SubScene.Scene.BaseEditor || touchSelect.Find(finger) is var found && IsGhost(found))
+        if (subScene.Current != SubScene.Scene.BaseEditor || touchSelect.Find(finger) is var found && GhostOf(found) != null)
             return false;
         var touched = found?.Object.GetAbove<Editable>();
         if (InHand is { } piece)
@@ -155,7 +166,7 @@ public sealed class SpotPicker : Component
 
     private bool IsOnOwnGround(Vector2 place) => Yard.At(Isometric.PointAt(place)) is { } yard && myArea.IsOwn(yard.Id);
 
-    private static bool IsGhost(TouchSelectable? touched) => touched?.Object.GetAbove<PlaceGhost>() != null;
+    private static PlaceGhost? GhostOf(TouchSelectable? touched) => touched?.Object.GetAbove<PlaceGhost>();
 
     private Vector2 PlaceOf(Finger pointing) => mainCamera.Camera.WindowToWorld(pointing.Position);
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Persistence;
 using Vesk.Serializable;
 
 namespace Brambleway;
@@ -9,6 +10,9 @@ public sealed class TilePlaceHelper : PlaceHelper<Tile.Id, Tile.Data, TileGameOb
 
     [Inject] private readonly Tile tile = null!;
     [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly RowHintPersistence knowsRows = null!;
+
+    public override BoolPersistence KnowsRows => knowsRows;
 
     protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
 

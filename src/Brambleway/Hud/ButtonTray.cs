@@ -27,6 +27,9 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
             Pin = Pin.Left,
             Active = false,
             Components = [new HitArea()],
+
+            // Two clicks just beside a button would zoom to that corner of the park.
+            Children = [new Layers("NearMisses") { Inset = new(0, -Gaps.L, -Gaps.L, 0), Components = [new HitArea()] }],
         };
         return new Element(nameof(ButtonTray))
         {

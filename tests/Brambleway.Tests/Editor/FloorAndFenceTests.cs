@@ -146,6 +146,75 @@ public sealed class FloorAndFenceTests : EditorTest
         string? Hint() => ((Label?)Play.Find("EditFenceContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
     }
 
+    /// <summary>Fences are much higher than their cells: the ground under most of their pixels is that of another row.</summary>
+    [Theory]
+    [InlineData(Fence.Id.SquareBush, false)]
+    [InlineData(Fence.Id.SquareBush, true)]
+    [InlineData(Fence.Id.WoodBasic, true)]
+    [InlineData(Fence.Id.Private, false)]
+    public void Every_pixel_of_a_ghost_belongs_to_a_ghost_that_is_drawn_there(Fence.Id kind, bool isFlipped)
+    {
+        Play.Application.Get<Fence>().Give(Enumerable.Repeat(kind, 6));
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap($"{kind}Card");
+        DragTo(8, 8);
+        if (isFlipped)
+            Tap("EditFenceContextMenu/Container/Flip");
+        var camera = Play.Get<MainCamera>().Camera;
+        var ghosts = Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Select(ghost => ghost.Object.Find("Sprite").Get<Picture>()).ToArray();
+        Assert.True(ghosts.Length >= 4);
+        var all = ghosts.Aggregate(Area.Nothing, (area, ghost) => area.Union(ghost.WorldExtent));
+        for (var x = all.Left; x < all.Right; x += .11f)
+        {
+            for (var y = all.Bottom; y < all.Top; y += .07f)
+            {
+                var drawn = ghosts.Where(ghost => ghost.Covers(ghost.Object.FromWorld(new(x, y)))).Select(ghost => ghost.Object).ToArray();
+                var touched = Play.Stage.Input.AreaAt(camera.WorldToWindow(new(x, y)))?.Object;
+                if (drawn.Length > 0 && touched?.GetAbove<Editable>() != Held)
+                    Assert.Contains(touched, drawn);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_drag_moves_the_fence_from_its_marked_cells_and_lays_a_row_from_a_ghost()
+    {
+        var fences = Play.Application.Get<Fence>();
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        Click(16, 6);
+        var (fence, placed) = (Held, fences.Placed.Count);
+        var (before, camera) = (MiddleOf(fence), Play.Get<MainCamera>().Camera);
+        var (front, way) = (before + Isometric.PositionOf(new(-.8f, 0)), Isometric.PositionOf(new(2, 2)));
+        Play.Drag(camera.WorldToWindow(front), camera.WorldToWindow(front + way));
+        Assert.Equal((fence, placed), (Held, fences.Placed.Count));
+        Assert.InRange(Vector2.Distance(before + way, MiddleOf(fence)), 0, .6f);
+        Play.Wait(seconds: .3);
+        Play.Paint();
+
+        var ghosts = Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().ToArray();
+        var (from, to) = (ghosts.First(ghost => ghost.Index == 0), ghosts.Last(ghost => ghost.Way == ghosts[0].Way));
+        var goal = to.Object.WorldPosition;
+        Play.Drag(PixelOf(from.Object.Find("Sprite").Get<Picture>()), PixelOf(to.Object.Find("Sprite").Get<Picture>()));
+        Assert.True(fences.Placed.Count > placed + 1);
+        Assert.InRange(Vector2.Distance(goal, Held.Object.WorldPosition), 0, 1.2f);
+        AssertNothingIsLost();
+    }
+
+    /// <summary>The border of the yard attracts fences, but not from two cells away.</summary>
+    [Fact]
+    public void A_fence_comes_where_the_player_clicks_and_not_to_the_border_nearby()
+    {
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        Tap("EditFenceContextMenu/Container/Flip");
+        Click(12, 2);
+        Assert.InRange(Vector2.Distance(WindowOf(12, 2), Play.Get<MainCamera>().Camera.WorldToWindow(MiddleOf(Held))), 0, 25);
+    }
+
     [Fact]
     public void All_tiles_of_a_yard_are_put_away_together()
     {

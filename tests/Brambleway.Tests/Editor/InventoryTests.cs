@@ -24,7 +24,7 @@ public sealed class InventoryTests : EditorTest
 
     [Theory]
     [InlineData(540, 960, 270, 500)]
-    [InlineData(1600, 900, 1500, 850)]
+    [InlineData(1600, 900, 1500, 500)]
     [InlineData(1600, 900, 100, 700)]
     public void A_card_that_is_dragged_out_of_the_panel_brings_its_piece_out_under_the_pointer(int width, int height, int x, int y)
     {
@@ -78,25 +78,16 @@ public sealed class InventoryTests : EditorTest
             Tap($"<word={tab}>");
             Assert.Equal(before, Places());
         }
-
-        Vector2[] Places() => [.. tabs.Select(tab => Play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
-    }
-
-    [Fact]
-    public void The_inventory_stays_in_the_middle_when_the_shop_has_filled_it()
-    {
-        Play.Stage.View.Resize(1280, 800);
-        Tap("EditButton");
-        var panel = (Element)Play.Find("BaseEditor");
-        var (middle, width) = (panel.WorldArea.Middle.X, panel.Width);
         Play.Get<Shop>().Open();
         Play.Wait(seconds: 1);
         Play.Application.Get<Furniture>().Give(
             Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.CampFire, Furniture.Id.TennisBall);
         Play.Stage.Input.PressBack();
         Play.Wait(seconds: 1);
-        Assert.True(panel.Width > width);
-        Assert.Equal(middle, panel.WorldArea.Middle.X, .01f);
+        Assert.NotNull(Play.Find("TentCard").FindActive("NewMark"));
+        Assert.Equal(before, Places());
+
+        Vector2[] Places() => [.. tabs.Select(tab => Play.Find($"<word={tab}>").WorldPosition with { Y = 0 })];
     }
 
     [Fact]

@@ -142,6 +142,45 @@ public sealed class PieceInHandTests : EditorTest
     }
 
     [Fact]
+    public void Enter_keeps_a_piece_without_room_in_the_hand()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = Held;
+        bench.Translator.Translate(Play.Find("Fountain").Get<FurnitureGameObject>().WorldCellIndex);
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Play.Wait(seconds: .5);
+        Assert.Equal([bench], Selected);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Empty(Selected);
+        AssertNothingIsLost();
+    }
+
+    [Theory]
+    [InlineData(1600, 900, 540, 960)]
+    [InlineData(540, 960, 1600, 900)]
+    public void A_piece_that_is_dragged_while_the_window_is_resized_stays_where_it_is_and_in_view(int width, int height, int newWidth, int newHeight)
+    {
+        Play.Stage.View.Resize(width, height);
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        Click(20, 4);
+        var (tree, pixel) = (Held, PixelOf(Held));
+        Play.Stage.Input.Press(pixel);
+        Play.Stage.Input.Move(pixel + new Vector2(0, -60));
+        Play.Wait(seconds: .2);
+        var cell = tree.TranslatorWorldCellIndex;
+        Play.Stage.View.Resize(newWidth, newHeight);
+        Play.Stage.Input.Move(new(5, 5));
+        Play.Wait(seconds: 1.5);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: .5);
+        Assert.Equal((tree, cell), (Held, tree.TranslatorWorldCellIndex));
+        Assert.True(tree.HasRoom());
+        Assert.True(Play.Get<MainCamera>().Camera.Sight.Contains(tree.GetSpriteCenter()));
+    }
+
+    [Fact]
     public void The_place_button_keeps_its_place_and_Enter_does_the_same()
     {
         Tap("EditButton");

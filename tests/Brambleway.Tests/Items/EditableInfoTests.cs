@@ -57,6 +57,19 @@ public sealed class EditableInfoTests : IDisposable
         Assert.False(album.IsShowing);
     }
 
+    /// <summary>The catalog shows them in the same way.</summary>
+    [Theory]
+    [InlineData(Ownership.Own, false, "")]
+    [InlineData(Ownership.Unknown, false, "?")]
+    [InlineData(Ownership.Locked, true, "")]
+    public void Only_a_locked_piece_is_a_mere_shape(Ownership ownership, bool isShape, string mark)
+    {
+        Info.SetFurniture(Tent, ownership).Show();
+        play.Wait(seconds: .5);
+        Assert.Equal(isShape, ((Photo)play.Find($"{Panel}/Goods/Photo")).Silhouette.Alpha > 0);
+        Assert.Equal(mark, Read($"{Panel}/Goods"));
+    }
+
     [Fact]
     public void Fences_and_tiles_have_only_a_name_and_a_size()
     {

@@ -123,6 +123,16 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_just_below_a_small_button_leaves_the_view_where_it_is()
+    {
+        play.Wait(seconds: 1);
+        var (before, tray) = (camera.Object.Position, (Element)play.Find("ButtonTray/TrayPlate"));
+        var below = tray.GetAbove<Canvas>()!.Camera!.WorldToWindow(new(tray.WorldArea.Middle.X, tray.WorldArea.Bottom));
+        DoubleTap(below + new Vector2(0, 5));
+        Assert.Equal(before, camera.Object.Position);
+    }
+
+    [Fact]
     public void A_complete_ring_widens_the_world_and_a_narrow_window_keeps_within_it()
     {
         var park = play.Application.Get<MyArea>();
@@ -177,6 +187,24 @@ public sealed class CameraTests : IDisposable
 
         Vector2 PixelOf(Vector2 corner) => Vector2.Transform(
             Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center + corner * Yard.Size), wide.Get<MainCamera>().Camera.ToWindow);
+    }
+
+    [Fact]
+    public void The_usual_view_follows_the_shape_of_the_window_and_a_chosen_one_stays()
+    {
+        play.Stage.View.Resize(1280, 720);
+        play.Wait(seconds: 1);
+        Assert.Equal((10.7f, 10.7f), (camera.UsualSize, camera.Size));
+        play.Stage.View.Resize(540, 960);
+        play.Wait(seconds: 1);
+        Assert.Equal(MainCamera.ZoomDefault, camera.Size);
+
+        play.Stage.Input.Wheel(Middle, turns: 2);
+        play.Wait(seconds: 1);
+        var chosen = camera.Size;
+        play.Stage.View.Resize(1280, 720);
+        play.Wait(seconds: 1);
+        Assert.Equal(chosen, camera.Size, .01f);
     }
 
     [Fact]

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Player;
+using Vesk.Isometric;
 
 namespace Brambleway.Tests;
 
@@ -21,6 +23,42 @@ public sealed class SnowTests
         snow.Stop();
         play.Wait(seconds: 1);
         Assert.InRange(snow.Settled, .7f, .95f);
+    }
+
+    /// <summary>Their bare soil must not show meanwhile, nor a summer lawn in the snow.</summary>
+    [Theory]
+    [InlineData(6)]
+    [InlineData(12)]
+    public void Yards_are_green_or_white_before_their_tiles_and_their_snow_are_painted(int month)
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, month, 27, 9, 0, 0, TimeSpan.Zero)));
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        var (paint, isHeldUp) = (play.Stage.SpriteCache.Paint, true);
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || name.Split('/')[0] is not ("Tiles" or "Floor"));
+            return paint(name, scale, draw);
+        };
+        play.OpenPark();
+        AssertSeason(MyArea.Id.Default);
+
+        play.Application.Get<CoinPersistence>().Value = 10_000;
+        play.Get<YardSale>().Sell(Yard.Of(MyArea.Id.BuyableArea8), isDiscounted: false);
+        play.Wait(seconds: 2);
+        AssertSeason(MyArea.Id.BuyableArea8);
+        Volatile.Write(ref isHeldUp, false);
+
+        void AssertSeason(MyArea.Id yard)
+        {
+            var camera = play.Get<MainCamera>();
+            camera.Focus(Isometric.PositionOf(Yard.Of(yard).Center));
+            play.Step(2);
+            using var picture = play.Stage.Photograph();
+            using var pixels = picture.PeekPixels();
+            var at = camera.Camera.WorldToWindow(Isometric.PositionOf(Yard.Of(yard).Center + new Vector2(-6)));
+            pixels.GetPixelColor((int)at.X, (int)at.Y).ToHsv(out var hue, out var saturation, out _);
+            Assert.True(month == 12 ? saturation < 12 : hue is > 70 and < 130 && saturation > 30, $"{yard}: hue {hue}, saturation {saturation}");
+        }
     }
 
     /// <summary>No frame is drawn here, as for land out of sight: only what is requested ahead gets painted.</summary>

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
@@ -58,9 +59,12 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     public override void UpdateTouchCollider() =>
         GetTouchCollider().On = !IsLock && SubScene.Current == SubScene.Scene.BaseEditor;
 
+    /// <summary>In winter, a new yard is white from the beginning.</summary>
     public override void PlayShowUpAnim(float delay = 0)
     {
         Lift();
+        if (floors.At(TranslatorIsoCellIndex).Covers(Id))
+            TouchSelectableSpriteRenderer.Look = Look.SilhouetteOf(Tiles.ColorOf($"{Id}", inSnow: true));
         base.PlayShowUpAnim(delay);
         CallLater(Lay, delay + SettleSeconds);
     }
@@ -205,6 +209,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     {
         floor?.Remove(this);
         TouchSelectableSpriteRenderer.On = false;
+        TouchSelectableSpriteRenderer.Look = default;
         floor = floors.At(TranslatorIsoCellIndex);
         floor.Add(this);
     }

@@ -18,6 +18,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Snow has soft edges, but coarser ones would have steps.</summary>
     private const float FinestSnow = .28f;
 
+    /// <summary>The opacity at which the kinds of grass below the snow can be told apart, while the yard still looks wintry.</summary>
+    private const float ThinSnow = .7f;
+
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
 
@@ -46,15 +49,18 @@ public sealed class YardFloor(Yard yard) : Renderer
     private readonly List<TileGameObject> tiles = [];
 
     /// <summary>The tiles from back to front and then their seams, side by side in memory; empty after a change.</summary>
-    private readonly List<(Sprite Sprite, Vector2 Place)> laid = [];
+    private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow)> laid = [];
 
     /// <summary>The snow on the present tiles, and that on the earlier ones, which is shown until the new one is painted.</summary>
     private Sprite? snow;
     private Sprite? oldSnow;
     private int snowfalls;
 
-    /// <summary>While the player lays floors, no snow hides them.</summary>
+    /// <summary>While the player lays floors, only thin snow lies on them.</summary>
     private bool isSwept;
+
+    /// <summary>Null while all is painted, and after a change.</summary>
+    private PlainFloor? plain;
 
     /// <summary>All tiles in one picture, for each of the <see cref="FarScales"/>.</summary>
     private readonly Sprite?[] wholes = new Sprite?[FarScales.Length];
@@ -75,7 +81,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         get
         {
-            if (tiles.Count == 0 || isSwept)
+            if (tiles.Count == 0)
                 return null;
             snow ??= PaintSnow();
             if (oldSnow == null)
@@ -87,6 +93,11 @@ public sealed class YardFloor(Yard yard) : Renderer
             return snow;
         }
     }
+
+    private bool IsInSnow => weather.Settled == 1 && !isSwept;
+
+    /// <summary>Whether snow covers tiles of a kind now.</summary>
+    public bool Covers(Tile.Id id) => IsInSnow && Tiles.HoldsSnow($"{id}");
 
     public void Add(TileGameObject tile)
     {
@@ -110,22 +121,53 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
-        if (painter.IsFar && tiles.Count > 0 && Whole(painter) is { } picture)
+        if (tiles.Count == 0)
+            return;
+        var lacksSnow = IsInSnow && (oldSnow ?? snow)?.IsPainted != true;
+        if (painter.IsFar && !lacksSnow && Whole(painter) is { } picture)
         {
             Draw(painter, picture, BackCorner, Tint);
             return;
         }
-        if (laid.Count == 0 && tiles.Count > 0)
+        if (laid.Count == 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
+        if (lacksSnow || !IsPainted(sight))
+            DrawPlain(painter, lacksSnow);
         var seamTint = SeamTint;
         var shown = seamTint.Alpha == 0 ? tiles.Count : laid.Count;
         for (var i = 0; i < shown; i++)
         {
-            var (sprite, place) = laid[i];
-            if (sight.Contains(place))
+            var (sprite, place, holdsSnow) = laid[i];
+            if (sight.Contains(place) && !(lacksSnow && holdsSnow))
                 Draw(painter, sprite, place, i < tiles.Count ? Tint : seamTint);
         }
+    }
+
+    private bool IsPainted(in Area sight)
+    {
+        for (var i = 0; i < tiles.Count; i++)
+        {
+            if (!laid[i].Sprite.IsPainted && sight.Contains(laid[i].Place))
+                return false;
+        }
+        return true;
+    }
+
+    private void DrawPlain(Painter painter, bool isInSnow)
+    {
+        if (plain?.IsInSnow != isInSnow)
+        {
+            plain?.Dispose();
+            var (corner, along, across) = (BackCorner, Land.InWorld(1, 0), Land.InWorld(0, 1));
+            var (x, y) = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
+            var toWorld = new SKMatrix(
+                along.X, across.X, corner.X - x * along.X - y * across.X,
+                -along.Y, -across.Y, -corner.Y + x * along.Y + y * across.Y,
+                0, 0, 1);
+            plain = new(Copy(), isInSnow, toWorld);
+        }
+        plain.Draw(painter, Tint.Alpha);
     }
 
     /// <summary>The snow has frosted tufts of its own.</summary>
@@ -135,15 +177,16 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         Tint = tab is FenceTab ? Faded : SKColors.White;
         isSwept = tab is TileTab;
+        Object.Find(nameof(SettledSnow)).Get<Picture>().Opacity = isSwept ? ThinSnow : 1;
     }
 
     private void Lay()
     {
         tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
-        laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner)));
+        laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner, Tiles.HoldsSnow($"{tile.Id}"))));
         var (first, at) = (TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex), laid[0].Place);
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
-            laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y)));
+            laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y), HoldsSnow: true));
     }
 
     private (string Name, (int X, int Y) Place)[] Copy() =>
@@ -181,6 +224,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Change()
     {
         laid.Clear();
+        plain?.Dispose();
+        plain = null;
         foreach (ref var whole in wholes.AsSpan())
             Forget(ref whole);
         if (snow?.IsPainted == true)

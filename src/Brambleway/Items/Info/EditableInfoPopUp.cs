@@ -16,7 +16,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
     [Inject] private readonly Language language = null!;
-    [Inject("editable_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
+    [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
 
     public EditableInfoPopUp SetFurniture(Furniture.Id id, Ownership ownership = Ownership.Own)
     {
@@ -46,15 +46,18 @@ public sealed class EditableInfoPopUp : InfoPopUp
         _ => throw new ArgumentException($"{id} is no item.", nameof(id)),
     };
 
+    /// <summary>Like its card in the catalog, it shows a piece that is within reach.</summary>
     private Goods Picture(IItemValue value, Ownership ownership, SKColor ground)
     {
-        SKColor? silhouette = ownership == Ownership.Own ? null : silhouetteQuestionColor;
+        SKColor? silhouette = ownership == Ownership.Locked ? silhouetteLockColor : null;
         var picture = new Goods(value.Key, value.Drawing, silhouette, detail: 3) { Height = PictureHeight, Wide = true };
         if (ownership == Ownership.Locked)
             picture.Closed = Icons.Lock;
         else
             picture.Color = ground;
         picture.Spotlight(PictureHeight);
+        if (ownership == Ownership.Unknown)
+            picture.Add(new Label("Question", "?", FontSize.Shout) { Pin = new(1, 1, -Gaps.M, -Gaps.S), Color = Theme.Paper, Rim = Theme.Hint });
         return picture;
     }
 

@@ -34,6 +34,13 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
         return isAtBorder || Array.Exists(fences.FindIn(longer, except: this), other => other.IsFlipped == IsFlipped);
     }
 
+    /// <summary>Where it overlaps the ghosts beside it, the one that is drawn in front takes the taps.</summary>
+    public override void SetSortingOrderAndZDepth(int order, float z)
+    {
+        base.SetSortingOrderAndZDepth(order, z);
+        TouchSelectable.Object.Depth = z;
+    }
+
     /// <summary>Grows where it stands, since a fence is much longer than its cell.</summary>
     public override void PlayShowUpAnim(float delay = 0)
     {

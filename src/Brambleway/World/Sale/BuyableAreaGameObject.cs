@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
@@ -59,7 +60,7 @@ public sealed class BuyableAreaGameObject(
         lot.Prepare();
         discountRewardAdsDialog.Ask(
             new(
-                new YardPicture(Yard),
+                new YardPicture(lot, FindNeighbours()),
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
                 MyArea.GetDiscountedPrice(),
@@ -70,6 +71,11 @@ public sealed class BuyableAreaGameObject(
             AdsPlacement.DiscountYard,
             Buy);
     }
+
+    /// <summary>From back to front.</summary>
+    private IEnumerable<Lot> FindNeighbours() => Object.Scene!.Root.GetBelow<Lot>()
+        .Where(other => other != lot && Vector2.Distance(other.Middle, lot.Middle) <= Yard.Size)
+        .OrderByDescending(static other => other.Middle.Y);
 
     private void Buy(DiscountRewardAdsDialog.CompleteType type)
     {

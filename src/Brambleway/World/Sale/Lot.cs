@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 
@@ -19,6 +20,12 @@ public sealed class Lot(Lots.Zone zone, int kind, Picture summer, Picture winter
 
     [Inject] private readonly SpriteCache spriteCache = null!;
     [Inject] private readonly SnowingPlayer snow = null!;
+
+    /// <summary>With everything that stands on it, in its season.</summary>
+    public Sprite Look => snow.Settled == 1 && winter.Sprite is { IsPainted: true } white ? white : summer.Sprite!;
+
+    /// <summary>In the world.</summary>
+    public Vector2 Middle => Vector2.Transform(Land.InWorld(Lots.Side / 2f, Lots.Side / 2f), Object.ToWorld);
 
     private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => snow.Settled > 0
         ? Lots.WinterProps(zone, kind).Select(prop =>

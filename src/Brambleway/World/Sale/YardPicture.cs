@@ -1,24 +1,51 @@
-using Art;
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>A yard as it will be once it is bought: cleared, with its grass and its fences.</summary>
-public sealed class YardPicture : Drawing
+/// <summary>A lot as it stands in the park now, with all that grows on it, amid its paler neighbours.</summary>
+public sealed class YardPicture : Layers
 {
-    private const float Zoom = .37f;
-    private const float Radius = 26;
+    private const float Frame = 12;
 
-    public YardPicture(Yard yard)
-        : base($"YardPicture {yard.Direction}", (pen, box) =>
+    public YardPicture(Lot lot, IEnumerable<Lot> neighbours)
+        : base(nameof(YardPicture))
+    {
+        Height = 520;
+        Children =
+        [
+            new Drawing("YardFrame", static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f)),
+            new Layers("Sight") { Inset = Frame, Clips = true, Children = [new Ground(lot, [.. neighbours])] },
+        ];
+    }
+
+    private sealed class Ground(Lot lot, Lot[] neighbours) : Layers("Ground")
+    {
+        /// <summary>Of the lot, with some of the paths around it and the crowns over its edge.</summary>
+        private static readonly Vector2 Shown = new(Yard.Size * 1.04f, Yard.Size * Isometric.CellHeight * 1.1f);
+
+        private static readonly SKColor Pale = SKColors.White.WithAlpha(120);
+
+        protected override void Draw(Painter painter)
         {
-            using var frame = Bodies.Round(box, Radius);
-            pen.Inside(frame, () => pen.At(box.MidX, box.MidY + 8, 0, Zoom, () => Lots.DrawNewYard(pen.Canvas, Fences(yard))));
-            pen.Line(frame, Theme.Paper.Line(), 4);
-        }) => Height = 520;
+            var (space, area) = (painter.Space, Area);
+            var scale = MathF.Min(area.Width / Shown.X, area.Height / Shown.Y);
+            var toPicture = Matrix3x2.CreateTranslation(-lot.Middle)
+                * Matrix3x2.CreateScale(scale)
+                * Matrix3x2.CreateTranslation(area.Middle)
+                * space;
+            foreach (var neighbour in neighbours)
+                Draw(neighbour, Pale);
+            Draw(lot, SKColors.White);
+            painter.Space = space;
 
-    /// <summary>The back corners of the fences, in cells from the back corner of the yard.</summary>
-    private static IEnumerable<(float X, float Y, bool IsFlipped)> Fences(Yard yard) => FreshYard.Fences(yard).Select(fence => (
-        yard.Cells.Top + .5f - fence.Cell.y - (fence.IsFlipped ? 1 : 2),
-        yard.Cells.Right + .5f - fence.Cell.x - (fence.IsFlipped ? 2 : 1),
-        fence.IsFlipped));
+            void Draw(Lot drawn, SKColor tint)
+            {
+                painter.Space = drawn.Object.ToWorld * toPicture;
+                painter.Draw(drawn.Look, tint);
+            }
+        }
+    }
 }
