@@ -105,7 +105,7 @@ public sealed partial class Cook(ScenePlayer play)
     public void HoldUntil(LetGo when)
     {
         var (from, to) = (play.Find("IceCreamSizeEvaluator/FromMeasuringLine"), play.Find("IceCreamSizeEvaluator/ToMeasuringLine"));
-        var nozzle = play.Get<CreamNozzle>();
+        var (nozzle, lines) = (play.Get<CreamNozzle>(), play.Get<IceCreamSizeEvaluator>());
         play.Step();
         play.WaitUntil(
             () => when switch
@@ -113,9 +113,9 @@ public sealed partial class Cook(ScenePlayer play)
                 LetGo.BeforeTheStreamLands => true,
                 LetGo.DuringTheFill => !nozzle.IsOpening(),
                 _ when Cream.IsEmpty() => false,
-                LetGo.BelowTheBand => Cream.GetTopPos().Y > from.WorldPosition.Y - .25f,
-                LetGo.InsideTheBand => Cream.GetTopPos().Y > (from.WorldPosition.Y + to.WorldPosition.Y) / 2 - .05f,
-                _ => Cream.GetTopPos().Y > to.WorldPosition.Y + .05f,
+                LetGo.BelowTheBand => lines.VisibleTop > from.WorldPosition.Y - .25f,
+                LetGo.InsideTheBand => lines.VisibleTop > (from.WorldPosition.Y + to.WorldPosition.Y) / 2 - .05f,
+                _ => lines.VisibleTop > to.WorldPosition.Y + .05f,
             },
             $"the moment {when}");
         play.Step(when == LetGo.DuringTheFill ? 5 : 1);

@@ -34,21 +34,17 @@ public static class Hampers
         pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, Coral, 4.5f));
     }
 
-    /// <summary>A parcel without its lid, with nothing but paper in it.</summary>
+    /// <summary>An empty parcel. Its flaps stand out on both sides, so that it looks opened also where it is small.</summary>
     public static void EmptyParcel(Pen pen)
     {
         const float line = 3.4f;
-        pen.At(31, 10, 62, 1, () =>
-        {
-            pen.Panel(-38, -10, 76, 20, 6, Coral.Light(.2f), line);
-            pen.Rect(-7, -8, 14, 16, 0, Sun);
-        });
-        pen.Panel(-36, -15, 62, 20, 5, Coral.Shade(.75f), line);
-        pen.Shape(Paths.Blob(-31, 2, -33, -16, -22, -26, -13, -17, -4, -29, 6, -18, 17, -24, 24, -10, 21, 2), White, line * .7f);
-        pen.Panel(-39, -6, 68, 46, 7, Coral, line);
-        pen.Rect(-12, -4, 14, 42, 0, Sun);
+        pen.Shape(Paths.Poly(3, -30, 4, -22, -14, 22, -14, 30, 4), Coral.Shade(1).Mix(Ink, .45f), line);
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Poly(4, side * 30, 4, side * 54, -6, side * 46, -26, side * 22, -14), Coral.Light(.35f), line);
+        pen.Panel(-32, 2, 64, 38, 6, Coral, line);
+        pen.Rect(-7, 4, 14, 34, 0, Sun);
         foreach (var (color, width) in new[] { (Sun.Line(), 9f), (Sun, 5.5f) })
-            pen.Stroke(color, width, -16, 42, -28, 36, -38, 43, -50, 37);
+            pen.Stroke(color, width, 20, 44, 32, 37, 42, 44, 54, 38);
     }
 
     public static void Clover(Pen pen) => OpenGift(

@@ -12,10 +12,10 @@ public static partial class ShopCounter
 
     private static readonly SKColor Shadow = Hex("7A4038");
 
-    public static void Draw(Brush brush, SKRect screen)
+    public static void Draw(Brush brush, SKRect screen, bool isWinter)
     {
         Wall(brush, screen);
-        Window(brush);
+        Window(isWinter ? new(brush.Canvas) { Snow = Ramp.Snow } : brush);
         Shelves(brush);
         Sides(brush, screen);
         Counter(brush, screen);
@@ -59,7 +59,7 @@ public static partial class ShopCounter
         brush.Inside(arch, () => brush.At(0, -40, 0, 1, () =>
         {
             var haze = Hex("FFF3D0");
-            brush.Band(-600, -100, Hex("9FD8F4"), haze);
+            brush.Sky(-600, -100, Hex("9FD8F4"), haze);
             brush.Cloud(-70, -400, 190, 1);
             brush.Treeline(-130, Ramp.Summer, haze);
             brush.Lawn(-128, Ramp.Lawn);

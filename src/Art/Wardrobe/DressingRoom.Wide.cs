@@ -29,7 +29,7 @@ public static partial class DressingRoom
     /// <summary>The size of the places for costumes, as a multiple of that in a phone-shaped window.</summary>
     public const float WidePlaceSize = 1.3f;
 
-    public static void DrawWide(Pen pen, SKRect box)
+    public static void DrawWide(Pen pen, SKRect box, bool isWinter)
     {
         var plan = DressingRoomPlan.Wide(box.Width);
         var floor = DrawShell(pen, box, plan);
@@ -44,7 +44,7 @@ public static partial class DressingRoom
         DrawWallShelf(pen, MathF.Max(rug - 100 * plan.AnimalSize, mirror + 214 * plan.MirrorSize + 340), floor - 990);
         var besideHead = rug + 175 * plan.AnimalSize;
         var windowSize = Math.Clamp((room - besideHead - 40) / 260, .9f, 2.3f);
-        pen.At((besideHead + room) / 2, floor - 690, 0, windowSize, () => Window(pen, Lilac));
+        pen.At((besideHead + room) / 2, floor - 690, 0, windowSize, () => Window(pen, Lilac, isWinter));
         if (room - besideHead > 560)
             DrawHatBoxes(pen, room - 150, floor + 46, 1.5f);
 

@@ -13,12 +13,12 @@ public static partial class DressingRoom
     /// <summary>The distance from the wardrobe's upper edge to its rail.</summary>
     public const float Rail = 124;
 
-    public static void Draw(Pen pen, SKRect box)
+    public static void Draw(Pen pen, SKRect box, bool isWinter)
     {
         var plan = DressingRoomPlan.Tall;
         var floor = DrawShell(pen, box, plan);
         Bunting(pen, -20, box.Right + 20, floor - 800, 60);
-        pen.At(box.Right - 134, floor - 590, 0, .92f, () => Window(pen, Lilac));
+        pen.At(box.Right - 134, floor - 590, 0, .92f, () => Window(pen, Lilac, isWinter));
         DrawPlaces(pen, box, plan);
         DrawHatBoxes(pen, box.Right - 96, floor + 40, 1);
     }

@@ -53,16 +53,21 @@ public static class Interior
     }
 
     /// <summary>A window of 180 by 210 with curtains, around (0, 0).</summary>
-    public static void Window(Pen pen, SKColor curtain)
+    public static void Window(Pen pen, SKColor curtain, bool isWinter = false)
     {
         using var glass = Paths.Rect(-78, -92, 156, 184, 10);
         pen.Panel(-92, -106, 184, 212, 16, White, LineWidth, .5f);
-        pen.Fill(glass, Sky, Sky.Light(.8f));
+        if (isWinter)
+            pen.Fill(glass, Hex("A9CDF2"), Hex("F3EEF8"));
+        else
+            pen.Fill(glass, Sky, Sky.Light(.8f));
         pen.Inside(glass, () =>
         {
             pen.Fill(Paths.Fluffy(Paths.Oval(22, -42, 40, 13), 24), White);
-            pen.Oval(-40, 100, 100, 58, Grass.Light(.3f));
-            pen.Shape(Paths.Fluffy(Paths.Oval(44, 70, 44, 44), 26), Leaf);
+            pen.Oval(-40, 100, 100, 58, isWinter ? Ramp.Snow[.85f] : Grass.Light(.3f));
+            pen.Shape(Paths.Fluffy(Paths.Oval(44, 70, 44, 44), 26), isWinter ? Ramp.Snow[.55f] : Leaf);
+            if (isWinter)
+                DrawSnow(pen);
         });
         pen.Rect(-5, -92, 10, 184, 0, White);
         pen.Rect(-78, -5, 156, 10, 0, White);
@@ -74,6 +79,17 @@ public static class Interior
             pen.Panel(103 * s - 17, 10, 34, 13, 6, Sun, 3);
         }
         pen.Panel(-126, -126, 252, 14, 7, DarkWood, 3);
+    }
+
+    /// <summary>On the bush before the window, on its sill and in the air.</summary>
+    private static void DrawSnow(Pen pen)
+    {
+        pen.Fill(Paths.Fluffy(Paths.Oval(42, 44, 36, 20), 20), Ramp.Snow[1]);
+        pen.Oval(0, 98, 96, 16, White);
+        (float X, float Y, float Size)[] flakes =
+            [(-62, -70, 4), (-28, -44, 3), (-50, -8, 5), (-18, 22, 4), (-60, 40, 3), (12, -74, 4), (30, -18, 5), (62, -56, 3), (64, 10, 4), (18, 6, 3)];
+        foreach (var (x, y, size) in flakes)
+            pen.Oval(x, y, size, size, White);
     }
 
     public static void Shelf(Pen pen, float x, float y, float width)

@@ -38,7 +38,7 @@ public static class SpinningRoom
         return (scale, MathF.Max(0, height - Height * scale) * .3f);
     }
 
-    public static void Draw(Pen pen, SKRect box)
+    public static void Draw(Pen pen, SKRect box, bool isWinter)
     {
         var (scale, above) = PlaceIn(box.Width, box.Height);
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 40);
@@ -52,7 +52,7 @@ public static class SpinningRoom
                 Bunting(pen, 520, Width + 20, 14, 34);
             });
             Floor(pen, new(0, FloorEdge, Width, bottom));
-            pen.At(150, 220, 0, .92f, () => Window(pen, Pink));
+            pen.At(150, 220, 0, .92f, () => Window(pen, Pink, isWinter));
             DrawShelf(pen);
             if (top > 300)
                 DrawUpperWall(pen);

@@ -54,6 +54,5 @@ public sealed class App : IDisposable
     {
         if (!application.Get<TutorialManager>().IsDone)
             yield return Spotlight.DrawSample;
-        yield return MapSheet.DrawSample;
     }
 }

@@ -11,6 +11,11 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
 {
     [Inject] private readonly FullScreenXScrollView stations = null!;
 
+    protected FullScreenXScrollView Stations => stations;
+
+    /// <summary>A unit of the kitchen, in units of the interface. Only a phone's window keeps their ratio.</summary>
+    protected float KitchenUnit => KitchenLayout.Scale / Element.Parent!.ToWorld.M11;
+
     /// <summary>The steps of an order show and hide it.</summary>
     protected override bool BelongsIn(HudState hud) => IsShowing;
 
@@ -27,8 +32,13 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
 
     protected override Tween Move() => Element.AnchoredXTo(PlaceOf(IsShowing ? shownX : hiddenX), MoveSeconds);
 
-    /// <summary>In a wide window, the size of the interface does not follow that of the stations.</summary>
-    private float PlaceOf(float x) => Stage.View.WindowShare.X > 1
-        ? (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenLayout.Scale / Element.Parent!.ToWorld.M11
-        : x;
+    /// <summary>In a wide window, the station may be the last one at the window's edge.</summary>
+    private float PlaceOf(float x)
+    {
+        if (Stage.View.WindowShare.X <= 1)
+            return x;
+        var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenUnit;
+        var most = (((Element)Element.Parent!).Width - Element.Width) / 2 - Gaps.S;
+        return Math.Clamp(place, -most, most);
+    }
 }

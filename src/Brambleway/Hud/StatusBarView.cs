@@ -14,6 +14,7 @@ public class StatusBarView(PaymentMethod currency) : Component
     [Inject] private readonly Wallet wallet = null!;
 
     private int heldBack;
+    private int advance;
 
     public bool IsRolling { get; private set; }
 
@@ -24,7 +25,7 @@ public class StatusBarView(PaymentMethod currency) : Component
 
     private IntPersistence Balance => wallet.BalanceOf(currency);
 
-    private int Visible => Math.Max(0, Balance.Value - heldBack);
+    private int Visible => Math.Max(0, Balance.Value - heldBack + advance);
 
     /// <summary>Builds the purse with this component.</summary>
     public Purse Build(string name) =>
@@ -32,6 +33,21 @@ public class StatusBarView(PaymentMethod currency) : Component
 
     /// <summary>Keeps an amount out of the purse. Call this before the balance is credited.</summary>
     public void HoldBack(int amount) => heldBack += amount;
+
+    /// <summary>Counts an amount into the purse before it is credited.</summary>
+    public void ShowAhead(int amount, float seconds)
+    {
+        advance = amount;
+        RollingTo(Visible, seconds).OnEnd(Show);
+    }
+
+    /// <summary>To be called when the amount that was shown ahead is credited.</summary>
+    public void EndAhead()
+    {
+        advance = 0;
+        if (!IsRolling)
+            Show();
+    }
 
     /// <summary>After the delay, counts an amount into the purse that was held back.</summary>
     public void Release(int amount, float seconds, float delay = 0) => Stage.Tweens.Sequence(this).Pause(delay).Call(() =>

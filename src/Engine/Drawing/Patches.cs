@@ -11,7 +11,7 @@ internal static class Patches
         if (!sprite.IsReady())
             return;
         var source = sprite.Source;
-        var pixels = sprite.Scale / sprite.Unit;
+        var pixels = sprite.Resolution;
         Span<float> x = [place.Left, place.Left + margins.Left, place.Right - margins.Right, place.Right];
         Span<float> y = [place.Top, place.Top - margins.Top, place.Bottom + margins.Bottom, place.Bottom];
         Span<float> u =
@@ -36,7 +36,7 @@ internal static class Patches
         if (!sprite.IsReady())
             return;
         var (width, height) = (sprite.Extent.Width, sprite.Extent.Height);
-        var pixels = sprite.Scale / sprite.Unit;
+        var pixels = sprite.Resolution;
         for (var bottom = place.Bottom + Start(offsetY, height); bottom < place.Top; bottom += height)
         {
             for (var left = place.Left + Start(offsetX, width); left < place.Right; left += width)

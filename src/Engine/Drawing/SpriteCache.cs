@@ -49,6 +49,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private readonly ConcurrentQueue<PaintingTask> others = new();
 
+    /// <summary>
+    /// Large pictures that are painted anew, for a window of another size. Each takes as long as a hundred small ones, and is blurred
+    /// for so long at worst.
+    /// </summary>
+    private readonly ConcurrentQueue<PaintingTask> largeAgain = new();
+
     /// <summary>What nobody sees yet is painted last. A task moves up when its sprite comes into view.</summary>
     private readonly ConcurrentQueue<PaintingTask> later = new();
 
@@ -151,7 +157,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         QueueOf(sprite).Enqueue(task);
     }
 
-    private ConcurrentQueue<PaintingTask> QueueOf(Sprite sprite) => sprite.Layer == Layer.Interface ? urgent : others;
+    private ConcurrentQueue<PaintingTask> QueueOf(Sprite sprite) => sprite switch
+    {
+        { IsPainted: true, IsLarge: true } => largeAgain,
+        { Layer: Layer.Interface } => urgent,
+        _ => others,
+    };
 
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
     private void Enqueue(Sprite sprite, float scale, bool isLater)
@@ -167,11 +178,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private void DrawNext()
     {
         Interlocked.Increment(ref busyWorkers);
-        while ((urgent.TryDequeue(out var task) || others.TryDequeue(out task) || later.TryDequeue(out task)) && !task.TryRun())
+        while (TryDequeue() is { } task && !task.TryRun())
         {
         }
         Interlocked.Decrement(ref busyWorkers);
     }
+
+    private PaintingTask? TryDequeue() =>
+        urgent.TryDequeue(out var task) || others.TryDequeue(out task) || largeAgain.TryDequeue(out task) || later.TryDequeue(out task)
+            ? task
+            : null;
 
     /// <summary>Called in each frame that draws the world.</summary>
     internal void NoteWorldDrawn() => worldFrame = Frame;
@@ -207,6 +223,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     {
         urgent.Clear();
         others.Clear();
+        largeAgain.Clear();
         later.Clear();
         SpinWait.SpinUntil(() => Volatile.Read(ref busyWorkers) == 0, LongestPainting);
         atlas.Dispose();
@@ -224,6 +241,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private void Draw(Sprite sprite, float scale)
     {
+        // The window has changed its size again since this was requested.
+        if (sprite.Scale != scale)
+        {
+            finished.Enqueue(static () => { });
+            return;
+        }
         try
         {
             var isAlone = sprite.Album.Name == SmallAlbum;

@@ -235,6 +235,48 @@ public sealed class DrawingTests
         Assert.Contains(sprites[^1].Name, painted.Take(2 * workers));
     }
 
+    /// <summary>A yard takes as long as a hundred pieces of furniture, which would stay blurred meanwhile.</summary>
+    [Fact]
+    public void In_a_larger_window_small_pictures_are_painted_anew_before_large_ones_and_only_for_the_last_size()
+    {
+        using var mayPaint = new ManualResetEventSlim();
+        var painted = new ConcurrentQueue<(string Name, float Scale)>();
+        using var play = new ScenePlayer(width: 135, height: 240);
+        play.Show(new Element("Anything"));
+        var spriteCache = play.Stage.SpriteCache;
+        Sprite[] large = [.. Enumerable.Range(0, 2 * Environment.ProcessorCount).Select(i => Sized($"Large {i}", 1100))];
+        Sprite[] small = [.. Enumerable.Range(0, 9).Select(i => Sized($"Small {i}", 100))];
+        RequestAll();
+        spriteCache.Finish();
+        spriteCache.Paint = (name, scale, draw) =>
+        {
+            mayPaint.Wait();
+            painted.Enqueue((name, scale));
+            return draw(scale);
+        };
+
+        play.Stage.View.Resize(270, 480);
+        RequestAll();
+        play.Stage.View.Resize(540, 960);
+        RequestAll();
+        mayPaint.Set();
+        spriteCache.Finish();
+
+        var lastScale = painted.Max(picture => picture.Scale);
+        var names = painted.Where(picture => picture.Scale == lastScale).Select(picture => picture.Name).ToList();
+        Assert.Equal(large.Length + small.Length, names.Count);
+        Assert.All(small, sprite => Assert.InRange(names.IndexOf(sprite.Name), 0, small.Length + Environment.ProcessorCount));
+        Assert.InRange(painted.Count - names.Count, 0, Environment.ProcessorCount);
+
+        void RequestAll() => Array.ForEach([.. large, .. small], sprite => spriteCache.Request(sprite));
+
+        Sprite Sized(string name, float side) => spriteCache.Get(name, scale =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo((int)(side * scale), (int)(side * scale)));
+            return (surface.Snapshot(), default);
+        });
+    }
+
     [Fact]
     public void A_picture_that_waited_does_not_replace_a_finer_one()
     {
@@ -261,6 +303,75 @@ public sealed class DrawingTests
         spriteCache.Finish();
 
         Assert.Equal(sprite.Extent.Height, sprite.Extent.Width, .01f);
+    }
+
+    /// <summary>The picture on the page is still that of the smaller window.</summary>
+    [Fact]
+    public void The_frame_of_a_panel_keeps_its_corners_while_it_is_painted_anew()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var play = new ScenePlayer(width: 281, height: 500);
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.Paint = (_, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return draw(scale);
+        };
+        var frame = spriteCache.Get("Frame", static scale =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo((int)(120 * scale), (int)(120 * scale)));
+            surface.Canvas.Clear(Red);
+            surface.Canvas.DrawRect(SKRect.Create(40 * scale, 40 * scale, 40 * scale, 40 * scale), new() { Color = Blue });
+            return (surface.Snapshot(), default);
+        });
+        play.Show(new Image("Panel", frame) { Mode = ImageMode.Sliced, Margins = 40, Width = 800, Height = 800 });
+        play.Step();
+        play.Paint();
+
+        mayPaint.Reset();
+        play.Stage.View.Resize(562, 1000);
+        play.Step();
+        using var picture = play.Stage.Photograph();
+        mayPaint.Set();
+
+        using var pixels = SKBitmap.FromImage(picture);
+        Assert.Equal((Red, Blue), (pixels.GetPixel(281 - 185, 500), pixels.GetPixel(281 - 150, 500)));
+    }
+
+    /// <summary>A blue square stands in the middle of red scenery, which becomes twice as wide.</summary>
+    [Fact]
+    public void Scenery_of_a_new_size_is_cut_and_not_stretched_while_it_is_painted()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var play = new ScenePlayer(width: 562, height: 1000);
+        play.Stage.SpriteCache.Paint = (_, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return draw(scale);
+        };
+        var scenery = new Drawing("Scenery", 400, 400, static (pen, box) =>
+        {
+            pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Red);
+            pen.Rect(box.MidX - 50, box.MidY - 50, 100, 100, 0, Blue);
+        })
+        {
+            IsScenery = true,
+        };
+        play.Show(scenery);
+        play.Step();
+        play.Paint();
+
+        mayPaint.Reset();
+        scenery.Width = 800;
+        play.Step(2);
+        using var picture = play.Stage.Photograph();
+        mayPaint.Set();
+
+        // In pixels, the square is now 100 wide and high, and nothing reaches over the edge, 100 above the middle.
+        using var pixels = SKBitmap.FromImage(picture);
+        var colors = new[] { (281 + 40, 500), (281 + 60, 500), (281, 500 + 40), (281, 500 + 60) }.Select(at => pixels.GetPixel(at.Item1, at.Item2));
+        Assert.Equal([Blue, Red, Blue, Red], colors);
+        Assert.NotEqual(Red, pixels.GetPixel(281, 500 + 110));
     }
 
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>

@@ -62,6 +62,24 @@ public sealed class PourTests : KitchenVisit
         Assert.Equal(Result.Pass, Lines.LastResult);
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void Pressing_the_handle_long_puts_the_cone_in_and_pours_until_it_is_let_go(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        Cook.TakeCone(ConeScriptableDictionary.Key.Original);
+        if (!Cook.Kitchen.IsInView(Station.IceCreamMachine))
+            Cook.GoTo(Station.IceCreamMachine);
+
+        Play.Stage.Input.Press(Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>()));
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Cook.ReleaseHandle();
+
+        Assert.Equal((Result.Pass, false), (Lines.LastResult, Holder.IsHolding));
+        Assert.False(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
+    }
+
     [Fact]
     public void Floors_start_every_three_tenths_of_a_second_until_the_last()
     {

@@ -41,6 +41,26 @@ public sealed class TrashCanTests : KitchenVisit
         Cook.GoTo(Station.IceCreamMachine);
     }
 
+    /// <summary>The purse shows the price of the order before the guest has paid it.</summary>
+    [Fact]
+    public void Emptying_it_takes_only_its_price_from_the_purse()
+    {
+        var purse = (Purse)Play.Get<MainCoinStatusBarView>().Object;
+        TapTheFullCan();
+        Coins.Value = 500;
+        Play.Wait(seconds: 1);
+        var before = purse.Amount;
+        Assert.Equal(500 + Play.Get<Balance.Settings>().GetPrice(Play.Get<User.LevelPersistence>().Value), before);
+
+        Play.Tap("RightOption/RightOption");
+        Play.Wait(seconds: 1);
+        Assert.Equal(before - 30, purse.Amount);
+
+        Cook.MakeOrder();
+        Cook.HandOver();
+        Assert.Equal(Coins.Value, purse.Amount);
+    }
+
     [Fact]
     public void Only_an_ad_that_is_watched_to_its_end_empties_it()
     {

@@ -72,6 +72,30 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.Equal(inPhone, Maker.IceCreamObject.Position.Y, tolerance: .01f);
     }
 
+    [Theory]
+    [InlineData(960, 960)]
+    [InlineData(1680, 720)]
+    [InlineData(540, 960)]
+    public void Machine_order_and_patience_stay_whole_when_the_window_is_resized_during_the_pour(int width, int height)
+    {
+        Play.Stage.View.Resize(1024, 640);
+        Cook.GoTo(Station.Guest);
+        Play.Stage.View.Resize(width, height);
+        HoldACone();
+        Cook.PullHandle();
+        Play.Wait(seconds: .8);
+        Play.Stage.View.Resize(1024, 640);
+        Play.Wait(seconds: .5);
+
+        foreach (var name in new[] { "OrderStickers/List", "WaitingGuest" })
+        {
+            var element = (Element)Play.Find(name);
+            var pixels = element.WorldArea.Transform(Canvas.Over(element)!.Camera!.ToWindow);
+            Assert.True(pixels.Left > 0 && pixels.Right < 1024, $"{name} {pixels}");
+        }
+        Assert.InRange(Play.Find("UICamera").Get<Camera>().WorldToWindow(Play.Find("Handle").WorldPosition).X, 0, 1024 - 40);
+    }
+
     /// <summary>Its face, its chest and both corners of its window, in kitchen units from the middle of the station.</summary>
     [Theory]
     [InlineData(540, 960, -2.6f, 3)]

@@ -56,7 +56,7 @@ public sealed class QuitTests : TutorialTest
 
         Assert.InRange(Play.Get<ChristmasCandyPersistence>().Value + Play.Get<BestFriendCouponPersistence>().Value, 0, 25);
         Assert.Equal(sequence == Sequence.Furball, Play.Get<Pet>().IsAddedCostume(BreedScriptableDictionary.Key.Goldie, Costume.Id.LionMane));
-        Assert.Equal(sequence == Sequence.MoreContentDev1, Play.Get<Furniture>().IsOwn(Furniture.Id.WorkTable));
+        Assert.Equal(sequence == Sequence.MoreContentDev1 ? 1 : 0, Play.Get<Furniture>().All.Count(piece => piece.Value.Id == Furniture.Id.WorkTable));
     });
 
     private void AssertFreshGame()

@@ -190,6 +190,24 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void The_usual_view_follows_the_shape_of_the_window_and_a_chosen_one_stays()
+    {
+        play.Stage.View.Resize(1280, 720);
+        play.Wait(seconds: 1);
+        Assert.Equal((10.7f, 10.7f), (camera.UsualSize, camera.Size));
+        play.Stage.View.Resize(540, 960);
+        play.Wait(seconds: 1);
+        Assert.Equal(MainCamera.ZoomDefault, camera.Size);
+
+        play.Stage.Input.Wheel(Middle, turns: 2);
+        play.Wait(seconds: 1);
+        var chosen = camera.Size;
+        play.Stage.View.Resize(1280, 720);
+        play.Wait(seconds: 1);
+        Assert.Equal(chosen, camera.Size, .01f);
+    }
+
+    [Fact]
     public void What_is_selected_in_the_editor_is_dragged_without_the_park()
     {
         var stand = play.Get<IceCreamStand>();

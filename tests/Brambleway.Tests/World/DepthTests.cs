@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 
@@ -79,6 +80,29 @@ public sealed class DepthTests : IDisposable
         play.Wait(seconds: 1);
         sorting.UpdateCombinedBounds();
         Assert.Equal(sorting.Bounds, bounds);
+    }
+
+    [Fact]
+    public void A_mark_that_shows_while_its_piece_pops_up_stands_over_the_seat_and_does_not_change_the_bounds()
+    {
+        new Gardener(play.Application).Put(Furniture.Id.Bench1, 10, 10);
+        Open();
+        Paint();
+        var bench = play.Find("Bench1").Get<AttachableFurnitureGameObject>();
+        var (sorting, seat) = (bench.Object.Get<IsoSpriteSorting>(), bench.Slots[0].SlotTrans);
+        var (bounds, group) = (sorting.Bounds, seat.Parent!);
+        seat.Rotation = 20;
+
+        group.Scale = new(.0001f);
+        var value = play.Application.Get<FurnitureScriptableDictionary>().Get(Furniture.Id.Bench1);
+        var mark = play.Find("AttachableMarks").Get<AttachableMarks>().Spawn(seat, shift: new(.5f, 0), value, slotIndex: 0);
+        group.Scale = Vector2.One;
+        sorting.CachedCombinedTarget();
+        sorting.UpdateCombinedBounds();
+
+        var offset = mark.Object.WorldPosition - seat.WorldPosition;
+        Assert.Equal((.5f, 1.95f), (MathF.Round(offset.X, 3), MathF.Round(offset.Y, 3)));
+        Assert.Equal(bounds, sorting.Bounds);
     }
 
     /// <summary>Footprints never form a cycle, but other lines can: each of these lies before the next.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Player;
+using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Tutorial;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -150,7 +151,74 @@ public sealed class MapTests : IDisposable
         Assert.False(dot.IsShowing);
     }
 
+    [Fact]
+    public void The_map_of_the_other_season_is_not_shown_while_this_one_is_being_painted()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        HoldBack("Map", mayPaint);
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 8);
+        Tap("MapButton");
+        play.Paint();
+        using var summer = SKBitmap.FromImage(play.Photograph());
+        play.Get<Map>().GoBack();
+
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 8);
+        mayPaint.Reset();
+        Tap("MapButton");
+        using var waiting = SKBitmap.FromImage(play.Stage.Photograph());
+        mayPaint.Set();
+        play.Paint();
+        using var winter = SKBitmap.FromImage(play.Photograph());
+
+        Assert.InRange(ShareInCommon(summer, waiting), 0, .2f);
+        Assert.InRange(ShareInCommon(waiting, winter), 0, .2f);
+        Assert.InRange(ShareInCommon(summer, winter), 0, .5f);
+
+        static float ShareInCommon(SKBitmap one, SKBitmap other)
+        {
+            var (same, all) = (0, 0);
+            for (var x = 20; x < 520; x += 10)
+            {
+                for (var y = 200; y < 900; y += 10, all++)
+                    same += one.GetPixel(x, y) == other.GetPixel(x, y) ? 1 : 0;
+            }
+            return (float)same / all;
+        }
+    }
+
+    [Fact]
+    public void Clouds_cover_a_place_until_its_ground_is_painted_and_let_clicks_through()
+    {
+        using var mayPaint = new ManualResetEventSlim();
+        HoldBack("Place/", mayPaint);
+        play.Application.Get<WildlifeArea.Persistence>().SetOwn(WildlifeArea.Id.Fountain);
+        Tap("MapButton");
+        Tap($"{Places}/Fountain");
+        Assert.NotNull(play.Find("CloudTransition").FindActive("Sky"));
+        Tap("MapButton");
+        Assert.IsType<Map>(Menu);
+
+        mayPaint.Set();
+        play.Paint();
+        play.Wait(seconds: 2);
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
+    }
+
     public void Dispose() => play.Dispose();
+
+    /// <summary>Pictures whose names begin so are painted only while the event is set.</summary>
+    private void HoldBack(string names, ManualResetEventSlim mayPaint)
+    {
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.StartsWith(names, StringComparison.Ordinal))
+                mayPaint.Wait();
+            return paint(name, scale, draw);
+        };
+    }
 
     private void Tap(string path)
     {

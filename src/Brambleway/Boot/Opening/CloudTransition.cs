@@ -4,7 +4,7 @@ using Engine;
 
 namespace Vesk.Animation;
 
-/// <summary>Clouds that cover the screen when play opens, and then move aside.</summary>
+/// <summary>Clouds that cover the screen when play opens or the player has travelled, and then move aside.</summary>
 public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cloudGroups) : Component
 {
     public const float ColumnWidth = 1240;
@@ -16,6 +16,23 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     /// <summary>Closes the gaps between the clouds until they have begun to move.</summary>
     public required Element Sky { get; init; }
 
+    /// <summary>Covers the screen at once.</summary>
+    public void Cover()
+    {
+        var half = ((Element)Object).Width / 2;
+        Sky.StopTweens();
+        Sky.Opacity = 1;
+        Sky.Active = true;
+        foreach (var group in cloudGroups)
+        {
+            group.TargetGroup.StopTweens();
+            group.TargetGroup.AnchoredPosition = group.From;
+            group.TargetGroup.Active = true;
+            foreach (var column in group.TargetGroup.Children)
+                column.Active = MathF.Abs(((Element)column).AnchoredPosition.X) - ColumnWidth / 2 < half;
+        }
+    }
+
     public void FadeOut(float duration)
     {
         Sky.FadeTo(0, duration * ClearingLength).After(duration * ClearingStart).InRealTime().OnEnd(() => Sky.Active = false);
@@ -24,17 +41,7 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
             group.MoveTo(group.To + new Vector2(MathF.Sign(group.To.X) * 2 * beside, 0), duration);
     }
 
-    protected override void Created()
-    {
-        var half = ((Element)Object).Width / 2;
-        Sky.Active = true;
-        foreach (var group in cloudGroups)
-        {
-            group.TargetGroup.Active = true;
-            foreach (var column in group.TargetGroup.Children)
-                column.Active = MathF.Abs(((Element)column).AnchoredPosition.X) - ColumnWidth / 2 < half;
-        }
-    }
+    protected override void Created() => Cover();
 
     /// <summary>Clouds that move as one; the speed divides the duration.</summary>
     public readonly record struct CloudGroup(float Speed, Element TargetGroup, Vector2 From, Vector2 To)

@@ -4,17 +4,24 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Once a cone is held, a touch almost anywhere pulls the handle until that finger is lifted.</summary>
+/// <summary>
+/// Once a cone is held, a touch almost anywhere pulls the handle until that finger is lifted. A long press on the handle itself puts
+/// the cone in first.
+/// </summary>
 public sealed class IceCreamMachineHandle : Component
 {
     public const int SortingOrderNormal = -2918;
 
     private const int SortingOrderExtract = -2629;
 
+    /// <summary>A shorter press is a click, or begins a swipe.</summary>
+    private const float LongPressSeconds = .2f;
+
     private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
 
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
     [Inject] private readonly RotateHandleEndSubject endSubject = null!;
@@ -33,6 +40,8 @@ public sealed class IceCreamMachineHandle : Component
     private bool isTooEarly;
 
     private Finger? pulling;
+
+    private Routine? longPress;
 
     public void SetSortingOrderToNormal() => Object.Get<Picture>().Order = SortingOrderNormal;
 
@@ -81,9 +90,32 @@ public sealed class IceCreamMachineHandle : Component
     private void OnFingerDown(TouchSubject.Event down)
     {
         isTooEarly = !isArmed;
-        if (!isArmed || down.Finger.IsOverInterface || NoPull.Contains(down.OverlapUICamObj?.Name))
+        if (down.Finger.IsOverInterface || NoPull.Contains(down.OverlapUICamObj?.Name))
             return;
-        isArmed = false;
+        if (isArmed)
+            Pull(down);
+        else if (down.OverlapUICamObj == Object)
+            StartRoutine(ref longPress, PutInAndPull(down));
+    }
+
+    private IEnumerable<Wait> PutInAndPull(TouchSubject.Event down)
+    {
+        yield return Wait.Seconds(LongPressSeconds);
+        if (down.Finger.HasMoved)
+            yield break;
+        kitchen.Use(Station.IceCreamMachine);
+        yield return Wait.Until(() => kitchen.IsRestingAt(Station.IceCreamMachine));
+        if (!holder.IsHoldable())
+            yield break;
+        holder.HoldIceCream();
+        yield return Wait.Seconds(IceCreamMover.CatchSeconds);
+        if (isArmed)
+            Pull(down);
+    }
+
+    private void Pull(TouchSubject.Event down)
+    {
+        isArmed = isTooEarly = false;
         pulling = down.Finger;
         Object.RotateTo(settings.EndPullAngle, .26f);
         startSubject.Publish(down);
@@ -98,6 +130,7 @@ public sealed class IceCreamMachineHandle : Component
     /// <summary>Also called when the window loses the focus.</summary>
     private void OnFingerUp(Finger finger)
     {
+        longPress?.Stop();
         if (finger != pulling)
             return;
         Disarm();

@@ -12,6 +12,9 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
 
     private const float ColorSeconds = .06f;
 
+    /// <summary>How far above the visible cream its newest turn begins, hidden in the stream. In kitchen units.</summary>
+    private const float HiddenRise = .2f;
+
     /// <summary>The word covers the display of the machine, not the nozzle below it.</summary>
     private const float PraiseSize = .72f;
 
@@ -53,6 +56,9 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
     }
 
     public Action<LineStatusEnum>? OnLineStatusChange { get; set; }
+
+    /// <summary>The height in the world at which the player sees the top of the cream.</summary>
+    public float VisibleTop => cream.GetTopPos().Y - HiddenRise * KitchenLayout.Scale;
 
     /// <summary>Changes only during a pull, and holds until the next visit or throw.</summary>
     public Result LastResult { get; private set; }
@@ -148,7 +154,7 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
 
     private void ShowOrderedSize()
     {
-        var middle = sizes.Get(orderPad.Breed.OrderIceCreamSize);
+        var middle = sizes.Get(orderPad.Breed.OrderIceCreamSize) - HiddenRise;
         ShowMeasuringLine(middle - halfRange, middle + halfRange);
     }
 
@@ -161,7 +167,7 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
 
     private void Classify()
     {
-        LastResult = ResultAt(cream.GetTopPos().Y);
+        LastResult = ResultAt(VisibleTop);
         if (LastResult == Result.Pass && LineStatus == LineStatusEnum.Ready)
         {
             PlayPassAnim();

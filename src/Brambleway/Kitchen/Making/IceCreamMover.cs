@@ -11,8 +11,10 @@ namespace Brambleway;
 /// </summary>
 public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Component
 {
+    /// <summary>How long the ice cream takes into the machine or the guest's paw.</summary>
+    public const float CatchSeconds = .2f;
+
     private const float Pause = .3f;
-    private const float CatchSeconds = .2f;
 
     /// <summary>How much higher the ice cream stands at the drawers of a wide window, where nothing lies on the counter below them.</summary>
     private const float WideLift = 2.1f;

@@ -18,6 +18,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
     /// <summary>Keeps them clear of the cabinet there.</summary>
     private const float WideGap = 42;
 
+    /// <summary>From the middle of the machine to the end of its lever, and from the cabinet's left side to its middle, with a margin.</summary>
+    private const float LeverAndCabinet = 10.1f;
+
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
@@ -70,14 +73,18 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
         base.Created();
         Own(snapStartSubject.Stream.Subscribe(Show));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
-        Own(Stage.View.Resized.Subscribe(_ => Fit()));
+    }
+
+    protected override Tween Move()
+    {
         Fit();
+        return base.Move();
     }
 
     private void Fit()
     {
         var isWide = Stage.View.IsLandscape;
-        list.Scale = new(isWide ? WideScale : 1);
+        list.Scale = new(isWide ? Math.Clamp((Stations.Spacing - LeverAndCabinet) * KitchenUnit / StickerWidth, 1, WideScale) : 1);
         list.AnchoredPosition = new(isWide ? -WideGap : 0, 0);
     }
 

@@ -19,13 +19,13 @@ public sealed class CashRegister(Label display, SceneObject drawer) : Component
     private const float ClosedScale = .92f;
 
     [Inject] private readonly MainCoinStatusBarView coinView = null!;
-    [Inject] private readonly CoinPersistence coins = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
     [Inject] private readonly GOUIScaler scaler = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
     [Inject] private readonly Paw paw = null!;
 
     public bool IsOpen { get; private set; }
@@ -70,6 +70,7 @@ public sealed class CashRegister(Label display, SceneObject drawer) : Component
     protected override void Created()
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => coinView.EndAhead()));
         Own(Object.Get<HitArea>().Clicked.Subscribe(_ => OnClick()));
     }
 
@@ -87,7 +88,7 @@ public sealed class CashRegister(Label display, SceneObject drawer) : Component
     {
         var price = balance.GetPrice(level.Value);
         if (!paw.IsTaking)
-            coinView.RollingTo(coins.Value + price, 1);
+            coinView.ShowAhead(price, 1);
         display.CountTo(0, price, .4f);
         Open();
         CallLater(Close, 1.18f);

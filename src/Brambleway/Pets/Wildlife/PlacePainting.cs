@@ -77,6 +77,10 @@ public sealed class PlacePainting
     /// <summary>Whether all that the window shows is ready. Also requests what is missing.</summary>
     public bool IsPainted => scenery != null && ArePainted(sprites) & (!isWide || ArePainted(sideSprites));
 
+    /// <summary>Whether the ground is seen, in full detail or not.</summary>
+    public bool IsGroundShown =>
+        Object.Active && (!still.Active || still.Find("Wide").Active || (still.Find("Narrow").Active && narrowStills[0].IsPainted));
+
     /// <summary>The share of the ground that it covers, in patches.</summary>
     public float Cover
     {

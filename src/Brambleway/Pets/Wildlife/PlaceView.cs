@@ -32,6 +32,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private PlacePainting winter = null!;
     private float time;
 
+    public bool IsGroundPainted => summer.IsGroundShown || winter.IsGroundShown;
+
     private IEnumerable<Wildlife> Visitors => Object.GetBelow<Wildlife>().Where(static animal => animal.IsShowing());
 
     public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
@@ -129,5 +131,5 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         RequestStill();
     }
 
-    private void RequestStill() => (snow.IsPlaying ? winter : summer).RequestStill();
+    private void RequestStill() => (snow.IsPlaying || snow.Settled > 0 ? winter : summer).RequestStill();
 }

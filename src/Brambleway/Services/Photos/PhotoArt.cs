@@ -31,6 +31,7 @@ public static class PhotoArt
             Name = name,
             Pin = edge,
             Clips = true,
+            CutAround = new(1 - edge.X, 1 - edge.Y),
             Components = [new HitArea()],
             Children = decorations,
         };

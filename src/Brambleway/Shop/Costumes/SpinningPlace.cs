@@ -27,9 +27,11 @@ public sealed class SpinningPlace : Drawing
     private readonly Layers scene;
 
     public SpinningPlace()
-        : base(nameof(SpinningPlace), SpinningRoom.Draw)
+        : base(nameof(SpinningPlace), static (pen, box) => SpinningRoom.Draw(pen, box, isWinter: false))
     {
         Wide = Tall = false;
+        CutAround = new(.5f, 0);
+        Components = [new SeasonalView(isWinter => Change($"{nameof(SpinningPlace)} {isWinter}", (pen, box) => SpinningRoom.Draw(pen, box, isWinter)))];
         Children =
         [
             scene = new("Scene")

@@ -47,10 +47,9 @@ public sealed class TutorialPartTimer : Component
 
     private Action? GiftOf(Step step) => step switch
     {
-        // It can't be placed before the end of the tutorial.
-        Step.GetLittleTree => () => PresentFurniture(Furniture.Id.LittleTree, Language.Id.PlantLater),
+        Step.GetLittleTree => PresentLittleTree,
         Step.GetFlyer => PresentFlyer,
-        Step.GetMoreContentDev1Gift => () => PresentFurniture(Furniture.Id.WorkTable, Language.Id.FurniturePurpose),
+        Step.GetMoreContentDev1Gift => PresentWorkTable,
         Step.GetCandy => () => PresentOnce("DidPresentCandy", PaymentMethod.ChristmasCandy),
         Step.GetBestFriendCoupon => () => PresentOnce("DidPresentCoupon", PaymentMethod.BestFriendCoupon),
         Step.GetFurball => PresentFurball,
@@ -59,9 +58,23 @@ public sealed class TutorialPartTimer : Component
 
     private void Present() => GiftOf(tutorialManager.CurrentTutorial)?.Invoke();
 
-    private void PresentFurniture(Furniture.Id id, Language.Id use)
+    /// <summary>It can't be placed before the end of the tutorial.</summary>
+    private void PresentLittleTree()
     {
-        furniture.Create(id);
+        furniture.Create(Furniture.Id.LittleTree);
+        NotifyOf(Furniture.Id.LittleTree, Language.Id.PlantLater);
+    }
+
+    /// <summary>There is one in the whole game: a step that is replayed after a quit gives no second one.</summary>
+    private void PresentWorkTable()
+    {
+        if (!furniture.IsOwn(Furniture.Id.WorkTable))
+            furniture.Create(Furniture.Id.WorkTable);
+        NotifyOf(Furniture.Id.WorkTable, Language.Id.FurniturePurpose);
+    }
+
+    private void NotifyOf(Furniture.Id id, Language.Id use)
+    {
         notifier.SetItem(furnitureDic.Get(id));
         Notify(furnitureDic.Get(id).Name, 1, use);
     }

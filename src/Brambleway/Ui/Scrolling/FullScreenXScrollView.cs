@@ -118,10 +118,11 @@ public sealed class FullScreenXScrollView : XScrollView
     {
         if (Distance == 0)
             return;
-        var station = GetNearestElementIndex();
+        var (station, count) = (GetNearestElementIndex(), CountInView);
         StopMoving();
         LayOut();
-        firstInView = Math.Min(firstInView, Things.Count - CountInView);
+        if (CountInView != count)
+            firstInView = ViewOf(station);
         Container.Position = Container.Position with { X = BringIntoView(station) };
         fits.OnNext(R3.Unit.Default);
     }

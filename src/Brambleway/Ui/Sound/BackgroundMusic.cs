@@ -25,12 +25,16 @@ public sealed class BackgroundMusic
         kitchen = OpenChannel(audio, KitchenTrack);
     }
 
-    public AudioClip Clip => chosen.Clip!;
+    /// <summary>What will be heard.</summary>
+    public AudioClip[] Clips => HasKitchenTune ? [chosen.Clip!, kitchen.Clip!] : [chosen.Clip!];
 
     public bool IsMuted
     {
         set => chosen.IsMuted = kitchen.IsMuted = value;
     }
+
+    /// <summary>Players who chose another tune than the park's hear their choice in the kitchen, too.</summary>
+    private bool HasKitchenTune => chosen.Clip == SoundLibrary.PlayList[ParkTrack].Clip;
 
     /// <summary>A save from elsewhere may name a track that this version does not have: the music then stays.</summary>
     public void Choose(int track)
@@ -45,10 +49,9 @@ public sealed class BackgroundMusic
 
     public Tween FadeIn(float seconds) => Fade(chosen, Volume, seconds);
 
-    /// <summary>Players who chose another tune than the park's hear their choice in the kitchen, too.</summary>
     public void FadeToKitchen()
     {
-        if (chosen.Clip != SoundLibrary.PlayList[ParkTrack].Clip || !chosen.IsPlaying)
+        if (!HasKitchenTune || !chosen.IsPlaying)
             return;
         if (!kitchen.IsPlaying)
             kitchen.Play(delay: KitchenFadeSeconds);

@@ -10,7 +10,10 @@ public abstract class Board : Column
     protected Board(string name)
         : base(name) => surface = new(this);
 
+    /// <summary>What its surface fills.</summary>
+    protected virtual Area SurfaceArea => Area;
+
     protected void SetSurface(string look, PaintSurface paint) => surface.Set(look, paint);
 
-    protected override void Draw(Painter painter) => surface.Draw(painter);
+    protected override void Draw(Painter painter) => surface.Draw(painter, SurfaceArea);
 }

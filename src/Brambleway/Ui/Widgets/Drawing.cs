@@ -19,6 +19,12 @@ public class Drawing : Layers
     public Drawing(string look, float width, float height, PaintSurface paint)
         : this(look, paint) => (Width, Height) = (width, height);
 
+    /// <summary>Scenery, whose old picture is cut instead of stretched while a new size is painted.</summary>
+    public bool IsScenery { init => surface.CutAround = value ? new(.5f) : null; }
+
+    /// <inheritdoc cref="Surface.CutAround"/>
+    public Vector2 CutAround { init => surface.CutAround = value; }
+
     protected void Change(string look, PaintSurface paint) => surface.Set(look, paint);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);

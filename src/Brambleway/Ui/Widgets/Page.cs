@@ -4,10 +4,16 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>A full-screen background in one colour.</summary>
-public sealed class Page(SKColor color) : Drawing($"Page {color}", (pen, box) =>
+public sealed class Page : Drawing
 {
-    // A little larger, so that no edge shines through.
-    using var path = Bodies.Round(box.Shrink(-8), 0);
-    pen.Fill(path, color.Light(.25f), color);
-    Pattern.Draw(pen, box, color);
-});
+    public Page(SKColor color)
+        : base($"Page {color}", (pen, box) => Paint(pen, box, color)) => IsScenery = true;
+
+    private static void Paint(Pen pen, SKRect box, SKColor color)
+    {
+        // A little larger, so that no edge shines through.
+        using var path = Bodies.Round(box.Shrink(-8), 0);
+        pen.Fill(path, color.Light(.25f), color);
+        Pattern.Draw(pen, box, color);
+    }
+}

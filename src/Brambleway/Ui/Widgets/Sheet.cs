@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art;
+using Engine;
 using SkiaSharp;
 
 namespace Brambleway;
@@ -28,12 +29,17 @@ public sealed class Sheet : Board
 
         // A list that scrolls ends below the line of the page.
         Gap = 3;
-        SetSurface(isLow ? "Low sheet" : "Sheet", (pen, box) => Paint(pen, box, isLow ? null : RailIn(box.Width)));
+        SetSurface("Sheet", Paint);
         Add(tabs);
     }
 
     /// <summary>How much of a sheet of this width the tabs on its left take. Null while they are above the page.</summary>
     public static float? RailIn(float width) => width < 2000 ? null : Math.Clamp(width * .3f - 320, 340, 680);
+
+    /// <summary>The page without the tabs, so that it always meets them, also while it is painted anew for another size.</summary>
+    protected override Area SurfaceArea => !isLow && RailIn(Width) is { } rail
+        ? Area with { Left = Area.Left + rail }
+        : Area with { Left = Area.Left - 10, Top = Area.Top - TabsHeight };
 
     protected override Vector2 Place(Vector2 inner)
     {
@@ -49,11 +55,9 @@ public sealed class Sheet : Board
         return inner;
     }
 
-    private static void Paint(Pen pen, SKRect box, float? rail)
+    private static void Paint(Pen pen, SKRect box)
     {
-        var page = rail is { } left
-            ? new SKRect(left, box.Top, box.Right + 10, box.Bottom + 40)
-            : new SKRect(box.Left - 10, box.Top + TabsHeight, box.Right + 10, box.Bottom + 40);
+        var page = new SKRect(box.Left, box.Top, box.Right + 10, box.Bottom + 40);
         using var path = Bodies.Round(page, 0);
         pen.At(0, -8, 0, 1, () => pen.Soft(path, Tone.Ink.Opacity(.2f), 10));
         pen.Fill(path, Theme.Page);

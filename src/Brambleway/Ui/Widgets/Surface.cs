@@ -28,9 +28,16 @@ public sealed class Surface(Element owner)
     private Vector2 lastSize;
     private Sprite? shown;
     private Vector2 shownSize;
+    private Sprite? kept;
 
-    /// <summary>Whether it shows anything, though perhaps in another size.</summary>
-    public bool IsPainted => shown is { IsPainted: true };
+    /// <summary>
+    /// For scenery, which would look squashed: while a new size is painted, the old picture is not stretched but cut around this point,
+    /// from (0, 0) lower left to (1, 1) upper right.
+    /// </summary>
+    public Vector2? CutAround { get; set; }
+
+    /// <summary>Its picture is painted ahead, however large it is, and stays painted while the element is hidden.</summary>
+    public bool IsKept { get; init; }
 
     /// <summary>A number that identifies a drawing in a look's cache key.</summary>
     public static int NumberOf(Delegate drawing)
@@ -62,17 +69,21 @@ public sealed class Surface(Element owner)
         }
     }
 
+    /// <summary>Shows nothing until the next picture is painted, because the last one would be wrong and not only blurred.</summary>
+    public void Clear() => wanted = shown = null;
+
+    public void Draw(Painter painter) => Draw(painter, owner.Area);
+
     /// <summary>
     /// Shows the previous sprite until the new one is painted. Until the first is painted, the element's content is hidden too,
     /// so that text never appears without its background.
     /// </summary>
-    public void Draw(Painter painter)
+    public void Draw(Painter painter, in Area area)
     {
-        var area = owner.Area;
         if (paint == null || area.Width < 1 || area.Height < 1)
             return;
         var spriteCache = owner.Scene!.Stage.SpriteCache;
-        if (spriteCache.IsPrewarming && area.Width * area.Height > LargestPrewarmed)
+        if (spriteCache.IsPrewarming && !IsKept && area.Width * area.Height > LargestPrewarmed)
             return;
         RequestSprite(spriteCache, area.Size);
         if (shown == null)
@@ -81,11 +92,24 @@ public sealed class Surface(Element owner)
                 painter.Opacity *= Canvas.Unseen;
             return;
         }
-        var (reach, (x, y)) = (shown.Extent, (area.Width / shownSize.X, area.Height / shownSize.Y));
+        if (CutAround is not { } point || shownSize == area.Size)
+        {
+            DrawShown(painter, area);
+            return;
+        }
+        painter.Canvas.Save();
+        painter.Canvas.ClipRect(new(area.Left, -area.Top, area.Right, -area.Bottom));
+        var size = shownSize * MathF.Max(area.Width / shownSize.X, area.Height / shownSize.Y);
+        DrawShown(painter, Area.Around(area.Middle + (new Vector2(.5f) - point) * (size - area.Size), size));
+        painter.Canvas.Restore();
+    }
+
+    private void DrawShown(Painter painter, in Area box)
+    {
+        var (reach, (x, y)) = (shown!.Extent, (box.Width / shownSize.X, box.Height / shownSize.Y));
         painter.Draw(
             shown,
-            new Area(
-                area.Left + reach.Left * x, area.Top + reach.Bottom * y, area.Left + reach.Right * x, area.Top + reach.Top * y),
+            new Area(box.Left + reach.Left * x, box.Top + reach.Bottom * y, box.Left + reach.Right * x, box.Top + reach.Top * y),
             owner.Tint);
     }
 
@@ -96,6 +120,8 @@ public sealed class Surface(Element owner)
         {
             wanted = Picture(spriteCache, look, size, paint!);
             wantedSize = size;
+            if (IsKept)
+                Keep(wanted);
         }
         lastSize = size;
         if (wanted == null || wanted == shown)
@@ -109,5 +135,12 @@ public sealed class Surface(Element owner)
         {
             spriteCache.Request(wanted);
         }
+    }
+
+    private void Keep(Sprite sprite)
+    {
+        kept?.IsKept = false;
+        kept = sprite;
+        kept.IsKept = true;
     }
 }

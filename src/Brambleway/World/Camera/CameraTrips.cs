@@ -9,6 +9,7 @@ public sealed class CameraTrips : Component
 
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TamedDirector tamedDirector = null!;
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
@@ -48,7 +49,9 @@ public sealed class CameraTrips : Component
         while (tamedDirector.IsStaging);
 
         // The player may have opened the editor meanwhile.
-        if (subScene.Current == SubScene.Scene.World)
-            areas.Move(area);
+        if (subScene.Current != SubScene.Scene.World)
+            yield break;
+        areas.Move(area);
+        travelClouds.CoverUntilPainted();
     }
 }

@@ -32,6 +32,9 @@ public sealed class MainCamera : Component
     /// <summary>How far the view has moved for the panel at the lower edge, as a share of its size.</summary>
     private float clearance;
 
+    /// <summary>The usual size for the window's shape when the view last had it.</summary>
+    private float lastUsual;
+
     public Camera Camera => camera;
 
     /// <summary>Half the height of the view.</summary>
@@ -58,7 +61,11 @@ public sealed class MainCamera : Component
     public void SetZoomMax(float to) => ZoomMax = to;
 
     /// <summary>The view goes back to its usual size.</summary>
-    public void ResetZoom() => pinchToZoom.ZoomTo(UsualSize);
+    public void ResetZoom()
+    {
+        lastUsual = UsualSize;
+        pinchToZoom.ZoomTo(lastUsual);
+    }
 
     /// <summary>Shows a place at once, at the usual size.</summary>
     public void Focus(Vector2 to)
@@ -131,11 +138,16 @@ public sealed class MainCamera : Component
         clearance = next;
     }
 
-    /// <summary>A window of another shape may show more than the boundary allows.</summary>
+    /// <summary>A window of another shape has another usual size, and may show more than the boundary allows.</summary>
     private void FitWindow()
     {
         if (Boundary.Width == 0)
             return;
+        if (camera.Size == lastUsual)
+        {
+            ResetZoom();
+            camera.Size = lastUsual;
+        }
         camera.Size = ClampSize(camera.Size);
         StayInside();
     }

@@ -7,6 +7,7 @@ public class FastTravelButton(Areas.Id areaId) : Component
 {
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly CameraTrips cameraTrips = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly Map map = null!;
 
@@ -14,6 +15,7 @@ public class FastTravelButton(Areas.Id areaId) : Component
     {
         cameraTrips.CancelVisit();
         areas.Move(areaId);
+        travelClouds.CoverUntilPainted();
         map.GoBack();
     }
 

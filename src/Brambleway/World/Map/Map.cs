@@ -7,6 +7,9 @@ namespace Brambleway;
 /// <summary>The world map; a tap on a place travels there. A tap on the park closes the map.</summary>
 public sealed class Map : ContextMenu
 {
+    /// <summary>The window has kept its size for so long when the map is painted for it.</summary>
+    private const float PrewarmDelay = 1;
+
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
     [Inject] private readonly TapSubject tapSubject = null!;
@@ -14,6 +17,7 @@ public sealed class Map : ContextMenu
 
     private readonly Dimmer veil = new() { Active = false, Inset = -10_000 };
     private readonly MapSheet sheet;
+    private bool isWinter;
 
     public Map(MapPlace[] places) =>
         sheet = new(places, new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title), new CloseButton(GoBack));
@@ -59,9 +63,25 @@ public sealed class Map : ContextMenu
 
     protected override void FirstFrame() => sheet.Active = IsShowing;
 
+    protected override void Updated(float seconds)
+    {
+        if (isWinter != snow.IsWinter)
+            Fit();
+    }
+
+    /// <summary>The hidden map is painted ahead.</summary>
+    private void Prewarm()
+    {
+        if (!sheet.Active)
+            Canvas.Over(Object)!.Prewarmed ??= sheet;
+    }
+
     private void Fit()
     {
-        var size = sheet.Fit(((Element)Canvas.Over(Object)!.Object).Size, isWinter: snow.Settled > .5f);
+        isWinter = snow.IsWinter;
+        CancelCall(Prewarm);
+        CallLater(Prewarm, PrewarmDelay);
+        var size = sheet.Fit(((Element)Canvas.Over(Object)!.Object).Size, isWinter);
         (Panel.Width, Panel.Height) = (size.X, size.Y);
         if (!IsShowing)
             Panel.AnchoredPosition = Panel.AnchoredPosition with { Y = HidePosY };

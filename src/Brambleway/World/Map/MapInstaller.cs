@@ -5,6 +5,8 @@ namespace Brambleway;
 /// <summary>The map and the button that opens it.</summary>
 public sealed class MapInstaller : PlayInstaller
 {
+    public override IEnumerable<SceneObject> World => [Stand(new TravelClouds())];
+
     public override IEnumerable<Element> Docked => [MapButton.Build()];
 
     /// <summary>Over the buttons in the lower corners.</summary>

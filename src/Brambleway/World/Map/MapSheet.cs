@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art;
 using Engine;
-using SkiaSharp;
 
 namespace Brambleway;
 
@@ -21,9 +20,6 @@ public sealed class MapSheet : Layers
     private const float SignScale = 1.2f;
     private const float RoomForSigns = 2200;
 
-    private static readonly SKColor[] PlainLand = [Tone.Hex("6FC3F5"), Tone.Hex("F4FBEC"), Tone.Hex("C6EA9C"), Tone.Hex("A9DB74")];
-
-    private readonly SKPaint plain = new();
     private readonly Surface sheet;
     private readonly Surface panorama;
     private readonly MapScenery scenery = new();
@@ -35,16 +31,21 @@ public sealed class MapSheet : Layers
         : base("Container")
     {
         (this.places, this.heading, this.close) = (places, heading, close);
-        (sheet, panorama) = (new(this), new(this));
+        (sheet, panorama) = (new(this) { IsKept = true }, new(this) { IsKept = true });
         Add(new HitArea());
         foreach (var part in (Element[])[scenery, .. places, heading, close])
             Add(part);
     }
 
-    /// <summary>Lays the map out for a screen of this size, and returns its own.</summary>
+    /// <summary>Lays the map out for a screen of this size, and returns its own. A hidden map forgets its last picture.</summary>
     public Vector2 Fit(Vector2 screen, bool isWinter)
     {
         var season = isWinter ? "Winter" : "Summer";
+        if (!Active)
+        {
+            sheet.Clear();
+            panorama.Clear();
+        }
         sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
         panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
         scenery.Active = screen.X > screen.Y * NarrowestWindow;
@@ -56,8 +57,6 @@ public sealed class MapSheet : Layers
             foreach (var place in places)
                 place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, isWinter);
             (heading.Pin, close.Pin) = (new(.5f, 1, 0, -26), new(1, 1, -30, -30));
-            plain.Shader?.Dispose();
-            plain.Shader = PlainShader(screen.Y);
             return screen;
         }
         foreach (var place in places)
@@ -69,33 +68,5 @@ public sealed class MapSheet : Layers
         return new(PlayScene.ScreenWidth, MapPainting.Height);
     }
 
-    /// <summary>For <see cref="Stage.ShaderSamples"/>: the first frame of the map is busy enough.</summary>
-    public static void DrawSample(SKCanvas canvas)
-    {
-        using var shader = PlainShader(height: 80);
-        using var paint = new SKPaint { Shader = shader };
-        canvas.DrawRect(SKRect.Create(80, 40), paint);
-        paint.Color = SKColors.Black.WithAlpha(128);
-        canvas.DrawRect(SKRect.Create(80, 40), paint);
-    }
-
-    protected override void Draw(Painter painter)
-    {
-        if (!scenery.Active)
-        {
-            sheet.Draw(painter);
-            return;
-        }
-
-        // Painting the panorama for the first time takes longer than the map needs to slide in.
-        if (!panorama.IsPainted)
-        {
-            plain.Color = SKColors.Black.WithAlpha((byte)(255 * painter.Opacity));
-            painter.Canvas.DrawRect(new SKRect(Area.Left, -Area.Top, Area.Right, -Area.Bottom), plain);
-        }
-        panorama.Draw(painter);
-    }
-
-    private static SKShader PlainShader(float height) => SKShader.CreateLinearGradient(
-        new(0, -height / 2), new(0, height / 2), PlainLand, [0, .23f, .26f, 1], SKShaderTileMode.Clamp);
+    protected override void Draw(Painter painter) => (scenery.Active ? panorama : sheet).Draw(painter);
 }

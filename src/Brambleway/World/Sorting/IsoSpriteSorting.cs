@@ -63,9 +63,12 @@ public sealed class IsoSpriteSorting(SceneObject group) : SpriteSorter
     /// <summary>Whether all its pictures are painted, so that the bounds are known.</summary>
     internal bool IsPainted => Array.TrueForAll(combinedTarget, static target => target.Sprite is not { IsPainted: false });
 
-    /// <summary>Collects its renderers again, after an animal has sat down or left.</summary>
-    public void CachedCombinedTarget() =>
-        combinedTarget = [.. group.GetBelow<Picture>(alsoInactive: true)];
+    /// <summary>
+    /// Collects its renderers again, after an animal has sat down or left. The marks over the seats don't count: they soon move on
+    /// to another piece.
+    /// </summary>
+    public void CachedCombinedTarget() => combinedTarget =
+        [.. group.GetBelow<Picture>(alsoInactive: true).Where(static target => target.Object.GetAbove<AttachableMark>() == null)];
 
     /// <summary>
     /// Recomputes the bounds; call it when the item has moved or changed its look. They are those of the item at rest, also while

@@ -20,6 +20,9 @@ public sealed class SnowingPlayer : Component
     /// <summary>How much snow lies, from 0 to 1.</summary>
     public float Settled { get; private set; }
 
+    /// <summary>Whether most of the land is white.</summary>
+    public bool IsWinter => Settled > .5f;
+
     /// <summary>Whether the snow that lies grows no more, and does not melt.</summary>
     public bool IsSteady => Settled == (IsPlaying ? 1 : 0);
 

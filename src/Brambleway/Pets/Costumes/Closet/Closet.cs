@@ -102,14 +102,27 @@ public sealed class Closet : Window
         public readonly record struct Event(Key? TargetBreed);
     }
 
-    private sealed class Room() : Drawing(nameof(DressingRoom), DressingRoom.Draw)
+    private sealed class Room : Drawing
     {
-        public void Show(bool isWide)
+        private bool isWide;
+        private bool isWinter;
+
+        public Room()
+            : base(nameof(DressingRoom), static (pen, box) => DressingRoom.Draw(pen, box, isWinter: false))
         {
+            IsScenery = true;
+            Components = [new SeasonalView(isWinterOutside => Show(isWide, isWinterOutside))];
+        }
+
+        public void Show(bool isWideWindow) => Show(isWideWindow, isWinter);
+
+        private void Show(bool isWideWindow, bool isWinterOutside)
+        {
+            (isWide, isWinter) = (isWideWindow, isWinterOutside);
             if (isWide)
-                Change("WideDressingRoom", DressingRoom.DrawWide);
+                Change($"WideDressingRoom {isWinter}", (pen, box) => DressingRoom.DrawWide(pen, box, isWinterOutside));
             else
-                Change(nameof(DressingRoom), DressingRoom.Draw);
+                Change($"{nameof(DressingRoom)} {isWinter}", (pen, box) => DressingRoom.Draw(pen, box, isWinterOutside));
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class BoxStage : Layers
     private static readonly SKColor Dusk = Tone.Hex("7468CC");
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
 
-    private readonly Drawing page = new("Backdrop of the counter", PaintCounter);
+    private readonly Counter page = new();
     private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, FloorY + 490) };
     private readonly Layers glitter = new("Glitter") { Width = 1100, Height = 1300, AnchoredPosition = new(0, FloorY + 400) };
     private readonly Drawing rug = new("Rug", 1100, 520, PaintRug) { AnchoredPosition = new(0, FloorY - 10) };
@@ -175,9 +175,6 @@ public sealed class BoxStage : Layers
 
     private static SKColor LightOf(Grade grade) => grade == Grade.Normal ? WarmLight : grade.Color.Light(.5f);
 
-    private static void PaintCounter(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, () =>
-        ShopCounter.Draw(new(pen.Canvas), SKRect.Create(-box.MidX - 8, -box.MidY - 8, box.Width + 16, box.Height + 16)));
-
     private static void PaintHalo(Pen pen, SKRect box)
     {
         pen.Glow(box.MidX, box.MidY, 300, SKColors.White);
@@ -209,5 +206,18 @@ public sealed class BoxStage : Layers
     {
         parcel.Animate("Peel", seconds, () => parcel.Peel, peel, value => parcel.Peel = value).InRealTime();
         parcel.Animate("PullAngle", seconds, () => parcel.PullAngle, angle, value => parcel.PullAngle = value).InRealTime();
+    }
+
+    private sealed class Counter : Drawing
+    {
+        public Counter()
+            : base("Backdrop of the counter", Paint(isWinter: false))
+        {
+            IsScenery = true;
+            Components = [new SeasonalView(isWinter => Change($"Backdrop of the counter {isWinter}", Paint(isWinter)))];
+        }
+
+        private static PaintSurface Paint(bool isWinter) => (pen, box) => pen.At(box.MidX, box.MidY, 0, 1, () =>
+            ShopCounter.Draw(new(pen.Canvas), SKRect.Create(-box.MidX - 8, -box.MidY - 8, box.Width + 16, box.Height + 16), isWinter));
     }
 }

@@ -1,0 +1,36 @@
+using Engine;
+using Vesk.Animation;
+
+namespace Brambleway;
+
+/// <summary>Covers the place where the player has travelled to with clouds, if it is still being painted.</summary>
+public sealed class TravelClouds : Component
+{
+    private const float MostSeconds = 15;
+    private const float CloudSeconds = 1.2f;
+
+    [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly CloudTransition clouds = null!;
+
+    private Routine? cover;
+
+    private bool IsPlacePainted =>
+        areas.GetArea(areas.Current)!.Object.TryGet<PlaceView>() is not { IsGroundPainted: false }
+        && !Stage.Seen.Any(static seen => seen is Picture { Sprite.IsAwaited: true });
+
+    /// <summary>To be called on arrival.</summary>
+    public void CoverUntilPainted() => StartRoutine(ref cover, Cover());
+
+    private IEnumerable<Wait> Cover()
+    {
+        // What the camera sees here is requested when it is first drawn.
+        yield return Wait.Frames(2);
+        if (!IsPlacePainted)
+        {
+            clouds.Cover();
+            var start = Stage.Clocks.Real.Seconds;
+            yield return Wait.Until(() => IsPlacePainted || Stage.Clocks.Real.Seconds - start > MostSeconds);
+        }
+        clouds.FadeOut(CloudSeconds);
+    }
+}
