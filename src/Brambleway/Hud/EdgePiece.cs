@@ -16,6 +16,9 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     /// <summary>A unit of the kitchen, in units of the interface. Only a phone's window keeps their ratio.</summary>
     protected float KitchenUnit => KitchenLayout.Scale / Element.Parent!.ToWorld.M11;
 
+    /// <summary>From its middle to its outer end.</summary>
+    protected virtual float Reach => Element.Width / 2;
+
     /// <summary>The steps of an order show and hide it.</summary>
     protected override bool BelongsIn(HudState hud) => IsShowing;
 
@@ -38,7 +41,7 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
         if (Stage.View.WindowShare.X <= 1)
             return x;
         var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenUnit;
-        var most = (((Element)Element.Parent!).Width - Element.Width) / 2 - Gaps.S;
+        var most = ((Element)Element.Parent!).Width / 2 - Reach - Gaps.S;
         return Math.Clamp(place, -most, most);
     }
 }

@@ -87,13 +87,21 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Stage.View.Resize(1024, 640);
         Play.Wait(seconds: .5);
 
-        foreach (var name in new[] { "OrderStickers/List", "WaitingGuest" })
-        {
-            var element = (Element)Play.Find(name);
-            var pixels = element.WorldArea.Transform(Canvas.Over(element)!.Camera!.ToWindow);
-            Assert.True(pixels.Left > 0 && pixels.Right < 1024, $"{name} {pixels}");
-        }
+        AssertWhole("OrderStickers/List", "WaitingGuest");
         Assert.InRange(Play.Find("UICamera").Get<Camera>().WorldToWindow(Play.Find("Handle").WorldPosition).X, 0, 1024 - 40);
+    }
+
+    [Theory]
+    [InlineData(Station.OrderPlace)]
+    [InlineData(Station.Guest)]
+    public void Order_and_patience_stay_whole_beside_a_machine_at_the_edge_of_the_window(Station before)
+    {
+        Play.Stage.View.Resize(1024, 640);
+        Cook.GoTo(before);
+        Cook.GoTo(Station.IceCreamMachine);
+        Play.Wait(seconds: 1);
+        Assert.InRange(MathF.Abs(Cook.Kitchen.StationX), 12, 14);
+        AssertWhole("OrderStickers/List", "WaitingGuest");
     }
 
     /// <summary>Its face, its chest and both corners of its window, in kitchen units from the middle of the station.</summary>
@@ -360,5 +368,15 @@ public sealed class WideKitchenTests : KitchenVisit
     {
         Play.Tap(path);
         Play.Wait(seconds: .7);
+    }
+
+    private void AssertWhole(params string[] names)
+    {
+        foreach (var name in names)
+        {
+            var element = (Element)Play.Find(name);
+            var pixels = element.WorldArea.Transform(Canvas.Over(element)!.Camera!.ToWindow);
+            Assert.True(pixels.Left > 0 && pixels.Right < Play.Stage.View.WindowWidth, $"{name} {pixels}");
+        }
     }
 }

@@ -28,6 +28,8 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
 
     private OrderLines.Line[] shown = [];
 
+    protected override float Reach => StickerWidth * (list.Scale.X - .5f) - list.AnchoredPosition.X;
+
     public static Element Build()
     {
         var list = new Column("List") { Pin = new(1, 1), Width = StickerWidth, Height = 780, Gap = Gaps.S };
