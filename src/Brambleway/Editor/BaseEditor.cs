@@ -25,7 +25,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
     /// <summary>How many cards the fullest tab had when the editor was opened.</summary>
@@ -56,6 +55,9 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     public float Width => Panel.Width;
 
+    /// <summary>How much of the screen the panel covers, from the lower edge; 0 while the editor is closed.</summary>
+    public float CoveredHeight => CurrentTab == null ? 0 : Height;
+
     /// <summary>The right edge, from the middle of the screen.</summary>
     public float Right => Width / 2;
 
@@ -73,7 +75,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         touchController.DeselectAll();
         mostCards = tabs.Max(static tab => tab.CardCount);
         transitSubject.Publish(new(editable));
-        platformScreens.CoveredHeight = Height;
         Container.Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
@@ -88,7 +89,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         CurrentTab = null;
-        platformScreens.CoveredHeight = 0;
         contextMenus.CurrentMenu = null;
         world.Transit(this);
     }
@@ -130,7 +130,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     protected override void Created()
     {
         base.Created();
-        platformScreens.CoveredHeight = 0;
         titles.Requested = OnTabTitleClick;
 
         // The shop may have filled the inventory.

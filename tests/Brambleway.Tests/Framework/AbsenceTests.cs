@@ -69,6 +69,36 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(["3600 Start"], log);
     }
 
+    /// <summary>An hour that ends after the clock was changed in Berlin.</summary>
+    [Theory]
+    [InlineData("2024-03-31T00:30:00Z")]
+    [InlineData("2024-10-27T00:30:00Z")]
+    public void Summer_time_neither_lengthens_nor_shortens_an_absence(string left)
+    {
+        using var zone = new TimeZone("Europe/Berlin");
+        game.Calendar.SetLocalTimeZone(TimeZoneInfo.Local);
+        game.Calendar.AdjustTime(DateTimeOffset.Parse(left));
+        Open();
+        game.Close(3600);
+        Open();
+        game.Play(1);
+        Assert.Equal(["3600 Start"], log);
+    }
+
+    [Fact]
+    public void An_absence_whose_length_stays_unknown_counts_at_the_next_start()
+    {
+        Open();
+        game.Get<SaveDataDispatcher>().Fetch(new NetworkTimeCounts());
+        game.Play(1);
+        game.Minimise(500);
+        game.Play(70);
+        game.Close(30);
+        Open();
+        game.Play(1);
+        Assert.Equal(["reload", "600 Start"], log);
+    }
+
     [Fact]
     public void A_game_that_is_closed_while_minimised_was_left_when_it_was_minimised()
     {

@@ -58,6 +58,26 @@ public sealed class ServingTests : KitchenVisit
         Assert.Equal(5, Play.Get<Evaluator>().PureRate);
     }
 
+    [Fact]
+    public void The_gauge_begins_full_for_a_guest_who_waits_as_long_as_the_last_one_had_left()
+    {
+        var timer = Play.Find(nameof(WaitingGuest)).Get<Vesk.Scheduler.Timer>();
+        var patience = Patience.SecondsOf(Play.Get<BreedScriptableDictionary>().Get(Guest.Breed), Recipes.JustACone.MakingTimeSeconds, Play.Get<Deco>());
+        Cook.GoTo(Station.Guest);
+        while (SecondsLeft() > patience)
+            Play.Step();
+        Cook.HandOver();
+        Cook.Leave();
+        Assert.Equal(patience, SecondsLeft());
+
+        Play.Wait(seconds: 3);
+        Cook.Welcome(Guest, Recipes.JustACone);
+        Play.WaitUntil(timer.IsRunning, "the gauge");
+        Assert.Equal("100%", TextOf("WaitingGuest/WaitingPercent/WaitingPercentText"));
+
+        int SecondsLeft() => timer.Minute * 60 + timer.Second;
+    }
+
     [Theory]
     [InlineData(false, 5, Evaluator.FeedBackType.FiveHearts)]
     [InlineData(true, 3, Evaluator.FeedBackType.DoNotWantFlavor)]

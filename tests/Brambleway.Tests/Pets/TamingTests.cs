@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -103,6 +104,23 @@ public sealed class TamingTests : PetParkTest
         Play.Get<Evaluator>().Evaluate(WaitingGuest.SatisfactionType.Dissatisfied);
         Assert.Equal(0, Play.Get<Evaluator>().PureRate);
         Assert.True(Play.Wild(Breed.Goldie).IsTamable());
+    }
+
+    [Fact]
+    public void The_kitchen_shows_how_a_pet_reaches_the_highest_level()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        var tom = Play.Seated(Breed.Tom);
+        Pet.AddFriendship(tom.Data, Pet.GetFriendshipMax() - 1);
+        Cook.Welcome(tom, Recipes.JustACone);
+        Cook.MakeOrder();
+        Cook.HandOver();
+        Play.WaitUntil(() => Bar.Object.Find("Container").Active, "the bar");
+        Assert.InRange(Bar.Shown, .9f, .99f);
+
+        Play.WaitUntil(() => Bar.Shown == 1, "the hearts");
+        Cook.Leave();
+        Assert.Equal((6, 1, "Lv.6"), (tom.Level, Bar.Shown, ((Label)Bar.Object.Find("Container/Board/GoalText")).Words));
     }
 
     [Theory]

@@ -37,6 +37,16 @@ public sealed class AwayTests : IDisposable
     }
 
     [Fact]
+    public void Time_that_was_played_before_a_crash_is_not_paid()
+    {
+        Restart(secondsAway: 0);
+        play.Calendar.Advance(TimeSpan.FromHours(1));
+        play.Wait(seconds: 60 + 16);
+        Restart(secondsAway: 600, isKilled: true);
+        Assert.Equal((1700, false), (Coins, play.Get<WelcomeBackDialog>().IsShowing));
+    }
+
+    [Fact]
     public void The_pay_is_tripled_once_and_the_pro_works_longer()
     {
         play.Get<CloverPersistence>().Value = 50;

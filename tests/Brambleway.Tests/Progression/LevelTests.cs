@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Scheduler;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -83,6 +84,21 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(place, play.Find("RandomBoxSpawner1/RandomBox").Position);
 
         string Look() => play.Find("RandomBoxSpawner1/RandomBox/Body").Get<Picture>().Sprite!.Name;
+    }
+
+    [Fact]
+    public void A_box_that_was_taken_away_stays_away_after_a_restart()
+    {
+        var timer = play.Find("RandomBoxSpawner5").Get<MemorableTimer>();
+        for (var completions = 0; play.Find("RandomBoxSpawner5/RandomBox").Active; completions++)
+        {
+            Assert.InRange(completions, 0, 20);
+            timer.Complete();
+        }
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        Restart();
+        Assert.False(play.Find("RandomBoxSpawner5/RandomBox").Active);
+        Assert.True(play.Find("RandomBoxSpawner1/RandomBox").Active);
     }
 
     [Fact]

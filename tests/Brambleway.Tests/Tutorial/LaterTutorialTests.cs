@@ -164,8 +164,11 @@ public sealed class LaterTutorialTests : TutorialTest
         Assert.InRange(Play.Get<BestFriendCouponPersistence>().Value, 25, 30);
         Play.Get<BestFriendCouponPersistence>().Value = 0;
         Play.Tap("TodayTitle");
+        Play.Audio.Played.Clear();
         Play.Stage.Input.PressBack();
+        Play.Step();
         Assert.True(Play.Get<Shop>().IsShowing);
+        Assert.DoesNotContain("window_close", Play.Audio.Played);
 
         Finish(Sequence.BestFriendCoupon);
     }

@@ -9,6 +9,9 @@ namespace Vesk.Scheduler;
 /// <summary>Measures how long the player was away.</summary>
 public sealed class OfflineTimer : Component
 {
+    /// <summary>A game that crashes was left when it last wrote the stamps.</summary>
+    private const float SecondsBetweenStamps = 60;
+
     [Inject] private readonly CompleteSubject completeSubject = null!;
     [Inject] private readonly NTPTime.RefreshSubject refreshSubject = null!;
     [Inject] private readonly NTPTime ntpTime = null!;
@@ -46,24 +49,20 @@ public sealed class OfflineTimer : Component
         if (now == null)
             Logger.Warning("NTPTime has to refresh for complete timer", nameof(OfflineTimer));
         else
-            completeSubject.Publish(new((int)(now.Value - left.Value).TotalSeconds, bootType));
+            completeSubject.Publish(new((int)Clocks.Between(left.Value, now.Value).TotalSeconds, bootType));
     }
 
-    protected override void FirstFrame() => TryToComplete(BootType.Start);
+    protected override void FirstFrame()
+    {
+        TryToComplete(BootType.Start);
+        StartRoutine(StampDuringPlay());
+    }
 
-    /// <summary>
-    /// Keeps the earlier network stamp if there is no new one, and both while an absence is untold: it goes on. Saves now, since a
-    /// paused game does not save later.
-    /// </summary>
+    /// <summary>Saves now, since a paused game does not save later.</summary>
     protected override void Paused()
     {
         isAway = true;
-        if (!isUntold)
-        {
-            if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
-                StampOfflineStartTime();
-            StampOfflineStartDeviceLocalTimeStamp();
-        }
+        Stamp();
         optimizer.SaveImmediately();
     }
 
@@ -93,6 +92,25 @@ public sealed class OfflineTimer : Component
     }
 
     protected override void Destroyed() => refresh?.Dispose();
+
+    private IEnumerable<Wait> StampDuringPlay()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(SecondsBetweenStamps);
+            Stamp();
+        }
+    }
+
+    /// <summary>Keeps the earlier network stamp if there is no new one, and both while an absence is untold: it goes on.</summary>
+    private void Stamp()
+    {
+        if (isUntold)
+            return;
+        if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
+            StampOfflineStartTime();
+        StampOfflineStartDeviceLocalTimeStamp();
+    }
 
     /// <summary>Published at the start of play and after each long absence.</summary>
     public sealed class CompleteSubject : Event.Subject<CompleteSubject.Event>

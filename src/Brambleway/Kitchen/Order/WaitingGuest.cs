@@ -90,7 +90,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     private void OnTransitKitchen()
     {
-        progress = 1;
+        ShowProgress(1);
         ShowFace(0, seconds: 0);
         CallLater(Start, StartDelay);
     }
@@ -114,12 +114,17 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     private void OnChangeTotalSeconds(int left)
     {
-        progress = (float)left / timer.Time;
-        percent.Text = $"{(int)MathF.Round(progress * 100)}%";
+        ShowProgress((float)left / timer.Time);
         if (blink == null && (IsTimeToWarn(Patience.SatisfiedAbove, left) || IsTimeToWarn(Patience.NeitherAbove, left)))
             blink = animPreset.Blink(disc, duration: 2, from: .6f).Loop();
         if (!faces[(int)Satisfaction].Active)
             ShowFace((int)Satisfaction, seconds: .6f);
+    }
+
+    private void ShowProgress(float share)
+    {
+        progress = share;
+        percent.Text = $"{(int)MathF.Round(progress * 100)}%";
     }
 
     private bool IsTimeToWarn(float threshold, int left) => left - (int)MathF.Round(threshold * timer.Time) is >= 0 and <= WarnBeforeSeconds;

@@ -19,6 +19,9 @@ public sealed class OrderPayment(
     /// <summary>The tip of the last order.</summary>
     public int Tip { get; private set; }
 
+    /// <summary>Whether the last order earned hearts, for a guest that still had friendship to gain.</summary>
+    public bool HasGainedFriendship { get; private set; }
+
     public void Settle(int pureHearts, int bonusHearts)
     {
         // Before the experience, which may raise the level and with it the price.
@@ -27,6 +30,7 @@ public sealed class OrderPayment(
         tipJar.Put(Tip);
         coupons.AddValue(returns.Coupons);
         candies.AddValue(returns.Candies);
+        HasGainedFriendship = pureHearts > 0 && order.Guest.CanGainFriendship;
         Feed(pureHearts + bonusHearts);
         experience.Grant(pureHearts, order.Guest.Species);
         stores.SaveSoon();

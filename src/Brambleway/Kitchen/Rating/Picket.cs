@@ -25,6 +25,7 @@ public sealed class Picket(PicketSign sign) : Component
 
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly FriendshipProgress friendshipProgress = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language language = null!;
@@ -132,7 +133,7 @@ public sealed class Picket(PicketSign sign) : Component
     private void FlyHearts()
     {
         var (pure, total) = (evaluator.PureRate, evaluator.TotalRate);
-        if (pure == 0 || !orderPad.Guest.CanGainFriendship)
+        if (!payment.HasGainedFriendship)
         {
             heartMoveCompleteSubject.Publish(new());
             return;

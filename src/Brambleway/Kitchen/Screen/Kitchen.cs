@@ -17,7 +17,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly StripLock stripLock = null!;
-    [Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
     [Inject] private readonly TransitCompleteSubject transitCompleteSubject = null!;
@@ -175,7 +175,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     {
         if (Guest is Wildlife wildlife && wildlife.IsFriendshipEnough())
             return 2;
-        return evaluator.PureRate > 0 && Guest.CanGainFriendship ? 1 : 0;
+        return payment.HasGainedFriendship ? 1 : 0;
     }
 
     private void SlideOut()

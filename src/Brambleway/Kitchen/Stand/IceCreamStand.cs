@@ -58,9 +58,9 @@ public sealed class IceCreamStand(SceneObject penny, SceneObject leonard) : Edit
 
     public bool IsLeonardInvited => preferences.Get(LeonardKey, false);
 
-    /// <summary>Where it was last put down. Writing it moves the stand there.</summary>
     public override bool IsMoved => TranslatorWorldCellIndex != WorldCellIndex;
 
+    /// <summary>Where it was last put down. Writing it moves the stand there.</summary>
     public Vector2Int WorldCellIndex
     {
         get => worldCellIndex ??= preferences.FindRecord<Vector2Int>(CellKey) ?? StartWorldCellIndex;

@@ -24,7 +24,7 @@ public sealed class FriendshipProgress : Component
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    [Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly Picket.ShowCompleteSubject picketShowCompleteSubject = null!;
     [Inject] private readonly Picket.HeartArriveSubject heartArriveSubject = null!;
     [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
@@ -152,7 +152,7 @@ public sealed class FriendshipProgress : Component
         {
             shownLevel = petGo.Level;
             bar.Value = pet.LevelFriendshipRate(petGo.Data);
-            goalText.Text = $"Lv.{petGo.Level + 1}";
+            goalText.Text = GoalOf(petGo);
         }
         else
         {
@@ -164,7 +164,7 @@ public sealed class FriendshipProgress : Component
 
     private void ShowIfGaining()
     {
-        if (evaluator.PureRate > 0 && kitchen.Guest.CanGainFriendship)
+        if (payment.HasGainedFriendship)
             Show();
     }
 
@@ -179,17 +179,22 @@ public sealed class FriendshipProgress : Component
             bar.FillTo((float)viewHeart / Target, FillSeconds);
     }
 
-    /// <summary>The bar fills and starts again once for each level gained.</summary>
+    /// <summary>The next level, or the highest.</summary>
+    private string GoalOf(PetGameObject petGo) => $"Lv.{(pet.IsMaxLevel(petGo.Data) ? petGo.Level : petGo.Level + 1)}";
+
+    /// <summary>The bar fills and starts again once for each level gained. At the highest level it stays full.</summary>
     private IEnumerable<Wait> FillLevels(PetGameObject petGo)
     {
         for (; shownLevel < petGo.Level; shownLevel++)
         {
             bar.FillTo(1, FillSeconds);
             yield return Wait.Seconds(FillSeconds);
+            goalText.Text = GoalOf(petGo);
+            Punch(goalText.Object, .25f);
+            if (pet.IsMaxLevel(petGo.Data))
+                yield break;
             bar.StopTweens();
             bar.Value = 0;
-            goalText.Text = $"Lv.{petGo.Level + 1}";
-            Punch(goalText.Object, .25f);
         }
         bar.FillTo(pet.LevelFriendshipRate(petGo.Data), FillSeconds);
     }

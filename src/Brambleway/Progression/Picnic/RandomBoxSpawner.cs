@@ -41,11 +41,13 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
 
     private string PositionKey => $"RandomBoxSpawnerPos{row.Id}";
 
+    private string HiddenKey => $"RandomBoxSpawnerHidden{row.Id}";
+
     public static IEnumerable<SceneObject> BuildAll(SpriteCache spriteCache) => Rows.Select(row => Build(row, spriteCache));
 
     public void Spawn()
     {
-        hamper.Active = true;
+        Show(true);
         box.RefillContents();
         ShowSkin();
         var area = levelContentsDic.GetContents(User.Level.Lv1, User.Level.Lv13).LastOrDefault(areas.IsOwn, WildlifeArea.Id.WindBlowBench);
@@ -54,7 +56,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         preferences.Set(PositionKey, Util.SerializeObjToString(new SerializableVector3(hamper.Position)));
     }
 
-    public void Despawn() => hamper.Active = false;
+    public void Despawn() => Show(false);
 
     protected override void Created()
     {
@@ -70,9 +72,14 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     protected override void FirstFrame()
     {
         if (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) && ReadPosition() is { } position)
+        {
             hamper.Position = position;
+            hamper.Active = !preferences.Get(HiddenKey, false);
+        }
         else
+        {
             Spawn();
+        }
         OnContentsChange();
     }
 
@@ -100,6 +107,13 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         pen.Soft(Paths.Oval(3, 41, 45, 9), Tone.Night.Opacity(.4f), 2);
         drawHamper(pen);
     };
+
+    /// <summary>Also stored: a box that was taken away stays away until the timer completes again.</summary>
+    private void Show(bool isThere)
+    {
+        hamper.Active = isThere;
+        preferences.Set(HiddenKey, !isThere);
+    }
 
     private Vector2? ReadPosition() =>
         preferences.FindRecord<SerializableVector3>(PositionKey)?.ToVector2() is { } position && float.IsFinite(position.Length()) ? position : null;

@@ -134,7 +134,7 @@ public sealed class TutorialPartTimer : Component
     {
         tutorialManager.DoneTutorialSequence(sequence);
 
-        // Nothing else writes the item files during a tutorial, and the next one may follow at once.
+        // The next one may follow at once.
         stores.Save();
         if (sequence == Sequence.MoreContentDev1)
             analytics.LogEvent("done_more_content_dev1");

@@ -24,7 +24,7 @@ public sealed class AndroidUIStacker : Component
 
     protected override void Created() => Own(Stage.Input.BackPressed.Where(_ => !IsLock).Subscribe(_ => TestBackKey()));
 
-    /// <summary>Closed entries remove themselves from the stack.</summary>
+    /// <summary>Closed entries remove themselves from the stack. One that a tutorial keeps open makes no sound.</summary>
     private void TestBackKey()
     {
         if (stackedUI.LastOrDefault() is not { } top)
@@ -32,7 +32,8 @@ public sealed class AndroidUIStacker : Component
             quitDialog.Show();
             return;
         }
-        soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
         top.Close();
+        if (!stackedUI.Contains(top))
+            soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
     }
 }

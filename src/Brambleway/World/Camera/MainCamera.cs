@@ -27,7 +27,7 @@ public sealed class MainCamera : Component
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
     [Inject] private readonly Areas areas = null!;
-    [Inject] private readonly PlatformScreens platformScreens = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
 
     /// <summary>How far the view has moved for the panel at the lower edge, as a share of its size.</summary>
     private float clearance;
@@ -50,7 +50,7 @@ public sealed class MainCamera : Component
 
     /// <summary>On a phone, the yard is higher than what its panels leave free in any case.</summary>
     private float WantedClearance => Stage.View.IsLandscape
-        ? 2 * ClearedShare * platformScreens.CoveredHeight * Stage.View.Aspect / PlayScene.ScreenWidth
+        ? 2 * ClearedShare * baseEditor.CoveredHeight * Stage.View.Aspect / PlayScene.ScreenWidth
         : 0;
 
     public bool IsGliding => doubleTapToZoom.IsZooming;

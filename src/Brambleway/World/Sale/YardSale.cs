@@ -2,7 +2,7 @@ using Vesk.Analysis;
 
 namespace Brambleway;
 
-/// <summary>Sells a yard with its fences and grass.</summary>
+/// <summary>Sells a yard with its fences and grass. <see cref="Lot"/> clears what grew there.</summary>
 public sealed class YardSale(
     MyArea myArea,
     CoinPersistence coins,
