@@ -86,7 +86,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// the drawing: 1 in the interface, a part of a cell in the world. Very large pictures are drawn at the finest scale
     /// that is worth their memory. Pictures that lie side by side by the hundred, such as tiles, are drawn much faster from
     /// an album of their own; they are painted at half the size for the usual view only if <paramref name="hasSmall"/> says so. A
-    /// kept picture stays painted however long it is not shown.
+    /// kept picture stays painted however long it is not shown. Large pictures that are shown only at times, such as those of the
+    /// winter, belong to a set: they are freed together once none of them is shown or requested any more.
     /// </summary>
     public Sprite Get(
         string name,
@@ -97,13 +98,20 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         float finest = float.MaxValue,
         string album = "",
         bool hasSmall = false,
-        bool isKept = false)
+        bool isKept = false,
+        string set = "")
     {
         if (!sprites.TryGetValue(name, out var sprite))
         {
             var (isAlone, smallAlbum) = (album == "", album == "" ? SmallAlbum : $"{album} small");
             var small = layer == Layer.World && finest > SmallShare && (isAlone || hasSmall)
-                ? new Sprite(this, name, (layer, smallAlbum), draw, unit, expected) { Finest = finest, Share = SmallShare, IsKept = isAlone }
+                ? new Sprite(this, name, (layer, smallAlbum), draw, unit, expected)
+                {
+                    Finest = finest,
+                    Share = SmallShare,
+                    IsKept = isAlone && set == "",
+                    Set = set,
+                }
                 : null;
             sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small, IsKept = isKept };
             sprites[name] = sprite;
@@ -129,7 +137,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>Requests painting ahead of use, at the resolution of the normal view; later means after everything that is in view.</summary>
-    public void Request(Sprite sprite, bool isLater = false) => RequestVersion(sprite.Small ?? sprite, isLater);
+    public void Request(Sprite sprite, bool isLater = false)
+    {
+        var version = sprite.Small ?? sprite;
+        version.Page?.LastUse = Frame;
+        RequestVersion(version, isLater);
+    }
 
     /// <summary>Requests painting if the sprite is missing, or its resolution is too low for the window.</summary>
     internal void RequestVersion(Sprite sprite, bool isLater = false)
@@ -279,10 +292,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>
-    /// Lots seen from afar, two of which fill the width of a page, share pages of their own; all other large pictures have a page each.
+    /// Lots seen from afar, two of which fill the width of a page, share the pages of their set; all other large pictures have a page
+    /// each.
     /// </summary>
     private static (Layer Layer, string Name)? AlbumOfLarge(Sprite sprite) =>
-        sprite.Album is (Layer.World, SmallAlbum) ? (Layer.World, $"Large {SmallAlbum}") : null;
+        sprite.Album is (Layer.World, SmallAlbum) ? (Layer.World, $"Large {SmallAlbum} {sprite.Set}") : null;
 
     /// <summary>
     /// Painted at the smaller scale, the thin outlines would be pale. Sharpening also brightens the edges: where pictures lie side by

@@ -395,6 +395,33 @@ public sealed class DrawingTests
         Assert.False(tile.IsPainted);
     }
 
+    /// <summary>The land in snow takes 80 MB, which nobody needs after the snow has melted.</summary>
+    [Fact]
+    public void Large_pictures_of_a_set_stay_painted_as_long_as_they_are_requested()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        var (summer, winter) = (Paint("Summer", set: ""), Paint("Winter", set: "Winter"));
+        for (var i = 0; i < 700; i++)
+        {
+            spriteCache.Request(winter);
+            painted.Play.Step();
+        }
+        Assert.Equal((true, true), (summer.IsPainted, winter.IsPainted));
+        painted.Play.Step(700);
+        Assert.Equal((true, false), (summer.IsPainted, winter.IsPainted));
+
+        Sprite Paint(string name, string set)
+        {
+            var large = new SKImageInfo(1100, 1100);
+            var sprite = spriteCache.Get(name, _ => (SKImage.Create(large), default), layer: Layer.World, set: set);
+            spriteCache.Request(sprite);
+            spriteCache.Finish();
+            return sprite;
+        }
+    }
+
     [Fact]
     public void A_drawing_failure_is_reported_once_and_hides_nothing_else()
     {

@@ -33,6 +33,8 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     /// <summary>How many lots there are from the middle to the edge of the country.</summary>
     private const int Reach = 9;
 
+    private const string WinterSet = "Winter";
+
     private static readonly int[,] WoodsLooks = MixWoods();
 
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
@@ -95,7 +97,8 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
         var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y);
         var ground = new Picture(sprite) { Order = order, On = !WeatherSystem.IsWinter(clocks) };
-        var winter = WinterLook.Over(ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)));
+        var winter = WinterLook.Over(
+            ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels), WinterSet));
         return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
     }
 
@@ -107,11 +110,11 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
         var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
         return new("Plants") { Scale = scale, Components = [plants], Children = [WinterLook.Over(plants, Winter, isCopy: true)] };
 
-        Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
+        Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels), WinterSet);
     }
 
-    private Sprite LotSprite(string name, DrawPicture draw) =>
-        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest);
+    private Sprite LotSprite(string name, DrawPicture draw, string set = "") =>
+        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest, set: set);
 
     /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored.</summary>
     private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
