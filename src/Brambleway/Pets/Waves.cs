@@ -104,7 +104,7 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
     private IEnumerable<Wait> MakeDeferredWave()
     {
         isDeferred = true;
-        while (IsRemaining && IsHeldBack)
+        while (IsAnyBusy || (IsRemaining && isFlyerLocked))
             yield return Wait.RealSeconds(DeferStepSeconds);
         MakeWave();
         isDeferred = false;

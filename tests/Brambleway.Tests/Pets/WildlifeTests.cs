@@ -177,6 +177,21 @@ public sealed class WildlifeTests : IDisposable
     }
 
     [Fact]
+    public void A_wave_that_is_due_in_the_kitchen_waits_for_the_answer_of_an_animal_that_a_flyer_called()
+    {
+        ServeEverybody();
+        play.Wait(seconds: 13);
+        Cheese.OnPromoted();
+        play.Wait(seconds: 2);
+        play.TakeOrder(Breed.Cheese);
+        play.Wait(seconds: 6);
+        Serve(Cheese);
+        Assert.Equal((0, Status.FeedbackIceCream), (Cheese.Hunger, Cheese.Status));
+        play.Wait(seconds: 3);
+        Assert.Equal((2, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
+    }
+
+    [Fact]
     public void A_refresh_that_is_due_during_an_order_waits_for_the_answer()
     {
         play.TakeOrder(Breed.Cheese);
