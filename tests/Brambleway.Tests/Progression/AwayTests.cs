@@ -61,6 +61,18 @@ public sealed class AwayTests : IDisposable
         Assert.Equal((1700 + 3 * 900, 50), (Coins, play.Get<CloverPersistence>().Value));
     }
 
+    [Fact]
+    public void The_pros_offer_includes_the_pay_that_a_crash_left_unpaid()
+    {
+        Restart(5 * 3600);
+        Restart(5 * 3600, isKilled: true);
+        var offer = ((Price)play.Find($"{Panel}/ProSuggestion").FindActive("Estimation")!).Amount;
+        play.Tap($"{Panel}/ProSuggestion/Row/Payments/Buy");
+        play.BuyInStore();
+        play.Tap($"{Panel}/Answers/Ok");
+        Assert.Equal(("1,260", 1700 + 1260), (offer, Coins));
+    }
+
     [Theory]
     [InlineData("cross")]
     [InlineData("back key")]

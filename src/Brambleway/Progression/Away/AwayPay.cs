@@ -28,7 +28,7 @@ public sealed class AwayPay(AwayPay.Owed owed, OfflinePartTimer partTimer, Offli
 
     /// <summary>Null if the part-timer was there all the time.</summary>
     public int? CoinsOfPro =>
-        WorkSeconds < secondsAway ? CoinsFor(Math.Min(secondsAway, settings.IapHour * 3600)) * multiple : null;
+        WorkSeconds < secondsAway ? earlier + CoinsFor(Math.Min(secondsAway, settings.IapHour * 3600)) * multiple : null;
 
     private int WorkSeconds => Math.Min(secondsAway, (int)MathF.Round(partTimer.WorkHours * 3600));
 
