@@ -26,13 +26,14 @@ public sealed class TuningTests : ServiceTest
     [Theory]
     [InlineData(11, false)]
     [InlineData(12, true)]
-    public void In_December_every_start_begins_in_snow(int month, bool isCertain)
+    public void In_December_it_snows_from_every_start_for_days(int month, bool isCertain)
     {
         Play.Calendar.SetUtcNow(new(2026, month, 15, 12, 0, 0, TimeSpan.Zero));
         Play.Step();
         var values = Get<SaveDataDispatcher>();
         var (sunny, snowing) = (values.GetIntValue(TuningKey.WeatherSunnyProb), values.GetIntValue(TuningKey.WeatherSnowingProb));
         Assert.Equal(isCertain, sunny == 0 && snowing > 0);
+        Assert.Equal(isCertain, values.GetIntValue(TuningKey.WeatherDuringSec) > TimeSpan.FromDays(7).TotalSeconds);
     }
 
     [Fact]

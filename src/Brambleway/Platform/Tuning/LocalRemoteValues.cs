@@ -36,7 +36,7 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
 
     /// <summary>In winter it always snows.</summary>
     private Dictionary<TuningKey, int> OfSeason() => WeatherSystem.IsWinter(clocks)
-        ? new() { [TuningKey.WeatherSunnyProb] = 0, [TuningKey.WeatherSnowingProb] = Largest }
+        ? new() { [TuningKey.WeatherSunnyProb] = 0, [TuningKey.WeatherSnowingProb] = Largest, [TuningKey.WeatherDuringSec] = Largest }
         : [];
 
     private Dictionary<TuningKey, int> Read()
