@@ -2,6 +2,8 @@ using System.Numerics;
 using Engine;
 using Player;
 using Vesk.Isometric;
+using Vesk.Persistence;
+using Vesk.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -23,6 +25,20 @@ public sealed class SnowTests
         snow.Stop();
         play.Wait(seconds: 1);
         Assert.InRange(snow.Settled, .7f, .95f);
+    }
+
+    [Fact]
+    public void The_winter_events_snow_outlasts_a_second_draw_of_sunshine()
+    {
+        using var play = new ScenePlayer();
+        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.Application.Get<Preferences>().Set($"TutorialManager{TutorialManager.Sequence.SnowingCandy}", false);
+        play.OpenPark();
+        Assert.True(play.Get<SnowingPlayer>().IsPlaying);
+
+        play.Wait(seconds: 121);
+        Assert.True(play.Get<SnowingPlayer>().IsPlaying);
     }
 
     /// <summary>Their bare soil must not show meanwhile, nor a summer lawn in the snow.</summary>

@@ -15,8 +15,7 @@ public sealed class ChristmasEvent : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.DoneSubject doneSubject = null!;
     [Inject] private readonly ChristmasDailyRewardDialog dialog = null!;
-    [Inject] private readonly SnowingPlayer snowingPlayer = null!;
-    [Inject] private readonly SaveDataDispatcher dispatcher = null!;
+    [Inject] private readonly WeatherSystem weather = null!;
 
     public enum EventStatus
     {
@@ -78,7 +77,7 @@ public sealed class ChristmasEvent : Component
 
     private void StartTutorial()
     {
-        snowingPlayer.Play(dispatcher.GetIntValue(TuningKey.WeatherDuringSec));
+        weather.PlaySnowing();
         tutorialManager.StartTutorialSequence(SnowingCandy);
     }
 }
