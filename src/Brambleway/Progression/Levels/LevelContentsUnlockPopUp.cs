@@ -9,7 +9,9 @@ namespace Brambleway;
 /// <summary>After the return from the kitchen, announces a new level, and shows what it unlocks and its reward.</summary>
 public sealed class LevelContentsUnlockPopUp : PopUp
 {
-    private const int FramesAfterTransit = 45;
+    /// <summary>Between the return to the park and the pop-up. The tutorials that may follow it count from here.</summary>
+    public const int FramesAfterTransit = 45;
+
     private const float RollSeconds = 1;
 
     [Inject] private readonly Vesk.Engage.RateUs rateUs = null!;

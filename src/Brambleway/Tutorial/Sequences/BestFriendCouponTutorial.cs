@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class BestFriendCouponTutorial : Component
 {
     /// <summary>After the level-up pop-up and the costume tutorial.</summary>
-    private const int DelayFrames = 45 + 2;
+    private const int DelayFrames = LevelContentsUnlockPopUp.FramesAfterTransit + 2;
 
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;

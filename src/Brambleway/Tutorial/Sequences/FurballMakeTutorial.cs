@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class FurballMakeTutorial : Component
 {
     /// <summary>One frame after the level-up pop-up.</summary>
-    private const int DelayFrames = 45 + 1;
+    private const int DelayFrames = LevelContentsUnlockPopUp.FramesAfterTransit + 1;
 
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
