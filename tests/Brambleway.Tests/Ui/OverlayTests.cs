@@ -110,10 +110,12 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(0, GameSpeed);
         Back();
         Assert.False(quit.IsShowing);
-        play.Get<AndroidUIStacker>().IsLock = true;
+        play.Get<AndroidUIStacker>().Hold(shop);
+        play.Get<AndroidUIStacker>().Hold(news);
+        play.Get<AndroidUIStacker>().Release(shop);
         Back();
         Assert.False(quit.IsShowing);
-        play.Get<AndroidUIStacker>().IsLock = false;
+        play.Get<AndroidUIStacker>().Release(news);
         Back();
         play.Tap("AndroidQuitDialog/Container/Panel/Answers/Quit");
         Assert.True(play.Stage.HasQuit);

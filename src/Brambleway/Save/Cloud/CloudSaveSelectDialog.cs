@@ -203,12 +203,12 @@ public sealed class CloudSaveSelectDialog : Dialog
     private IEnumerable<Wait> ReserveLoad()
     {
         ShowLoading(Id.Loading, "......");
-        stacker.IsLock = true;
+        stacker.Hold(this);
         yield return Wait.RealSeconds(StepSeconds);
         cloudManager.ReserveLoad();
         recordPlace.MoveToFiles();
         yield return Wait.RealSeconds(StepSeconds);
-        stacker.IsLock = false;
+        stacker.Release(this);
         loading.Hide();
         toaster.ToastPositive(Id.LoadCloudDataSuccess.Text());
         ShowRestartGameDialog();

@@ -11,11 +11,17 @@ public sealed class AndroidUIStacker : Component
     [Inject] private readonly AndroidQuitDialog quitDialog = null!;
 
     private readonly List<IShowable> stackedUI = [];
+    private readonly HashSet<object> holders = [];
 
-    /// <summary>While set, the back key does nothing.</summary>
-    public bool IsLock { get; set; }
+    /// <summary>Whether somebody holds the back key, which then does nothing.</summary>
+    public bool IsLock => holders.Count > 0;
 
     public bool IsUIStacked => stackedUI.Count > 0;
+
+    /// <summary>Locks the back key until the same holder releases it.</summary>
+    public void Hold(object holder) => holders.Add(holder);
+
+    public void Release(object holder) => holders.Remove(holder);
 
     public void Push(IShowable showable) => stackedUI.Add(showable);
 

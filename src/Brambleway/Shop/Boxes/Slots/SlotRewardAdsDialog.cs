@@ -150,7 +150,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         if (IsSpinning || !IsShowing || OpenSlots.Length == 0)
             return;
         var target = Draw();
-        IsSpinning = androidUIStacker.IsLock = true;
+        IsSpinning = true;
+        androidUIStacker.Hold(this);
         SetHideButtonInteractable(false);
         doneButton.Active = spinButton.Active = noAdsSuggestion.IsTouchable = false;
         nextSpin.Active = false;
@@ -227,7 +228,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private void Take(int id)
     {
-        IsSpinning = androidUIStacker.IsLock = false;
+        IsSpinning = false;
+        androidUIStacker.Release(this);
         marquee.Speed = IdleLights;
         reward.OnReward(id);
     }
