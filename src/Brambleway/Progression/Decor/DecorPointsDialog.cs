@@ -43,7 +43,7 @@ public sealed class DecorPointsDialog : Dialog
             UpdateView(element);
         pointsText.Amount = $"{points.Value:N0} {Language.Id.Points.Text()}";
         base.Show();
-        Own(Observable.NextFrame().Subscribe(_ => ScrollSnapTo()));
+        StartRoutine(SnapWhenLaidOut());
     }
 
     protected override DialogBody Build()
@@ -93,6 +93,12 @@ public sealed class DecorPointsDialog : Dialog
 
     private void UpdateView(DecorPointsDialogElement element) =>
         element.UpdateView(topRecord.Value, ladder.IsRewarded(element.Rung));
+
+    private IEnumerable<Wait> SnapWhenLaidOut()
+    {
+        yield return Wait.NextFrame;
+        ScrollSnapTo();
+    }
 
     /// <summary>To the first rung that can be claimed, or else to the one after the last that was.</summary>
     private void ScrollSnapTo()
