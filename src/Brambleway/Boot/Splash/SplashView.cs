@@ -11,7 +11,7 @@ public sealed class SplashView(Container application)
     private const float PostWidth = 940;
 
     private readonly SpriteCache spriteCache = application.Get<SpriteCache>();
-    private readonly Drawing artwork = Meadow(WeatherSystem.IsWinter(application.Get<Clocks>()));
+    private readonly Drawing artwork = Meadow(WeatherSystem.IsDecember(application.Get<Clocks>()));
     private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
     private readonly Label name = new("Name", size: FontSize.Heading) { Align = 0, Wraps = false, Grow = 1 };
     private readonly Image content = new("Content") { Inset = 0, Mode = ImageMode.Stretched };

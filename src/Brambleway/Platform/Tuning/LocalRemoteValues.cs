@@ -34,8 +34,8 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
         _ => null,
     };
 
-    /// <summary>In winter it always snows.</summary>
-    private Dictionary<TuningKey, int> OfSeason() => WeatherSystem.IsWinter(clocks)
+    /// <summary>In December it always snows.</summary>
+    private Dictionary<TuningKey, int> OfSeason() => WeatherSystem.IsDecember(clocks)
         ? new() { [TuningKey.WeatherSunnyProb] = 0, [TuningKey.WeatherSnowingProb] = Largest, [TuningKey.WeatherDuringSec] = Largest }
         : [];
 

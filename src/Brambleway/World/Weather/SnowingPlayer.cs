@@ -40,7 +40,7 @@ public sealed class SnowingPlayer : Component
     public void Stop() => Switch(on: false);
 
     /// <summary>Behind winter's loading page: the park begins white, and its summer look is never painted.</summary>
-    private bool SettlesAtOnce => !gameStarter.IsTransitEnd && WeatherSystem.IsWinter(Stage.Clocks);
+    private bool SettlesAtOnce => !gameStarter.IsTransitEnd && WeatherSystem.IsDecember(Stage.Clocks);
 
     /// <summary>All the snow also settles at once behind a dialog, which stops game time and shows a still picture of the park.</summary>
     protected override void Updated(float seconds)

@@ -28,7 +28,7 @@ public sealed class WeatherSystem : Component
     public int CurrentWeatherIndex { get; private set; }
 
     /// <summary>Whether the park begins in snow at every start.</summary>
-    public static bool IsWinter(Clocks clocks) => clocks.Now.Month == December;
+    public static bool IsDecember(Clocks clocks) => clocks.Now.Month == December;
 
     /// <summary>The second draw has weights of its own.</summary>
     public void DrawWeather(bool isFirst)

@@ -96,7 +96,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
         var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y);
-        var ground = new Picture(sprite) { Order = order, On = !WeatherSystem.IsWinter(clocks) };
+        var ground = new Picture(sprite) { Order = order, On = !WeatherSystem.IsDecember(clocks) };
         var winter = WinterLook.Over(
             ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels), WinterSet));
         return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
