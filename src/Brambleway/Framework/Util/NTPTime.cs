@@ -8,7 +8,8 @@ using Vesk.Event;
 namespace Vesk.Util;
 
 /// <summary>
-/// Network time, independent of the device's clock setting: a time server's last answer plus the time elapsed since.
+/// Network time: a time server's last answer plus what the device's clock has advanced since. A clock that is wrong does no harm; one
+/// that is changed after the answer shifts the time until the next answer.
 /// </summary>
 public sealed class NTPTime(NTPTime.Settings settings) : Component
 {
