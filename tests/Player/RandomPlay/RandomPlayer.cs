@@ -22,8 +22,8 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
     private const int Attempts = 5;
     private const int NotesKept = 25;
 
-    /// <summary>Small, since painting takes most of the time.</summary>
-    private static readonly (int Width, int Height)[] Windows = [(270, 480), (230, 500), (640, 480), (301, 523), (250, 700)];
+    /// <summary>Most are small, since painting takes most of the time.</summary>
+    private static readonly (int Width, int Height)[] Windows = [(270, 480), (230, 500), (640, 480), (301, 523), (250, 700), (960, 600), (1150, 480)];
 
     private static readonly SystemLanguage[] Languages =
     [
