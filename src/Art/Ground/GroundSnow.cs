@@ -60,14 +60,14 @@ public static class GroundSnow
     /// <summary>A low wave of snow along one of the two directions of the tiles: a bright crest and a blue side towards the viewer.</summary>
     internal static void Drift(Pen pen, float half, bool isAcross)
     {
-        const float blur = .13f;
+        const float blur = .18f;
         var depth = half * .42f;
         pen.At(isAcross ? new(0, 1, 1, 0, 0, 0) : Matrix3x2.Identity, () =>
         {
             using var lit = Paths.Blob(-half, 0, -half * .3f, -depth * .75f, half * .5f, -depth * .5f, half, 0, half * .2f, depth * .12f);
             using var shaded = Paths.Blob(-half, 0, -half * .3f, depth * .1f, half * .3f, -depth * .06f, half, 0, half * .3f, depth * .5f, -half * .5f, depth * .4f);
-            pen.Soft(shaded, (isAcross ? Hollow : Shade).Opacity(.8f), blur);
-            pen.Soft(lit, Lit, blur);
+            pen.Soft(shaded, (isAcross ? Hollow : Shade).Opacity(.55f), blur);
+            pen.Soft(lit, Lit.Opacity(.7f), blur);
         });
     }
 
