@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brambleway;
 using Engine;
+using Microsoft.Extensions.Time.Testing;
 using Player;
 using SkiaSharp;
 using Vesk.Localize;
@@ -31,6 +32,9 @@ public abstract class Stops
 
     protected virtual bool IsNewcomer => false;
 
+    /// <summary>The program is started on this day. In December it snows.</summary>
+    protected virtual DateOnly Day => new(2024, 1, 1);
+
     protected string Folder { get; private set; } = "";
 
     /// <summary>The middle of the window.</summary>
@@ -48,7 +52,8 @@ public abstract class Stops
     {
         (Shape, Folder, this.wanted) = (shape, folder, wanted);
         var (width, height) = shape == Shape.Wide ? (1600, 900) : (720, 1280);
-        using (Play = new ScenePlayer(window, width: width, height: height) { IsNewcomer = IsNewcomer })
+        var calendar = new FakeTimeProvider(new(Day.ToDateTime(new(9, 0)), TimeSpan.Zero));
+        using (Play = new ScenePlayer(window, calendar: calendar, width: width, height: height) { IsNewcomer = IsNewcomer })
             Visit();
     }
 

@@ -33,7 +33,7 @@ public static class Pools
     public static readonly Item HotTub = new(4, 4, iso =>
     {
         Washing.Barrel(iso, 2, 2, 1.85f, 1.18f);
-        Scenery.Duck(iso, 1.5f, 1.3f, 1.15f, Sun);
+        Scenery.Duck(iso, 1.8f, 1.6f, 1.15f, Sun);
         foreach (var (i, color) in new[] { White, Rose, White, Mint }.Index())
             iso.Box(3.3f, .12f, .6f, .6f, i * .14f, .13f, color, round: .12f);
         iso.Drum(.42f, 3.58f, .3f, 0, .4f, Wood, taper: 1.15f);

@@ -15,8 +15,8 @@ public static class Frost
             half red = smoothstep(.25, .4, c.r - c.g) * (1 - smoothstep(.04, .12, c.b - c.g));
             half blue = smoothstep(-.04, .06, c.b - c.g) * smoothstep(-.05, .05, c.g - c.r);
             half share = strength * (1 - max(brown, red)) * (1 - blue);
-            half3 dark = half3(.32, .42, .62);
-            half3 middle = half3(.62, .73, .89);
+            half3 dark = half3(.46, .53, .67);
+            half3 middle = half3(.75, .815, .92);
             half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1, .985, .955), smoothstep(.55, .82, light));
             return half4(mix(c, frost, share) * color.a, color.a);
         }

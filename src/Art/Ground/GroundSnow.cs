@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 using static Art.Tone;
 
@@ -12,8 +13,8 @@ public static class GroundSnow
     public static readonly SKColor Snow = Hex("F1F4FB");
     internal static readonly SKColor Hollow = Hex("D3E0F4");
     internal static readonly SKColor Edge = Hex("9FB7DC");
-    private static readonly SKColor Shade = Hex("B4C7EE");
-    private static readonly SKColor Lit = Hex("FFFDF7");
+    private static readonly SKColor Shade = Hex("C6D6F2");
+    private static readonly SKColor Lit = Hex("FCFDFF");
     private static readonly SKColor Tip = Hex("B99F8C");
 
     /// <summary>The sheet is blurred and cut off at half its opacity, which rounds all its edges.</summary>
@@ -36,24 +37,63 @@ public static class GroundSnow
         canvas.Restore();
     }
 
-    /// <summary>Covers a square of cells with soft mounds of snow.</summary>
+    /// <summary>Covers a square of cells with soft drifts.</summary>
     public static void Cover(Pen pen, int left, int top, float side)
     {
         pen.Canvas.DrawColor(Snow);
         Tiles.Draw(pen.Canvas, "Snow", left, top, side);
     }
 
-    /// <summary>Spreads soft mounds with a sunny and a shaded side over a square of cells.</summary>
-    public static void Mounds(Pen pen, float left, float top, float side, int seed)
+    /// <summary>Spreads long drifts over a square of cells.</summary>
+    public static void Drifts(Pen pen, float left, float top, float side, int seed)
+    {
+        const int rows = 5;
+        var brush = new Brush(pen.Canvas, seed);
+        for (var i = 0; i < rows * rows; i++)
+        {
+            var (x, y) = (left + (i % rows + brush.Between(.2f, .8f)) * side / rows, top + (i / rows + brush.Between(.2f, .8f)) * side / rows);
+            var (half, isAcross) = (brush.Between(1.4f, 3), brush.Between(0, 1) < .4f);
+            OnGround(pen, x, y, () => Drift(pen, half, isAcross));
+        }
+    }
+
+    /// <summary>A low wave of snow along one of the two directions of the tiles: a bright crest and a blue side towards the viewer.</summary>
+    internal static void Drift(Pen pen, float half, bool isAcross)
+    {
+        const float blur = .18f;
+        var depth = half * .42f;
+        pen.At(isAcross ? new(0, 1, 1, 0, 0, 0) : Matrix3x2.Identity, () =>
+        {
+            using var lit = Paths.Blob(-half, 0, -half * .3f, -depth * .75f, half * .5f, -depth * .5f, half, 0, half * .2f, depth * .12f);
+            using var shaded = Paths.Blob(-half, 0, -half * .3f, depth * .1f, half * .3f, -depth * .06f, half, 0, half * .3f, depth * .5f, -half * .5f, depth * .4f);
+            pen.Soft(shaded, (isAcross ? Hollow : Shade).Opacity(.55f), blur);
+            pen.Soft(lit, Lit.Opacity(.7f), blur);
+        });
+    }
+
+    /// <summary>Crystals that glitter here and there on a square of cells.</summary>
+    public static void Sparkles(Pen pen, float left, float top, float side, int seed)
     {
         var brush = new Brush(pen.Canvas, seed);
-        for (var i = 0; i < 16; i++)
+        for (var i = 0; i < 40; i++)
         {
-            var at = Grid.Point(left + (i % 4 + brush.Between(.2f, .8f)) * side / 4, top + (i / 4 + brush.Between(.2f, .8f)) * side / 4);
-            var size = brush.Between(50, 100);
-            brush.Wash(at.X + size * .3f, at.Y + size * .28f, size * 1.4f, size * .6f, Shade, .5f);
-            brush.Wash(at.X - size * .15f, at.Y - size * .1f, size * 1.2f, size * .45f, Lit, .95f);
+            var at = Grid.Point(left + brush.Between(0, side), top + brush.Between(0, side));
+            brush.At(at.X, at.Y, 0, brush.Between(.8f, 1.3f), () => Sparkle(brush));
         }
+    }
+
+    /// <summary>It has a blue gleam, since white on snow could not be seen.</summary>
+    internal static void Sparkle(Pen pen)
+    {
+        pen.Glow(0, 0, 15, Hex("9FBDF0"), .6f);
+        pen.Sparkle(13);
+    }
+
+    /// <summary>Draws what lies on the ground around a place, in cells.</summary>
+    internal static void OnGround(Pen pen, float x, float y, Action draw)
+    {
+        var at = Grid.Point(x, y);
+        pen.At(new(Grid.CellWidth / 2, Grid.CellHeight / 2, -Grid.CellWidth / 2, Grid.CellHeight / 2, at.X, at.Y), draw);
     }
 
     /// <summary>Grass tips that look out of the snow, and the trail of an animal that has crossed a square of cells.</summary>

@@ -68,7 +68,7 @@ public static partial class Lots
             }
             canvas.SaveLayer(Bounds, null);
             GroundSnow.Cover(brush, -1, -1, Side + 2);
-            GroundSnow.Mounds(brush, 1, 1, Side - 2, SeedOf(zone, lot));
+            GroundSnow.Drifts(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             GroundSnow.Melt(brush, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);

@@ -5,18 +5,11 @@ namespace Art;
 /// <content>Snow, with and without tracks.</content>
 public static partial class Tiles
 {
-    /// <summary>Soft mounds without edges, lit from the upper left, and a few crystals that glitter.</summary>
+    /// <summary>Low drifts along both directions of the tiles, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
-        var brush = new Brush(pen.Canvas);
-        Scatter(random, 2, (x, y, i) => Upright(pen, x, y, () =>
-        {
-            var half = 130 + i % 3 * 30;
-            brush.Wash(half * .25f, half * .24f, half, half * .42f, Hex("CBD9F0"), .45f);
-            brush.Wash(-half * .1f, -half * .1f, half * .9f, half * .38f, Hex("FFFCF6"), .9f);
-        }));
-        Scatter(random, 6, (x, y, i) => Upright(pen, x, y, () =>
-            pen.At(0, 0, 0, .9f + i % 3 * .3f, () => pen.Sparkle(4.5f))));
+        Scatter(random, 2, (x, y, i) => pen.At(x, y, 0, 100, () => GroundSnow.Drift(pen, .8f + i % 3 * .3f, isAcross: i % 2 == 0)));
+        Scatter(random, 3, (x, y, _) => Upright(pen, x, y, () => GroundSnow.Sparkle(pen)));
     }
 
     private static void Flakes(Pen pen, Random random) => Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 20, 1, () =>

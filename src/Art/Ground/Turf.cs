@@ -8,7 +8,7 @@ namespace Art;
 /// What grows on the summer grass. Each tile has one of a few kinds of growth, chosen by its place: drifts of clover and
 /// daisies run over several tiles and never repeat, although there are only a few pictures.
 /// </summary>
-public static class Turf
+public static partial class Turf
 {
     /// <summary>The back corner of the first yard lies at this cell.</summary>
     private const int Origin = -12;
@@ -83,38 +83,6 @@ public static class Turf
                 canvas.DrawPicture(Pictures.GetOrAdd(PatchAt(x + across, y + down), Record), Grid.Point(x + across, y + down));
         }
     }
-
-    /// <summary>The stepping stones that have been swept, with snow around their edges.</summary>
-    internal static void SweepStones(Pen pen)
-    {
-        var brush = new Brush(pen.Canvas);
-        foreach (var stone in Stones)
-        {
-            var (at, size) = (Grid.Point(stone.X + Origin, stone.Y + Origin), StoneRadius * Grid.Radius * brush.Between(.78f, .9f));
-            brush.Oval(at.X, at.Y, size * 1.1f, size * Grid.Flatness * 1.12f, GroundSnow.Edge);
-            brush.Oval(at.X, at.Y + 3, size, size * Grid.Flatness, Hex("E4DAD6"));
-            brush.Oval(at.X - size * .2f, at.Y - 1, size * .6f, size * Grid.Flatness * .5f, GroundSnow.Snow.Opacity(.8f));
-        }
-    }
-
-    /// <summary>The paw as a print in the snow: its far wall lies in the shade, its near one in the light.</summary>
-    internal static void PrintPaw(Pen pen)
-    {
-        foreach (var pad in Pads)
-        {
-            var (at, rx, ry) = (PlaceOf(pad.X, pad.Y), pad.Width * Grid.CellWidth * .86f, pad.Depth * Grid.CellHeight * .86f);
-            pen.Soft(Paths.Oval(at.X + 4, at.Y + 9, rx + 5, ry + 5), White, 5);
-            using var print = Paths.Oval(at.X, at.Y, rx, ry);
-            pen.Inside(print, () =>
-            {
-                pen.Fill(print, GroundSnow.Edge.Light(.25f));
-                pen.Soft(Paths.Oval(at.X + 8, at.Y + 15, rx, ry), GroundSnow.Hollow.Light(.3f), 12);
-            });
-        }
-    }
-
-    private static SKPoint PlaceOf(float right, float front) =>
-        new(right * Grid.CellWidth, (front + Origin + Lots.Side / 2f) * Grid.CellHeight);
 
     /// <summary>Waves of unrelated lengths, from -1 to 1.</summary>
     private static float Drift(int x, int y) =>

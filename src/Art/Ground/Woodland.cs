@@ -104,10 +104,29 @@ public static class Woodland
             {
                 var brush = new Brush(iso.Canvas, seed);
                 brush.Crown(0, 0, rx, ry, leaves, leaf: 15);
+                if (iso.IsWinter)
+                    brush.Seeded(seed, () => DrawTwigs(brush, rx, ry));
                 if (fruit != null && !(isBloom && iso.IsWinter))
                     brush.Scatter(0, 0, rx * .8f, ry * .7f, 14, (x, y) => fruit(brush, x, y));
             });
         });
+
+    /// <summary>Branches that show through the hoarfrost, fanned out from the top of the trunk.</summary>
+    private static void DrawTwigs(Brush brush, float rx, float ry)
+    {
+        var bark = Hex("95705C").Opacity(.55f);
+        for (var i = -2; i <= 2; i++)
+        {
+            var (x, y) = (i * rx * .32f, ry * (MathF.Abs(i) * .14f - brush.Between(.3f, .5f)));
+            using var branch = Brush.Tapered(8, 1.5f, i * 3, ry * .85f, x * .45f, ry * .35f, x * .85f, (y + ry * .35f) / 2, x, y);
+            brush.Fill(branch, bark);
+            foreach (var side in Paths.Sides)
+            {
+                using var twig = Brush.Tapered(4, 1, x * .7f, ry * .1f, x * .75f + side * 9, ry * -.05f, x * .8f + side * 15, ry * -.24f);
+                brush.Fill(twig, bark);
+            }
+        }
+    }
 
     /// <summary>Several lobes, so that the shadow has a leafy edge.</summary>
     private static void CastCrown(Iso iso, float radius)

@@ -116,6 +116,36 @@ public sealed partial class Brush
         }));
     }
 
+    /// <summary>In winter, lays snow on a stepping stone and around its foot.</summary>
+    public void SnowOnStone(float x, float y, float radius)
+    {
+        if (Snow is not { } snow)
+            return;
+        At(x, y, 0, radius, () =>
+        {
+            using var bank = Paths.Blob(-1.16f, .02f, -.88f, .2f, -.4f, .3f, .1f, .33f, .6f, .25f, 1.14f, .04f, 1.12f, .34f, .4f, .58f, -.4f, .58f, -1.1f, .34f);
+            Fill(bank, snow[1], snow[.7f]);
+            using var cap = Paths.Blob(-.84f, -.08f, -.5f, -.3f, .1f, -.37f, .66f, -.24f, .82f, -.02f, .4f, .02f, .08f, .14f, -.4f, .06f);
+            At(0, .05f, 0, 1, () => Fill(cap, snow[.3f]));
+            Fill(cap, snow[1]);
+        });
+    }
+
+    /// <summary>Lumps of snow that have been swept to an edge.</summary>
+    public void SnowBank(SKPath edge, float size)
+    {
+        if (Snow is not { } snow)
+            return;
+        foreach (var (down, color) in new[] { (size * .35f, snow[.3f]), (0, snow[1]) })
+        {
+            Seeded(2, () => Along(edge, size * .9f, (x, y, _) =>
+            {
+                var lump = size * Between(.55f, 1.25f);
+                Oval(x + size * Between(-.3f, .3f), y + down - lump * .3f, lump, lump * .6f, color);
+            }));
+        }
+    }
+
     /// <summary>A heap of snow that somebody has shovelled together.</summary>
     public void Heap(float x, float y, float half, float height)
     {

@@ -196,14 +196,17 @@ internal static partial class FountainCourt
     /// <summary>A bush in the given shape, with leaves along its edge.</summary>
     private static void Clip(Brush brush, SKPath shape)
     {
-        var (box, leaves) = (shape.TightBounds, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Spring, .5f));
+        var (box, leaves) = (shape.TightBounds, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Spring, .7f));
         brush.Line(shape, Ramp.Summer[0], 5);
-        brush.Fill(shape, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Summer, .4f)[.5f]);
+        brush.Fill(shape, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Summer, .65f)[.5f]);
         Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, leaves[Light(x, y) - .1f], .9f));
         brush.Inside(shape, () =>
         {
             brush.Scatter(box.MidX, box.MidY, box.Width * .72f, box.Height * .72f, (int)(box.Width * box.Height / 60), (x, y) =>
-                brush.Dab(x, y, brush.Between(20, 160), 12, leaves[Light(x, y) + brush.Between(-.12f, .12f)], .9f));
+            {
+                var light = Light(x, y) + brush.Between(-.12f, .12f);
+                brush.Dab(x, y, brush.Between(20, 160), 12, brush.Snow is { } snow && light > .56f ? snow[light + .1f] : leaves[light], .9f);
+            });
             brush.At(-9, -9, 0, 1, () => brush.Soft(Paths.Build(path => brush.Paint(White, 13).GetFillPath(shape, path)),
                 Ramp.Summer[0].Opacity(.5f), 7));
         });

@@ -423,9 +423,9 @@ internal static partial class LakeShore
     {
         const float x = 760, y = 180;
         using var rink = Paths.Oval(x, y, 300, 112);
-        brush.Line(rink, SKColors.White, 26);
         brush.Fill(rink, Hex("C4E9F6"), Hex("8FCBE8"));
         brush.Inside(rink, () => brush.SkateMarks(x, y, 170, 60, 11));
+        brush.SnowBank(rink, 21);
         (float X, float Y)[] posts = [(x - 310, y - 10), (x - 150, y - 118), (x + 150, y - 118), (x + 310, y - 10)];
         foreach (var (postX, postY) in posts)
             brush.Outlined(new(postX - 16, postY - 150, postX + 16, postY + 8), () => brush.Board(postX - 5, postY - 130, 10, 132, Ramp.Bark, 4));

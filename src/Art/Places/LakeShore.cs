@@ -43,7 +43,7 @@ internal static partial class LakeShore
     {
         brush.Put(Lighthouse, 80, 10);
         if (brush.IsWinter)
-            brush.Snowman(-170, 50, 1.5f, Coral);
+            brush.Snowman(-205, 5, 1.5f, Coral);
         else
             brush.Put(Sailboat, -170, 50, 2.6f);
     });

@@ -56,6 +56,7 @@ public sealed partial class MapPanorama
         (-1150, 90, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
         (-1240, 110, brush => brush.At(0, 0, 0, -.8f, .8f, () => BenchHill.Sheep.Draw(brush))),
         (805, 530, DrawHives),
+        (760, 326, brush => brush.Shape(Paths.Oval(0, 0, 76, 25), Rose, 2)),
         (1470, 180, DrawCamp),
         (-1450, 300, DrawCottage),
     ];

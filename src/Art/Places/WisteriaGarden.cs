@@ -147,6 +147,7 @@ internal static partial class WisteriaGarden
         brush.At(x, y, 0, 1, .4f, () => brush.Fill(stone, Ramp.Rock[1], Ramp.Rock[.68f], 60));
         foreach (var across in new[] { -.85f, -.3f, .75f })
             brush.Tuft(x + radius * across, y + radius * (.52f - .3f * MathF.Abs(across)), 13, Foliage[.5f]);
+        brush.SnowOnStone(x, y, radius);
     }
 
     private static void Hydrangeas(Brush brush, float x, float y, float radius, params Ramp[] ramps)

@@ -24,7 +24,7 @@ public sealed class InventoryTests : EditorTest
 
     [Theory]
     [InlineData(540, 960, 270, 500)]
-    [InlineData(1600, 900, 1500, 500)]
+    [InlineData(1600, 900, 1500, 850)]
     [InlineData(1600, 900, 100, 700)]
     public void A_card_that_is_dragged_out_of_the_panel_brings_its_piece_out_under_the_pointer(int width, int height, int x, int y)
     {

@@ -20,9 +20,9 @@ public static class SplashMeadow
         (1, 1500, 560, 520), (3, -1600, 180, 380),
     ];
 
-    public static void Paint(Pen pen, SKRect box)
+    public static void Paint(Pen pen, SKRect box, bool isWinter)
     {
-        var brush = new Brush(pen.Canvas);
+        var brush = new Brush(pen.Canvas) { Snow = isWinter ? Ramp.Snow : null };
         using var all = Bodies.Round(box, 0);
         brush.Inside(all, () =>
         {
@@ -39,6 +39,11 @@ public static class SplashMeadow
                 if (new SplashShape(box.Width, box.Height) is { IsWide: true } shape)
                     brush.At(shape.TitleX, 0, 0, 1, () => DrawStand(brush, shape.TitleRoom / 2));
             });
+            if (isWinter)
+            {
+                brush.Scatter(box.MidX, box.MidY, box.Width / 2, box.Height / 2, (int)(box.Width / 12), (x, y) =>
+                    brush.Glow(x, y, brush.Between(6, 13), Tone.White));
+            }
         });
     }
 
@@ -46,10 +51,10 @@ public static class SplashMeadow
     private static void DrawLand(Brush brush)
     {
         brush.Woods(70, Ramp.Summer.Behind(Haze, .4f), -620, -Horizon, 0, 20 - Horizon, 620, -Horizon);
-        brush.Blend(Paths.Rect(-620, -Horizon, 1240, Horizon, 0), isAcross: false, Ramp.Lawn[.95f], Ramp.Lawn[.7f], Ramp.Lawn[.35f]);
+        brush.Blend(Paths.Rect(-620, -Horizon, 1240, Horizon, 0), isAcross: false, Ground(brush)[.95f], Ground(brush)[.7f], Ground(brush)[.35f]);
         brush.Tree(-520, -620, 620, Ramp.Blossom, Ramp.Bark);
         brush.Tree(530, -600, 580, Ramp.Spring, Ramp.Bark);
-        brush.Scatter(0, -250, 760, 330, 240, (x, y) => brush.Tuft(x, y, brush.Between(16, 28), Ramp.Lawn[brush.OneOf(.2f, .95f)]));
+        Grow(brush, 0, -250, 760, 330, 240);
         brush.Flowers(0, -330, 640, 90, 44, 9, Tone.White, Tone.Sun, Tone.Pink);
         DrawPath(brush, -620, -250, -300, -205, 0, -196, 300, -205, 620, -250);
         foreach (var side in Paths.Sides)
@@ -64,8 +69,8 @@ public static class SplashMeadow
     {
         brush.Woods(90, Ramp.Summer.Behind(Haze, .6f), -half, -16 - Horizon, -half / 3, 10 - Horizon, half / 4, -16 - Horizon, half, -Horizon);
         brush.Woods(70, Ramp.Summer.Behind(Haze, .35f), -half, -Horizon, 0, 30 - Horizon, half, -Horizon);
-        brush.Blend(Paths.Rect(-half - 20, -Horizon, half * 2 + 40, Horizon, 0), isAcross: false, Ramp.Lawn[.95f], Ramp.Lawn[.7f], Ramp.Lawn[.35f]);
-        brush.Scatter(0, -420, half, 400, 40, (x, y) => brush.Wash(x, y, 280, 70, Ramp.Lawn[brush.OneOf(.15f, 1)], .45f));
+        brush.Blend(Paths.Rect(-half - 20, -Horizon, half * 2 + 40, Horizon, 0), isAcross: false, Ground(brush)[.95f], Ground(brush)[.7f], Ground(brush)[.35f]);
+        brush.Scatter(0, -420, half, 400, 40, (x, y) => brush.Wash(x, y, 280, 70, Ground(brush)[brush.OneOf(.15f, 1)], .45f));
         foreach (var (x, y, height, leaves) in new[]
         {
             (640 - half, -760f, 420f, Ramp.Spring), (half - 620, -770, 400, Ramp.Maple), (380 - half, -700, 520, Ramp.Spring),
@@ -74,8 +79,7 @@ public static class SplashMeadow
         {
             brush.Tree(x, y, height, leaves, Ramp.Bark);
         }
-        brush.Scatter(0, -300, half * 1.1f, 400, (int)(half / 3), (x, y) =>
-            brush.Tuft(x, y, brush.Between(16, 28), Ramp.Lawn[brush.OneOf(.2f, .95f)]));
+        Grow(brush, 0, -300, half * 1.1f, 400, (int)(half / 3));
         brush.Flowers(0, -400, half, 150, (int)(half / 13), 9, Tone.White, Tone.Sun, Tone.Pink);
         DrawPath(brush, -half - 80, -270, -half / 2, -205, 0, -230, half / 2, -190, half + 80, -260);
         foreach (var side in Paths.Sides)
@@ -87,6 +91,15 @@ public static class SplashMeadow
         }
     }
 
+    private static Ramp Ground(Brush brush) => brush.Snow ?? Ramp.Lawn;
+
+    /// <summary>Tufts of grass, which the snow covers.</summary>
+    private static void Grow(Brush brush, float x, float y, float rx, float ry, int count)
+    {
+        if (!brush.IsWinter)
+            brush.Scatter(x, y, rx, ry, count, (x, y) => brush.Tuft(x, y, brush.Between(16, 28), Ramp.Lawn[brush.OneOf(.2f, .95f)]));
+    }
+
     /// <summary>The stand at the path with its guests, and a table beside it if there is room for one.</summary>
     private static void DrawStand(Brush brush, float room)
     {
@@ -96,15 +109,17 @@ public static class SplashMeadow
             new CastMember("Leo", Pose.FlyKite, Facing.Right, 400, -560, 1.05f).Draw(brush);
             new CastMember("Oreo", Pose.Run, Facing.Left, 730, -650, 1.05f).Draw(brush);
         }
-        if (room > 930)
+        if (room > 930 && brush.IsWinter)
+            brush.Snowman(890, -350, 1.9f, Tone.Coral);
+        else if (room > 930)
             FrontTable.Draw(brush, 890, -360, 1.9f);
-        new FrontStand(brush, Tone.Coral, 1.9f).Draw(0, -330);
+        brush.Snowy(new(-360, -950, 360, -260), () => new FrontStand(brush, Tone.Coral, 1.9f).Draw(0, -330));
         CastMember[] cast =
         [
             new(new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform }, -345, -320, 1.9f),
             new("Goldie", Pose.Lick, Facing.Left, 360, -320, 1.8f),
             new("Cheese", Pose.Lick, Facing.Right, -MathF.Min(560, room - 115), -285, 1.6f),
-            new("Snow", Pose.Cheer, Facing.Left, 580, -285, 1.6f),
+            new(brush.IsWinter ? "Brandy" : "Snow", Pose.Cheer, Facing.Left, 580, -285, 1.6f),
         ];
         foreach (var member in cast)
             member.Draw(brush);
@@ -113,8 +128,8 @@ public static class SplashMeadow
     private static void DrawPath(Brush brush, params float[] xy)
     {
         using var path = Paths.Curve(false, xy);
-        brush.Line(path, Tone.Hex("DDB67E"), 150);
-        brush.Line(path, Tone.Hex("F8E2B2"), 138);
+        brush.Line(path, brush.Frosted(Tone.Hex("DDB67E")), 150);
+        brush.Line(path, brush.Frosted(Tone.Hex("F8E2B2")), 138);
         Brush.Along(path, 34, (x, y, _) => brush.Oval(x, y + brush.Between(-56, 56), brush.Between(4, 11), 4, Tone.Hex("E6C48E")));
     }
 }

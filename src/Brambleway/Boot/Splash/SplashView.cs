@@ -11,7 +11,7 @@ public sealed class SplashView(Container application)
     private const float PostWidth = 940;
 
     private readonly SpriteCache spriteCache = application.Get<SpriteCache>();
-    private readonly Drawing artwork = new("Meadow", SplashMeadow.Paint) { Name = "Artwork" };
+    private readonly Drawing artwork = Meadow(WeatherSystem.IsWinter(application.Get<Clocks>()));
     private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
     private readonly Label name = new("Name", size: FontSize.Heading) { Align = 0, Wraps = false, Grow = 1 };
     private readonly Image content = new("Content") { Inset = 0, Mode = ImageMode.Stretched };
@@ -115,6 +115,9 @@ public sealed class SplashView(Container application)
             line,
         ],
     };
+
+    private static Drawing Meadow(bool isWinter) =>
+        new(isWinter ? "SnowyMeadow" : "Meadow", (pen, box) => SplashMeadow.Paint(pen, box, isWinter)) { Name = "Artwork" };
 
     private Column Loading(LoadingTextView text) => new("Loading")
     {

@@ -18,6 +18,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Snow has soft edges, but coarser ones would have steps.</summary>
     private const float FinestSnow = .28f;
 
+    /// <summary>The first yard has prints and lights in its snow, which would blur.</summary>
+    private const float FinestPrints = .4f;
+
     /// <summary>The opacity at which the kinds of grass below the snow can be told apart, while the yard still looks wintry.</summary>
     private const float ThinSnow = .7f;
 
@@ -254,7 +257,7 @@ public sealed class YardFloor(Yard yard) : Renderer
             }),
             ItemLook.Unit,
             Layer.World,
-            finest: FinestSnow,
+            finest: yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow,
             album: "Floors");
     }
 

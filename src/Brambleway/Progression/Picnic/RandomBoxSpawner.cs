@@ -41,13 +41,11 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
 
     private string PositionKey => $"RandomBoxSpawnerPos{row.Id}";
 
-    private string HiddenKey => $"RandomBoxSpawnerHidden{row.Id}";
-
     public static IEnumerable<SceneObject> BuildAll(SpriteCache spriteCache) => Rows.Select(row => Build(row, spriteCache));
 
     public void Spawn()
     {
-        Show(true);
+        hamper.Active = true;
         box.RefillContents();
         ShowSkin();
         var area = levelContentsDic.GetContents(User.Level.Lv1, User.Level.Lv13).LastOrDefault(areas.IsOwn, WildlifeArea.Id.WindBlowBench);
@@ -56,7 +54,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         preferences.Set(PositionKey, Util.SerializeObjToString(new SerializableVector3(hamper.Position)));
     }
 
-    public void Despawn() => Show(false);
+    public void Despawn() => hamper.Active = false;
 
     protected override void Created()
     {
@@ -72,14 +70,9 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     protected override void FirstFrame()
     {
         if (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) && ReadPosition() is { } position)
-        {
             hamper.Position = position;
-            hamper.Active = !preferences.Get(HiddenKey, false);
-        }
         else
-        {
             Spawn();
-        }
         OnContentsChange();
     }
 
@@ -108,13 +101,6 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         drawHamper(pen);
     };
 
-    /// <summary>Also stored: a box that was taken away stays away until the timer completes again.</summary>
-    private void Show(bool isThere)
-    {
-        hamper.Active = isThere;
-        preferences.Set(HiddenKey, !isThere);
-    }
-
     private Vector2? ReadPosition() =>
         preferences.FindRecord<SerializableVector3>(PositionKey)?.ToVector2() is { } position && float.IsFinite(position.Length()) ? position : null;
 
@@ -123,9 +109,12 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         if (dialog.IsShowing)
             return;
         if (random.PercentTrue(row.Probability))
+        {
             Spawn();
-        else
-            Despawn();
+            return;
+        }
+        box.Empty();
+        Despawn();
     }
 
     private void OnContentsChange()

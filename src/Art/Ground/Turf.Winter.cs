@@ -1,0 +1,133 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>What the snow on the first yard shows until the player furnishes it.</content>
+public static partial class Turf
+{
+    /// <summary>The stand, which covers the left of the yard at first, casts no shadow on it.</summary>
+    private const float PrintShift = 1.4f;
+
+    /// <summary>How far the lights lie from the edge: those before the viewer would be hidden by the fence.</summary>
+    private const float LightsBehind = 1.5f, LightsBefore = 2.5f;
+
+    private static readonly SKColor Crumb = Hex("FFFFFF");
+
+    /// <summary>From one entrance to another, in cells from the yard's back corner.</summary>
+    private static readonly float[] SledgeTrack = [26.5f, 12.6f, 23.5f, 13.4f, 21.6f, 16.4f, 20.6f, 19.8f, 17, 22, 13.4f, 23.4f, 12.6f, 26.5f];
+
+    private static readonly float[] PawTrack = [13, -.5f, 13.4f, 2.5f, 16.2f, 4.4f, 19, 4.2f, 20.2f, 6.6f, 18.4f, 8.4f];
+
+    /// <summary>All of it, apart from the frosted grass along paths.</summary>
+    internal static void DrawWinter(Pen pen)
+    {
+        var brush = new Brush(pen.Canvas);
+        DrawSledgeTrack(pen);
+        DrawPawTrack(pen, PawTrack);
+        PrintPaw(brush);
+        SweepStones(brush);
+        LayLights(brush);
+    }
+
+    /// <summary>The stepping stones are higher than the snow, some of which still lies on them.</summary>
+    private static void SweepStones(Brush brush)
+    {
+        foreach (var stone in Stones)
+        {
+            var (at, size) = (Grid.Point(stone.X + Origin, stone.Y + Origin), StoneRadius * Grid.Radius * brush.Between(.88f, 1));
+            var height = size * Grid.Flatness;
+            brush.Oval(at.X + 4, at.Y + 7, size * 1.12f, height * 1.12f, GroundSnow.Edge.Opacity(.7f));
+            brush.Oval(at.X, at.Y + 4, size, height, Hex("B9A29A"));
+            brush.Oval(at.X, at.Y - 3, size, height, Hex("F3E6DA"));
+            brush.Oval(at.X - size * .14f, at.Y - 5.5f, size * .74f, height * .66f, Crumb);
+        }
+    }
+
+    /// <summary>The paw as a print in the snow: its far wall lies in the shade, and crumbs of snow lie around it.</summary>
+    private static void PrintPaw(Brush brush)
+    {
+        foreach (var pad in Pads)
+        {
+            var at = new SKPoint((pad.X + PrintShift) * Grid.CellWidth, (pad.Y + Origin + Lots.Side / 2f) * Grid.CellHeight);
+            var (rx, ry) = (pad.Width * Grid.CellWidth * .86f, pad.Depth * Grid.CellHeight * .86f);
+            using var print = Paths.Oval(at.X, at.Y, rx, ry);
+            foreach (var (down, color) in new[] { (5, GroundSnow.Edge.Light(.35f)), (0, Crumb) })
+            {
+                brush.Seeded(3, () => Brush.Along(print, 13, (x, y, _) =>
+                {
+                    var size = brush.Between(4, 15);
+                    brush.Oval(x + brush.Between(-5, 5), y + down + brush.Between(-4, 4), size, size * .7f, color);
+                }));
+            }
+            brush.Fill(print, Hex("B4C7E9"));
+            brush.Inside(print, () => brush.Fill(Paths.Oval(at.X + 5, at.Y + 11, rx, ry), Hex("D6E2F5"), Hex("E8EFFA")));
+        }
+    }
+
+    /// <summary>Two runners, and the paws of the dog that pulled the sledge.</summary>
+    private static void DrawSledgeTrack(Pen pen)
+    {
+        const float half = .42f;
+        using var track = Paths.Curve(false, SledgeTrack);
+        using var measure = new SKPathMeasure(track);
+        foreach (var (down, color) in new[] { (4, Crumb), (0, GroundSnow.Edge) })
+        {
+            foreach (var side in Paths.Sides)
+            {
+                using var runner = Paths.Build(path => path.AddPoly([.. Enumerable.Range(0, 61).Select(i => RunnerAt(i / 60f, side * half))], close: false));
+                pen.At(0, down, 0, 1, () => pen.Line(runner, color, 5));
+            }
+        }
+        DrawPawTrack(pen, SledgeTrack);
+
+        SKPoint RunnerAt(float share, float across)
+        {
+            measure.GetPositionAndTangent(share * measure.Length, out var place, out var along);
+            return Grid.Point(place.X - along.Y * across + Origin, place.Y + along.X * across + Origin);
+        }
+    }
+
+    /// <summary>Prints that point along a curve.</summary>
+    private static void DrawPawTrack(Pen pen, float[] xy)
+    {
+        const float step = .62f;
+        using var track = Paths.Curve(false, xy);
+        using var measure = new SKPathMeasure(track);
+        for (var i = 0; i * step < measure.Length; i++)
+        {
+            measure.GetPositionAndTangent(i * step, out var place, out var along);
+            var side = i % 2 == 0 ? -.13f : .13f;
+            GroundSnow.OnGround(pen, place.X - along.Y * side + Origin, place.Y + along.X * side + Origin, () =>
+                pen.At(0, 0, MathF.Atan2(along.Y, along.X) * 180 / MathF.PI + 90, .0052f, () => Motifs.Paw(pen, GroundSnow.Edge)));
+        }
+    }
+
+    /// <summary>Warm lights in the snow along the first fences, where flowers grow in summer.</summary>
+    private static void LayLights(Brush brush)
+    {
+        const float step = 1.25f;
+        SKColor[] colors = [Hex("FFC94F"), Hex("FF9466"), Hex("FFDB78"), Hex("FF8B8B")];
+        foreach (var (isRight, isLeft) in new[] { (false, false), (true, false), (false, true), (true, true) })
+        {
+            var (x, wayX) = isRight ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
+            var (y, wayY) = isLeft ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
+            SKPoint[] bends =
+            [
+                .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (i % 2 * .35f), y + wayY * (.9f + (5 - i) * step))),
+                .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (.9f + i * step), y + wayY * (i % 2 * .35f))),
+            ];
+            using var cord = Paths.Curve(false, [.. bends.Select(bend => Grid.Point(bend.X + Origin, bend.Y + Origin)).SelectMany(at => new[] { at.X, at.Y })]);
+            Brush.Along(cord, 90, (atX, atY, _) => brush.Wash(atX, atY, 105, 60, Hex("FFC98F"), .4f));
+            brush.Line(cord, Hex("6F9A86"), 5);
+            var bulb = 0;
+            Brush.Along(cord, 47, (atX, atY, _) =>
+            {
+                var color = colors[bulb++ % colors.Length];
+                brush.Glow(atX, atY + 5, 32, color, .75f);
+                brush.Oval(atX, atY + 5, 9, 11, color);
+                brush.Oval(atX - 2, atY + 2, 4, 5, Cream);
+            });
+        }
+    }
+}
