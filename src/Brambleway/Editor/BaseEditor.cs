@@ -13,7 +13,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     private const int UsualCards = 7;
 
     /// <summary>With its tabs.</summary>
-    private const float Height = 500;
+    private const float Height = 530;
 
     private const float CardStep = StockCard.UsualWidth + Gaps.S;
 

@@ -56,6 +56,7 @@ public sealed class ConfirmEditableButton : SelectionButton
     /// <summary>Says how to lay a row until the player has laid one, and always how to take a piece out of a group.</summary>
     private void Advise(Editable[] selected)
     {
+        hint.Sign = selected is [FenceGameObject, ..] ? Icons.Fence : Icons.Tile;
         if (selected.Length > 1)
         {
             (hint.Active, hint.Words) = (true, Language.Id.ClickLeavesOut);

@@ -7,6 +7,7 @@ namespace Brambleway;
 /// <summary>A line of advice over the editor's panel or menu.</summary>
 public sealed class EditorHint : Card
 {
+    private readonly Icon sign = new(Icons.Tile, 72);
     private readonly Label words = new("Words", size: FontSize.Small + 2) { Grow = 1 };
 
     public EditorHint(Pin pin)
@@ -14,7 +15,12 @@ public sealed class EditorHint : Card
     {
         Pin = pin;
         Width = 1076;
-        Add(new Row("Line") { Gap = Gaps.S, Pad = new(Gaps.S, 0), Children = [new Icon(Icons.Tile, 72), words] });
+        Add(new Row("Line") { Gap = Gaps.S, Pad = new(Gaps.S, 0), Children = [sign, words] });
+    }
+
+    public Action<Pen> Sign
+    {
+        set => sign.Sign = value;
     }
 
     public Language.Id Words

@@ -90,9 +90,15 @@ public static class EditorScene
         var button = new RoundButton("UndoButton", Icons.Restore, Tone.Sand, size: 112)
         {
             Caption = Language.Id.Undo.Text(),
-            Pin = place with { Dx = place.Dx - Gaps.M, Dy = place.Dy - HudLayout.RowHeight - Gaps.M },
+            IsOnPaper = true,
+            Pin = new(.5f, 1, 0, -Gaps.S),
         };
-        return new Layers("EditorUndo") { Components = [new UndoButton(button)], Children = [button] };
+        var plate = new Drawing("Plate", 180, 188, static (pen, box) => pen.Slab(box, 40, Theme.Paper, 6, 4, .25f))
+        {
+            Pin = place with { Dy = place.Dy - HudLayout.RowHeight - Gaps.M },
+            Children = [button],
+        };
+        return new Layers("EditorUndo") { Components = [new UndoButton(plate, button)], Children = [plate] };
     }
 
     public static Element Edit() => Action("Edit", Icons.Hand, Theme.Pay, Language.Id.Move, new EditButton());

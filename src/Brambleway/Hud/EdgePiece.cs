@@ -19,6 +19,9 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     /// <summary>From its middle to its outer end.</summary>
     protected virtual float Reach => Element.Width / 2;
 
+    /// <summary>Whether it stays at the right edge of a wide window, whichever station is in use.</summary>
+    protected virtual bool StaysInCorner => false;
+
     /// <summary>The steps of an order show and hide it.</summary>
     protected override bool BelongsIn(HudState hud) => IsShowing;
 
@@ -40,8 +43,10 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     {
         if (Stage.View.WindowShare.X <= 1)
             return x;
-        var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenUnit;
         var most = ((Element)Element.Parent!).Width / 2 - Reach - Gaps.S;
+        if (StaysInCorner)
+            return most;
+        var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenUnit;
         return Math.Clamp(place, -most, most);
     }
 }

@@ -24,7 +24,7 @@ public sealed class SaveFailureDialog : Dialog
     {
         leave = new("Leave", Language.Id.LeaveAnyway.Text(), Theme.Close) { Clicked = Stage.Quit };
         stay = new("Ok", "", Theme.Pay) { Clicked = Hide };
-        return Windows.Dialog(
+        var body = Windows.Dialog(
             "Container",
             Language.Id.NotSaved.Text(),
             Theme.Close,
@@ -33,6 +33,8 @@ public sealed class SaveFailureDialog : Dialog
             message,
             folder,
             Windows.Answers(leave, stay));
+        body.Guest!.Mood = Mood.Upset;
+        return body;
     }
 
     protected override void Created()

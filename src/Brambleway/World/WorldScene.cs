@@ -22,7 +22,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     /// <summary>All that the camera may ever see from the park.</summary>
     private static readonly Area Sight = MyAreas.BoundaryOf(ring: 3);
 
-    /// <summary>The view of the park starts between the middle of the first yard and the stand.</summary>
+    /// <summary>In a phone's window, the view of the park starts between the middle of the first yard and the stand.</summary>
     private static readonly Vector2 HomeOffset = new(-1.9f, -.4f);
 
     public IEnumerable<SceneObject> Build() =>

@@ -61,8 +61,9 @@ public sealed class ShopPurchaseTests : ShopVisit
         Assert.Equal($"{price:N0}", Play.ButtonOf(card).Words);
 
         Balance(offer).Value = price - 1;
-        Assert.True(Play.ButtonOf(card).IsUnaffordable);
+        Assert.Equal((true, false), (Play.ButtonOf(card).IsUnaffordable, Play.ButtonOf(card).IsRefused));
         Play.Buy(card);
+        Assert.True(Play.ButtonOf(card).IsRefused);
         AssertToast(Wallet.ShortfallOf(offer.Method));
         Assert.Equal((price - 1, before), (Balance(offer).Value, offer.Goods(Play.Application)));
 

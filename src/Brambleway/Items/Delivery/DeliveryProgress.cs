@@ -16,6 +16,15 @@ public sealed class DeliveryProgress : Clickable
     private const float Width = 226;
     private const float Height = 70;
 
+    /// <summary>How far the label moves sideways at most; its tip still points to the piece.</summary>
+    private const float MostShift = 52 * ItemLook.Unit;
+
+    /// <summary>From the balloon of a pet down to its face, and from there to the label's middle where it covers the face.</summary>
+    private const float BalloonToFace = .6f;
+    private static readonly Vector2 FaceRoom = new Vector2(Width, Height) / 2 * ItemLook.Unit + new Vector2(.4f, .3f);
+
+    private static readonly float[] Shifts = [0, MostShift, -MostShift];
+
     /// <summary>Over a very tall piece the label would seem to belong to what stands behind it.</summary>
     private const float MostHeight = 3;
 
@@ -40,6 +49,7 @@ public sealed class DeliveryProgress : Clickable
     [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
+    private readonly Drawing tip = new("DeliveryProgress tip", 60, 56, DrawTip) { Pin = new(.5f, 0, 0, -38) };
     private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12) };
 
     private Element container = null!;
@@ -50,7 +60,7 @@ public sealed class DeliveryProgress : Clickable
     public bool IsShown => container.Active;
 
     /// <summary>The middle of the label while it has no neighbours.</summary>
-    public Vector2 RestPosition => Object.WorldPosition + new Vector2(0, RestHeight);
+    public Vector2 RestPosition => Object.WorldPosition + new Vector2(Shift, RestHeight);
 
     /// <summary>How far the label is raised to clear others. A stem then leads down to the piece.</summary>
     public float Rise
@@ -59,10 +69,21 @@ public sealed class DeliveryProgress : Clickable
         set
         {
             field = value;
-            container.Position = new(0, RestHeight + value);
+            container.Position = new(Shift, RestHeight + value);
             stem.Active = IsShown && value > 0;
             stem.Position = new(0, RestHeight - .8f);
             stem.Scale = new(1, value + .2f);
+        }
+    }
+
+    /// <summary>How far the label lies beside the middle of the piece.</summary>
+    private float Shift
+    {
+        get;
+        set
+        {
+            field = value;
+            tip.AnchoredPosition = tip.AnchoredPosition with { X = -value / ItemLook.Unit };
         }
     }
 
@@ -87,7 +108,8 @@ public sealed class DeliveryProgress : Clickable
                     Components = [new Canvas { Order = Order }, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }],
                     Children =
                     [
-                        new Drawing("DeliveryProgress", DrawLabel),
+                        progress.tip,
+                        new Drawing("DeliveryProgress", static (pen, box) => pen.Slab(box, 35, Theme.Paper, 6, 4, .25f)),
                         progress.bar,
                         new Layers("Road")
                         {
@@ -119,6 +141,19 @@ public sealed class DeliveryProgress : Clickable
         StartRoutine(ref progress, CountDown());
     }
 
+    /// <summary>Moves the label to where it covers the fewest faces.</summary>
+    public void ClearFaces(IReadOnlyList<PetGameObject> pets)
+    {
+        var (best, least) = (0f, int.MaxValue);
+        foreach (var shift in Shifts)
+        {
+            var covered = CountFaces(pets, Object.WorldPosition + new Vector2(shift, RestHeight));
+            if (covered < least)
+                (best, least) = (shift, covered);
+        }
+        Shift = best;
+    }
+
     public void Show() => container.Active = true;
 
     public void Hide() => container.Active = false;
@@ -148,14 +183,25 @@ public sealed class DeliveryProgress : Clickable
             fade.Complete();
     }
 
-    /// <summary>Its tip points to the piece: others may stand close.</summary>
-    private static void DrawLabel(Pen pen, SKRect box)
+    private static int CountFaces(IReadOnlyList<PetGameObject> pets, Vector2 place)
     {
-        using var tip = Paths.Poly(4, box.MidX - 26, box.Bottom - 12, box.MidX + 26, box.Bottom - 12, box.MidX, box.Bottom + 30);
+        var count = 0;
+        for (var i = 0; i < pets.Count; i++)
+        {
+            var distance = Vector2.Abs(pets[i].BalloonPos - new Vector2(0, BalloonToFace) - place);
+            if (distance.X < FaceRoom.X && distance.Y < FaceRoom.Y)
+                count++;
+        }
+        return count;
+    }
+
+    /// <summary>It points to the piece: others may stand close.</summary>
+    private static void DrawTip(Pen pen, SKRect box)
+    {
+        using var tip = Paths.Poly(4, box.MidX - 26, box.Top + 4, box.MidX + 26, box.Top + 4, box.MidX, box.Bottom - 10);
         pen.Shadow(tip, .25f, 5);
         pen.Fill(tip, Theme.Paper);
         pen.Line(tip, Theme.Paper.Line(), 5);
-        pen.Slab(box, 35, Theme.Paper, 6, 4, .25f);
     }
 
     /// <summary>Uses calendar time, so that delivery continues while the game is paused or closed.</summary>

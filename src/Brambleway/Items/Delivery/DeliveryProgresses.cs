@@ -6,6 +6,8 @@ namespace Brambleway;
 /// <summary>The pool of delivery countdowns.</summary>
 public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
 {
+    [Inject] private readonly PetAttacher petAttacher = null!;
+
     private readonly List<DeliveryProgress> inUse = [];
 
     /// <summary>The countdown receives taps before anything in front of the piece.</summary>
@@ -28,6 +30,8 @@ public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
     /// <summary>From the front to the back, raises each countdown until it clears those before it.</summary>
     protected override void LateUpdated(float seconds)
     {
+        foreach (var progress in inUse)
+            progress.ClearFaces(petAttacher.Attached);
         inUse.Sort(static (one, other) => (one.RestPosition.Y, one.RestPosition.X).CompareTo((other.RestPosition.Y, other.RestPosition.X)));
         for (var i = 0; i < inUse.Count; i++)
         {

@@ -4,10 +4,10 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
-public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX: -650)
+public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX: -650)
 {
     /// <summary>Leaves a margin beside "Strawberry".</summary>
-    private const float StickerWidth = 176;
+    private const float StickerWidth = 188;
 
     /// <summary>12 pixels in a low landscape window.</summary>
     private const float TextSize = 28;
@@ -96,7 +96,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -456, hiddenX
         var name = new Label("Text", line.Name, TextSize)
         {
             Pin = new(.5f, 0, 0, 12),
-            Width = StickerWidth - 12,
+            Width = StickerWidth - 2 * Gaps.S,
             Height = 72,
             LineHeight = 1,
             Smallest = TextSize,

@@ -73,6 +73,8 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         };
     }
 
+    protected override bool StaysInCorner => true;
+
     protected override Tween Move()
     {
         Element.AnchoredPosition = Element.AnchoredPosition with { Y = Stage.View.WindowShare.X > 1 ? TopInWideWindow : TopInPhone };

@@ -85,7 +85,7 @@ public sealed class TamedDirector : Component
             return;
         }
         StopSeating();
-        areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Object.WorldPosition);
+        areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
         mainCamera.GlideToSize(MainCamera.ZoomMin);
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));

@@ -16,6 +16,9 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private const float HideDuration = .15f;
     private const float HidePos = 60;
 
+    /// <summary>World units, for the fences.</summary>
+    private const float YardMargin = 1.5f;
+
     private static readonly ModeSpec[] ModeSpecs =
     [
         new(PhotoArt.SquareLogo, VerticalFocus: .6f, Ratio: 1),
@@ -32,6 +35,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly HideSubject hideSubject = null!;
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
+    [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private readonly PhotoFrame frame = new();
@@ -39,6 +44,9 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private readonly PhotoPrint print = new();
     private readonly PhotoButtons buttons = new(ModeSpecs.Length);
     private Element container = null!;
+
+    /// <summary>Half the height of a view that shows the whole yard in the frame.</summary>
+    private float yardSize;
 
     public enum ModeType { SquareLogo, Square, FullLogo, Full }
 
@@ -69,6 +77,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         container.StopTweens();
         container.Opacity = 1;
         Slide(0, ShowDuration);
+        ShowWholeYard();
         buttons.PopUp();
         showSubject.Publish(new());
     }
@@ -80,6 +89,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         IsShowing = container.IsTouchable = watermark.Active = false;
         stacker.Remove(this);
         Slide(HidePos, HideDuration);
+        if (mainCamera.Size == yardSize)
+            mainCamera.GlideToSize(mainCamera.UsualSize);
         container.FadeTo(0, HideDuration).InRealTime().OnEnd(() => container.Active = print.Active = false);
         hideSubject.Publish(new());
     }
@@ -111,6 +122,15 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));
+    }
+
+    /// <summary>In landscape, the panels would cut off the corners of the yard. A view that the player has zoomed stays.</summary>
+    private void ShowWholeYard()
+    {
+        var view = Stage.View;
+        yardSize = (Yard.Size + YardMargin) / 2 * view.Filled.Height / Crop.Width;
+        if (view.IsLandscape && areas.Current == Areas.Id.My && mainCamera.Size == mainCamera.UsualSize && mainCamera.Size < yardSize)
+            mainCamera.GlideToSize(yardSize);
     }
 
     private void LayOut()

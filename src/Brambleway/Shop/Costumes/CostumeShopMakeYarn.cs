@@ -137,6 +137,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
             return;
         if (!furBalls.IsEnough(Price) || Timer.Time <= 0)
         {
+            makeButton.IsRefused = !furBalls.IsEnough(Price);
             toaster.ToastNegative((furBalls.IsEnough(Price) ? Language.Id.NotNow : Language.Id.NotEnoughFurBalls).Text());
             soundPlayer.PlayOneShotEffect(SoundId.Negative);
             return;

@@ -91,7 +91,11 @@ public sealed class Purchaser(PaymentMethod method) : Component
 
     protected override void Enabled() => FollowBalance();
 
-    protected override void Disabled() => balanceChanges?.Dispose();
+    protected override void Disabled()
+    {
+        balanceChanges?.Dispose();
+        (Object as Button)?.IsRefused = false;
+    }
 
     /// <summary>A green clover would vanish on a green button.</summary>
     public static Action<Pen> SignOnButton(PaymentMethod method) =>
@@ -132,6 +136,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
 
     private void RefuseShortfall()
     {
+        (Object as Button)?.IsRefused = true;
         toaster.ToastNegative(Wallet.ShortfallOf(Method).Text());
         soundPlayer.PlayOneShotEffect(NegativeSoundId);
     }

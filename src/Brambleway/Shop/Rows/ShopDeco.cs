@@ -28,6 +28,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
     protected override void Describe()
     {
         Card.Title = deco.Name.Text();
+        Card.LeastRemarkLines = 2;
         Card.Remark = deco.Description.Text();
     }
 

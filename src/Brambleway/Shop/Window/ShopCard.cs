@@ -99,6 +99,9 @@ public sealed class ShopCard : Card
         }
     }
 
+    /// <summary>For cards that stand in rows.</summary>
+    public int LeastRemarkLines { set => remark.LeastLines = value; }
+
     /// <summary>How many one purchase gives, for example "x12".</summary>
     public string Count { get => count.Text; set => SetFact(count, value); }
 

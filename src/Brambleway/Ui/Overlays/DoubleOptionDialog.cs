@@ -17,9 +17,11 @@ public sealed class DoubleOptionDialog : OptionDialog
 
     public void Ask(Question question, Option left, Option right)
     {
-        // A refusal is never the wider answer.
-        var isLeftWider = right.Ads && left.Color != Theme.Close;
-        (leftOption.Grow, rightOption.Grow) = isLeftWider ? (1f, SmallShare) : (SmallShare, 1);
+        // A refusal is never the wider answer, nor the more colourful one.
+        var isRefusal = left.Color == Theme.Close;
+        if (isRefusal)
+            (left, right) = (left with { Color = Theme.Extra }, right with { Color = Theme.Pay });
+        (leftOption.Grow, rightOption.Grow) = right.Ads && !isRefusal ? (1f, SmallShare) : (SmallShare, 1);
         SetOption(leftOption, left);
         SetOption(rightOption, right);
         Ask(question);

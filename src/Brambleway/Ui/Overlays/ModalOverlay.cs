@@ -9,6 +9,9 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class ModalOverlay : Overlay
 {
+    [Inject] private readonly SnowingPlayer snow = null!;
+    [Inject] private readonly SubScene subScene = null!;
+
     /// <summary>Called each time that it begins to appear.</summary>
     public Action? OnShow { get; set; }
 
@@ -27,6 +30,7 @@ public abstract class ModalOverlay : Overlay
         base.Show();
         Stage.Clocks.Hold(this);
         ComeToFront();
+        Background.Veil = snow.IsWinter && subScene.Current != SubScene.Scene.Kitchen ? Theme.SnowVeil : Theme.Veil;
         Background.FadeIn();
         DimOnlyTopOverlay();
         Container.Active = Container.IsTouchable = true;

@@ -60,7 +60,7 @@ public abstract class OptionDialog : Dialog
     protected static void SetOption(Layers place, Option option)
     {
         var icon = option.Ads ? Icons.Ad : option.Icon;
-        place.ReplaceChildren(new Button(place.Name, option.Text, option.Ads ? Theme.Extra : option.Color, icon)
+        place.ReplaceChildren(new Button(place.Name, option.Text, option.Color, icon)
         {
             Tall = !option.Ads,
             Wide = true,

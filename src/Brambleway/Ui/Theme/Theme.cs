@@ -22,12 +22,15 @@ public static class Theme
     /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
+    /// <summary>The same over snow, which looks dirty behind the warm one. Equally dark.</summary>
+    public static readonly SKColor SnowVeil = Tone.Hex("2C3C70").Opacity(.35f);
+
     /// <summary>
     /// Laid over the world behind a celebration: golden light in the middle, apricot at the edges of the window, where it covers the HUD.
     /// </summary>
     public static readonly SKColor[] Afterglow =
     [
-        Tone.Hex("FFF0C4").Opacity(.88f), Tone.Hex("FFDD9E").Opacity(.85f), Tone.Hex("FCC584").Opacity(.92f), Tone.Hex("F0A56C").Opacity(.98f),
+        Tone.Hex("FFF0C4").Opacity(.88f), Tone.Hex("FFDD9E").Opacity(.85f), Tone.Hex("FCC584"), Tone.Hex("F0A56C"),
     ];
 
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>

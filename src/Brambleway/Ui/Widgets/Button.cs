@@ -16,6 +16,7 @@ public sealed class Button : Touchable
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
+    private Icon? padlock;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
@@ -75,8 +76,23 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Sand or cream with a red price: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Sand or cream with a brown price and a small padlock: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            IsRefused = false;
+            ShowPadlock();
+            StateChanged();
+        }
+    }
+
+    /// <summary>The price is red: the player has tried to pay it, and can't.</summary>
+    public bool IsRefused
     {
         get;
         set
@@ -121,7 +137,7 @@ public sealed class Button : Touchable
 
     private SKColor Ink => (IsUnaffordable, IsQuiet) switch
     {
-        (true, _) => Theme.NewsPlate,
+        (true, _) => IsRefused ? Theme.NewsPlate : Theme.Hint,
         (_, true) => Theme.Text,
         _ => Theme.Paper,
     };
@@ -156,6 +172,14 @@ public sealed class Button : Touchable
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)
             content.AnchoredYTo(lip / 2 - down, .05f).InRealTime();
+    }
+
+    /// <summary>In the margin beside the words.</summary>
+    private void ShowPadlock()
+    {
+        if (padlock == null)
+            content.Add(padlock = new(Icons.Lock, TextSize * .75f) { Floats = true, Pin = new(1, .5f, TextSize * .1f) });
+        padlock.Active = IsUnaffordable;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)

@@ -38,7 +38,7 @@ public sealed class Areas : Component
     {
         var (left, entered) = (areas[Current], areas[to]);
         Current = to;
-        mainCamera.Focus(entered.Object.WorldPosition + relate);
+        mainCamera.Focus(entered.Home + relate);
         moveSubject.Publish(new(left, entered));
     }
 

@@ -1,8 +1,9 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
 
-/// <summary>A region to which the camera is confined; the view starts at its object's position.</summary>
+/// <summary>A region to which the camera is confined.</summary>
 public class CameraArea(Areas.Id id) : Component
 {
     [Inject] private readonly Areas areas = null!;
@@ -11,6 +12,9 @@ public class CameraArea(Areas.Id id) : Component
 
     /// <summary>The visible limits of this area.</summary>
     public virtual Area Boundary { get; set; }
+
+    /// <summary>Where the view starts.</summary>
+    public virtual Vector2 Home => Object.WorldPosition;
 
     protected Areas Areas => areas;
 

@@ -17,6 +17,9 @@ public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea
     [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
+    /// <summary>A landscape window shows the whole yard, and a phone's the part of it at the stand.</summary>
+    public override Vector2 Home => Stage.View.IsLandscape ? base.Home with { X = Boundary.Middle.X } : base.Home;
+
     /// <summary>What may be seen while a ring is for sale: its yards, and a bit more than the farthest view.</summary>
     public static Area BoundaryOf(int ring) => Area.Around(
         Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center),
