@@ -125,6 +125,8 @@ public sealed unsafe class InputEvents(Stage stage)
             PressBack();
         else if (key == SDL_Keycode.SDLK_V && (held & command) != 0 && SDL_HasClipboardText())
             stage.Keyboard.Type(SDL_GetClipboardText() ?? "");
+        else if (key == SDL_Keycode.SDLK_A && (held & command) != 0)
+            stage.Keyboard.Press(EditKey.All);
         else if (key == SDL_Keycode.SDLK_Z && (held & command) != 0 && (held & SDL_Keymod.SDL_KMOD_SHIFT) == 0)
             stage.Keyboard.Press(EditKey.Undo);
         else if (EditKeyOf(key) is { } edit)

@@ -42,6 +42,9 @@ public enum EditKey
     /// <summary>Ctrl+Z.</summary>
     Undo,
 
+    /// <summary>Ctrl+A.</summary>
+    All,
+
     /// <summary>In a text field, the letter arrives by <see cref="Keyboard.Typed"/>.</summary>
     Space,
 }

@@ -55,6 +55,9 @@ public class TextField : Touchable
     /// <summary>The number of characters before the place where text is written.</summary>
     public int Caret { get; private set; }
 
+    /// <summary>Whether what is written or deleted next replaces the whole text.</summary>
+    public bool IsMarked { get; private set; }
+
     protected Label Label { get; }
 
     /// <summary>The uncommitted IME text.</summary>
@@ -79,7 +82,7 @@ public class TextField : Touchable
         editor.Stop();
         // In Korean the last syllable is always uncommitted.
         Write(Composition);
-        IsSelected = false;
+        IsSelected = IsMarked = false;
         Show();
         StateChanged();
         Ended?.Invoke(Text);
@@ -106,6 +109,8 @@ public class TextField : Touchable
     private void Write(string text)
     {
         var clean = string.Concat(text.Where(static character => !char.IsControl(character)));
+        if (clean != "")
+            ClearIfMarked();
         clean = Cut(clean, MostCharacters - Text.Length);
         var longer = Text.Insert(Caret, clean);
         Composition = "";
@@ -117,14 +122,36 @@ public class TextField : Touchable
 
     private void Compose(string text)
     {
+        if (text != "")
+            ClearIfMarked();
         Composition = text;
         Show();
     }
 
+    private void ClearIfMarked()
+    {
+        if (!IsMarked)
+            return;
+        IsMarked = false;
+        IsEdited = true;
+        Text = "";
+    }
+
     private void Press(EditKey key)
     {
+        if (key is EditKey.Backspace or EditKey.Delete && IsMarked)
+        {
+            ClearIfMarked();
+            return;
+        }
+
+        // The letter that replaces the text arrives after its key.
+        IsMarked = key == EditKey.All ? Text != "" : IsMarked && key == EditKey.Space;
         switch (key)
         {
+            case EditKey.All:
+                Caret = Text.Length;
+                break;
             case EditKey.Enter:
                 Deselect();
                 break;

@@ -185,6 +185,27 @@ public sealed class ControlsTests : IDisposable
         Assert.Null(keyboard.Field);
     }
 
+    [Fact]
+    public void What_is_typed_after_marking_all_replaces_the_text()
+    {
+        var field = new TextField("Name", "Scoops") { Width = 600, Height = 100, Ended = text => events.Add(text) };
+        play.Show(field);
+        var keyboard = play.Stage.Keyboard;
+        play.Tap("Name");
+        keyboard.Press(EditKey.All);
+        keyboard.Press(EditKey.Left);
+        keyboard.Type("!");
+        Assert.Equal("Scoop!s", field.Text);
+        keyboard.Press(EditKey.All);
+        keyboard.Type("Su");
+        keyboard.Type("n");
+        Assert.Equal("Sun", field.Text);
+        keyboard.Press(EditKey.All);
+        keyboard.Press(EditKey.Delete);
+        keyboard.Press(EditKey.Enter);
+        Assert.Equal([""], events);
+    }
+
     public void Dispose() => play.Dispose();
 
     private Column Rows(int count) => new("List")

@@ -12,6 +12,8 @@ public sealed class Input : TextField
         Active = false,
     };
 
+    private readonly Fill mark = new("Mark", Theme.Go) { Active = false, Opacity = .3f, Height = 48 };
+
     public Input(string name, string text = "")
         : base(name, text)
     {
@@ -25,6 +27,7 @@ public sealed class Input : TextField
         Height = Gaps.Touch;
         Label.Inset = new(30, 0);
         Label.Add(caret);
+        Label.Add(mark);
     }
 
     /// <summary>Puts the text into a part of the field, which then has no frame.</summary>
@@ -64,6 +67,12 @@ public sealed class Input : TextField
 
     private void PlaceCaret()
     {
+        mark.Active = IsMarked;
+        if (IsMarked)
+        {
+            mark.Width = Label.EndOf(Text.Length) - Label.Area.Left;
+            mark.AnchoredPosition = new(Label.Area.Left + mark.Width / 2, 0);
+        }
         if (IsSelected)
             caret.AnchoredPosition = new(Text.Length + Composition.Length == 0 ? Label.Area.Left : Label.EndOf(Caret + Composition.Length) + 4, 0);
     }
