@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Player;
 using R3;
+using Vesk.Isometric;
 
 namespace Brambleway.Tests;
 
@@ -34,7 +35,7 @@ public sealed class InventoryTests : EditorTest
         var goal = new Vector2(x, y);
         Play.Drag(card, goal);
         Assert.Equal("LittleTree", Held.Object.Name);
-        Assert.InRange(Vector2.Distance(goal, Play.Get<MainCamera>().Camera.WorldToWindow(Held.Object.WorldPosition)), 0, 30);
+        Assert.InRange(Vector2.Distance(Play.Get<MainCamera>().Camera.WindowToWorld(goal), Held.Object.WorldPosition), 0, Isometric.CellWidth);
 
         // The finger is up.
         var place = Held.Object.WorldPosition;

@@ -77,7 +77,11 @@ public sealed class ParkThingsTests : IDisposable
         SKColor ColorOfTheMiddle()
         {
             Open();
-            play.Wait(seconds: 2);
+            play.Wait(seconds: 3);
+
+            // The weather is drawn at random, and here the lawn still lies below the floor.
+            play.Get<SnowingPlayer>().Stop();
+            play.Wait(seconds: 7);
             var camera = play.Get<MainCamera>();
             camera.Zoom(MainCamera.ZoomMin * 3);
             play.Step();

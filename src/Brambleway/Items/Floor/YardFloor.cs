@@ -120,7 +120,13 @@ public sealed class YardFloor(Yard yard) : Renderer
         Own(worldTransitSubject.Stream.Subscribe(_ => Show(null)));
     }
 
-    protected override void Destroyed() => Change();
+    /// <summary>The next park would find the snow of this one by its name.</summary>
+    protected override void Destroyed()
+    {
+        Change();
+        Forget(ref snow);
+        Forget(ref oldSnow);
+    }
 
     protected override void Draw(Painter painter)
     {
