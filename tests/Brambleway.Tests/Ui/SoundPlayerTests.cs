@@ -98,8 +98,9 @@ public sealed class SoundPlayerTests : IDisposable
 
     [Theory]
     [InlineData(0, true)]
-    [InlineData(1, false)]
-    public void The_kitchen_has_its_own_tune_unless_the_player_chose_another(int track, bool isKitchenTuneHeard)
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void The_kitchen_has_its_own_tune_unless_the_player_chose_one_that_the_game_never_selects(int track, bool isKitchenTuneHeard)
     {
         play.Begin(GameState.Level7WithFriends);
         sound.CurrentBGM = track;

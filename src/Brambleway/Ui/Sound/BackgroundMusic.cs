@@ -6,6 +6,7 @@ namespace Brambleway;
 public sealed class BackgroundMusic
 {
     private const int ParkTrack = 0;
+    private const int WinterTrack = 1;
     private const int KitchenTrack = 2;
     private const float KitchenFadeSeconds = 1;
     private const int RoundsBeforeRest = 2;
@@ -33,8 +34,12 @@ public sealed class BackgroundMusic
         set => chosen.IsMuted = kitchen.IsMuted = value;
     }
 
-    /// <summary>Players who chose another tune than the park's hear their choice in the kitchen, too.</summary>
-    private bool HasKitchenTune => chosen.Clip == SoundLibrary.PlayList[ParkTrack].Clip;
+    /// <summary>
+    /// The game itself selects the park's tune, and the winter's during its event. Another one is the player's choice, and is heard in
+    /// the kitchen, too.
+    /// </summary>
+    private bool HasKitchenTune =>
+        chosen.Clip == SoundLibrary.PlayList[ParkTrack].Clip || chosen.Clip == SoundLibrary.PlayList[WinterTrack].Clip;
 
     /// <summary>A save from elsewhere may name a track that this version does not have: the music then stays.</summary>
     public void Choose(int track)
