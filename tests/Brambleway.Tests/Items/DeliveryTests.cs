@@ -144,7 +144,7 @@ public sealed class DeliveryTests : IDisposable
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
         Assert.Equal((20, true), (clovers.Value, Record.IsDelivered));
-        Assert.True(IsReported);
+        Assert.False(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 
@@ -158,6 +158,7 @@ public sealed class DeliveryTests : IDisposable
         Assert.False(Record.IsDelivered);
         play.Tap("Advertisement/Claim");
         Assert.True(Record.IsDelivered);
+        Assert.True(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 

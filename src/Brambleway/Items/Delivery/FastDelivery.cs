@@ -70,12 +70,13 @@ public sealed class FastDelivery(
         piece.CompleteDeliveryProgress(showDust: true);
     }
 
+    /// <summary>Unlike the other ways, this one earns no achievement.</summary>
     private void AcceptForClovers(FurnitureGameObject piece)
     {
         // The dialog pauses game time but not the calendar, so the piece may have arrived.
         var hasCome = piece.RestDeliverySecond == 0;
         if (Pay(piece))
-            Bring(piece);
+            piece.CompleteDeliveryProgress(showDust: true);
         else if (!hasCome)
             return;
         dialog.Hide();
