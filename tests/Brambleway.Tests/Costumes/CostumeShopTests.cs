@@ -113,12 +113,19 @@ public sealed class CostumeShopTests : ShopVisit
         Assert.Equal((0, 0, 1), Yarn);
     }
 
-    [Fact]
-    public void The_shop_names_the_discount_that_its_costumes_have()
+    [Theory]
+    [InlineData(Membership.Id.Empty, CostumeMembership.Id.Empty, "No club yet")]
+    [InlineData(Membership.Id.Empty, CostumeMembership.Id.Silk, "20% Off")]
+    [InlineData(Membership.Id.Silver, CostumeMembership.Id.Velvet, "10% Off")]
+    public void The_shop_names_the_costume_membership_unless_another_lowers_its_prices(
+        Membership.Id membership, CostumeMembership.Id costumeMembership, string shown)
     {
-        Get<Membership.Persistence>().SetOwn(Membership.Id.Diamond);
+        if (membership != Membership.Id.Empty)
+            Get<Membership.Persistence>().SetOwn(membership);
+        if (costumeMembership != CostumeMembership.Id.Empty)
+            Get<CostumeMembership.Persistence>().SetOwn(costumeMembership);
         Enter();
-        Assert.Equal("30% Off", ((Label)Play.Find(nameof(RandomCostume)).GetBelow<AppliedMembership>().Single().Object.Find("Text")).Text);
+        Assert.Equal(shown, ((Label)Play.Find(nameof(RandomCostume)).GetBelow<AppliedMembership>().Single().Object.Find("Text")).Words);
     }
 
     [Fact]

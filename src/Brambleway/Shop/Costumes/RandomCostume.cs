@@ -25,7 +25,7 @@ public sealed class RandomCostume() : TimedOffer(
         nameof(RandomCostume), Language.Id.Costume.Text(), Theme.Unique, BuildRestockBar(), ShopSection.Grid(3, slots.Select(slot => slot.Card)))
     {
         Components = [this],
-    }.With(new AppliedMembership().Build());
+    }.With(new AppliedMembership { IsForCostumes = true }.Build());
 
     public override void RefillContents()
     {

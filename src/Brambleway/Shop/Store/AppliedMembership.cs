@@ -5,30 +5,39 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Shows the membership in force and its discount, which also holds for costumes.</summary>
+/// <summary>Shows the membership in force and its discount.</summary>
 public sealed class AppliedMembership : UpdatableUIView
 {
     private readonly Layers sign = new("Sign") { Width = 60, Height = 60 };
     private readonly Label text = new("Text") { Wraps = false };
 
     [Inject] private readonly Membership membership = null!;
+    [Inject] private readonly CostumeMembership costumeMembership = null!;
     [Inject] private readonly ShopRow.SoldSubject soldSubject = null!;
+
+    /// <summary>Shows the costume membership while there is no <see cref="Membership"/>, whose discount also holds for costumes.</summary>
+    public bool IsForCostumes { get; init; }
 
     public Row Build() => new(nameof(AppliedMembership)) { Gap = Gaps.S, Components = [this], Children = [sign, text] };
 
     public override void UpdateView()
     {
         var tier = membership.Applied;
-        text.Text = tier == Membership.Id.Empty ? Language.Id.NoMembership.Text() : $"{MathF.Round(membership.DiscountRate * 100)}% Off";
-        ShowSign(tier);
+        if (IsForCostumes && tier == Membership.Id.Empty)
+            Show(new(Icons.Costume, 60), costumeMembership.DiscountRate, isHighest: costumeMembership.Applied == CostumeMembership.Id.Velvet);
+        else
+            Show(PawOf(tier), membership.DiscountRate, isHighest: tier == Membership.Id.Diamond);
     }
 
     protected override void Created() => Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
 
-    private void ShowSign(Membership.Id tier)
+    private static Icon PawOf(Membership.Id tier) => new($"Paw {tier}", pen => Icons.Paw(pen, StorePictures.ColorOf(tier)), 60);
+
+    private void Show(Icon picture, float discount, bool isHighest)
     {
-        sign.ReplaceChildren(new Icon($"Paw {tier}", pen => Icons.Paw(pen, StorePictures.ColorOf(tier)), 60));
-        if (tier == Membership.Id.Diamond)
+        text.Text = discount == 0 ? Language.Id.NoMembership.Text() : $"{MathF.Round(discount * 100)}% Off";
+        sign.ReplaceChildren(picture);
+        if (isHighest)
             sign.Add(new Sparkles(3));
     }
 }

@@ -3,7 +3,8 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>
-/// A discount of the costume shop that nothing sells or applies: costumes follow <see cref="Membership"/>. Cloud saves carry its flags.
+/// A discount that the costume shop shows, but nothing sells or applies: prices follow <see cref="Membership"/>. Cloud saves carry its
+/// flags.
 /// </summary>
 public sealed class CostumeMembership(CostumeMembership.Persistence persistence)
 {
