@@ -24,7 +24,6 @@ public sealed class UiInstaller : PlayInstaller
         Place(new GetItemNotifier()),
         new Layers("ToastPool"),
         new Layers("ToastSorting"),
-        Place(new AndroidQuitDialog()),
         Place(new HoverLabel()),
     ];
 
