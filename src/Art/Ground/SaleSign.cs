@@ -62,7 +62,14 @@ public static class SaleSign
         return new(Towards(slot.Y), Towards(slot.X));
 
         // At the end towards the middle of the park, or where the stand and the buttons leave it in sight
-        float Towards(int side) => side == ring ? Last : side == -ring ? (isBefore ? Before : First) : isBehind ? 3.4f : 12;
+        float Towards(int side)
+        {
+            if (side == ring)
+                return Last;
+            if (side == -ring)
+                return isBefore ? Before : First;
+            return isBehind ? 3.4f : 12;
+        }
     }
 
     /// <summary>Whether the sign at a place would hide a part of something that stands beside or before it.</summary>

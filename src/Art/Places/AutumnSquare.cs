@@ -21,6 +21,9 @@ internal static partial class AutumnSquare
         (430, 190, 140, 44), (660, 220, 260, 66), (1040, 260, 200, 46),
     ];
 
+    /// <summary>In winter, baubles lie in place of the pumpkins.</summary>
+    private static readonly Dictionary<SKColor, SKColor> BaubleColors = new() { [Cream] = Sky, [Clay] = Pine, [Orange] = Red };
+
     private static readonly SKColor LowSun = Hex("FFEFD8");
 
     private static readonly (float X, float Width, int Floors, string Wall, string Roof)[] Street =
@@ -172,7 +175,7 @@ internal static partial class AutumnSquare
     {
         if (brush.IsWinter)
         {
-            var paint = color == Cream ? Sky : color == Clay ? Pine : color == Orange ? Red : color;
+            var paint = BaubleColors.GetValueOrDefault(color, color);
             brush.Fill(Paths.Oval(x, y - radius * .8f, radius * .85f, radius * .85f), new(x - radius * .3f, y - radius * 1.1f), radius * 1.4f,
                 paint.Light(.6f), paint, paint.Shade(.4f));
             brush.Oval(x - radius * .3f, y - radius * 1.15f, radius * .2f, radius * .14f, White);

@@ -32,6 +32,8 @@ public sealed class PlayScene
         PlayInstaller[] installers =
         [
             container.Make<UiInstaller>(),
+            container.Make<HudInstaller>(),
+            container.Make<SettingsInstaller>(),
             container.Make<ServicesInstaller>(),
             container.Make<EffectsInstaller>(),
             container.Make<WorldInstaller>(),

@@ -26,6 +26,8 @@ public abstract class HudPiece : UpdatableUIView, IShowable
 
     protected virtual bool StaysInEditor => false;
 
+    protected virtual bool LeavesForMenu => false;
+
     public void Show() => Show(null);
 
     public virtual void Show(Action? whenThere)
@@ -44,6 +46,7 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     protected virtual bool BelongsIn(HudState hud) =>
         hud.HasReached(FirstStep)
         && (StaysInEditor || !hud.IsInEditor)
+        && !(LeavesForMenu && hud.IsMenuOpen)
         && hud is { IsOrderInProgress: false, IsFlyerInProgress: false, IsWindowOpen: false, IsPhotoMode: false };
 
     /// <summary>Slides the piece in or out, according to <see cref="IsShowing"/>.</summary>

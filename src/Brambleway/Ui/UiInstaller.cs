@@ -10,17 +10,11 @@ namespace Brambleway;
 /// <summary>Messages, effects and everything that windows of all subsystems share.</summary>
 public sealed class UiInstaller : PlayInstaller
 {
-    public override IEnumerable<Element> Status => [ExpProgress.Build(), MainCoinStatusBarView.Build(), MainCloverStatusBarView.Build()];
-
-    public override IEnumerable<RoundButton> Menu => [SettingsButton.Build()];
-
     public override IEnumerable<Element> Dialogs =>
     [
         Place(new AndroidUIStacker()),
         Place(new SingleOptionDialog()),
         Place(new DoubleOptionDialog()),
-        Place(new SettingsDialog()),
-        Place(new LanguageSelectDialog()),
         Place(new Notice(version: "1")),
     ];
 
@@ -30,7 +24,6 @@ public sealed class UiInstaller : PlayInstaller
         Place(new GetItemNotifier()),
         new Layers("ToastPool"),
         new Layers("ToastSorting"),
-        Place(new AndroidQuitDialog()),
         Place(new HoverLabel()),
     ];
 

@@ -173,7 +173,8 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
             var heard = Vector2.Zero;
             if (!IsResting)
             {
-                var next = at + 1 < length ? at + 1 : loops ? 0 : at;
+                var afterLast = loops ? 0 : at;
+                var next = at + 1 < length ? at + 1 : afterLast;
                 heard = Vector2.Lerp(Both(samples, at), Both(samples, next), (float)(position - at));
             }
             return round > 0 && at < clip.Ring ? heard + Both(samples, length + at) : heard;

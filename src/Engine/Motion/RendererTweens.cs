@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -11,14 +10,6 @@ public static class RendererTweens
 
     public static Tween TintTo(this Renderer tinted, SKColor to, float seconds) =>
         tinted.Animate("Tint", seconds, () => tinted.Tint, to, tint => tinted.Tint = tint, ObjectTweens.Between);
-
-    public static Tween StretchTo(this Picture stretched, Vector2 to, float seconds) => stretched.Animate(
-        "DrawnSize",
-        seconds,
-        () => stretched.DrawnSize ?? stretched.Extent.Size,
-        to,
-        size => stretched.DrawnSize = size,
-        ObjectTweens.Between);
 
     public static Tween WidthTo(this Line line, float width, float seconds) =>
         line.Animate("Width", seconds, () => line.Width, width, value => line.Width = value, ObjectTweens.Between);

@@ -53,10 +53,13 @@ public sealed class View
         (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
         if (width == WindowWidth && height == WindowHeight && density == this.density)
             return;
-        (WindowWidth, WindowHeight, this.density) = (width, height, density);
+        WindowWidth = width;
+        WindowHeight = height;
+        this.density = density;
         Filled = Middle(NarrowestWindow, WidestWindow);
         var part = Middle(InterfaceSize.NarrowestView, InterfaceSize.WidestView(Filled.Width / Filled.Height, height / density));
-        (Corner, Size) = (new(part.Left, part.Top), new(part.Width, part.Height));
+        Corner = new(part.Left, part.Top);
+        Size = new(part.Width, part.Height);
         resized.OnNext(Unit.Default);
     }
 

@@ -31,7 +31,8 @@ public sealed class ToolTests : IDisposable
     {
         var (coins, yarn) = (play.Application.Get<CoinPersistence>(), play.Application.Get<FurBallPersistence>());
         play.Get<QABuild>().OnInCreaseCurrency();
-        Assert.Equal((101_700, yarn.GetMax()), (coins.Value, yarn.Value));
+        Assert.Equal(101_700, coins.Value);
+        Assert.Equal(yarn.GetMax(), yarn.Value);
     }
 
     [Fact]
@@ -42,7 +43,8 @@ public sealed class ToolTests : IDisposable
         Assert.True(snow.IsPlaying);
         qa.OnSnowModeClick();
         qa.OnMaxLevelClick();
-        Assert.Equal((false, User.Level.Lv13), (snow.IsPlaying, play.Get<User>().CurrentLevel));
+        Assert.False(snow.IsPlaying);
+        Assert.Equal(User.Level.Lv13, play.Get<User>().CurrentLevel);
     }
 
     [Theory]

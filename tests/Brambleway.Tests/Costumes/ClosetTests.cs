@@ -109,7 +109,8 @@ public sealed class ClosetTests : ShopVisit
         Play.Tap("CostumeElement1/Tag/InfoButton");
         Play.Wait(seconds: .5);
         Play.Tap("Attachable/BreedButton");
-        Assert.Equal((false, true), (Play.Get<CostumeInfoPopUp>().IsShowing, Play.Get<BreedInfoPopUp>().IsShowing));
+        Assert.False(Play.Get<CostumeInfoPopUp>().IsShowing);
+        Assert.True(Play.Get<BreedInfoPopUp>().IsShowing);
         Assert.Equal("Biscuit", ((Ribbon)Play.Find("BreedInfoPopUp/Container/Body/Ribbon")).Words);
     }
 

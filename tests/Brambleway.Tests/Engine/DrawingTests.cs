@@ -408,9 +408,11 @@ public sealed class DrawingTests
             spriteCache.Request(winter);
             painted.Play.Step();
         }
-        Assert.Equal((true, true), (summer.IsPainted, winter.IsPainted));
+        Assert.True(summer.IsPainted);
+        Assert.True(winter.IsPainted);
         painted.Play.Step(700);
-        Assert.Equal((true, false), (summer.IsPainted, winter.IsPainted));
+        Assert.True(summer.IsPainted);
+        Assert.False(winter.IsPainted);
 
         Sprite Paint(string name, string set)
         {

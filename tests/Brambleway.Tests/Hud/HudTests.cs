@@ -123,7 +123,8 @@ public sealed class HudTests : IDisposable
         play.Wait(seconds: .3);
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Furball);
         play.Tap("DropDownMenu/SettingsButton");
-        Assert.Equal((false, true), (play.Get<SettingsDialog>().IsShowing, menu.IsClose));
+        Assert.False(play.Get<SettingsDialog>().IsShowing);
+        Assert.True(menu.IsClose);
     }
 
     [Fact]
@@ -176,7 +177,8 @@ public sealed class HudTests : IDisposable
 
         var fullScreen = (Toggle)play.Find($"{entries}/FullScreen/Row/FullScreenSwitch");
         play.Tap($"{entries}/FullScreen/Row/FullScreenSwitch");
-        Assert.Equal((true, true), (play.Stage.IsFullScreen, fullScreen.IsOn));
+        Assert.True(play.Stage.IsFullScreen);
+        Assert.True(fullScreen.IsOn);
         play.Stage.IsFullScreen = false;
         play.Stage.View.Resize(1000, 700);
         Assert.False(fullScreen.IsOn);
@@ -276,7 +278,8 @@ public sealed class HudTests : IDisposable
         play.Wait(seconds: 2.9);
         Assert.True(button.IsShowing);
         play.Wait(seconds: .2);
-        Assert.Equal((false, false), (button.IsShowing, folded.IsShowing));
+        Assert.False(button.IsShowing);
+        Assert.False(folded.IsShowing);
     }
 
     [Fact]

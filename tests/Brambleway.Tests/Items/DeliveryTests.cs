@@ -191,7 +191,8 @@ public sealed class DeliveryTests : IDisposable
         play.Application.Get<GameDataLoader>().Load();
         PlayScene.Open(play.Application);
         play.Step();
-        Assert.Equal((false, true), (play.Get<GameStarter>().IsStart, Record.IsDelivered));
+        Assert.False(play.Get<GameStarter>().IsStart);
+        Assert.True(Record.IsDelivered);
     }
 
     [Fact]

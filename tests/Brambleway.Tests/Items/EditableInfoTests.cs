@@ -51,7 +51,8 @@ public sealed class EditableInfoTests : IDisposable
 
         play.TapAt(new(5, 900));
         play.TapAt(new(5, 900));
-        Assert.Equal((false, true), (Info.IsShowing, album.IsShowing));
+        Assert.False(Info.IsShowing);
+        Assert.True(album.IsShowing);
 
         play.Stage.Input.PressBack();
         Assert.False(album.IsShowing);

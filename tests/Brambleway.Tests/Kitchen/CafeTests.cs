@@ -29,7 +29,9 @@ public sealed class CafeTests : IDisposable
         if (withAd)
             play.WatchAd();
 
-        Assert.Equal((before + paid, 0, false), (Coins, Jar.TipCoin, play.Get<TipJarButton>().IsShowing));
+        Assert.Equal(before + paid, Coins);
+        Assert.Equal(0, Jar.TipCoin);
+        Assert.False(play.Get<TipJarButton>().IsShowing);
     }
 
     [Fact]
@@ -41,7 +43,8 @@ public sealed class CafeTests : IDisposable
         play.Tap("MoreCoinButton");
         play.AbortAd();
 
-        Assert.Equal((before, 120), (Coins, Jar.TipCoin));
+        Assert.Equal(before, Coins);
+        Assert.Equal(120, Jar.TipCoin);
     }
 
     [Theory]
@@ -95,7 +98,8 @@ public sealed class CafeTests : IDisposable
 
         var found = next.Get<IceCreamStand>();
         Assert.Equal((cell, IceCreamStand.Skin.Pink), (found.TranslatorWorldCellIndex, found.CurrentSkin));
-        Assert.Equal((true, false), (next.Find("IceCreamStand/SortingGroup/Penny").Active, next.Find("IceCreamStand/SortingGroup/Leonard").Active));
+        Assert.True(next.Find("IceCreamStand/SortingGroup/Penny").Active);
+        Assert.False(next.Find("IceCreamStand/SortingGroup/Leonard").Active);
     }
 
     [Fact]

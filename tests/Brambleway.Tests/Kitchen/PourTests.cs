@@ -259,6 +259,7 @@ public sealed class PourTests : KitchenVisit
         Play.Get<OverlayOrderPad>().Hide();
         Play.Step(5);
 
-        Assert.Equal((true, true), (Machine.IsExtracting, Play.Get<Vesk.UI.FullScreenXScrollView>().IsLock));
+        Assert.True(Machine.IsExtracting);
+        Assert.True(Play.Get<Vesk.UI.FullScreenXScrollView>().IsLock);
     }
 }

@@ -174,7 +174,9 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.Equal((false, true), Arrows());
         for (var i = 0; i < steps; i++)
             Click("NextStation");
-        Assert.Equal((true, false, true), (Arrows().Left, Arrows().Right, Cook.Kitchen.IsInView(Station.Guest)));
+        Assert.True(Arrows().Left);
+        Assert.False(Arrows().Right);
+        Assert.True(Cook.Kitchen.IsInView(Station.Guest));
         for (var i = 0; i < steps; i++)
             Press(EditKey.Left);
         Assert.Equal((false, true), Arrows());

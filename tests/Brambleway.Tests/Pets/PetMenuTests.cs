@@ -43,7 +43,8 @@ public sealed class PetMenuTests : PetParkTest
         Play.Tap("TakingOrderButton");
         Tap(tom);
         Play.Get<MapButton>().OnClick();
-        Assert.Equal((false, false), (tom.IsSelected(), Play.Get<ContextMenus>().CurrentMenu is Map));
+        Assert.False(tom.IsSelected());
+        Assert.False(Play.Get<ContextMenus>().CurrentMenu is Map);
 
         Play.Wait(seconds: 2);
         Play.Get<Kitchen>().MoveOut();

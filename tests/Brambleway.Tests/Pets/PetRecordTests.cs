@@ -64,7 +64,8 @@ public sealed class PetRecordTests : IDisposable
         var milo = Assert.Single(Pet.Invited);
         Assert.Equal(("Rex", Costume.Id.NeswboyCap), (milo.NickName, Assert.Single(milo.Costumes!)));
         var counts = play.Application.Get<BreedOwnableCountPersistence>();
-        Assert.Equal((true, false), (counts.IsMoreOwnable(Breed.Tom), counts.IsMoreOwnable(Breed.Milo)));
+        Assert.True(counts.IsMoreOwnable(Breed.Tom));
+        Assert.False(counts.IsMoreOwnable(Breed.Milo));
         Assert.Equal(3, play.Application.GivePet(Breed.Tom).InstanceId);
     }
 

@@ -192,7 +192,8 @@ public sealed class TamingTests : PetParkTest
         Play.Tap("EditButton");
         Play.Wait(seconds: 4);
         var goldie = Play.Seated(Breed.Goldie);
-        Assert.Equal((false, false), (goldie.CurrentPetAnimation.View.On, goldie.GetTouchCollider().On));
+        Assert.False(goldie.CurrentPetAnimation.View.On);
+        Assert.False(goldie.GetTouchCollider().On);
         Assert.Equal(Areas.Id.My, Play.Get<Areas>().Current);
 
         Play.Tap("DoneButton");

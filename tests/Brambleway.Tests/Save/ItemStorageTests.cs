@@ -42,7 +42,8 @@ public sealed class ItemStorageTests : IDisposable
         Assert.Equal(new DateTime(2024, 1, 1, 9, 30, 0), Furniture.Placed[0].ManufacturingDate);
         Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].Id);
         Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
-        Assert.Equal((false, true), (Furniture.IsCreateFirst(Furniture.Id.Box), Furniture.IsCreateFirst(Furniture.Id.Pond)));
+        Assert.False(Furniture.IsCreateFirst(Furniture.Id.Box));
+        Assert.True(Furniture.IsCreateFirst(Furniture.Id.Pond));
     }
 
     [Theory]

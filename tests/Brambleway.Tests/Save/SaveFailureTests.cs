@@ -43,7 +43,8 @@ public sealed class SaveFailureTests : IDisposable
         Directory.Delete(folder);
         play.Get<SaveFailureDialog>().Hide();
         play.Stage.Quit();
-        Assert.Equal((true, false), (play.Stage.HasQuit, IsTold));
+        Assert.True(play.Stage.HasQuit);
+        Assert.False(IsTold);
     }
 
     [Fact]

@@ -73,10 +73,12 @@ public sealed class ConsentTests : ServiceTest
 
         Play.Tap($"{links}/PrivacyOptions");
         Play.Wait(seconds: 1);
-        Assert.Equal((false, false), (dimmer.Active, panel.Active));
+        Assert.False(dimmer.Active);
+        Assert.False(panel.Active);
         Play.Tap($"{Answers}/Agree");
         Play.Wait(seconds: 1);
-        Assert.Equal((true, true), (dimmer.Active, panel.Active));
+        Assert.True(dimmer.Active);
+        Assert.True(panel.Active);
 
         Play.Tap($"{links}/Row/PrivacyPolicy");
         Play.Wait(seconds: 1);
@@ -95,7 +97,8 @@ public sealed class ConsentTests : ServiceTest
         Play.Wait(seconds: .5);
         Get<LocalConsent>().Mode = mode;
         Play.Wait(seconds);
-        Assert.Equal((true, false), (Get<ConsentFlow>().IsDone, Writes()));
+        Assert.True(Get<ConsentFlow>().IsDone);
+        Assert.False(Writes());
         KillAndStartAgain();
         AnswerForm("Agree");
     }
@@ -123,7 +126,8 @@ public sealed class ConsentTests : ServiceTest
     {
         Get<LocalConsent>().Region = "DE";
         Play.Wait(seconds: 8);
-        Assert.Equal((false, false), (Get<ConsentFlow>().IsDone, Writes()));
+        Assert.False(Get<ConsentFlow>().IsDone);
+        Assert.False(Writes());
         Play.Tap($"{Answers}/{answer}");
         Play.Wait(seconds: 1.2);
         Assert.True(Get<ConsentFlow>().IsDone);

@@ -145,8 +145,10 @@ public sealed class PhotoTests : IDisposable
     [Fact]
     public void The_camera_button_does_nothing_during_a_tutorial()
     {
+        play.Tap("DropDownMenu/Button");
+        play.Wait(seconds: .6);
         play.Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Furball);
-        play.Find("DropDownMenu/CaptureButton").Get<CaptureButton>().OnClick();
+        play.Tap("DropDownMenu/CaptureButton");
 
         Assert.False(Camera.IsShowing);
     }

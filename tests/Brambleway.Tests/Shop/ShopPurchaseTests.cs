@@ -61,7 +61,8 @@ public sealed class ShopPurchaseTests : ShopVisit
         Assert.Equal($"{price:N0}", Play.ButtonOf(card).Words);
 
         Balance(offer).Value = price - 1;
-        Assert.Equal((true, false), (Play.ButtonOf(card).IsUnaffordable, Play.ButtonOf(card).IsRefused));
+        Assert.True(Play.ButtonOf(card).IsUnaffordable);
+        Assert.False(Play.ButtonOf(card).IsRefused);
         Play.Buy(card);
         Assert.True(Play.ButtonOf(card).IsRefused);
         AssertToast(Wallet.ShortfallOf(offer.Method));
@@ -210,7 +211,8 @@ public sealed class ShopPurchaseTests : ShopVisit
         Play.Wait(seconds: .6);
         Play.Buy("BlueSkin", "Select");
         Assert.Equal(IceCreamStand.Skin.Blue, Play.Get<IceCreamStand>().CurrentSkin);
-        Assert.Equal((false, true), (RowOf("GreenSkin").Card.Seal.Active, RowOf("BlueSkin").Card.Seal.Active));
+        Assert.False(RowOf("GreenSkin").Card.Seal.Active);
+        Assert.True(RowOf("BlueSkin").Card.Seal.Active);
     }
 
     [Fact]

@@ -43,7 +43,8 @@ public sealed class FeatureGuideTests : GuideTest
         Get<Preferences>().Set("FeatureGuideSavedCurrentFeatureId", 1337);
         Play.Begin(GameState.TutorialsDone);
 
-        Assert.Equal((false, false), (Guide.IsInFeatureProgress(), Button.IsShowing));
+        Assert.False(Guide.IsInFeatureProgress());
+        Assert.False(Button.IsShowing);
     }
 
     [Fact]
@@ -120,8 +121,11 @@ public sealed class FeatureGuideTests : GuideTest
 
         Assert.Equal([2180, 55, 50, 6], Purses().Zip(before, (now, then) => now - then));
         Assert.True(Get<Furniture>().IsInInventory(Furniture.Id.NuggetBed) && Get<Furniture>().IsInInventory(Furniture.Id.PicnicBench));
-        Assert.Equal((true, Id.GetNewFurniture3Repeat1), (Guide.IsDoneFeatureSequence(Sequence.Welcome), Guide.CurrentFeature!.Key));
-        Assert.Equal((false, true, true), (Dialog.IsShowing, Button.IsShowing, Play.Find("FeatureGuideButton/ExclamationMark").Active));
+        Assert.True(Guide.IsDoneFeatureSequence(Sequence.Welcome));
+        Assert.Equal(Id.GetNewFurniture3Repeat1, Guide.CurrentFeature!.Key);
+        Assert.False(Dialog.IsShowing);
+        Assert.True(Button.IsShowing);
+        Assert.True(Play.Find("FeatureGuideButton/ExclamationMark").Active);
         Tap("FeatureGuideButton");
         Assert.False(Play.Find("FeatureGuideButton/ExclamationMark").Active);
     }
@@ -136,7 +140,9 @@ public sealed class FeatureGuideTests : GuideTest
         Play.OpenShop(ShopTab.Id.Today);
         Back();
 
-        Assert.Equal((true, false, false), (Guide.IsDoneFeatureSequence(Sequence.Repeat), Dialog.IsShowing, Button.IsShowing));
+        Assert.True(Guide.IsDoneFeatureSequence(Sequence.Repeat));
+        Assert.False(Dialog.IsShowing);
+        Assert.False(Button.IsShowing);
     }
 
     [Fact]

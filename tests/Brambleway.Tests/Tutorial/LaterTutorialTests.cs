@@ -136,7 +136,8 @@ public sealed class LaterTutorialTests : TutorialTest
         Begin(Sequence.SnowingCandy);
         Restart(away: TimeSpan.FromHours(5));
         Play.Wait(seconds: 1);
-        Assert.Equal((true, false), (Play.Get<NPCMessageBox>().IsShowing, Play.Get<WelcomeBackDialog>().IsShowing));
+        Assert.True(Play.Get<NPCMessageBox>().IsShowing);
+        Assert.False(Play.Get<WelcomeBackDialog>().IsShowing);
 
         Novice.FollowUntil(() => !Play.Get<NPCMessageBox>().IsShowing);
         Play.Wait(seconds: .5);

@@ -31,8 +31,9 @@ public sealed class QuitTests : TutorialTest
             if (finished.Add(Quit().Progress))
             {
                 Finish(Sequence.Welcome);
-                var furniture = Play.Get<Furniture>().All.Count;
-                Assert.Equal((2, 1, 1), (furniture, Play.Get<Pet>().GetOwnNum(), Play.Get<FlyerPersistence>().Value));
+                Assert.Equal(2, Play.Get<Furniture>().All.Count);
+                Assert.Equal(1, Play.Get<Pet>().GetOwnNum());
+                Assert.Equal(1, Play.Get<FlyerPersistence>().Value);
                 Assert.True(Play.Get<FeatureGuide>().IsInFeatureProgress());
             }
         });

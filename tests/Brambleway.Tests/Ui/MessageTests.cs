@@ -165,7 +165,8 @@ public sealed class MessageTests : IDisposable
         play.Step();
         animal.Show();
         thing.Show();
-        Assert.Equal((false, true), (animal.IsShowing, thing.IsShowing));
+        Assert.False(animal.IsShowing);
+        Assert.True(thing.IsShowing);
         play.Stage.Input.PressBack();
         Assert.False(thing.IsShowing);
     }

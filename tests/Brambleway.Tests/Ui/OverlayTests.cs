@@ -232,7 +232,8 @@ public sealed class OverlayTests : IDisposable
         window.Show();
         play.Wait(seconds: .6);
         play.Tap("Later/Container/Header/Close");
-        Assert.Equal((false, true), (window.IsShowing, dialog.IsShowing));
+        Assert.False(window.IsShowing);
+        Assert.True(dialog.IsShowing);
 
         dialog.OnHide = () => events.Add($"container on: {dialog.Object.Find("Container").Active}");
         dialog.Hide();
@@ -259,7 +260,8 @@ public sealed class OverlayTests : IDisposable
         second.Show();
         play.Wait(seconds: .6);
         play.Tap("Second/Container/Header/Close");
-        Assert.Equal((true, false), (first.IsShowing, second.IsShowing));
+        Assert.True(first.IsShowing);
+        Assert.False(second.IsShowing);
     }
 
     [Fact]

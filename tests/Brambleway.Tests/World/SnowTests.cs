@@ -108,15 +108,18 @@ public sealed class SnowTests
         play.Wait(seconds: 7);
         play.Travel(WildlifeArea.Id.WindBlowBench);
         play.Paint();
-        Assert.Equal((false, true), (IsPainted("Summer"), IsPainted("Winter")));
+        Assert.False(IsPainted("Summer"));
+        Assert.True(IsPainted("Winter"));
 
         play.Get<SnowingPlayer>().Stop();
         play.Wait(seconds: 3);
         play.Paint();
-        Assert.Equal((true, true), (IsShown("Summer"), IsShown("Winter")));
+        Assert.True(IsShown("Summer"));
+        Assert.True(IsShown("Winter"));
 
         play.Wait(seconds: 4);
-        Assert.Equal((true, false), (IsShown("Summer"), IsShown("Winter")));
+        Assert.True(IsShown("Summer"));
+        Assert.False(IsShown("Winter"));
 
         bool IsShown(string season) => play.Find($"WindBlowBench/{season}").Active;
 

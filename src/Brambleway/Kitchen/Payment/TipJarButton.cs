@@ -39,6 +39,9 @@ public sealed class TipJarButton : HudPiece
     /// <summary>Also for an empty jar at the end of the first tutorial, since the guide's first task is to open it.</summary>
     private bool isInUse;
 
+    /// <summary>The open menu covers the jar down to its foot.</summary>
+    protected override bool LeavesForMenu => true;
+
     public static Element Build()
     {
         var button = new TipJarButton();
@@ -55,8 +58,7 @@ public sealed class TipJarButton : HudPiece
         };
     }
 
-    /// <summary>The open menu covers the jar down to its foot.</summary>
-    protected override bool BelongsIn(HudState hud) => isInUse && !hud.IsMenuOpen && base.BelongsIn(hud);
+    protected override bool BelongsIn(HudState hud) => isInUse && base.BelongsIn(hud);
 
     protected override void Created()
     {

@@ -22,7 +22,9 @@ public sealed class ToppingDrawer : Component
 
     public ToppingDrawer(Key topping, ToppingBehaviour behaviour, SceneObject glow)
     {
-        (Topping, Behaviour, this.glow) = (topping, behaviour, glow);
+        Topping = topping;
+        Behaviour = behaviour;
+        this.glow = glow;
         behaviour.SetDrawer(this);
     }
 

@@ -54,7 +54,9 @@ public sealed class PlacePainting
 
     public PlacePainting(string season, Place place, SpriteCache spriteCache, int order)
     {
-        (this.place, this.spriteCache, this.order) = (place, spriteCache, order);
+        this.place = place;
+        this.spriteCache = spriteCache;
+        this.order = order;
         narrowStills = [SpriteOf($"{place.Name} still", place.RenderStill, Place.Bounds, StillScale)];
         wideStills =
         [

@@ -26,7 +26,8 @@ public sealed class PlaceVisitor(SceneObject zone, SceneObject animal, AnimalVie
         var (x, y) = side == null ? (spot.X, spot.Y) : (side.X, side.Y);
         movement = side == null ? spot.Movement : side.Movement;
         zone.Position = PlaceView.InWorld(x, y);
-        zone.Scale = new(halfWidth < Place.ViewHeight / 2 ? 1 : spot.KeepsPose ? WideSizeInPlace : WideSize);
+        var wideSize = spot.KeepsPose ? WideSizeInPlace : WideSize;
+        zone.Scale = new(halfWidth < Place.ViewHeight / 2 ? 1 : wideSize);
         animal.Position = default;
         view.Order = FirstOrder + 2 * (int)(y / 10);
     }

@@ -8,6 +8,8 @@ public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Langua
 {
     protected virtual bool IsLive => true;
 
+    protected override bool LeavesForMenu => true;
+
     protected override bool IsRewardable => calendar.IsRewardableExist();
 
     public override void UpdateView()
@@ -19,8 +21,6 @@ public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Langua
     }
 
     protected override void Open() => calendar.Show();
-
-    protected override bool BelongsIn(HudState hud) => !hud.IsMenuOpen && base.BelongsIn(hud);
 
     protected override void Created()
     {

@@ -32,7 +32,9 @@ public sealed class DiscountRewardAdsDialog : Dialog
 
     public void Ask(Reward offered, string placementName, Action<CompleteType> callback)
     {
-        (reward, adsPlacementName, answered) = (offered, placementName, callback);
+        reward = offered;
+        adsPlacementName = placementName;
+        answered = callback;
         Container.Title = reward.DetailText;
         picture.ReplaceChildren(reward.Note == "" ? [reward.Picture] : [reward.Picture, new Label("Note", reward.Note, FontSize.Body)]);
         offer.ReplaceChildren(Prices(reward));

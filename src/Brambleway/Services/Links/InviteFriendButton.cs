@@ -16,6 +16,8 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
     /// <summary>At the start of play and after a visit to the closet it appears before it is due, and stays until something hides it.</summary>
     private bool isEarly;
 
+    protected override bool LeavesForMenu => true;
+
     private bool IsDue => level.Value >= FirstLevel && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
 
     public IconButton Build()
@@ -42,7 +44,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
 
     protected override void Open() => share.OnClickLink();
 
-    protected override bool BelongsIn(HudState hud) => (IsDue || isEarly) && !hud.IsMenuOpen && base.BelongsIn(hud);
+    protected override bool BelongsIn(HudState hud) => (IsDue || isEarly) && base.BelongsIn(hud);
 
     protected override void Created()
     {

@@ -12,11 +12,7 @@ public sealed class LinkSettings
     /// <summary>The web address of a profile on the photo network, up to its name.</summary>
     public string PhotoProfiles { get; set; } = "";
 
-    public string PhotoTags { get; set; } = "";
-
     public string Page { get; set; } = "";
-
-    public string HashTag { get; set; } = "";
 
     public int RewardCloverAmount { get; set; } = 20;
 

@@ -49,7 +49,8 @@ public sealed class PhotoPrint : Layers, IDisposable
         Dispose();
         backdrop.Picture = Blurred(picture);
         backdrop.Inset = panels;
-        var mostWidth = picture.Width > picture.Height ? MostLandscapeWidth : Width > Height ? MostHeight : MostWidth;
+        var mostUprightWidth = Width > Height ? MostHeight : MostWidth;
+        var mostWidth = picture.Width > picture.Height ? MostLandscapeWidth : mostUprightWidth;
         var scale = MathF.Min(MostHeight / picture.Height, mostWidth / picture.Width);
         thumbnail.Picture = picture;
         var width = picture.Width * scale;

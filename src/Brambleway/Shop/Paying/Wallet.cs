@@ -34,8 +34,12 @@ public sealed class Wallet
     /// <summary>False for videos and the store.</summary>
     public static bool IsCurrency(PaymentMethod method) => Rows.ContainsKey(method);
 
-    public static Action<Pen> SignOf(PaymentMethod method) =>
-        Rows.TryGetValue(method, out var row) ? row.Sign : method == PaymentMethod.Ads ? Icons.Ad : Icons.Offer;
+    public static Action<Pen> SignOf(PaymentMethod method)
+    {
+        if (Rows.TryGetValue(method, out var row))
+            return row.Sign;
+        return method == PaymentMethod.Ads ? Icons.Ad : Icons.Offer;
+    }
 
     public static Word NameOf(PaymentMethod currency) => Rows[currency].Name;
 

@@ -11,6 +11,8 @@ public sealed class ComboPackagePromotionButton : SideButton
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly StoreGoods goods = null!;
 
+    protected override bool LeavesForMenu => true;
+
     public static IconButton Build() => IconButton.Small(
         nameof(ComboPackagePromotionButton), Icons.Offer, Language.Id.ComboOffer, new ComboPackagePromotionButton());
 
@@ -21,6 +23,4 @@ public sealed class ComboPackagePromotionButton : SideButton
     }
 
     protected override void Open() => shop.Open(ShopTab.Id.Offer, Shop.DeepLink.Combo);
-
-    protected override bool BelongsIn(HudState hud) => !hud.IsMenuOpen && base.BelongsIn(hud);
 }

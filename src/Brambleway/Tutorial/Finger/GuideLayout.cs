@@ -79,7 +79,12 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         + keepClear.Sum(other => Overlap(area, other) * CostOf(other));
 
     /// <summary>Texts are lower than anything that can be touched.</summary>
-    private float CostOf(Area other) => other.Height >= Gaps.Touch ? IsShaded ? ShadedCost : 1 : target.Contains(other.Middle) ? OwnTextCost : TextCost;
+    private float CostOf(Area other)
+    {
+        if (other.Height >= Gaps.Touch)
+            return IsShaded ? ShadedCost : 1;
+        return target.Contains(other.Middle) ? OwnTextCost : TextCost;
+    }
 
     private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size) => CaptionTop is { } top
         ? [(Area.Around(new(CaptionNeighbour is { } area ? area.Left - CaptionGap - size.X / 2 : 0, top - size.Y / 2), size), CaptionNeighbour)]

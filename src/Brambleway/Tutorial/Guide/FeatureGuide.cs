@@ -26,8 +26,10 @@ public sealed partial class FeatureGuide
         DoneSubject doneSubject)
     {
         this.preferences = preferences;
-        (this.changeSubject, this.changeTaskAmountSubject) = (changeSubject, changeTaskAmountSubject);
-        (this.allTaskDoneAmountSubject, this.doneSubject) = (allTaskDoneAmountSubject, doneSubject);
+        this.changeSubject = changeSubject;
+        this.changeTaskAmountSubject = changeTaskAmountSubject;
+        this.allTaskDoneAmountSubject = allTaskDoneAmountSubject;
+        this.doneSubject = doneSubject;
         BindRepeat(startTitleIndex: sequences[0].Features.Length + 1);
     }
 

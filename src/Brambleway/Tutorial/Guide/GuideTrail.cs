@@ -41,7 +41,13 @@ public sealed class GuideTrail : Drawing
     private static void PaintStone(Pen pen, int order, bool isLast)
     {
         var radius = order == 0 || isLast ? 48 : 30;
-        pen.Shape(Paths.Oval(0, 0, radius, radius), order < 0 ? Theme.Pay : order == 0 ? Theme.Unique : Theme.Hollow, 3.5f);
+        var color = order switch
+        {
+            < 0 => Theme.Pay,
+            0 => Theme.Unique,
+            _ => Theme.Hollow,
+        };
+        pen.Shape(Paths.Oval(0, 0, radius, radius), color, 3.5f);
         if (isLast)
             pen.At(0, -2, 0, .7f, () => Icons.Crown(pen));
         else if (order < 0)

@@ -125,7 +125,9 @@ public sealed class GetItemNotifier : Component
     {
         var present = waiting.Dequeue();
         itemImage.ReplaceChildren(present.Picture == null ? [] : [present.Picture]);
-        (nameText.Words, amountText.Text, useText.Text) = (present.Name, present.Amount, present.Use);
+        nameText.Words = present.Name;
+        amountText.Text = present.Amount;
+        useText.Text = present.Use;
         onComplete = present.WhenClosed;
         IsShowing = container.Active = true;
         stage.Scale = new(Stage.View.IsLandscape ? WideScale : 1);

@@ -64,6 +64,12 @@ public sealed class NPCMessageBox : MessageBox
         Fit();
         return box;
 
-        void Fit() => (box.Width, box.Height, text.Height) = Stage.View.IsLandscape ? (WideBox, size.Y - 90, 140) : (size.X, size.Y, 230);
+        void Fit()
+        {
+            var isWide = Stage.View.IsLandscape;
+            box.Width = isWide ? WideBox : size.X;
+            box.Height = isWide ? size.Y - 90 : size.Y;
+            text.Height = isWide ? 140 : 230;
+        }
     }
 }

@@ -45,9 +45,15 @@ public class RoundButton : Touchable
     /// <summary>On paper the caption is plain ink.</summary>
     public bool IsOnPaper
     {
-        set => (caption.Color, caption.Rim, caption.Pin, caption.TextSize, caption.Width, caption.Height) = value
-            ? (Theme.Text, SKColor.Empty, new Pin(.5f, 0, 0, -52), FontSize.Small + 2, 244, 44)
-            : (Theme.Paper, Theme.Text, new Pin(.5f, 0, 0, -17), FontSize.Small, 200, 36);
+        set
+        {
+            caption.Color = value ? Theme.Text : Theme.Paper;
+            caption.Rim = value ? SKColor.Empty : Theme.Text;
+            caption.Pin = new(.5f, 0, 0, value ? -52 : -17);
+            caption.TextSize = value ? FontSize.Small + 2 : FontSize.Small;
+            caption.Width = value ? 244 : 200;
+            caption.Height = value ? 44 : 36;
+        }
     }
 
     /// <summary>Looks disabled, but still takes taps.</summary>

@@ -30,8 +30,11 @@ public sealed class MapSheet : Layers
     public MapSheet(MapPlace[] places, Element heading, Element close)
         : base("Container")
     {
-        (this.places, this.heading, this.close) = (places, heading, close);
-        (sheet, panorama) = (new(this) { IsKept = true }, new(this) { IsKept = true });
+        this.places = places;
+        this.heading = heading;
+        this.close = close;
+        sheet = new(this) { IsKept = true };
+        panorama = new(this) { IsKept = true };
         Add(new HitArea());
         foreach (var part in (Element[])[scenery, .. places, heading, close])
             Add(part);
@@ -56,7 +59,8 @@ public sealed class MapSheet : Layers
             var signScale = SignScale * MathF.Min(1, screen.X / RoomForSigns);
             foreach (var place in places)
                 place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, isWinter);
-            (heading.Pin, close.Pin) = (new(.5f, 1, 0, -26), new(1, 1, -30, -30));
+            heading.Pin = new(.5f, 1, 0, -26);
+            close.Pin = new(1, 1, -30, -30);
             return screen;
         }
         foreach (var place in places)
@@ -64,7 +68,8 @@ public sealed class MapSheet : Layers
             var site = MapLandmarks.Sites[place.Site];
             place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isWinter);
         }
-        (heading.Pin, close.Pin) = (new(.5f, 1, 0, 24), new(1, 1, -12, 14));
+        heading.Pin = new(.5f, 1, 0, 24);
+        close.Pin = new(1, 1, -12, 14);
         return new(PlayScene.ScreenWidth, MapPainting.Height);
     }
 

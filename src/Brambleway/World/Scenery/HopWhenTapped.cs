@@ -55,7 +55,8 @@ public sealed class HopWhenTapped(string sound, Actor? actor = null) : Component
             actor.Joy();
             return;
         }
-        (time, ground, lifted) = (0, Object.Position, Object.Position);
+        time = 0;
+        ground = lifted = Object.Position;
         On = true;
     }
 }

@@ -9,6 +9,11 @@ public sealed class Instagram : Component
     [Inject] private readonly LinkSettings settings = null!;
     [Inject] private readonly ILinks links = null!;
 
+    /// <summary>The web address of a tag on the photo network, up to its name.</summary>
+    public string PhotoTags { get; set; } = "";
+
+    public string HashTag { get; set; } = "";
+
     public void OpenPage()
     {
         if (settings.Page != "")
@@ -17,7 +22,7 @@ public sealed class Instagram : Component
 
     public void OpenHashTag()
     {
-        if (settings.HashTag != "")
-            links.Open(settings.PhotoTags + Uri.EscapeDataString(settings.HashTag));
+        if (HashTag != "")
+            links.Open(PhotoTags + Uri.EscapeDataString(HashTag));
     }
 }

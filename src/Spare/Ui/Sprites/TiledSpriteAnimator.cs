@@ -15,7 +15,10 @@ public sealed class TiledSpriteAnimator : Component
         sprite.On = true;
         if (duration > 0)
         {
-            animate = sprite.StretchTo(to, duration).By(Easing.Linear).OnEnd(() => onComplete?.Invoke());
+            var from = sprite.DrawnSize ?? sprite.Extent.Size;
+            animate = Object.Animate("DrawnSize", duration, () => 0, 1, part => SetSpriteSize(Vector2.Lerp(from, to, part)))
+                .By(Easing.Linear)
+                .OnEnd(() => onComplete?.Invoke());
             return;
         }
         Pause();
