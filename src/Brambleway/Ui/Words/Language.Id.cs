@@ -1130,5 +1130,6 @@ public sealed partial class Language
         PackOfOthers,
         DateAndTime,
         MorningAfternoon,
+        SomethingInTheWay,
     }
 }
