@@ -1131,5 +1131,7 @@ public sealed partial class Language
         DateAndTime,
         MorningAfternoon,
         SomethingInTheWay,
+        Patience,
+        GuidePatience,
     }
 }
