@@ -94,8 +94,15 @@ public sealed class ServingTests : KitchenVisit
         Cook.Welcome(Guest, Recipes.JustACone);
         Play.WaitUntil(timer.IsRunning, "the gauge");
         Assert.Null(Explanation());
+    }
 
-        string? Explanation() => ((GuideBubble?)Play.Find(nameof(PatienceNote)).FindActive("Bubble"))?.Words;
+    [Fact]
+    public void The_explanation_of_the_gauge_makes_room_for_the_cone_in_hand()
+    {
+        Play.WaitUntil(() => Explanation() != null, "the explanation");
+        Cook.TakeCone(ConeScriptableDictionary.Key.Original);
+        Play.Wait(seconds: .3);
+        Assert.Null(Explanation());
     }
 
     [Theory]
@@ -137,4 +144,6 @@ public sealed class ServingTests : KitchenVisit
 
         static void Fail<T>(T happened) => throw new InvalidOperationException("broken listener");
     }
+
+    private string? Explanation() => ((GuideBubble?)Play.Find(nameof(PatienceNote)).FindActive("Bubble"))?.Words;
 }

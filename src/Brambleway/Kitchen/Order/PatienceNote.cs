@@ -13,6 +13,7 @@ public sealed class PatienceNote : Component
     private const float Height = 150;
 
     [Inject] private readonly KnowsPatiencePersistence knowsPatience = null!;
+    [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
 
     private readonly GuideBubble bubble = new("Bubble") { Pin = new(.5f, 0, 0, Height), Active = false };
 
@@ -35,5 +36,11 @@ public sealed class PatienceNote : Component
             bubble.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => bubble.Active = false);
     }
 
-    protected override void Created() => Object.Add(bubble);
+    protected override void Created()
+    {
+        Object.Add(bubble);
+
+        // It would cover the cone in the player's hand.
+        Own(coneSelectedSubject.Stream.Subscribe(_ => Hide()));
+    }
 }
