@@ -37,9 +37,13 @@ public sealed class ConfirmEditableButton : SelectionButton
             return;
         isOutdated = false;
         var selected = Selected;
-        Advise(selected);
+        var hasRoom = HasRoom(selected);
         if (selected.Length > 0)
-            ShowRoom(HasRoom(selected));
+            ShowRoom(hasRoom);
+        if (selected.Length > 0 && !hasRoom)
+            Explain(selected[0]);
+        else
+            Advise(selected);
     }
 
     protected override void Click() => touchController.DeselectAll();
@@ -52,6 +56,13 @@ public sealed class ConfirmEditableButton : SelectionButton
     }
 
     private static bool HasRoom(Editable[] selected) => Array.Exists(selected, static thing => thing.HasRoom());
+
+    private void Explain(Editable blocked)
+    {
+        hint.Active = true;
+        hint.Sign = Icons.Cross;
+        hint.Words = blocked.IsOnOwnGround() ? Language.Id.SomethingInTheWay : Language.Id.PlotIsNotYours;
+    }
 
     /// <summary>Says how to lay a row until the player has laid one, and always how to take a piece out of a group.</summary>
     private void Advise(Editable[] selected)

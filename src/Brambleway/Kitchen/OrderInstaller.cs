@@ -6,7 +6,7 @@ namespace Brambleway;
 public sealed class OrderInstaller : PlayInstaller
 {
     public override IEnumerable<Element> Hud =>
-        [OrderStickers.Build(), OverlayOrderPadButton.Build(), WaitingGuest.Build(), Place(new Evaluator())];
+        [OrderStickers.Build(), OverlayOrderPadButton.Build(), WaitingGuest.Build(), Place(new PatienceNote()), Place(new Evaluator())];
 
     public override IEnumerable<Element> Docked => [TipJarButton.Build()];
 
@@ -18,6 +18,7 @@ public sealed class OrderInstaller : PlayInstaller
     public static void Install(Container container) => container
         .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
         .Single<OrderDraw>()
+        .Single<KnowsPatiencePersistence>()
         .Instance(new Returns.Settings())
         .Instance(new TipJar.Settings())
         .Single<TipJar.TipCoinPersistence>();

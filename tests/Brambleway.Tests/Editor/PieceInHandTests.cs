@@ -11,7 +11,7 @@ namespace Brambleway.Tests;
 public sealed class PieceInHandTests : EditorTest
 {
     [Fact]
-    public void The_place_button_says_when_there_is_no_room()
+    public void The_place_button_says_when_there_is_no_room_and_a_line_above_it_says_why()
     {
         Tap("EditButton");
         Tap("Bench1Card");
@@ -20,12 +20,20 @@ public sealed class PieceInHandTests : EditorTest
         Held.Translator.Translate(fountain);
         Play.Step(2);
         Assert.Equal((true, "<word=NoRoom>"), (button.LooksOff, button.Caption));
+        Assert.Equal("<word=SomethingInTheWay>", Hint());
         Held.Translator.Translate((fountain.x, fountain.y - 12));
         Play.Step(2);
         Assert.Equal((false, "<word=PutDown>"), (button.LooksOff, button.Caption));
+        Assert.Null(Hint());
         Held.Translator.Translate(Play.Get<IceCreamStand>().WorldCellIndex);
         Play.Step(2);
         Assert.True(button.LooksOff);
+        Held.Translator.Translate((fountain.x, fountain.y + 26));
+        Play.Step(2);
+        Assert.True(button.LooksOff);
+        Assert.Equal("<word=PlotIsNotYours>", Hint());
+
+        string? Hint() => ((Label?)Play.Find("EditFlippableFurnitureContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
     }
 
     /// <summary>Otherwise it would meet what stands in the park behind the menu.</summary>

@@ -78,6 +78,33 @@ public sealed class ServingTests : KitchenVisit
         int SecondsLeft() => timer.Minute * 60 + timer.Second;
     }
 
+    [Fact]
+    public void The_part_timer_explains_the_gauge_only_once()
+    {
+        var timer = Play.Find(nameof(WaitingGuest)).Get<Vesk.Scheduler.Timer>();
+        Play.WaitUntil(timer.IsRunning, "the gauge");
+        Assert.Equal("<word=GuidePatience>", Explanation());
+        Play.Wait(seconds: 7);
+        Assert.Null(Explanation());
+        Assert.True(timer.IsRunning());
+
+        Cook.Serve();
+        Cook.Leave();
+        Play.Wait(seconds: 3);
+        Cook.Welcome(Guest, Recipes.JustACone);
+        Play.WaitUntil(timer.IsRunning, "the gauge");
+        Assert.Null(Explanation());
+    }
+
+    [Fact]
+    public void The_explanation_of_the_gauge_makes_room_for_the_cone_in_hand()
+    {
+        Play.WaitUntil(() => Explanation() != null, "the explanation");
+        Cook.TakeCone(ConeScriptableDictionary.Key.Original);
+        Play.Wait(seconds: .3);
+        Assert.Null(Explanation());
+    }
+
     [Theory]
     [InlineData(false, 5, Evaluator.FeedBackType.FiveHearts)]
     [InlineData(true, 3, Evaluator.FeedBackType.DoNotWantFlavor)]
@@ -117,4 +144,6 @@ public sealed class ServingTests : KitchenVisit
 
         static void Fail<T>(T happened) => throw new InvalidOperationException("broken listener");
     }
+
+    private string? Explanation() => ((GuideBubble?)Play.Find(nameof(PatienceNote)).FindActive("Bubble"))?.Words;
 }

@@ -37,6 +37,8 @@ public abstract class EditablePlacableChecker : Component
 
     public bool HasRoom() => HasRoom(Cell);
 
+    public bool IsOnOwnGround() => IsOnOwnGround(Cell);
+
     /// <summary>Whether the player may put the thing there, even if something has to make room for it.</summary>
     public virtual bool HasRoom(Vector2Int isoCellIndex) => IsPlacable(isoCellIndex);
 

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Animation;
+using Vesk.Localize;
 using Vesk.Scheduler;
 using Vesk.Tutorial;
 
@@ -31,6 +32,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     [Inject] private readonly Deco deco = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly PatienceNote note = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
@@ -38,6 +40,9 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     private readonly Label percent = new("WaitingPercentText", "100%") { Wraps = false, Inset = new(8, 4, 8, 0) };
     private readonly Drawing disc = new("Face", 112, 112, PaintDisc);
     private readonly Icon[] faces = [.. Faces.Select(face => new Icon(face.Face, 112))];
+
+    /// <summary>For the mouse, which shows names in wide windows only. In a phone's window it would take the swipes that begin here.</summary>
+    private readonly HitArea hover = new();
 
     private float progress = 1;
     private Tween? blink;
@@ -59,7 +64,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
             Pin = new(.5f, 1, 0, TopInPhone),
             Width = 144,
             Height = 150,
-            Components = [gauge.timer, gauge],
+            Components = [gauge.timer, gauge, gauge.hover, new HoverName(Language.Id.Patience.Text())],
             Children =
             [
                 new Drawing("Background", 144, 150, static (pen, box) => pen.Slab(box, 80, Theme.Paper, 7, 4, .25f)),
@@ -77,7 +82,8 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     protected override Tween Move()
     {
-        Element.AnchoredPosition = Element.AnchoredPosition with { Y = Stage.View.WindowShare.X > 1 ? TopInWideWindow : TopInPhone };
+        hover.On = Stage.View.WindowShare.X > 1;
+        Element.AnchoredPosition = Element.AnchoredPosition with { Y = hover.On ? TopInWideWindow : TopInPhone };
         return base.Move();
     }
 
@@ -104,6 +110,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
             return;
         timer.ResetAndStart();
         Show();
+        note.ShowOnce();
     }
 
     private void Stop()
@@ -112,6 +119,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         timer.Stop();
         StopBlink();
         Hide();
+        note.Hide();
     }
 
     private void OnChangeTotalSeconds(int left)

@@ -1130,5 +1130,8 @@ public sealed partial class Language
         PackOfOthers,
         DateAndTime,
         MorningAfternoon,
+        SomethingInTheWay,
+        Patience,
+        GuidePatience,
     }
 }

@@ -66,6 +66,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether the player may put it down where it is.</summary>
     public bool HasRoom() => PlacableChecker.HasRoom();
 
+    /// <summary>Whether the plots below it are the player's.</summary>
+    public bool IsOnOwnGround() => PlacableChecker.IsOnOwnGround();
+
     public bool HasRoom(Vector2Int isoCellIndex) => PlacableChecker.HasRoom(isoCellIndex);
 
     /// <summary>The cells that it would cover at another place.</summary>

@@ -1,0 +1,46 @@
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The part-timer's explanation of the gauge of <see cref="WaitingGuest"/>, shown to each player once.</summary>
+public sealed class PatienceNote : Component
+{
+    private const float ShownSeconds = 6;
+    private const float FadeSeconds = .2f;
+
+    /// <summary>On the cupboards, clear of the order and of the stations.</summary>
+    private const float Height = 150;
+
+    [Inject] private readonly KnowsPatiencePersistence knowsPatience = null!;
+    [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
+
+    private readonly GuideBubble bubble = new("Bubble") { Pin = new(.5f, 0, 0, Height), Active = false };
+
+    public void ShowOnce()
+    {
+        if (knowsPatience.Value)
+            return;
+        knowsPatience.Value = true;
+        bubble.Words = Language.Id.GuidePatience.Text();
+        bubble.Active = true;
+        bubble.Opacity = 0;
+        bubble.FadeTo(1, FadeSeconds).InRealTime();
+        CallLater(Hide, ShownSeconds);
+    }
+
+    public void Hide()
+    {
+        CancelCall(Hide);
+        if (bubble.Active)
+            bubble.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => bubble.Active = false);
+    }
+
+    protected override void Created()
+    {
+        Object.Add(bubble);
+
+        // It would cover the cone in the player's hand.
+        Own(coneSelectedSubject.Stream.Subscribe(_ => Hide()));
+    }
+}
