@@ -68,6 +68,7 @@ public sealed class OrderStops : Stops
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
+            Play.Get<KnowsPatiencePersistence>().Value = false;
             cook.Welcome(Guest(BreedScriptableDictionary.Species.Cat), Recipes.Pond[1].WithDoubleTip());
             Play.Wait(.8);
             Photograph($"pad-{language}");

@@ -60,7 +60,13 @@ public sealed class ConfirmEditableButton : SelectionButton
     private void Explain(Editable blocked)
     {
         hint.Active = true;
-        hint.Sign = Icons.Cross;
+        hint.Sign = blocked switch
+        {
+            FenceGameObject => Icons.Fence,
+            TileGameObject => Icons.Tile,
+            IceCreamStand => Icons.IceCream,
+            _ => Icons.Chair,
+        };
         hint.Words = blocked.IsOnOwnGround() ? Language.Id.SomethingInTheWay : Language.Id.PlotIsNotYours;
     }
 

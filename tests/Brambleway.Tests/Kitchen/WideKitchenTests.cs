@@ -104,6 +104,16 @@ public sealed class WideKitchenTests : KitchenVisit
         AssertWhole("OrderStickers/List", "WaitingGuest");
     }
 
+    [Fact]
+    public void A_mouse_that_rests_on_the_gauge_is_told_its_name()
+    {
+        Play.Stage.View.Resize(1280, 720);
+        Play.Wait(seconds: 2);
+        Play.Stage.Input.Move(Play.PixelOf(Play.Find(nameof(WaitingGuest)).Get<HitArea>()));
+        Play.Wait(seconds: .7);
+        Assert.Equal("Patience", ((Label)Play.Stage.Find("HoverLabel")!.FindActive("Plate")!.Find("Row/Words")).Words);
+    }
+
     /// <summary>Its face, its chest and both corners of its window, in kitchen units from the middle of the station.</summary>
     [Theory]
     [InlineData(540, 960, -2.6f, 3)]
