@@ -35,7 +35,6 @@ public sealed class Fingers
     /// <summary>The mouse while its button is up.</summary>
     private readonly Finger mouse = new(-1, default, 0);
 
-    private (HitArea Area, Camera Camera)? hovered;
     private int framesAtRest;
     private (Vector2 Position, float Time, int Count) lastTap;
 
@@ -54,7 +53,7 @@ public sealed class Fingers
     public Vector2 Pointer => down.Count > 0 ? down[0].Position : mouse.Position;
 
     /// <summary>The area under the pointer.</summary>
-    public HitArea? Hovered => hovered?.Area;
+    public HitArea? Hovered { get; private set; }
 
     /// <summary>Whether the pointer is over something that reacts to a click.</summary>
     public bool IsOverClickable => Hovered?.IsClickable == true;
@@ -156,8 +155,8 @@ public sealed class Fingers
     internal void Remove(HitArea area)
     {
         hits.Remove(area);
-        if (hovered?.Area == area)
-            hovered = null;
+        if (Hovered == area)
+            Hovered = null;
     }
 
     /// <summary>Drops all references to a destroyed area, including a press or drag on it.</summary>
@@ -275,11 +274,11 @@ public sealed class Fingers
     private void Hover(Finger finger)
     {
         var found = hits.Find(finger.Position);
-        if (found?.Area == hovered?.Area)
+        if (found?.Area == Hovered)
             return;
-        if (hovered is var (former, formerCamera))
+        if (Hovered is { } former && CameraOf(former) is { } formerCamera)
             former.Leave(At(finger, formerCamera));
-        hovered = found;
+        Hovered = found?.Area;
         if (found is var (area, camera))
             area.Enter(At(finger, camera));
     }

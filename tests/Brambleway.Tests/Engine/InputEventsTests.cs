@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
@@ -50,6 +51,22 @@ public sealed unsafe class InputEventsTests : IDisposable
         Mouse(SDL_EVENT_WINDOW_FOCUS_LOST, 100, 200);
         Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
         Assert.Equal("down 100 200, up", Told);
+    }
+
+    [Fact]
+    public void What_the_mouse_rests_on_can_outlive_the_scene_that_showed_it()
+    {
+        Vector2[] corners = [new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)];
+        var area = new HitArea(corners);
+        play.Stage.Show(new Container(play.Application), new SceneObject("Bench") { Components = [area] });
+        var view = play.Stage.Show(new Container(play.Application), new SceneObject("View") { Components = [new Camera(Layer.World)] });
+        Mouse(SDL_EVENT_MOUSE_MOTION, 270, 480);
+        play.Wait(1);
+        Assert.Same(area, play.Stage.Input.Hovered);
+
+        play.Stage.Close(view);
+        play.Wait(1);
+        Assert.Null(play.Stage.Input.Hovered);
     }
 
     [Fact]
