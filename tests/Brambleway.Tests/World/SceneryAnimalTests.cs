@@ -41,6 +41,7 @@ public sealed class SceneryAnimalTests : IDisposable
         play.Step(2);
         var hedgehog = play.Find("WindBlowBench").GetBelow<HopWhenTapped>().First(animal => animal.Object.Get<Picture>().IsSeen).Object;
         var ground = hedgehog.Position.Y;
+        Assert.True(play.ShowsHandAt(PixelOf(hedgehog.Get<Picture>().WorldExtent.Middle)));
 
         TapWorld(hedgehog.Get<Picture>().WorldExtent.Middle);
         play.Wait(seconds: .2);

@@ -13,6 +13,9 @@ public static class NeighbourScene
     /// <summary>Over the lot, below all that stands in the yard before it.</summary>
     private const int BackOrder = ItemTemplates.ShadowOrder - 5;
 
+    /// <summary>Behind the player's things, so that a finger on their fence takes the fence.</summary>
+    private const float TouchDepth = 20;
+
     /// <summary>By the slot of the yard: where on it, in cells and their height, and how.</summary>
     private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing, string Sound)[] All =
     [
@@ -31,6 +34,7 @@ public static class NeighbourScene
         return new SceneObject("Neighbour")
         {
             Position = Land.InWorld(neighbour.At.X - Yard.Size / 2f, neighbour.At.Y - Yard.Size / 2f, neighbour.At.Z),
+            Depth = TouchDepth,
             Components =
             [
                 new AnimalView(actor) { Order = yard.Slot.X + yard.Slot.Y > 0 ? BackOrder : FrontOrder },
