@@ -54,7 +54,8 @@ public class Card : Board, IClickable
 
     private void Show()
     {
-        var (color, isChosen) = (Color, IsChosen);
+        var color = Color;
+        var isChosen = IsChosen;
         SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
     }
 
