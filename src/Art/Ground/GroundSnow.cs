@@ -52,7 +52,8 @@ public static class GroundSnow
         for (var i = 0; i < rows * rows; i++)
         {
             var (x, y) = (left + (i % rows + brush.Between(.2f, .8f)) * side / rows, top + (i / rows + brush.Between(.2f, .8f)) * side / rows);
-            var (half, isAcross) = (brush.Between(1.4f, 3), brush.Between(0, 1) < .4f);
+            var half = brush.Between(1.4f, 3);
+            var isAcross = brush.Between(0, 1) < .4f;
             OnGround(pen, x, y, () => Drift(pen, half, isAcross));
         }
     }
@@ -106,11 +107,13 @@ public static class GroundSnow
             brush.Wash(at.X, at.Y, 26, 9, Edge, .35f);
             for (var blade = -2; blade <= 2; blade++)
             {
-                var (lean, height) = (blade * 4 + brush.Between(-2, 2), brush.Between(13, 22));
+                var lean = blade * 4 + brush.Between(-2, 2);
+                var height = brush.Between(13, 22);
                 brush.Stroke(Tip.Light(brush.Between(0, .35f)), 3, at.X + blade * 5, at.Y, at.X + blade * 5 + lean, at.Y - height);
             }
         }
-        var (from, bend) = (brush.Between(.3f, .7f) * side, brush.Between(-4, 4));
+        var from = brush.Between(.3f, .7f) * side;
+        var bend = brush.Between(-4, 4);
         for (var step = 0; step < 2 * side - 6; step++)
         {
             var along = 1.5f + step * .5f;
@@ -133,7 +136,8 @@ public static class GroundSnow
     public static void Melt(Pen pen, float left, float top, float side, float margin, int seed)
     {
         const int rows = 3;
-        var (brush, step) = (new Brush(pen.Canvas, seed), (side - 2 * margin) / rows);
+        var brush = new Brush(pen.Canvas, seed);
+        var step = (side - 2 * margin) / rows;
         for (var i = 0; i < rows * rows; i++)
         {
             var (x, y) = (left + margin + (i % rows + brush.Between(.1f, .9f)) * step, top + margin + (i / rows + brush.Between(.1f, .9f)) * step);

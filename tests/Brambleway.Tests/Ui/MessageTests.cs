@@ -130,7 +130,8 @@ public sealed class MessageTests : IDisposable
     public void Toasts_run_side_by_side_and_come_back_to_their_pool()
     {
         play.Stage.Clocks.Hold(this);
-        var (toaster, shown) = (play.Get<Toaster>(), play.Find("ToastSorting"));
+        var toaster = play.Get<Toaster>();
+        var shown = play.Find("ToastSorting");
         for (var i = 0; i < 12; i++)
             toaster.ToastPositive("Hello");
         play.Wait(seconds: 1);

@@ -49,7 +49,8 @@ public sealed class SnowTests
     {
         using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, month, 27, 9, 0, 0, TimeSpan.Zero)));
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
-        var (paint, isHeldUp) = (play.Stage.SpriteCache.Paint, true);
+        var paint = play.Stage.SpriteCache.Paint;
+        var isHeldUp = true;
         play.Stage.SpriteCache.Paint = (name, scale, draw) =>
         {
             SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || name.Split('/')[0] is not ("Tiles" or "Floor"));

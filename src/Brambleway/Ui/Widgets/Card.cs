@@ -52,7 +52,8 @@ public class Card : Board
 
     private void Show()
     {
-        var (color, isChosen) = (Color, IsChosen);
+        var color = Color;
+        var isChosen = IsChosen;
         SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
     }
 

@@ -48,7 +48,8 @@ public static class NeighbourScene
 
     private static Point3 SeatOf(LotProp prop, int seat)
     {
-        var (item, at) = (prop.Item, prop.Item.Seats[seat].At);
+        var item = prop.Item;
+        var at = item.Seats[seat].At;
         return new(prop.X + (at.X - item.Width / 2f) * prop.Size, prop.Y + (at.Y - item.Depth / 2f) * prop.Size, at.Z * prop.Size);
     }
 }
