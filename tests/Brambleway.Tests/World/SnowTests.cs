@@ -143,8 +143,7 @@ public sealed class SnowTests
         play.Get<TipJarDialog>().Show();
         play.Step(5);
         Assert.True(play.Get<MainCamera>().Camera.IsStill);
-        var trees = play.Stage.Scenes[^1].Root.GetBelow<SettledSnow>().Select(snow => snow.Object.Get<Picture>().Look).Distinct();
-        Assert.Equal([default], trees);
+        Assert.All(play.Stage.Scenes[^1].Root.GetBelow<SnowPicture>(), static snow => Assert.Equal(1, snow.Cover));
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject Props(Yard yard) => new("Props")
     {
         Position = Land.InWorld(Yard.Size / 2f, Yard.Size / 2f),
-        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard)],
+        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard, spriteCache)],
     };
 
     /// <summary>Shows how large the land is: a rope on pegs with pennants, inside the stones of its edge and below the plants.</summary>
