@@ -75,12 +75,12 @@ public static class SaleSign
     /// <summary>Whether the sign at a place would hide a part of something that stands beside or before it.</summary>
     internal static bool IsOver(LotProp prop, SKPoint place) => Clearing.Contains(Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1));
 
-    /// <summary>Holds the rope around the land. Its pennant is pale, since a park has hundreds of them; the pivot is the foot.</summary>
+    /// <summary>Holds the rope around the land. The pivot is the foot.</summary>
     public static void Peg(Pen pen)
     {
         pen.Oval(3, 0, 9, 4, Pine.Opacity(.3f));
         pen.Shape(Paths.Blob(-4, 0, -4, -58, 0, -62, 4, -58, 4, 0), Hex("D9A877"), 1.6f);
-        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Cream, 1.6f);
+        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Coral.Light(.15f), 1.6f);
     }
 
     /// <summary>The awning of the ice-cream stand, in small.</summary>

@@ -18,7 +18,7 @@ public static class NeighbourScene
     /// <summary>By the slot of the yard: where on it, in cells and their height, and how.</summary>
     private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing, string Sound)[] All =
     [
-        (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 15.8f, 4.4f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
+        (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 16.5f, 4.6f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
         (new(-1, 0), Neighbours.Kitten, new(13, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
         (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left, SoundId.DogBark),
         (PicnicSlot, Neighbours.BlackCat, AtPicnic(1), Pose.Sit, Facing.Left, SoundId.CatMeow),
