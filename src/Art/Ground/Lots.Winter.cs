@@ -70,12 +70,11 @@ public static partial class Lots
                 canvas.Restore();
             }
             canvas.SaveLayer(Bounds, null);
-            GroundSnow.Cover(brush, -1, -1, Side + 2);
-            GroundSnow.Drifts(brush, 1, 1, Side - 2, SeedOf(zone, lot));
-            GroundSnow.Melt(brush, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
+            GroundSnow.Cover(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
+            GroundSnow.Sparkles(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             GroundSnow.Traces(brush, Side, SeedOf(zone, lot));
             foreach (var lamp in Props(zone, lot).Where(prop => prop.Name == "LampPost"))
                 DrawLamplight(brush, Grid.Point(lamp.X, lamp.Y));

@@ -32,7 +32,8 @@ public sealed class SaleScene(SpriteCache spriteCache)
         var (board, shadow) = (new Picture(look.Body) { Order = SignOrder }, new Picture(look.Shadow) { Order = SignOrder });
         var amount = new Label("Amount", size: 34) { Wraps = false, Inset = 0 };
         var price = Price(amount);
-        var snow = SettledSnow.Build(() => look.Snow, SignOrder);
+        var white = spriteCache.Get("SaleSign/InSnow", Art.SaleSign.Item.RenderInSnow, ItemLook.Unit, Layer.World);
+        var snow = SettledSnow.Build(() => white, SignOrder + 1);
         return new("SaleSign")
         {
             Active = false,
@@ -99,7 +100,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Scale = new(Land.Unit),
             Width = room.Width,
             Height = room.Height,
-            Components = [new Canvas { Order = SignOrder + 1 }],
+            Components = [new Canvas { Order = SignOrder + 2 }],
             Children =
             [
                 amount,

@@ -19,7 +19,7 @@ public static class NeighbourScene
     private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing, string Sound)[] All =
     [
         (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 16.5f, 4.6f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
-        (new(-1, 0), Neighbours.Kitten, new(13, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
+        (new(-1, 0), Neighbours.Kitten, new(14.4f, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
         (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left, SoundId.DogBark),
         (PicnicSlot, Neighbours.BlackCat, AtPicnic(1), Pose.Sit, Facing.Left, SoundId.CatMeow),
         (PicnicSlot, Neighbours.Terrier, AtPicnic(-1), Pose.Wave, Facing.Right, SoundId.DogBark),
