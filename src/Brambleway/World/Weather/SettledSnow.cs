@@ -11,6 +11,9 @@ public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
 
     private float settled;
 
+    /// <summary>Whether the snow must not melt yet.</summary>
+    protected virtual bool IsFrozen => false;
+
     protected Picture Picture { get; } = picture;
 
     public static SceneObject Build(Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true)
@@ -20,11 +23,11 @@ public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
     }
 
     /// <summary>Snow that lies keeps its look, since it fades with the stand in the editor.</summary>
-    protected sealed override void Updated(float seconds)
+    protected override void Updated(float seconds)
     {
         if (weather.Settled == 0 && settled == 0)
             return;
-        if (weather.Settled != settled)
+        if (weather.Settled != settled && !(settled == 1 && IsFrozen))
         {
             settled = weather.Settled;
             Picture.Look = settled is 0 or 1 ? default : Look.Through(Settling.Of(settled));
