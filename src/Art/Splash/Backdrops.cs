@@ -14,9 +14,12 @@ internal static class Backdrops
     {
         DrawSky(brush, Hex("8AD4F8"), Haze);
         brush.Woods(48, Ramp.Summer.Behind(Haze, .45f), -20, Horizon, 440, Horizon - 10, 900, Horizon);
-        brush.Blend(Land(), isAcross: false, Ramp.Lawn[.95f], Ramp.Lawn[.6f], Ramp.Lawn[.4f]);
+        var ground = brush.Snow ?? Ramp.Lawn;
+        brush.Blend(Land(), isAcross: false, ground[.95f], ground[.6f], ground[.4f]);
         brush.Tree(110, Horizon + 40, 330, Ramp.Blossom, Ramp.Bark);
         brush.Tree(790, Horizon + 30, 290, Ramp.Spring, Ramp.Bark);
+        if (brush.IsWinter)
+            return;
         brush.Scatter(442, 580, 560, 230, 130, (x, y) => brush.Tuft(x, y, y / 32, Ramp.Lawn[brush.OneOf(.2f, .95f)]));
         brush.Flowers(442, 570, 520, 190, 46, 8, White, White, Sun, Pink);
     }
