@@ -48,7 +48,8 @@ public static class GroundSnow
             for (var i = 0; i < rows * rows; i++)
             {
                 var (x, y) = (left + (i % rows + brush.Between(.2f, .8f)) * step, top + (i / rows + brush.Between(.2f, .8f)) * step);
-                var (half, isAcross) = (brush.Between(least, most), brush.Between(0, 1) < .4f);
+                var half = brush.Between(least, most);
+                var isAcross = brush.Between(0, 1) < .4f;
                 OnGround(pen, x, y, () => Drift(pen, half, isAcross));
             }
         }
@@ -103,11 +104,13 @@ public static class GroundSnow
             brush.Wash(at.X, at.Y, 26, 9, Edge, .35f);
             for (var blade = -2; blade <= 2; blade++)
             {
-                var (lean, height) = (blade * 4 + brush.Between(-2, 2), brush.Between(13, 22));
+                var lean = blade * 4 + brush.Between(-2, 2);
+                var height = brush.Between(13, 22);
                 brush.Stroke(Tip.Light(brush.Between(0, .35f)), 3, at.X + blade * 5, at.Y, at.X + blade * 5 + lean, at.Y - height);
             }
         }
-        var (from, bend) = (brush.Between(.3f, .7f) * side, brush.Between(-4, 4));
+        var from = brush.Between(.3f, .7f) * side;
+        var bend = brush.Between(-4, 4);
         for (var step = 0; step < 2 * side - 6; step++)
         {
             var along = 1.5f + step * .5f;

@@ -96,7 +96,8 @@ public sealed class Growth(SKCanvas canvas, int seed)
 
     private void Trefoil(float x, float y, float size)
     {
-        var (turn, tone) = (brush.Between(0, 2), brush.Between(.15f, 1));
+        var turn = brush.Between(0, 2);
+        var tone = brush.Between(.15f, 1);
         brush.Oval(x + 1, y + 2.5f, size * 1.7f, size * 1.1f, CloverLeaves[0].Opacity(.45f));
         for (var leaf = 0; leaf < 3; leaf++)
         {

@@ -50,7 +50,8 @@ public static partial class Lots
 
     private static void DrawWinterGround(SKCanvas canvas, Zone zone, int lot, IEnumerable<LotProp> trees)
     {
-        var (brush, growth) = (new Brush(canvas, SeedOf(zone, lot)), new Growth(canvas, SeedOf(zone, lot)));
+        var brush = new Brush(canvas, SeedOf(zone, lot));
+        var growth = new Growth(canvas, SeedOf(zone, lot));
         var isGarden = zone == Zone.Garden;
         using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.08f, round: 0);
         if (isGarden)

@@ -97,7 +97,8 @@ public static partial class Turf
         using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Stones => StoneOpacity, Kind.Paw => PawOpacity, Kind.Border => BorderOpacity, _ => GrowthOpacity }) };
         canvas.SaveLayer(faint);
         var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
-        var (growth, brush) = (new Growth(canvas, seed), new Brush(canvas, seed));
+        var growth = new Growth(canvas, seed);
+        var brush = new Brush(canvas, seed);
         var (x, y) = (brush.Between(.85f, 1.25f), brush.Between(.85f, 1.25f));
         switch (patch.Kind)
         {

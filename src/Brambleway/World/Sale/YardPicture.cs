@@ -31,7 +31,8 @@ public sealed class YardPicture : Layers
 
         protected override void Draw(Painter painter)
         {
-            var (space, area) = (painter.Space, Area);
+            var space = painter.Space;
+            var area = Area;
             var scale = MathF.Min(area.Width / Shown.X, area.Height / Shown.Y);
             var toPicture = Matrix3x2.CreateTranslation(-lot.Middle)
                 * Matrix3x2.CreateScale(scale)

@@ -13,6 +13,9 @@ public static class NeighbourScene
     /// <summary>Over the lot, below all that stands in the yard before it.</summary>
     private const int BackOrder = ItemTemplates.ShadowOrder - 5;
 
+    /// <summary>Behind the player's things, so that a finger on their fence takes the fence.</summary>
+    private const float TouchDepth = 20;
+
     private static readonly Vector2 PicnicSlot = new(0, -1);
 
     /// <summary>By the slot of the yard: where on it, in cells and their height, and how.</summary>
@@ -37,7 +40,12 @@ public static class NeighbourScene
                 continue;
             var actor = new Actor(breed, pose) { Facing = facing };
             var view = new AnimalView(actor) { Order = slot.X + slot.Y > 0 ? BackOrder : FrontOrder };
-            yield return new("Neighbour") { Position = PlaceOf(at), Components = [view, new HopWhenTapped(sound, actor)] };
+            yield return new("Neighbour")
+            {
+                Position = PlaceOf(at),
+                Depth = TouchDepth,
+                Components = [view, new HopWhenTapped(sound, actor)],
+            };
         }
     }
 
@@ -48,7 +56,8 @@ public static class NeighbourScene
 
     private static Point3 SeatOf(LotProp prop, int seat)
     {
-        var (item, at) = (prop.Item, prop.Item.Seats[seat].At);
+        var item = prop.Item;
+        var at = item.Seats[seat].At;
         return new(prop.X + (at.X - item.Width / 2f) * prop.Size, prop.Y + (at.Y - item.Depth / 2f) * prop.Size, at.Z * prop.Size);
     }
 }
