@@ -44,17 +44,17 @@ public sealed class SnowTests
         var woods = play.Stage.Scenes[^1].Root.GetBelow<Lot>().Where(lot => lot.Object.Get<Picture>().Sprite!.Name.StartsWith("Lot/Woods", StringComparison.Ordinal)).ToList();
         play.Get<SnowingPlayer>().Stop();
         play.Wait(seconds: 3);
-        Assert.All(woods, lot => Assert.Equal(default, SnowOn(lot).Look));
+        Assert.All(woods, lot => Assert.Equal(1, SnowOn(lot).Cover));
 
         Volatile.Write(ref isHeldUp, false);
         play.Paint();
         play.Wait(seconds: 1);
-        Assert.All(woods, lot => Assert.NotEqual(default, SnowOn(lot).Look));
+        Assert.All(woods, lot => Assert.InRange(SnowOn(lot).Cover, .1f, .9f));
 
         play.Wait(seconds: 3);
         Assert.All(woods, lot => Assert.True(lot.Object.Get<Picture>().IsEnabled && SnowOn(lot).Sprite == null));
 
-        static Picture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<Picture>();
+        static SnowPicture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<SnowPicture>();
     }
 
     [Fact]
