@@ -169,7 +169,8 @@ public sealed class DrawingTests
     {
         using var painted = new Painted(spriteCache =>
             [.. Large(spriteCache).Select(static sprite => new SceneObject("Large") { Components = [new Picture(sprite)] })]);
-        var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
+        var scene = painted.Play.Stage.Scenes[^1].Root;
+        var spriteCache = painted.Play.Stage.SpriteCache;
         var sprites = Large(spriteCache);
         Array.ForEach(sprites, sprite => spriteCache.Request(sprite));
         painted.ColorsAt((0, 0));
@@ -381,7 +382,8 @@ public sealed class DrawingTests
         Sprite tile = null!;
         using var painted = new Painted(spriteCache =>
             [new("Tile") { Components = [new Picture(tile = Painted.Square(spriteCache, Red, 4, album: "Tiles"))] }]);
-        var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
+        var scene = painted.Play.Stage.Scenes[^1].Root;
+        var spriteCache = painted.Play.Stage.SpriteCache;
         spriteCache.MostBytes = 0;
         painted.ColorsAt((0, 0));
         scene.Get<Camera>().On = false;
@@ -391,6 +393,27 @@ public sealed class DrawingTests
         scene.Get<Camera>().On = true;
         scene.Children[0].Active = false;
         painted.ColorsAt((0, 0));
+        painted.Play.Step(60);
+        Assert.False(tile.IsPainted);
+    }
+
+    /// <summary>The next place needs the memory while it is painted.</summary>
+    [Fact]
+    public void Pictures_that_moved_out_of_sight_are_freed_at_once_only_when_the_player_has_left_their_place()
+    {
+        Sprite tile = null!;
+        using var painted = new Painted(spriteCache =>
+            [new("Tile") { Components = [new Picture(tile = Painted.Square(spriteCache, Red, 4, album: "Tiles"))] }]);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        painted.ColorsAt((0, 0));
+        painted.Play.Stage.Scenes[^1].Root.Children[0].Active = false;
+        painted.Play.Step(60);
+        painted.ColorsAt((0, 0));
+        painted.Play.Step(60);
+        Assert.True(tile.IsPainted);
+
+        spriteCache.LeavePlace();
         painted.Play.Step(60);
         Assert.False(tile.IsPainted);
     }
