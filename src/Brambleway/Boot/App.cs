@@ -26,7 +26,6 @@ public sealed class App : IDisposable
         {
             SurroundPicture = Wallpaper.Render,
             ShaderSamples = ShaderSamples(),
-            ShaderLooks = [Look.Through(Settling.Of(.5f))],
         };
         application.Instance(audio).Instance(random);
         GlobalInstaller.Install(application, dataFolder, network ?? new());

@@ -12,7 +12,7 @@ public static class ShaderWarmUp
     private static readonly SKColor Translucent = new(0x80, 0x40, 0x20, 0x80);
 
     public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Stage stage) =>
-        Sprites(window, stage.ShaderLooks).Concat(Texts(stage.Typefaces)).Concat(Shapes()).Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
+        Sprites(window).Concat(Texts(stage.Typefaces)).Concat(Shapes()).Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
 
     /// <summary>At the interface's scale, because wide blurs are compiled separately.</summary>
     private static Action<SKCanvas> Scaled(Action<SKCanvas> draw, Stage stage) => canvas =>
@@ -22,7 +22,7 @@ public static class ShaderWarmUp
         draw(canvas);
     };
 
-    private static IEnumerable<Action<SKCanvas>> Sprites(IWindow window, IEnumerable<Look> gameLooks)
+    private static IEnumerable<Action<SKCanvas>> Sprites(IWindow window)
     {
         using var blank = SKImage.Create(new SKImageInfo(24, 24));
         foreach (var levels in new[] { AtlasCell.MostLevels, 1 })
@@ -41,8 +41,6 @@ public static class ShaderWarmUp
                 yield return canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look));
                 yield return canvas => DrawQuadInLayer(canvas, cell.Content, page.PaintFor(look));
             }
-            foreach (var look in gameLooks)
-                yield return canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look));
         }
     }
 
