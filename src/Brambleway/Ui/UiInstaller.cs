@@ -15,7 +15,6 @@ public sealed class UiInstaller : PlayInstaller
         Place(new AndroidUIStacker()),
         Place(new SingleOptionDialog()),
         Place(new DoubleOptionDialog()),
-        Place(new Notice(version: "1")),
     ];
 
     public override IEnumerable<Element> Messages =>

@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using SkiaSharp;
 
 namespace Vesk.UI;
 
@@ -9,14 +10,18 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class ModalOverlay : Overlay
 {
-    [Inject] private readonly SnowingPlayer snow = null!;
-    [Inject] private readonly SubScene subScene = null!;
-
     /// <summary>Called each time that it begins to appear.</summary>
     public Action? OnShow { get; set; }
 
     /// <summary>Called each time that it begins to close.</summary>
     public Action? OnHide { get; set; }
+
+    /// <summary>The colour that dims the park.</summary>
+    public SKColor Veil
+    {
+        get => Background.Veil;
+        set => Background.Veil = value;
+    }
 
     protected Dimmer Background { get; } = new("Background");
 
@@ -30,7 +35,6 @@ public abstract class ModalOverlay : Overlay
         base.Show();
         Stage.Clocks.Hold(this);
         ComeToFront();
-        Background.Veil = snow.IsWinter && subScene.Current != SubScene.Scene.Kitchen ? Theme.SnowVeil : Theme.Veil;
         Background.FadeIn();
         DimOnlyTopOverlay();
         Container.Active = Container.IsTouchable = true;
