@@ -447,6 +447,44 @@ public sealed class DrawingTests
         }
     }
 
+    /// <summary>Each takes ten times its memory meanwhile.</summary>
+    [Fact]
+    public void Large_pictures_of_the_world_are_painted_a_few_at_once_and_small_ones_beside_them()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        var (now, most, isHeldUp) = (0, 0, true);
+        var size = new Area(-1000, -1000, 1000, 1000);
+        var large = Enumerable.Range(0, 20).Select(i => Request($"Large {i}", PaintLarge, size)).ToList();
+        var small = Request("Small", _ => (SKImage.Create(new SKImageInfo(9, 9)), default), expected: null);
+        for (var i = 0; i < 1000 && !small.IsPainted; i++)
+        {
+            painted.Play.Step();
+            SpinWait.SpinUntil(() => small.IsPainted, millisecondsTimeout: 10);
+        }
+        Assert.Equal(Environment.ProcessorCount > 5, small.IsPainted);
+
+        Volatile.Write(ref isHeldUp, false);
+        spriteCache.Finish();
+        Assert.All(large, sprite => Assert.True(sprite.IsPainted));
+        Assert.InRange(most, 1, 3);
+
+        Sprite Request(string name, DrawPicture draw, Area? expected)
+        {
+            var sprite = spriteCache.Get(name, draw, layer: Layer.World, expected: expected);
+            spriteCache.Request(sprite);
+            return sprite;
+        }
+
+        (SKImage Image, SKPoint Pivot) PaintLarge(float scale)
+        {
+            most = Math.Max(most, Interlocked.Increment(ref now));
+            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp));
+            Interlocked.Decrement(ref now);
+            return (SKImage.Create(new SKImageInfo(9, 9)), default);
+        }
+    }
+
     [Fact]
     public void A_drawing_failure_is_reported_once_and_hides_nothing_else()
     {
