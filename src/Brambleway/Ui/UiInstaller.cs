@@ -47,6 +47,7 @@ public sealed class UiInstaller : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Place("ToastPool")
         .Place("ToastSorting")
+        .Single<VeilColor>()
         .Single<ToastPool>()
         .Single<Toaster>();
 }

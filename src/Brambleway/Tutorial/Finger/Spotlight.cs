@@ -39,6 +39,8 @@ public sealed class Spotlight : Layers
 
     public bool HasShade { get; set; }
 
+    public SKColor Veil { get; set; } = Theme.Veil;
+
     public bool HasEdge { get; set; }
 
     /// <summary>
@@ -108,7 +110,7 @@ public sealed class Spotlight : Layers
     private void DrawShade(Painter painter, SKRect whole, SKRect lit)
     {
         var canvas = painter.Canvas;
-        shade.Color = Theme.Veil.WithAlpha((byte)(Theme.Veil.Alpha * shadeStrength * painter.Opacity));
+        shade.Color = Veil.WithAlpha((byte)(Veil.Alpha * shadeStrength * painter.Opacity));
         canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), shade);
         canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), shade);
         canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), shade);

@@ -9,8 +9,7 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class ModalOverlay : Overlay
 {
-    [Inject] private readonly SnowingPlayer snow = null!;
-    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly VeilColor veilColor = null!;
 
     /// <summary>Called each time that it begins to appear.</summary>
     public Action? OnShow { get; set; }
@@ -27,10 +26,10 @@ public abstract class ModalOverlay : Overlay
 
     public override void Show()
     {
+        Background.Veil = veilColor.Current;
         base.Show();
         Stage.Clocks.Hold(this);
         ComeToFront();
-        Background.Veil = snow.IsWinter && subScene.Current != SubScene.Scene.Kitchen ? Theme.SnowVeil : Theme.Veil;
         Background.FadeIn();
         DimOnlyTopOverlay();
         Container.Active = Container.IsTouchable = true;
