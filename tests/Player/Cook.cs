@@ -105,7 +105,8 @@ public sealed partial class Cook(ScenePlayer play)
     public void HoldUntil(LetGo when)
     {
         var (from, to) = (play.Find("IceCreamSizeEvaluator/FromMeasuringLine"), play.Find("IceCreamSizeEvaluator/ToMeasuringLine"));
-        var (nozzle, lines) = (play.Get<CreamNozzle>(), play.Get<IceCreamSizeEvaluator>());
+        var nozzle = play.Get<CreamNozzle>();
+        var lines = play.Get<IceCreamSizeEvaluator>();
         play.Step();
         play.WaitUntil(
             () => when switch

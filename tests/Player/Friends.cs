@@ -25,7 +25,8 @@ public static class Friends
     /// <summary>Puts a pet on a piece of furniture, wherever it was. Null if the furniture refuses it.</summary>
     public static PetGameObject? Seat(this ScenePlayer play, Breed breed, AttachableFurnitureGameObject furniture, int level = 1)
     {
-        var (attacher, record) = (play.Get<PetAttacher>(), play.Application.GivePet(breed, level));
+        var attacher = play.Get<PetAttacher>();
+        var record = play.Application.GivePet(breed, level);
         attacher.Detach(record);
         attacher.Attach(record, furniture);
         return attacher.FindAttached(record.InstanceId);

@@ -38,7 +38,8 @@ internal static class Frames
         var wall = new double[Measured];
         for (var i = 0; i < Measured; i++)
         {
-            var (cpu, watch) = (ThreadTime.Milliseconds, Stopwatch.GetTimestamp());
+            var cpu = ThreadTime.Milliseconds;
+            var watch = Stopwatch.GetTimestamp();
             park.Pan(i);
             bench.Window.Show(bench.Game.Stage);
             main[i] = ThreadTime.Milliseconds - cpu;

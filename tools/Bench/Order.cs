@@ -20,8 +20,10 @@ internal static class Order
         bench.WaitForPrewarming(play.Stage.Scenes[^1]);
         GC.Collect();
 
-        var (machine, frames) = (play.Get<IceCreamMachine>(), new List<(double Time, bool IsPouring)>(4000));
-        var (guest, cook) = (play.Get<PetAttacher>().Attached[0], new Cook(play));
+        var machine = play.Get<IceCreamMachine>();
+        var frames = new List<(double Time, bool IsPouring)>(4000);
+        var guest = play.Get<PetAttacher>().Attached[0];
+        var cook = new Cook(play);
         guest.WantIceCream = Recipes.Gazebo[1];
 
         // Presses and releases are handled between frames, and count for the next one. So does the cook's own work.

@@ -77,7 +77,9 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
     /// <summary>Lists build their rows when they are first scrolled into view, which would look like growth.</summary>
     private static void SeeEverything(ScenePlayer play)
     {
-        var (shop, costumes, album) = (play.Get<Shop>(), play.Get<CostumeShop>(), play.Get<Album>());
+        var shop = play.Get<Shop>();
+        var costumes = play.Get<CostumeShop>();
+        var album = play.Get<Album>();
         foreach (var tab in Enum.GetValues<ShopTab.Id>())
             SeeAll(play, shop, () => shop.Open(tab));
         shop.Close();

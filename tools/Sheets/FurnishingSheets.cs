@@ -67,7 +67,8 @@ public static class FurnishingSheets
 
     private static IEnumerable<List<Piece>> Rows(IEnumerable<Piece> pieces)
     {
-        var (row, width) = (new List<Piece>(), 0);
+        var row = new List<Piece>();
+        var width = 0;
         foreach (var piece in pieces)
         {
             if (width + piece.Size.Width > Width - 2 * Gap)

@@ -14,7 +14,8 @@ public static class ScenerySheet
     public static void Draw(Pen pen)
     {
         pen.Canvas.Clear(Hex("EAF5DC"));
-        var (x, top, height) = (0f, 0f, 0f);
+        var (x, top) = (0f, 0f);
+        var height = 0f;
         foreach (var (name, item) in Scenery.All)
         {
             var corner = Grid.Point(item.Width, item.Depth);

@@ -115,7 +115,8 @@ public sealed class EditorStops : Stops
     private void DragTo(Vector2 place)
     {
         Play.Paint();
-        var (thing, camera) = (Play.Get<SelectSubject>().Selected[^1].Get<Editable>(), Play.Get<MainCamera>().Camera);
+        var thing = Play.Get<SelectSubject>().Selected[^1].Get<Editable>();
+        var camera = Play.Get<MainCamera>().Camera;
         var grip = thing.GetSpriteCenter();
         Play.Drag(camera.WorldToWindow(grip), camera.WorldToWindow(grip + place - thing.Object.WorldPosition));
         Play.Wait(seconds: 1);

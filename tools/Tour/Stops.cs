@@ -50,7 +50,9 @@ public abstract class Stops
 
     public void Run(IWindow window, Shape shape, string folder, string[] wanted)
     {
-        (Shape, Folder, this.wanted) = (shape, folder, wanted);
+        Shape = shape;
+        Folder = folder;
+        this.wanted = wanted;
         var (width, height) = shape == Shape.Wide ? (1600, 900) : (720, 1280);
         var calendar = new FakeTimeProvider(new(Day.ToDateTime(new(9, 0)), TimeSpan.Zero));
         using (Play = new ScenePlayer(window, calendar: calendar, width: width, height: height) { IsNewcomer = IsNewcomer })

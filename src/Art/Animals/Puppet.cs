@@ -119,7 +119,8 @@ public sealed class Puppet
     {
         Span<Matrix3x2> bones = stackalloc Matrix3x2[Skeleton.BoneCount];
         skeleton.Solve(default, 0, bones);
-        var (head, size) = (bones[(int)Bone.Head].Translation * new Vector2(mirror, 1), skeleton.Size);
+        var head = bones[(int)Bone.Head].Translation * new Vector2(mirror, 1);
+        var size = skeleton.Size;
         var top = head.Y + MathF.Min(-44, Breed.Ear.Outer.Bounds.Top * .9f) * act.Posture.HeadSize * size;
         var half = MathF.Max(act.Posture.Shadow.Width, 34) * size;
         return (new(head.X, head.Y), new(MathF.Min(head.X - 48 * size, -half), top, MathF.Max(head.X + 48 * size, half), 4));

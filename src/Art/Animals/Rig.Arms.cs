@@ -34,7 +34,8 @@ internal sealed partial class Rig
     /// </summary>
     private void AddForearm(Bone arm)
     {
-        var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
+        var shape = ShapeOf(arm);
+        var showsPads = ShowsPads(arm);
         var paw = FirstKeyOf(arm).Paw;
         var keys = arm == Bone.FarArm ? act.Far : act.Near;
         var isHanging = MathF.Abs(paw.X) > 24 && keys.Chunk(2).All(key => key[1] > -34);

@@ -40,7 +40,8 @@ internal sealed partial class Rig
 
     private void DrawCloak(Pen pen, Costume costume)
     {
-        var (x, y, p) = (NeckPoint.X, NeckPoint.Y, breed.Plump);
+        var (x, y) = (NeckPoint.X, NeckPoint.Y);
+        var p = breed.Plump;
         using var torso = Paths.Grow(TorsoOutline(), 2);
         var (left, right) = (torso.TightBounds.Left, torso.TightBounds.Right);
         var (middle, drop) = posture.IsOnAllFours ? (6, 26) : (20, 35);
@@ -201,7 +202,8 @@ internal sealed partial class Rig
     {
         Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(FaceX * .3f, 0));
         var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
-        var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
+        var between = new Vector2((left + right) / 2, breed.Eyes.Y);
+        var size = (right - left) / 40;
         Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(FaceX, 17), 0, 1 - .1f * turn));
         Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
         WearInMouth();
@@ -212,8 +214,11 @@ internal sealed partial class Rig
         if (!posture.IsFromBehind)
             WearOnFace();
         WearOnEars();
-        var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 5 : 8));
-        var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1.08f : .84f);
+        var width = MathF.Max(breed.Skull[2] / 24, .85f);
+        var top = breed.Skull[1] + (breed.Coat == Coat.Curly ? 5 : 8);
+        var crown = new Vector2(-2 * turn, top);
+        var height = (1 + width) / 2;
+        var cap = breed.Ear.Hangs ? 1.08f : .84f;
         WearOnCrown("cap", costume => costume.Cap, Skeleton.Place(crown, 3 * turn, width * cap, height * cap));
         WearOnCrown("hat", costume => costume.Hat, Skeleton.Place(crown, 3 * turn, width, height));
     }

@@ -104,7 +104,8 @@ internal sealed partial class Rig
     /// <summary>Two straight parts of equal length with one contour, which is round at the elbow and smooth in its crook.</summary>
     private static SKPath Folded(Vector2 elbow, Vector2 paw, Func<float, float> radiusAt)
     {
-        var (half, side) = (elbow.Length(), MathF.Sign(elbow.X));
+        var half = elbow.Length();
+        var side = MathF.Sign(elbow.X);
         var (upper, fore) = (elbow / half, (paw - elbow) / half);
         var (upperOut, foreOut) = (new Vector2(upper.Y, -upper.X) * side, new Vector2(fore.Y, -fore.X) * side);
         var (start, middle, end) = (radiusAt(0), radiusAt(.5f), radiusAt(1));
@@ -129,7 +130,8 @@ internal sealed partial class Rig
             return;
         }
         var (x, y) = (shape.Bend, shape.Length / 2);
-        var (half, radius) = (MathF.Sqrt(x * x + y * y), (shape.Form == Form.Arm ? 9 : 15) * Girth);
+        var half = MathF.Sqrt(x * x + y * y);
+        var radius = (shape.Form == Form.Arm ? 9 : 15) * Girth;
         using var forearm = Fur.Tube([x, y, 0, shape.Length], radius, radius);
 
         // The two parts overlap a little, or a seam would show.
@@ -153,7 +155,8 @@ internal sealed partial class Rig
 
     private void DrawToes(Pen pen, float x, float y, float apart)
     {
-        var (color, width) = (Fur.LineOf(breed.Fur).Opacity(.8f), pen.OutlineWidth() * .65f);
+        var color = Fur.LineOf(breed.Fur).Opacity(.8f);
+        var width = pen.OutlineWidth() * .65f;
         foreach (var s in Paths.Sides)
             pen.Stroke(color, width, x + s * apart + .3f, y - 3.4f, x + s * apart, y - .2f);
     }

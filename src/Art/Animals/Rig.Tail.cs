@@ -164,7 +164,9 @@ internal sealed partial class Rig
     private void DrawPlume(Pen pen)
     {
         pen.Part(Plume(), breed.Fur, () => DrawTailMarks(pen, PlumeTail), shade: 3);
-        var (at, thin, ink) = (PlumeRim(), pen.OutlineWidth() * .42f, Fur.LineOf(breed.Fur));
+        var at = PlumeRim();
+        var thin = pen.OutlineWidth() * .42f;
+        var ink = Fur.LineOf(breed.Fur);
         foreach (var share in PlumeLocks.AsSpan(1))
         {
             var (root, middle, end) = (at(share, .94f), at(share - .05f, .72f), at(share - .12f, .56f));

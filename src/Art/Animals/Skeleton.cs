@@ -90,7 +90,8 @@ internal sealed class Skeleton
     /// <summary>A hand out of reach, below the sill, doesn't stretch the arm any further.</summary>
     private Vector2 TowardsHand(Vector2 joint, Vector2 hand)
     {
-        var (way, most) = (hand - joint, LengthOf(Bone.NearArm) * 1.4f);
+        var way = hand - joint;
+        var most = LengthOf(Bone.NearArm) * 1.4f;
         return joint + way * MathF.Min(1, most / way.Length());
     }
 
@@ -131,7 +132,8 @@ internal sealed class Skeleton
         bones[(int)Bone.Pupils] = CreateTranslation(shift + gaze * 2.2f) * head;
         bones[(int)Bone.Muzzle] = CreateTranslation(shift * .8f + new Vector2(motion.Chew * .8f, MathF.Abs(motion.Chew))) * head;
 
-        var (spread, wind) = (act.Ears.At(phase) + motion.EarLag, act.Wind.At(phase));
+        var spread = act.Ears.At(phase) + motion.EarLag;
+        var wind = act.Wind.At(phase);
         bones[(int)Bone.NearEar] = EarAt(breed.Ear, 1, spread, motion.Ear, wind, tilt) * head;
         bones[(int)Bone.FarEar] = EarAt(breed.OddEar ?? breed.Ear, -1, spread, 0, wind, tilt) * head;
     }
@@ -175,7 +177,8 @@ internal sealed class Skeleton
     /// <summary>A body behind an edge is sheared and stretched, so that its lower end stays at the edge.</summary>
     private Matrix3x2 BodyAt(float phase, float breath)
     {
-        var (shift, lean) = (posture.Offset + act.Shift.PointAt(phase), float.DegreesToRadians(LeanAt(phase)));
+        var shift = posture.Offset + act.Shift.PointAt(phase);
+        var lean = float.DegreesToRadians(LeanAt(phase));
         var depth = posture.IsLevel ? .05f : .035f;
         if (act.IsAsleep)
             depth = .1f;

@@ -56,7 +56,8 @@ public static class ParcelShape
 
     private static Matrix3x2 Face(Vector3 origin, Vector3 right, Vector3 down)
     {
-        var (u, v, at) = (Direction(right), Direction(down), Project(origin));
+        var (u, v) = (Direction(right), Direction(down));
+        var at = Project(origin);
         return new(u.X, u.Y, v.X, v.Y, at.X, at.Y);
     }
 }

@@ -79,7 +79,8 @@ public static class KitchenRoom
         var random = new Random(3);
         for (var i = 0; i < 16; i++)
         {
-            var (x, y, length) = (random.Next(-650, 380), 18 + i * 20, random.Next(120, 270));
+            var (x, y) = (random.Next(-650, 380), 18 + i * 20);
+            var length = random.Next(120, 270);
             pen.Stroke(Honey.Shade(.5f).Opacity(.16f), 3.5f, x, y, x + length / 2, y + random.Next(-5, 6), x + length, y);
         }
         pen.Rect(-Half, 0, 2 * Half, 5, 0, Honey.Line().Opacity(.55f));

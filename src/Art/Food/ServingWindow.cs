@@ -155,7 +155,8 @@ public static class ServingWindow
     {
         pen.Fill(Paths.Rect(-440, -Height, 880, 620, 0), Hex("A9CDF2"), Hex("F3EEF8"));
         pen.Glow(-250, -690, 300, Hex("FFF4DC"), .8f);
-        var (brush, snow) = (new Brush(pen.Canvas) { Snow = Ramp.Snow }, Ramp.Snow);
+        var brush = new Brush(pen.Canvas) { Snow = Ramp.Snow };
+        var snow = Ramp.Snow;
         foreach (var (x, y, width, shape) in new[] { (-170f, -570f, 210f, 1), (215, -610, 260, 2), (40, -500, 120, 3) })
             brush.Cloud(x, y, width, shape);
         pen.Fill(Paths.Oval(-260, -210, 460, 190), snow[.8f], snow[.5f]);

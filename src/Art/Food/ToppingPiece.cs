@@ -51,7 +51,8 @@ public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pe
             Draw(pen);
             return;
         }
-        var (width, sag) = (FootWidth + 3, FootWidth * .22f);
+        var width = FootWidth + 3;
+        var sag = FootWidth * .22f;
         pen.Soft(Paths.Oval(3, Foot - sag, width + 2, sag + 6), Hex("8A4A3A").Opacity(.5f), 3 / Size + 1);
         using var above = Paths.Build(path =>
         {

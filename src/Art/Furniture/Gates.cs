@@ -125,7 +125,8 @@ public static class Gates
             if (i is > 3 and < 8)
                 continue;
             var (x, z) = Curve(.21f + i / 12f * .58f);
-            var (bulb, color) = (iso.Point(x, .7f, z), colors[i % 3]);
+            var bulb = iso.Point(x, .7f, z);
+            var color = colors[i % 3];
             var y = bulb.Y + (i % 2 == 0 ? -7 : 8);
             iso.Shine(bulb.X, y, 17, Sun, .6f);
             iso.Shape(Paths.Oval(bulb.X, y, 5.5f, 5.5f), color, .9f);

@@ -28,7 +28,8 @@ public static class Gifts
         var (lid, band) = (height * .24f, width * .2f);
         iso.Box(x, y, width, width, z, height - lid, color, round: .04f);
         Wrap(iso, x, y, z + height - lid, width, height - lid, band, ribbon, dots ? White.Opacity(.6f) : null);
-        var (left, top, size) = (x - .05f, y - .05f, width + .1f);
+        var (left, top) = (x - .05f, y - .05f);
+        var size = width + .1f;
         iso.Box(left, top, size, size, z + height - lid, lid, color.Light(.2f), round: .04f);
         Wrap(iso, left, top, z + height, size, lid, band, ribbon, null);
         iso.OnTop(left, top, z + height, size, () =>

@@ -63,7 +63,7 @@ public static class Household
         {
             var y = .5f + i * .335f;
             iso.Bar((.2f, y, 1.6f), (2.8f, y, 1.6f), .05f, White);
-            var (from, width) = (i % 2 == 0 ? .4f : 1.45f, i % 2 == 0 ? 1.1f : 1.15f);
+            var (from, width) = i % 2 == 0 ? (.4f, 1.1f) : (1.45f, 1.15f);
             Towel(iso, from, y, 1.62f, width, .75f + i % 3 * .1f, colors[i], colors[(i + 1) % 5]);
         }
         iso.Bar((.2f, .5f, 1.6f), (.2f, 1.5f, 1.6f), .07f, White);

@@ -76,7 +76,8 @@ public static class Toys
         {
             for (var i = 0; i < 9; i++)
             {
-                var (hole, size) = (new SKPoint(38 + i * 94 % 216, 32 + i * 47 % 126), 9 + i * 5 % 11);
+                var hole = new SKPoint(38 + i * 94 % 216, 32 + i * 47 % 126);
+                var size = 9 + i * 5 % 11;
                 iso.Oval(hole.X, hole.Y, size, size, Hex("E9AE3C"));
                 iso.Oval(hole.X + 2, hole.Y + 2, size - 3, size - 3, Hex("F6C550"));
             }

@@ -23,7 +23,8 @@ public static class Treats
     /// <summary>A cake with room for two.</summary>
     public static readonly Item NuggetBed = new(4, 3, iso =>
     {
-        var (sponge, cake) = (Hex("F9CF84"), Foot.Rect(.25f, .25f, 3.5f, 2.5f, 1));
+        var sponge = Hex("F9CF84");
+        var cake = Foot.Rect(.25f, .25f, 3.5f, 2.5f, 1);
         iso.Prism(Foot.Rect(.05f, .05f, 3.9f, 2.9f, 1.2f), 0, .07f, Pink);
         iso.Prism(cake, .07f, .22f, sponge);
         iso.Prism(cake.Scale(1.02f), .29f, .12f, White);

@@ -89,7 +89,8 @@ public static partial class Fences
         var foot = box == null ? 0 : TroughHeight;
         for (var i = 0; i <= 3 * length; i++)
         {
-            var (color, at) = (Bulbs[i % Bulbs.Length], new Point3(i / 3f, .7f, foot + (i % 2 == 0 ? .74f : .42f)));
+            var color = Bulbs[i % Bulbs.Length];
+            var at = new Point3(i / 3f, .7f, foot + (i % 2 == 0 ? .74f : .42f));
             var bulb = iso.Point(at.X, at.Y, at.Z);
             iso.Shine(bulb.X, bulb.Y, 15, color, .6f);
             iso.Oval(bulb.X, bulb.Y, 5, 5.8f, color.Light(.25f));

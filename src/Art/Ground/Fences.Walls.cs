@@ -68,7 +68,8 @@ public static partial class Fences
     {
         for (var i = length; i >= 0; i--)
         {
-            var (side, size) = (i % 2 * 2 - 1, 6.5f - i * .3f);
+            var side = i % 2 * 2 - 1;
+            var size = 6.5f - i * .3f;
             pen.At(0, i * 5, 0, side, 1, () => pen.Fill(Paths.Blob(0, -6, size * 1.6f, -3, size, 4, 0, 3), Green.Shade(i % 3 * .12f)));
         }
     }

@@ -78,7 +78,8 @@ public sealed class Floor
             0, 0, 1));
         if (!canvas.QuickReject(new SKRect(-100, -100, Length + 100, Length + 100)))
         {
-            var (pen, random) = (new Pen(canvas), new Random(49));
+            var pen = new Pen(canvas);
+            var random = new Random(49);
             foreach (var layer in layers)
                 layer(pen, random);
         }

@@ -48,7 +48,8 @@ public static class Fringe
 
     public static void Draw(SKCanvas canvas, bool isAcross, int variant)
     {
-        var (brush, growth) = (new Brush(canvas, variant), new Growth(canvas, variant));
+        var brush = new Brush(canvas, variant);
+        var growth = new Growth(canvas, variant);
         for (var along = .12f; along < Tiles.Size; along += brush.Between(.16f, .34f))
         {
             var (x, y) = isAcross ? (along, brush.Between(-.08f, .1f)) : (brush.Between(-.08f, .1f), along);

@@ -74,7 +74,8 @@ public static class Landmarks
     {
         if (iso.IsWinter && ring % 2 == 0)
             return;
-        var (radius, count) = (.95f + ring * .46f, 7 + ring * 4);
+        var radius = .95f + ring * .46f;
+        var count = 7 + ring * 4;
         for (var i = 0; i < count; i++)
         {
             // From the right corner over the front to the left one, or over the back.

@@ -34,7 +34,8 @@ public static partial class Lots
         Finish.Render(SKRect.Inflate(Bounds, 200, 130), scale, canvas =>
         {
             canvas.SaveLayer(Muted);
-            var (brush, growth) = (new Brush(canvas), new Growth(canvas, seed: 2));
+            var brush = new Brush(canvas);
+            var growth = new Growth(canvas, seed: 2);
             var (hem, inner, outer) = isFront ? (Side - Hem, Side, Side + BorderWidth) : (Hem, 0, -BorderWidth);
             SKPoint[] edge = [.. End(0, -1, isFirstRound), .. End(Side, 1, isLastRound).Reverse()];
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));

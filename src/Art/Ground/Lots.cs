@@ -79,7 +79,8 @@ public static partial class Lots
 
     private static void DrawGround(SKCanvas canvas, Zone zone, int lot, LotProp[] props)
     {
-        var (brush, growth) = (new Brush(canvas, SeedOf(zone, lot)), new Growth(canvas, SeedOf(zone, lot)));
+        var brush = new Brush(canvas, SeedOf(zone, lot));
+        var growth = new Growth(canvas, SeedOf(zone, lot));
         var isGarden = zone == Zone.Garden;
 
         // Woods overlap a little, so that no seam shows between them.
@@ -151,7 +152,8 @@ public static partial class Lots
 
     private static void DrawKerb(Brush brush, SKPath edge) => Brush.Along(edge, 25, (x, y, _) =>
     {
-        var (size, stone) = (brush.Between(11, 14), Hex("F8EBD8").Shade(brush.Between(0, .16f)));
+        var size = brush.Between(11, 14);
+        var stone = Hex("F8EBD8").Shade(brush.Between(0, .16f));
         brush.Oval(x + 1, y + 3.5f, size + 1, size * .66f, Hex("B8917A"));
         brush.Oval(x, y, size, size * .62f, stone);
         brush.Oval(x - 2, y - 2, size * .6f, size * .3f, stone.Light(.7f));
@@ -162,7 +164,8 @@ public static partial class Lots
     {
         const float near = .2f, far = Side - near;
         SKPoint[] corners = [Grid.Point(near, far), Grid.Point(far, far), Grid.Point(far, near), Grid.Point(near, near)];
-        var (first, count) = ((garden + 1) / 2, 3 - garden % 2);
+        var first = (garden + 1) / 2;
+        var count = 3 - garden % 2;
         return Paths.Build(path => path.AddPoly([.. Enumerable.Range(first, count).Select(i => corners[i % 4])], close: false));
     }
 

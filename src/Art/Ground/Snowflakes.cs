@@ -22,8 +22,10 @@ public static class Snowflakes
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
     public static void Drift(Pen pen, SKRect box)
     {
-        var (count, height) = (Math.Max(2, (int)(box.Width / box.Height / 2.4f)), box.Height);
-        var (left, step) = (box.Left + 26, (box.Width - 52) / count);
+        var count = Math.Max(2, (int)(box.Width / box.Height / 2.4f));
+        var height = box.Height;
+        var left = box.Left + 26;
+        var step = (box.Width - 52) / count;
         var top = Enumerable.Range(0, count + 1).SelectMany(i => new[]
         {
             left + i * step, box.Top + height * (i == 0 || i == count ? .4f : .06f + .14f * MathF.Sin(i * 1.7f)),

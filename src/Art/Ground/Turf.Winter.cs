@@ -35,7 +35,8 @@ public static partial class Turf
     {
         foreach (var stone in Stones)
         {
-            var (at, size) = (Grid.Point(stone.X + Origin, stone.Y + Origin), StoneRadius * Grid.Radius * brush.Between(.88f, 1));
+            var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
+            var size = StoneRadius * Grid.Radius * brush.Between(.88f, 1);
             var height = size * Grid.Flatness;
             brush.Oval(at.X + 4, at.Y + 7, size * 1.12f, height * 1.12f, GroundSnow.Edge.Opacity(.7f));
             brush.Oval(at.X, at.Y + 4, size, height, Hex("B9A29A"));

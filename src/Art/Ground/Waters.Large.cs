@@ -61,7 +61,8 @@ public static partial class Waters
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (size, shift) = (100 * radius * (.4f + i % 3 * .22f), 28 * radius);
+            var size = 100 * radius * (.4f + i % 3 * .22f);
+            var shift = 28 * radius;
             iso.Line(Paths.Oval(cos * shift, sin * shift, size, size * .7f), i % 2 == 0 ? White : Hex("93BEDC").Opacity(.7f), 4);
         }
     });

@@ -88,7 +88,8 @@ public static class Woodland
     public static void Foliage(this Iso iso, float x, float y, float z, float radius, SKColor color, int seed, float squash = .92f)
     {
         iso.Cast(Foot.Circle(x, y, radius * .95f).At(MathF.Max(0, z - radius * .3f)));
-        var (size, ramp) = (radius * Grid.Radius, new Ramp(color.Shade(.75f), color.Shade(.06f), color.Light(.75f)));
+        var size = radius * Grid.Radius;
+        var ramp = new Ramp(color.Shade(.75f), color.Shade(.06f), color.Light(.75f));
         iso.At((x, y, z), () => new Brush(iso.Canvas, seed).Crown(0, 0, size, size * squash, ramp, leaf: 9 + radius * 3.5f));
     }
 

@@ -171,7 +171,8 @@ public static class DiaryIllustrations
         }
         for (var row = 0; row < 6; row++)
         {
-            var (y, count) = (-170 + row * 25, row < 3 ? 11 : 22 - row % 2 * 4);
+            var y = -170 + row * 25;
+            var count = row < 3 ? 11 : 22 - row % 2 * 4;
             brush.Stroke(Sky.Opacity(.5f), 1.2f, -138, y + 7, -16, y + 7);
             brush.Stroke(Choco, 1.7f, [.. Enumerable.Range(0, count)
                 .SelectMany(i => (float[])[-134 + i * 5.3f, y + (i % 2 == 0 ? 3 : -brush.Between(0, 8))])]);

@@ -99,7 +99,8 @@ public static class ParkIllustrations
 
     private static void PaintStars(Brush brush)
     {
-        var (leaves, glow) = (new Ramp("24406F", "37648E", "6FA3B4"), Hex("FFE9A0"));
+        var leaves = new Ramp("24406F", "37648E", "6FA3B4");
+        var glow = Hex("FFE9A0");
         brush.Band(-490, -110, Hex("34388C"), Hex("7460BC"), Hex("E796BE"), Hex("FFCBA4"));
         brush.Glints(0, -400, 460, 110, 34, 6);
         brush.Treeline(-140, leaves, Hex("B786C4"));
@@ -179,7 +180,8 @@ public static class ParkIllustrations
 
     private static void PaintBedtime(Brush brush)
     {
-        var (leaves, glow) = (new Ramp("2B4676", "46709A", "86B6BC"), Hex("FFE9A0"));
+        var leaves = new Ramp("2B4676", "46709A", "86B6BC");
+        var glow = Hex("FFE9A0");
         brush.Band(-410, -110, Hex("4A4BA6"), Hex("8A72C8"), Hex("F0A6C0"), Hex("FFD3A8"));
         brush.Glints(40, -340, 380, 60, 24, 5);
         using var moon = Paths.Oval(196, -318, 34, 34).Op(Paths.Oval(212, -328, 30, 30), SKPathOp.Difference);

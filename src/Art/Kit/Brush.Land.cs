@@ -45,7 +45,8 @@ public sealed partial class Brush
         At(0, -size * .4f, 0, 1, () => Line(row, ramp[.35f], size * .75f));
         Along(row, size * .75f, (x, y, _) =>
         {
-            var (radius, tone) = (size * Between(.55f, 1), Between(-.12f, .12f));
+            var radius = size * Between(.55f, 1);
+            var tone = Between(-.12f, .12f);
             var middle = y - radius * Between(.4f, 1);
             Fill(Paths.Fluffy(Paths.Oval(x, middle, radius * .85f, radius * .9f), radius * .6f, .35f), ramp[.7f + tone],
                 ramp[.15f + tone], 65);
@@ -79,7 +80,8 @@ public sealed partial class Brush
         Oval(0, 0, to + 2, to + 2, ramps[0][.22f]);
         for (var inner = from; inner + ring <= to + 1; inner += ring)
         {
-            var (count, start) = ((int)(MathF.Tau * (inner + ring / 2) / stone), Between(0, 1));
+            var count = (int)(MathF.Tau * (inner + ring / 2) / stone);
+            var start = Between(0, 1);
             for (var i = 0; i < count; i++)
             {
                 var (a, b) = (start + MathF.Tau * i / count + 1.5f / inner, start + MathF.Tau * (i + 1) / count - 1.5f / inner);
@@ -118,7 +120,8 @@ public sealed partial class Brush
     /// <summary>A wall of bricks inside a shape.</summary>
     public void Bricks(SKPath shape, float width, Ramp ramp) => Inside(shape, () =>
     {
-        var (box, height) = (shape.TightBounds, width * .45f);
+        var box = shape.TightBounds;
+        var height = width * .45f;
         Fill(shape, ramp[.15f]);
         for (var row = 0; row * height < box.Height; row++)
         {

@@ -45,7 +45,8 @@ public sealed partial class Brush
         {
             if (Snow is { } snow)
                 ramp = layer < 2 ? Frosted(leaves, .4f + .3f * layer) : snow;
-            var (cx, cy, r) = (x - radius * .075f * layer, y - radius * .14f * layer, radius * (.92f - .2f * layer));
+            var (cx, cy) = (x - radius * .075f * layer, y - radius * .14f * layer);
+            var r = radius * (.92f - .2f * layer);
             var tone = .14f + .21f * layer + light;
             Oval(cx, cy, r, r * .8f, ramp[tone]);
             for (var angle = 0f; angle < MathF.Tau; angle += leaf * .5f / r)
@@ -125,7 +126,8 @@ public sealed partial class Brush
         Rect(x - height * .025f, y - height * .2f, height * .05f, height * .2f, 1, ramp[0]);
         for (var tier = 0; tier < 5; tier++)
         {
-            var (half, foot) = (height * (.27f - .046f * tier), y - height * (.1f + .16f * tier));
+            var half = height * (.27f - .046f * tier);
+            var foot = y - height * (.1f + .16f * tier);
             using var skirt = Paths.Poly(
                 height * .025f, x, foot - height * .3f, x + half, foot, x + half * .5f, foot - height * .015f, x + half * .25f,
                 foot + height * .035f, x - half * .1f, foot, x - half * .45f, foot + height * .03f, x - half * .6f,
@@ -224,7 +226,9 @@ public sealed partial class Brush
         }
         Scatter(x, y, rx, ry, count, (fx, fy) =>
         {
-            var (height, lean, color) = (size * Between(1.6f, 3.2f), size * Between(-.5f, .9f), OneOf(colors));
+            var height = size * Between(1.6f, 3.2f);
+            var lean = size * Between(-.5f, .9f);
+            var color = OneOf(colors);
             Stroke(Ramp.Spring[.15f], size * .22f, fx, fy, fx + lean * .3f, fy - height * .5f, fx + lean, fy - height);
             Dab(fx, fy, OneOf(-40, -140), size * 1.5f, Ramp.Spring[Between(.1f, .45f)], .7f);
             Flower(fx + lean, fy - height, size * Between(.75f, 1.1f), color, color == White ? 8 : 5);
@@ -265,7 +269,8 @@ public sealed partial class Brush
         using var stem = Paths.Curve(false, 0, 0, curl * .04f, -length * .55f, curl * .28f, -length);
         Along(stem, length / 13, (lx, ly, share) =>
         {
-            var (size, bend) = (length * .27f * (1.1f - share) * MathF.Min(1, share * 6), MathF.Sign(degrees) * share * 40);
+            var size = length * .27f * (1.1f - share) * MathF.Min(1, share * 6);
+            var bend = MathF.Sign(degrees) * share * 40;
             Dab(lx, ly, bend - 18, size, ramp[tone - .12f + share * .25f], .8f);
             Dab(lx, ly, bend - 162, size, ramp[tone + share * .25f], .8f);
         });

@@ -20,7 +20,9 @@ public sealed partial class Brush
     {
         const float storey = 74;
         glass = IsWinter ? Hex("FFD98A") : glass;
-        var (top, middle, tiles) = (y - floors * storey - 16, x + width / 2, Ramp.Of(roof));
+        var top = y - floors * storey - 16;
+        var middle = x + width / 2;
+        var tiles = Ramp.Of(roof);
         using var front = Paths.Poly(0, x, y, x, top, middle, top - width * .5f, x + width, top, x + width, y);
         Board(x + width * .68f, top - width * .5f, 17, 50, tiles);
         Fill(front, wall.Light(.3f), wall.Shade(.16f), 60);
@@ -48,7 +50,8 @@ public sealed partial class Brush
     /// <summary>A lit street lamp that stands on (x, y).</summary>
     public void Lamp(float x, float y, float height, SKColor iron)
     {
-        var (ramp, top) = (Ramp.Of(iron), y - height);
+        var ramp = Ramp.Of(iron);
+        var top = y - height;
         Shadow(x + 10, y, 26, 7);
         Outlined(new(x - 34, top - 76, x + 34, y + 10), () =>
         {
@@ -129,7 +132,8 @@ public sealed partial class Brush
         {
             for (var i = 0; i < panels; i++)
             {
-                var (left, right, tone) = (-146 + i * 292f / panels, -146 + (i + 1) * 292f / panels, i % 2 == 0 ? color : Cream);
+                var (left, right) = (-146 + i * 292f / panels, -146 + (i + 1) * 292f / panels);
+                var tone = i % 2 == 0 ? color : Cream;
                 Fill(Paths.Poly(0, left, -200, right, -200, right * .7f, -262, 0, -296, left * .7f, -262), tone.Light(.25f),
                     tone.Shade(.16f));
             }

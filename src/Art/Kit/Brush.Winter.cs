@@ -59,7 +59,8 @@ public sealed partial class Brush
         if (Snow is not { } snow)
             return;
         var box = roof.TightBounds;
-        var (bottom, lobe) = (box.Top + box.Height * share, Math.Clamp(box.Width / 14, 7, 26));
+        var bottom = box.Top + box.Height * share;
+        var lobe = Math.Clamp(box.Width / 14, 7, 26);
         using var sheet = Paths.Build(path =>
         {
             path.AddRect(new(box.Left - 9, box.Top - 9, box.Right + 9, bottom));
@@ -254,7 +255,8 @@ public sealed partial class Brush
     /// <summary>Withered stalks that look out of the snow.</summary>
     private void Stalks(float x, float y, float rx, float ry, int count, float size) => Scatter(x, y, rx, ry, count, (sx, sy) =>
     {
-        var (height, lean) = (size * Between(1.6f, 3), size * Between(-.6f, 1));
+        var height = size * Between(1.6f, 3);
+        var lean = size * Between(-.6f, 1);
         Wash(sx, sy, size * 1.5f, size * .5f, Snow!.Value[.35f], .5f);
         Stroke(Hex("A98C86"), size * .18f, sx, sy, sx + lean * .3f, sy - height * .5f, sx + lean, sy - height);
         Oval(sx + lean, sy - height, size * .34f, size * .3f, SKColors.White);

@@ -202,7 +202,8 @@ internal static partial class AutumnSquare
             }
             for (var i = 0; i < 8; i++)
             {
-                var (at, tone) = (-192 + i * 48f, i % 2 == 0 ? color : Cream);
+                var at = -192 + i * 48f;
+                var tone = i % 2 == 0 ? color : Cream;
                 brush.Oval(at + 24, -226, 24, 14, tone.Shade(.1f));
                 brush.Fill(Paths.Poly(0, at, -226, at + 48, -226, (at + 48) * .86f, -296, at * .86f, -296), tone.Light(.2f),
                     tone.Shade(.14f));

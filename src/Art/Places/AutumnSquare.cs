@@ -131,7 +131,8 @@ internal static partial class AutumnSquare
         {
             for (var row = 0; row < 4; row++)
             {
-                var (top, half) = (y - 96 * size + row * 62 * size, size * new[] { 96, 156, 172, 120 }[row]);
+                var top = y - 96 * size + row * 62 * size;
+                var half = size * new[] { 96, 156, 172, 120 }[row];
                 brush.FairyLights(34, x - half, top - 14, x - half * .3f, top + 24, x + half * .4f, top + 20, x + half, top - 22);
             }
         }

@@ -122,7 +122,8 @@ internal static partial class BenchHill
         {
             for (var x = left + brush.Between(0, 60); x < end; x += depth * 5)
             {
-                var (right, skew) = (x + depth * 5, depth * 1.2f);
+                var right = x + depth * 5;
+                var skew = depth * 1.2f;
                 brush.Fill(Paths.Poly(3, x, y + 4, right + 4, y - 3, right + skew, y + depth + 8, x + skew - 4, y + depth + 8),
                     brush.Frosted(brush.OneOf(crops), FieldFrost));
                 brush.Woods(depth * .2f + 1, Ramp.Summer.Behind(Haze, .42f), x, y + 5, x + depth * brush.Between(1, 5), y + 1);

@@ -232,7 +232,8 @@ internal static partial class DuskStage
         var stripe = half * 2 / stripes;
         for (var i = 0; i < stripes; i++)
         {
-            var (at, tone) = (-half + i * stripe, i % 2 == 0 ? color : Cream);
+            var at = -half + i * stripe;
+            var tone = i % 2 == 0 ? color : Cream;
             brush.Oval(at + stripe / 2, -226, stripe / 2, 15, tone.Shade(.08f));
             brush.Fill(Paths.Poly(0, at, -226, at + stripe, -226, (at + stripe) * .8f, -300, at * .8f, -300), tone.Light(.2f),
                 tone.Shade(.14f));

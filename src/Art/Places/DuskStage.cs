@@ -129,7 +129,8 @@ internal static partial class DuskStage
 
     private static void Skyline(Brush brush, float y, float height, SKColor color) => brush.Row(58, 80, x =>
     {
-        var (width, top) = (brush.Between(58, 80), y - height * brush.Between(.45f, 1));
+        var width = brush.Between(58, 80);
+        var top = y - height * brush.Between(.45f, 1);
         brush.Fill(Paths.Poly(1, x, y + 90, x, top, x + width / 2, top - brush.OneOf(6, 26, 34), x + width, top, x + width,
             y + 90), color, color.Light(.12f));
         brush.Rect(x + width * .68f, top - 26, 8, 24, 1, color);

@@ -196,7 +196,8 @@ internal static partial class FountainCourt
     /// <summary>A bush in the given shape, with leaves along its edge.</summary>
     private static void Clip(Brush brush, SKPath shape)
     {
-        var (box, leaves) = (shape.TightBounds, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Spring, .7f));
+        var box = shape.TightBounds;
+        var leaves = brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Spring, .7f);
         brush.Line(shape, Ramp.Summer[0], 5);
         brush.Fill(shape, brush.Frosted(brush.IsWinter ? Ramp.Fir : Ramp.Summer, .65f)[.5f]);
         Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, leaves[Light(x, y) - .1f], .9f));

@@ -272,7 +272,8 @@ internal static partial class FountainCourt
         brush.At(-1, -1, 0, 1, () => brush.Fill(Brush.Tapered(2.6f, 3, stream), SKColors.White, SKColors.White.Opacity(.5f)));
         for (var share = .55f; share < 1; share += .02f)
         {
-            var (drop, radius) = (Point(share), brush.Between(1.1f, 2.6f));
+            var drop = Point(share);
+            var radius = brush.Between(1.1f, 2.6f);
             brush.Oval(drop.X + brush.Between(-8, 8) * share, drop.Y, radius, radius * 1.7f, brush.OneOf(SKColors.White, Pool[.8f]));
         }
         brush.Line(Paths.Oval(to.X, to.Y, 17, 5.5f), SKColors.White.Opacity(.7f), 1.6f);
@@ -287,7 +288,8 @@ internal static partial class FountainCourt
     /// <summary>A fluted bowl on a stem.</summary>
     private static void Tier(Brush brush, float foot, float rim, float radius)
     {
-        var (height, stem) = (foot - rim, 12 + radius * .12f);
+        var height = foot - rim;
+        var stem = 12 + radius * .12f;
         brush.At(0, foot, 0, 1, () => brush.Turned(
             Paths.Mirror(0, -height, stem * .7f, -height * .6f, stem * 1.15f, -height * .3f, stem * .75f, -height * .12f,
                 stem * 1.3f, 0, 0, 9), Stone));

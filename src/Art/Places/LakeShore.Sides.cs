@@ -463,7 +463,8 @@ internal static partial class LakeShore
     {
         for (var i = 0; i < 9; i++)
         {
-            var (y, half) = (33 + i * 10f, 86 - i * 6f);
+            var y = 33 + i * 10f;
+            var half = 86 - i * 6f;
             var sail = i % 2 == 0 ? White : Orange.Light(.3f);
             var color = i < 3 ? Blue.Shade(.5f) : sail;
             brush.Dab(-half + i % 3 * 14, y, 0, 2 * half - i % 2 * 20, color.Opacity(.5f - i * .035f), .07f);

@@ -100,7 +100,8 @@ internal sealed class MapLand(Brush brush, bool isWinter)
     {
         for (var i = -3; i <= 3; i++)
         {
-            var (height, lean) = (brush.Between(24, 44), i * 3.4f);
+            var height = brush.Between(24, 44);
+            var lean = i * 3.4f;
             brush.Blade(x + i * 5, y + 4 - MathF.Abs(i), height, lean, 5, Ramp.Summer[brush.Between(.3f, .7f)]);
             if (i % 2 == 0)
                 brush.Stroke(Ramp.Bark[.35f], 5, x + i * 5 + lean * .7f, y - height * .8f, x + i * 5 + lean, y - height - 6);
@@ -148,7 +149,8 @@ internal sealed class MapLand(Brush brush, bool isWinter)
     public void DrawClearing(MapSite site)
     {
         var (foot, size) = (site.Foot, site.Size);
-        var (rx, y) = (size.Width * .3f + 80, foot.Y - 22);
+        var rx = size.Width * .3f + 80;
+        var y = foot.Y - 22;
         using var clearing = Uneven(foot.X, y, rx, 72);
         brush.Soft(clearing, gravelEdge, 7);
         brush.Fill(clearing, gravel, isWinter ? gravel : Hex("F8E2B0"));

@@ -209,7 +209,9 @@ public sealed partial class MapPanorama
     {
         for (var row = 0; row < 4; row++)
         {
-            var (y, half, plant) = (-66 + row * (24 + row * 2f), 74 + row * 9f, .8f + row * .1f);
+            var y = -66 + row * (24 + row * 2f);
+            var half = 74 + row * 9f;
+            var plant = .8f + row * .1f;
             brush.Fill(Paths.Rect(-half, y - 7, 2 * half, 21 + row, 10), Hex("A87452"));
             brush.Fill(Paths.Rect(-half, y - 9, 2 * half, 17 + row, 9), Hex("D3A077"), Hex("BB8560"));
             for (var i = 0; i < 6; i++)

@@ -38,7 +38,8 @@ public sealed partial class MapPanorama
     /// <param name="box">What it fills. Its corners are round.</param>
     public MapPanorama(SKRect box, bool isWinter = false)
     {
-        (this.box, this.isWinter) = (box, isWinter);
+        this.box = box;
+        this.isWinter = isWinter;
         scale = box.Height / Height;
         spread = box.Width / scale / UsualWidth;
         water = new(
@@ -185,7 +186,8 @@ public sealed partial class MapPanorama
         {
             for (var i = -1; i <= 1; i++)
             {
-                var (x, depth) = (middle * spread + i * 150, 44 + brush.Between(0, 10));
+                var x = middle * spread + i * 150;
+                var depth = 44 + brush.Between(0, 10);
                 using var field = Paths.Poly(10, x - 80, y + i * 6, x + 70, y + i * 6 - 8, x + 84, y + depth, x - 92, y + depth + 6);
                 brush.Fill(field, brush.OneOf(crops));
                 brush.Inside(field, () =>

@@ -37,7 +37,8 @@ public static class Movements
     /// <summary>Drifts like a falling leaf, swinging to both sides.</summary>
     public static Movement Flutter(float x, float y, float seconds, float phase = 0, float degrees = 60) => time =>
     {
-        var (share, swing) = (Share(time, seconds, phase), Wave(time, 2.6f, phase * 7));
+        var share = Share(time, seconds, phase);
+        var swing = Wave(time, 2.6f, phase * 7);
         return new(x * share + 16 * swing, y * share - 8 * swing * swing, -degrees * swing, Opacity: Fade(share));
     };
 

@@ -124,7 +124,9 @@ internal static partial class WillowPond
             Y: -130 + i * 53 % 100f)).OrderBy(at => at.Y);
         foreach (var (x, y) in stalks)
         {
-            var (lean, width, haze) = (brush.Between(-24, 24), 12 + (y + 130) * .06f, .4f - (y + 130) * .003f);
+            var lean = brush.Between(-24, 24);
+            var width = 12 + (y + 130) * .06f;
+            var haze = .4f - (y + 130) * .003f;
             var ramp = brush.Frosted(Bamboo.Behind(Deep[.6f], haze), .4f);
             brush.Shadow(x + 8, y, 26, 6);
             brush.Turned(Brush.Tapered(width, width * .7f, x, y, x + lean * .4f, y - 300, x + lean, -720), ramp);

@@ -32,6 +32,7 @@ internal static partial class WillowPond
     })
     {
         HidesInSnow = true,
+        IsInsect = true,
     };
 
     private static readonly Cutout Beams = new("Sunbeams", new(-20, -20, 330, 470), brush =>
@@ -251,7 +252,8 @@ internal static partial class WillowPond
         brush.Blend(sheet, isAcross: false, brush.Frosted(Pond[.45f]), brush.Frosted(Pond[.9f]), brush.Frosted(Pond[.6f]), brush.Frosted(Pond[1]));
         for (var i = 0; i < half * .6f; i++)
         {
-            var (x, start) = (brush.Between(-half, half) * .85f, brush.Between(top + 5, bottom - 40));
+            var x = brush.Between(-half, half) * .85f;
+            var start = brush.Between(top + 5, bottom - 40);
             brush.Fill(Brush.Tapered(.5f, brush.Between(2, 5), x, start, x * 1.1f, start + 16, x * 1.2f, brush.Between(start + 30, bottom)),
                 brush.OneOf(White, White, Pond[.45f]).Opacity(.7f));
         }
@@ -404,7 +406,9 @@ internal static partial class WillowPond
         var leaves = brush.Frosted(Willow, .8f);
         for (var i = 0; i < 7; i++)
         {
-            var (x, length, tone) = (i * 37 % 90 - 45f, brush.Between(210, 370), .25f + i * .09f);
+            var x = i * 37 % 90 - 45f;
+            var length = brush.Between(210, 370);
+            var tone = .25f + i * .09f;
             using var strand = Paths.Curve(false, x * .4f, 0, x * .9f, length * .35f, x, length);
             brush.Line(strand, leaves[tone - .2f], 1.4f);
             Brush.Along(strand, 11, (lx, ly, share) =>

@@ -210,7 +210,8 @@ internal static partial class WisteriaGarden
             DrawRoof(brush);
             for (var step = 2; step >= 0; step--)
             {
-                var (half, y) = (92 + step * 12, 60 + step * 27);
+                var half = 92 + step * 12;
+                var y = 60 + step * 27;
                 brush.Board(-half, y + 12, 2 * half, 17, Paintwork.Behind(Lilac, .25f));
                 brush.Board(-half - 4, y, 2 * half + 8, 15, Ramp.Timber.Behind(Cream, .35f));
             }
@@ -294,7 +295,8 @@ internal static partial class WisteriaGarden
             {
                 for (var x = -290f + row % 2 * 14; x < 300; x += 28)
                 {
-                    var (y, tone) = (-338 - row * 17 - x * x * .00036f, .5f - x * .0013f + row * .018f + brush.Between(-.07f, .07f));
+                    var y = -338 - row * 17 - x * x * .00036f;
+                    var tone = .5f - x * .0013f + row * .018f + brush.Between(-.07f, .07f);
                     brush.Oval(x, y + 2, 14.5f, 15, Roof[tone - .35f]);
                     brush.Oval(x, y, 13.6f, 14.5f, Roof[tone]);
                 }

@@ -13,7 +13,9 @@ public static class BallPoster
         pen.Sky(Hex("2A55BE"), Hex("4AA6EE"), Hex("D8F3FA"), White);
         for (var row = 0; row < 26; row++)
         {
-            var (shift, y, radius) = (row % 2 * 25, -1200 + row * 40, 17 - row * .62f);
+            var shift = row % 2 * 25;
+            var y = -1200 + row * 40;
+            var radius = 17 - row * .62f;
             pen.Repeat(50, column => pen.Dot(column * 50 + shift, y, radius, Navy.Opacity(.2f)));
         }
         pen.Landscape(380, PaintPark);

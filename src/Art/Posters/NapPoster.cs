@@ -84,7 +84,9 @@ public static class NapPoster
         pen.At(-290, 20, -14, 1, () => pen.Block(0, -110, 280, 190, 70, White));
         for (var i = Mattresses.Length - 1; i >= 0; i--)
         {
-            var (x, top, isDotted) = (i % 2 * 28 - 14f, 70f + i * 104, i % 2 == 0);
+            var x = i % 2 * 28 - 14f;
+            var top = 70f + i * 104;
+            var isDotted = i % 2 == 0;
             pen.Block(x, top, 850, 112, 52, Mattresses[i], () =>
             {
                 for (var at = -400; at < 440; at += 66)

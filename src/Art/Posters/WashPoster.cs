@@ -17,7 +17,8 @@ public static class WashPoster
         pen.Sky(White, White);
         for (var row = 0; row < 14; row++)
         {
-            var (odd, y) = (row, -1300 + row * 140);
+            var odd = row;
+            var y = -1300 + row * 140;
             pen.Repeat(140, column => pen.Bar(column * 140, y, 132, 132, 14, (odd + column) % 2 == 0 ? Tile : Tile.Light(.4f)));
         }
         pen.Glow(0, -100, 600, White, .7f);

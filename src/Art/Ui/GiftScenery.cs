@@ -8,7 +8,9 @@ public static class GiftScenery
 {
     public static void Draw(Pen pen, SKRect box, SKColor sky, bool isWinter = false)
     {
-        var (brush, horizon, size) = (new Brush(pen.Canvas), box.Bottom - box.Height * .3f, box.Height / 220);
+        var brush = new Brush(pen.Canvas);
+        var horizon = box.Bottom - box.Height * .3f;
+        var size = box.Height / 220;
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
         brush.Inside(frame, () =>
         {

@@ -8,7 +8,9 @@ public static class NightLawn
 {
     public static void Draw(Pen pen, SKRect box)
     {
-        var (brush, horizon, haze) = (new Brush(pen.Canvas), box.Bottom - 170, Hex("6F79C4"));
+        var brush = new Brush(pen.Canvas);
+        var horizon = box.Bottom - 170;
+        var haze = Hex("6F79C4");
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 32);
         brush.Inside(frame, () =>
         {

@@ -38,7 +38,8 @@ public static class Trellis
     /// <summary>One rung's length of cane: in leaf and fruit as far as the player has come, a young shoot above.</summary>
     public static void Cane(Pen pen, SKRect box, bool isGrown, int seed)
     {
-        var (brush, sway) = (new Brush(pen.Canvas, seed), seed % 2 == 0 ? 30 : -30);
+        var brush = new Brush(pen.Canvas, seed);
+        var sway = seed % 2 == 0 ? 30 : -30;
         using var cane = Paths.Build(path =>
         {
             path.MoveTo(box.MidX, box.Bottom);

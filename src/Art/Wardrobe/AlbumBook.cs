@@ -113,7 +113,8 @@ public static class AlbumBook
     /// <summary>A place for a photo: a dashed frame, four paper corners and a paw print.</summary>
     public static void Blank(Pen pen, SKRect box, int number)
     {
-        var (color, frame) = (Tapes[number % Tapes.Length], SKRect.Inflate(box, -16, -16));
+        var color = Tapes[number % Tapes.Length];
+        var frame = SKRect.Inflate(box, -16, -16);
         pen.Rect(frame.Left, frame.Top, frame.Width, frame.Height, 12, color.Light(.6f).Opacity(.55f));
         using var dashes = pen.Paint(color.Shade(.15f), 4);
         dashes.PathEffect = SKPathEffect.CreateDash([18, 14], 0);
@@ -188,7 +189,8 @@ public static class AlbumBook
     /// <summary>The prints of an animal that has walked up or down the page.</summary>
     private static void DrawTrail(Pen pen, float x, float height, int number)
     {
-        var (color, step) = (Tapes[number % Tapes.Length].Shade(.08f).Opacity(.6f), 0);
+        var color = Tapes[number % Tapes.Length].Shade(.08f).Opacity(.6f);
+        var step = 0;
         for (var y = 90f; y < height - 60; y += 78, step++)
         {
             var side = step % 2 * 2 - 1;
@@ -199,7 +201,8 @@ public static class AlbumBook
     /// <summary>A pastel sheet with a print and a stitched edge, laid down a little askew.</summary>
     private static void DrawCraftPaper(Pen pen, SKRect place, int number)
     {
-        var (color, w, h) = (Tapes[number * 2 % Tapes.Length].Light(.72f).Mix(Paper, .25f), place.Width / 2, place.Height / 2);
+        var color = Tapes[number * 2 % Tapes.Length].Light(.72f).Mix(Paper, .25f);
+        var (w, h) = (place.Width / 2, place.Height / 2);
         using var sheet = Paths.Rect(-w, -h, place.Width, place.Height, 10);
         pen.At(place.MidX, place.MidY, number * 5 % 7 / 3f - 1, 1, () =>
         {
@@ -214,7 +217,8 @@ public static class AlbumBook
 
     private static void DrawPrint(Pen pen, float w, float h, int kind)
     {
-        var (print, row) = (White.Opacity(.42f), 0);
+        var print = White.Opacity(.42f);
+        var row = 0;
         for (var y = -h + 24; y < h; y += 48, row++)
         {
             if (kind == 0)

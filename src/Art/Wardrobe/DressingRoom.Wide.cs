@@ -33,7 +33,8 @@ public static partial class DressingRoom
     {
         var plan = DressingRoomPlan.Wide(box.Width);
         var floor = DrawShell(pen, box, plan);
-        var (rug, mirror, room) = (box.MidX + plan.RugX, box.MidX + plan.MirrorX, box.Width - WideWardrobeWidth);
+        var (rug, mirror) = (box.MidX + plan.RugX, box.MidX + plan.MirrorX);
+        var room = box.Width - WideWardrobeWidth;
         DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot);
         var swags = MathF.Round(box.Width / 1100);
         for (var i = 0; i < swags; i++)
@@ -145,7 +146,8 @@ public static partial class DressingRoom
     private static void DrawPortraits(Pen pen, SKRect box, float top, float bottom)
     {
         var room = box.Width - WideWardrobeWidth;
-        var (y, size) = ((top + bottom) / 2, Math.Clamp((bottom - top) / 480, 1, room / 1060));
+        var y = (top + bottom) / 2;
+        var size = Math.Clamp((bottom - top) / 480, 1, room / 1060);
         Draw(room * .2f, 10, "Goldie", Sun, Mint);
         Draw(room * .5f, -14, "Cheese", Mint, Pink);
         Draw(room * .8f, 10, "BonBon", Rose, Sky);
@@ -193,7 +195,8 @@ public static partial class DressingRoom
     {
         foreach (var (i, color) in colors.Index())
         {
-            var (top, inset) = (y - 42 * (i + 1), i % 2 * 8);
+            var top = y - 42 * (i + 1);
+            var inset = i % 2 * 8;
             pen.Panel(x - width / 2 + inset, top, width - 2 * inset, 42, 16, color.Light(.15f), LineWidth, .6f);
             pen.Stroke(color.Shade(.25f), 3, x - width / 2 + inset + 22, top + 23, x + width / 2 - inset - 12, top + 23);
         }

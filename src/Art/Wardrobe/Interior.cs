@@ -149,7 +149,8 @@ public static class Interior
             Choco, 3, left, y, left + quarter, y + sag * .75f, (left + right) / 2, y + sag, right - quarter, y + sag * .75f, right, y);
         for (var i = 0; i < count; i++)
         {
-            var (share, color) = ((i + .5f) / count, colors[i % colors.Length]);
+            var share = (i + .5f) / count;
+            var color = colors[i % colors.Length];
             pen.At(left + (right - left) * share, y + sag * 4 * share * (1 - share), (.5f - share) * 34, 1, () =>
                 pen.Shape(Paths.Poly(4, -23, 0, 23, 0, 0, 50), color, 3, .6f));
         }

@@ -48,6 +48,7 @@ public sealed class PlayScene
             container.Make<ShopInstaller>(),
             container.Make<BoxesInstaller>(),
             container.Make<CostumesInstaller>(),
+            container.Make<WeatherInstaller>(),
             container.Make<ProgressionInstaller>(),
             container.Make<PhotoInstaller>(),
             container.Make<GuideInstaller>(),

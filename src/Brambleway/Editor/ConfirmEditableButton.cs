@@ -76,7 +76,8 @@ public sealed class ConfirmEditableButton : SelectionButton
         hint.Sign = selected is [FenceGameObject, ..] ? Icons.Fence : Icons.Tile;
         if (selected.Length > 1)
         {
-            (hint.Active, hint.Words) = (true, Language.Id.ClickLeavesOut);
+            hint.Active = true;
+            hint.Words = Language.Id.ClickLeavesOut;
             return;
         }
         PlaceHelper helper = selected is [FenceGameObject] ? fencePlaceHelper : tilePlaceHelper;

@@ -192,7 +192,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>Without another one in the inventory, the hand is empty afterwards.</summary>
     private void LayAndTakeNext(TObject piece, Vector2Int cell)
     {
-        var (id, isFlipped, record) = (piece.Id, piece.IsFlipped, Model.FindSpare(piece.Id));
+        var id = piece.Id;
+        var isFlipped = piece.IsFlipped;
+        var record = Model.FindSpare(id);
         touchController.DeselectAll();
         if (record != null && Spawn(id) is { } next)
             TakeInHand(next, record, cell, isFlipped);
@@ -213,7 +215,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         if (Selected is not { } first || !first.IsPlacable() || !first.IsPlacable(CellOf(first.TranslatorIsoCellIndex, way, last)))
             return;
         KnowsRows.Value = true;
-        var (id, isFlipped, start) = (first.Id, first.IsFlipped, first.TranslatorIsoCellIndex);
+        var id = first.Id;
+        var isFlipped = first.IsFlipped;
+        var start = first.TranslatorIsoCellIndex;
         first.IsMute = true;
         touchController.DeselectAll();
         first.IsMute = false;

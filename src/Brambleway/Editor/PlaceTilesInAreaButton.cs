@@ -14,7 +14,8 @@ public sealed class PlaceTilesInAreaButton : SelectionButton
     {
         if (Only is not TileGameObject selected)
             return;
-        var (yard, id) = (tileGameObjectList.YardOf(selected), selected.Id);
+        var yard = tileGameObjectList.YardOf(selected);
+        var id = selected.Id;
 
         // Asked first, because a tile that was already laid leaves its own cell free. After a refusal the tile stays in the hand.
         if (!inAreaTilesPlacer.MayPlace(yard, id))

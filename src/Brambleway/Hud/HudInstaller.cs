@@ -6,4 +6,6 @@ namespace Brambleway;
 public sealed class HudInstaller : PlayInstaller
 {
     public override IEnumerable<Element> Status => [ExpProgress.Build(), MainCoinStatusBarView.Build(), MainCloverStatusBarView.Build()];
+
+    public override void Bind(PlayBindings play) => play.Single<Payout>();
 }

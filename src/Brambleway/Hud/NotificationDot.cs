@@ -84,7 +84,8 @@ public abstract class NotificationDot : Component
 
     private bool IsInSight()
     {
-        var (dot, sight) = (Dot.WorldArea, uiCamera.WindowSight);
+        var dot = Dot.WorldArea;
+        var sight = uiCamera.WindowSight;
         return Dot.IsActive
             && dot.Left >= sight.Left && dot.Right <= sight.Right && dot.Bottom >= sight.Bottom && dot.Top <= sight.Top;
     }

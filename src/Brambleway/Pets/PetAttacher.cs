@@ -170,7 +170,8 @@ public sealed class PetAttacher : Component
 
     private void Move(PetGameObject petGo, Action<Pet.Data> attach)
     {
-        var (seat, from) = (petGo.Object.Parent, petGo.Object.WorldPosition);
+        var seat = petGo.Object.Parent;
+        var from = petGo.Object.WorldPosition;
         petGo.Detach();
         attach(petGo.Data);
         if (petGo.Object.Parent == seat)

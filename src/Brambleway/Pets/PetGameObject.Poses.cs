@@ -21,7 +21,8 @@ public sealed partial class PetGameObject
     /// <summary>Takes the pose made for this furniture, or else any that fits the seat.</summary>
     public void PlayPetAnimation()
     {
-        var (attachable, slot) = (Attachable!, Attachable!.SlotOf(this));
+        var attachable = Attachable!;
+        var slot = attachable.SlotOf(this);
         var animation = Array.Find(uniquePetAnimations, animation => animation.IsPlayable(attachable)) ?? (PetAnimation)normalPetAnimation;
         var actor = animation.View.Actor;
         if (animation == normalPetAnimation)

@@ -4,21 +4,17 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>Levels, rewards, buffs and the weather.</summary>
+/// <summary>Levels, rewards and buffs.</summary>
 public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstaller
 {
     private readonly DailyRewardDialog daily = new();
     private readonly ChristmasDailyRewardDialog christmas = new();
 
-    /// <summary>The weather starts before the event; otherwise it would stop the event's snow.</summary>
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new BalanceDataInjector()),
         Stand(new LevelContentsUnlocker()),
         Stand(new Buffer()),
-        new("SnowingPlayer") { Components = [new SnowingPlayer()], Children = Snowfall.Build(spriteCache) },
-        Stand(new WeatherSystem()),
-        Stand(new ChristmasEvent()),
         Stand(new DecorPointsManager()),
         .. RandomBoxSpawner.BuildAll(spriteCache),
         HiddenGiftDoDo.Build(spriteCache),

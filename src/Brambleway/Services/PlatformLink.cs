@@ -13,7 +13,7 @@ public sealed class PlatformLink : Component
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
-    [Inject] private readonly VeilColor veilColor = null!;
+    [Inject] private readonly SnowVeil snowVeil = null!;
 
     protected override void Created() => screens.Stacker = stacker;
 
@@ -21,7 +21,7 @@ public sealed class PlatformLink : Component
     {
         screens.IsGameDimmed = overlays.IsDialogOpen;
         screens.CoveredHeight = baseEditor.CoveredHeight;
-        screens.Veil = veilColor.Current;
+        screens.Veil = snowVeil.Color;
     }
 
     protected override void Destroyed()

@@ -32,7 +32,8 @@ public sealed class QABuild(Element panel, Label modeText, Label snowModeText, L
         var (modeText, snowModeText) = (Text("ModeText"), Text("SnowModeText"));
         var (qaVersionText, adsText) = (Text("QAVersionText"), Text("AdsText"));
         var panel = new Panel { Width = 700, Tall = false, Pin = new(1, .7f), Scale = new(.42f) };
-        var (qa, ads) = (new QABuild(panel, modeText, snowModeText, qaVersionText), new TestISRewardAds(adsText));
+        var qa = new QABuild(panel, modeText, snowModeText, qaVersionText);
+        var ads = new TestISRewardAds(adsText);
         panel.Add(qaVersionText);
         panel.Add(new Card("Mode") { Clicked = qa.OnModeClick, Children = [modeText] });
         panel.Add(new Card("Snow") { Clicked = qa.OnSnowModeClick, Children = [snowModeText] });

@@ -66,7 +66,8 @@ public sealed class TutorialInstaller : PlayInstaller
 
     private static Layers PourNotes()
     {
-        var (before, during) = (FillLevelArrows.Build(), Note(Language.Id.GuideLetGo, Language.Id.GuidePour, y: null));
+        var before = FillLevelArrows.Build();
+        var during = Note(Language.Id.GuideLetGo, Language.Id.GuidePour, y: null);
         return new("PourNotes") { Components = [new PourIceCreamTutorialActivator(before, during, NoteDelay)], Children = [before, during] };
     }
 }

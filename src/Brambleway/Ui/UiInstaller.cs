@@ -15,7 +15,6 @@ public sealed class UiInstaller : PlayInstaller
         Place(new AndroidUIStacker()),
         Place(new SingleOptionDialog()),
         Place(new DoubleOptionDialog()),
-        Place(new Notice(version: "1")),
     ];
 
     public override IEnumerable<Element> Messages =>
@@ -47,7 +46,6 @@ public sealed class UiInstaller : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Place("ToastPool")
         .Place("ToastSorting")
-        .Single<VeilColor>()
         .Single<ToastPool>()
         .Single<Toaster>();
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Optimize;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -9,7 +10,11 @@ namespace Brambleway;
 public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clocks clocks) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World =>
-        [.. new WorldScene(spriteCache, new Land(spriteCache, myArea, clocks)).Build(), Stand(new CameraTrips())];
+    [
+        .. new WorldScene(spriteCache, new Land(spriteCache, myArea, clocks)).Build(),
+        Stand(new CameraTrips()),
+        Stand(new OverDrawPreventer()),
+    ];
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container

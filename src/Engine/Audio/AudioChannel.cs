@@ -169,7 +169,8 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
         public Vector2 Read(ReadOnlySpan<short> samples)
         {
-            var (at, length) = ((int)position, RoundLength);
+            var at = (int)position;
+            var length = RoundLength;
             var heard = Vector2.Zero;
             if (!IsResting)
             {

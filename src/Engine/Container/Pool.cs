@@ -13,7 +13,8 @@ public class Pool<T>
 
     public Pool(SceneObject parent, Func<SceneObject> template, int size = 0)
     {
-        (this.parent, this.template) = (parent, template);
+        this.parent = parent;
+        this.template = template;
         for (var i = 0; i < size; i++)
             Rest(Make());
     }

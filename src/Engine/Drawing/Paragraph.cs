@@ -49,7 +49,8 @@ internal sealed class Paragraph
             lines.Add(new(start, end, whole));
             return;
         }
-        var (lineStart, lineEnd, width) = (start, start, 0f);
+        var (lineStart, lineEnd) = (start, start);
+        var width = 0f;
         for (var at = start; at < end;)
         {
             var next = LineBreaks.Next(text, at, end);

@@ -192,7 +192,8 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     {
         pass++;
         sight.Items.Clear();
-        var (area, isFar) = (camera.WindowSight, camera.IsFar);
+        var area = camera.WindowSight;
+        var isFar = camera.IsFar;
         for (var i = 0; i < count; i++)
         {
             if (!extents[i].Overlaps(area) || (layers[i] & camera.Layers) == 0)

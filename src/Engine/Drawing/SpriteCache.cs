@@ -103,7 +103,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     {
         if (!sprites.TryGetValue(name, out var sprite))
         {
-            var (isAlone, smallAlbum) = (album == "", album == "" ? SmallAlbum : $"{album} small");
+            var isAlone = album == "";
+            var smallAlbum = isAlone ? SmallAlbum : $"{album} small";
             var small = layer == Layer.World && finest > SmallShare && (isAlone || hasSmall)
                 ? new Sprite(this, name, (layer, smallAlbum), draw, unit, expected)
                 {

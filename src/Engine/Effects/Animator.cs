@@ -92,7 +92,8 @@ public sealed class Animator(params (string State, Animation Animation)[] states
     /// <summary>If a callback plays another state, the remaining callbacks of this one are skipped.</summary>
     private void Call(float until)
     {
-        var (calls, play) = (clip!.Calls, plays);
+        var calls = clip!.Calls;
+        var play = plays;
         while (play == plays && nextCall < calls.Count && calls[nextCall].At <= until + Rounding)
             calls[nextCall++].Call(Object);
     }

@@ -59,7 +59,8 @@ public sealed class Outline : Renderer
 
     private void DrawBand(Painter painter, SKColor color, float width)
     {
-        var (space, silhouette) = (painter.Space, painter.Silhouette);
+        var space = painter.Space;
+        var silhouette = painter.Silhouette;
         painter.Silhouette = color;
         for (var i = 0; i < Steps; i++)
         {
@@ -67,6 +68,7 @@ public sealed class Outline : Renderer
             painter.Space = space * Matrix3x2.CreateTranslation(Vector2.TransformNormal(new Vector2(cos, sin) * width, painter.View));
             source.Draw(painter);
         }
-        (painter.Space, painter.Silhouette) = (space, silhouette);
+        painter.Space = space;
+        painter.Silhouette = silhouette;
     }
 }

@@ -55,7 +55,9 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     /// <summary>Draws an object with all below it as a shape of one colour, where the given camera shows it.</summary>
     public void DrawShape(SceneObject drawn, Camera seenBy, SKColor color, Painter painter)
     {
-        var (space, view, silhouette) = (painter.Space, painter.View, painter.Silhouette);
+        var space = painter.Space;
+        var view = painter.View;
+        var silhouette = painter.Silhouette;
         painter.View = seenBy.ToWindow;
         painter.Silhouette = color;
         Draw(drawn, painter);
@@ -126,14 +128,16 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
             DrawContent(drawn, painter);
             return;
         }
-        var (opacity, silhouette) = (painter.Opacity, painter.Silhouette);
+        var opacity = painter.Opacity;
+        var silhouette = painter.Silhouette;
         if (!Stage.SpriteCache.IsPrewarming)
             painter.Opacity *= element.Opacity;
         if (element.Silhouette.Alpha > 0)
             painter.Silhouette = element.Silhouette;
         if (painter.Opacity > 0)
             DrawClipped(element, painter);
-        (painter.Opacity, painter.Silhouette) = (opacity, silhouette);
+        painter.Opacity = opacity;
+        painter.Silhouette = silhouette;
     }
 
     private void DrawClipped(Element element, Painter painter)

@@ -10,7 +10,9 @@ public class Column(string name = "Column") : Group(name)
 
     protected override Vector2 MeasureChildren(float room)
     {
-        var (width, height, gap) = (0f, 0f, 0f);
+        var width = 0f;
+        var height = 0f;
+        var gap = 0f;
         foreach (var child in Placed)
         {
             var preferred = child.PreferredSize(room);

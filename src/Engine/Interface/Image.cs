@@ -80,7 +80,8 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
     private SKPath Sector()
     {
         var area = Area;
-        var (middle, reach) = (area.Middle, area.Size.Length());
+        var middle = area.Middle;
+        var reach = area.Size.Length();
         using var path = new SKPathBuilder();
         path.MoveTo(middle.X, -middle.Y);
         path.ArcTo(new(middle.X - reach, -middle.Y - reach, middle.X + reach, -middle.Y + reach), -90, Round * 360, false);

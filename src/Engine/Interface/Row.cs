@@ -24,7 +24,9 @@ public class Row(string name = "Row") : Group(name)
     protected override Vector2 MeasureChildren(float room)
     {
         var widths = new Widths(this, room);
-        var (width, height, gap) = (0f, 0f, 0f);
+        var width = 0f;
+        var height = 0f;
+        var gap = 0f;
         foreach (var child in Placed)
         {
             var own = widths.Of(child);
@@ -62,7 +64,10 @@ public class Row(string name = "Row") : Group(name)
         {
             this.room = room;
             arePages = row.IsPaged;
-            var (taken, labels, shares, gap) = (0f, 0f, 0f, 0f);
+            var taken = 0f;
+            var labels = 0f;
+            var shares = 0f;
+            var gap = 0f;
             foreach (var child in row.Placed)
             {
                 taken += gap;

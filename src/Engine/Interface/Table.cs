@@ -40,7 +40,8 @@ public class Table(string name, int columns) : Group(name)
         var width = (room - Gap * (across - 1)) / across;
         var count = Placed.Count;
         var rows = (count + across - 1) / across;
-        var (top, gap) = (0f, 0f);
+        var top = 0f;
+        var gap = 0f;
         for (var first = 0; first < count; first += across)
         {
             var end = Math.Min(first + across, count);

@@ -232,7 +232,8 @@ public class TextField : Touchable
         /// <summary>In pixels of the window, whose y runs downwards.</summary>
         private Area Place()
         {
-            var (world, camera) = (Field.WorldArea, Canvas.Over(Field)?.Camera);
+            var world = Field.WorldArea;
+            var camera = Canvas.Over(Field)?.Camera;
             if (camera == null)
                 return world;
             var (one, other) = (camera.WorldToWindow(new(world.Left, world.Top)),

@@ -38,7 +38,8 @@ public sealed class ToolTests : IDisposable
     [Fact]
     public void Testers_switch_the_snow_and_reach_the_top_level()
     {
-        var (qa, snow) = (play.Get<QABuild>(), play.Get<SnowingPlayer>());
+        var qa = play.Get<QABuild>();
+        var snow = play.Get<SnowingPlayer>();
         qa.OnSnowModeClick();
         Assert.True(snow.IsPlaying);
         qa.OnSnowModeClick();

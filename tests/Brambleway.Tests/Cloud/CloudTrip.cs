@@ -20,7 +20,9 @@ internal static partial class CloudTrip
         play.Tap("RightOption/RightOption");
 
         // Taken in the frame of the save: the shop's timers run on under the dialog.
-        var (carried, stored, possessions) = (CarriedKeys(play), StoredValues(play), Possessions(play));
+        var carried = CarriedKeys(play);
+        var stored = StoredValues(play);
+        var possessions = Possessions(play);
         play.Wait(seconds: .5);
         Assert.Equal(1, play.CountToasts(Language.Id.SaveCloudDataSuccess));
         var blob = File.ReadAllText(Path.Combine(play.Application.Get<LocalSavedGames>().Folder, CloudManager.FileName));
@@ -90,7 +92,8 @@ internal static partial class CloudTrip
 
     private static HashSet<string> CarriedKeys(ScenePlayer play)
     {
-        var (record, changes) = (Record(play), new CloudChanges(default));
+        var record = Record(play);
+        var changes = new CloudChanges(default);
         foreach (var field in CloudFields.All)
             field.Read(record[field.Name], changes);
         return [.. changes.Keys, "FurnitureDataNextIndex", "FenceDataNextIndex", "TileDataNextIndex", "PetDataNextIndex"];

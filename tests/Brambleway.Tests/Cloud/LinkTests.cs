@@ -89,7 +89,8 @@ public sealed class LinkTests : IDisposable
     [InlineData("/bin/sh", false)]
     public void Only_web_addresses_reach_the_browser(string address, bool opens)
     {
-        var (links, opened) = (play.Application.Get<LocalLinks>(), false);
+        var links = play.Application.Get<LocalLinks>();
+        var opened = false;
         links.Browser = _ => opened = true;
         links.Open(address);
         Assert.Equal(opens, opened);
@@ -99,7 +100,8 @@ public sealed class LinkTests : IDisposable
     public void Link_buttons_open_their_addresses_and_the_pop_up_stops_time_until_it_has_folded()
     {
         play.Begin(GameState.TutorialsDone);
-        var (opened, settings) = (new List<string>(), play.Get<LinkSettings>());
+        var opened = new List<string>();
+        var settings = play.Get<LinkSettings>();
         play.Get<LocalLinks>().Browser = address => opened.Add(address.AbsolutePath);
         settings.PopUp = "https://example.org/news";
         settings.PhotoProfiles = "https://example.org/";

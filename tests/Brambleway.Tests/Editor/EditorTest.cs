@@ -74,7 +74,8 @@ public abstract class EditorTest : IDisposable
     protected (int X, int Y) CellOf<TId>(ItemData<TId> record)
         where TId : struct, Enum
     {
-        var (cell, cells) = (Play.Get<Isometric>().ConvertToIsometricCell(record.WorldCellIndex), Yard.Of(MyArea.Id.Default).Cells);
+        var cell = Play.Get<Isometric>().ConvertToIsometricCell(record.WorldCellIndex);
+        var cells = Yard.Of(MyArea.Id.Default).Cells;
         return ((int)(cell.x - cells.Left - .5f), (int)(cell.y - cells.Bottom - .5f));
     }
 

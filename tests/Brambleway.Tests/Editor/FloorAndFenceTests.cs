@@ -185,9 +185,12 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("<word=Fences>");
         Tap("BrickCard");
         Click(16, 6);
-        var (fence, placed) = (Held, fences.Placed.Count);
-        var (before, camera) = (MiddleOf(fence), Play.Get<MainCamera>().Camera);
-        var (front, way) = (before + Isometric.PositionOf(new(-.8f, 0)), Isometric.PositionOf(new(2, 2)));
+        var fence = Held;
+        var placed = fences.Placed.Count;
+        var before = MiddleOf(fence);
+        var camera = Play.Get<MainCamera>().Camera;
+        var front = before + Isometric.PositionOf(new(-.8f, 0));
+        var way = Isometric.PositionOf(new(2, 2));
         Play.Drag(camera.WorldToWindow(front), camera.WorldToWindow(front + way));
         Assert.Equal((fence, placed), (Held, fences.Placed.Count));
         Assert.InRange(Vector2.Distance(before + way, MiddleOf(fence)), 0, .6f);

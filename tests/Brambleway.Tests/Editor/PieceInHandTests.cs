@@ -42,7 +42,8 @@ public sealed class PieceInHandTests : EditorTest
     {
         Tap("EditButton");
         Tap("Bench1Card");
-        var (held, buttons) = (Held, Play.Find("EditFlippableFurnitureContextMenu/Container"));
+        var held = Held;
+        var buttons = Play.Find("EditFlippableFurnitureContextMenu/Container");
         Play.TapAt((PixelOf("Flip") + PixelOf("Confirm")) / 2);
         Assert.Equal([held], Selected);
 
@@ -102,7 +103,9 @@ public sealed class PieceInHandTests : EditorTest
     {
         Tap("EditButton");
         Tap("LittleTreeCard");
-        var (view, place, camera) = (Play.Get<MainCamera>().Object.Position, Held.Object.WorldPosition, Play.Get<MainCamera>().Camera);
+        var view = Play.Get<MainCamera>().Object.Position;
+        var place = Held.Object.WorldPosition;
+        var camera = Play.Get<MainCamera>().Camera;
         var extent = Held.TouchSelectableSpriteRenderer.WorldExtent;
         var beside = camera.WorldToWindow(new(extent.Right + .3f, extent.Middle.Y));
         Play.Drag(beside, beside + new Vector2(0, -80));
@@ -120,9 +123,12 @@ public sealed class PieceInHandTests : EditorTest
         Tap("EditButton");
         Tap("LittleTreeCard");
         Click(20, 4);
-        var (tree, camera) = (Held, Play.Get<MainCamera>());
+        var tree = Held;
+        var camera = Play.Get<MainCamera>();
         var fountain = Play.Find("Fountain").Get<FurnitureGameObject>();
-        var (view, pixel, way) = (camera.Object.Position, PixelOf(fountain), WindowOf(16, 16) - WindowOf(12, 12));
+        var view = camera.Object.Position;
+        var pixel = PixelOf(fountain);
+        var way = WindowOf(16, 16) - WindowOf(12, 12);
         var cell = fountain.TranslatorIsoCellIndex;
         Play.Drag(pixel, pixel + way);
         Play.Wait(seconds: .5);
@@ -173,7 +179,8 @@ public sealed class PieceInHandTests : EditorTest
         Tap("EditButton");
         Tap("LittleTreeCard");
         Click(20, 4);
-        var (tree, pixel) = (Held, PixelOf(Held));
+        var tree = Held;
+        var pixel = PixelOf(tree);
         Play.Stage.Input.Press(pixel);
         Play.Stage.Input.Move(pixel + new Vector2(0, -60));
         Play.Wait(seconds: .2);
@@ -193,7 +200,8 @@ public sealed class PieceInHandTests : EditorTest
     {
         Tap("EditButton");
         Tap("Bench1Card");
-        var (bench, place) = (Held, PlaceOf("EditFlippableFurnitureContextMenu"));
+        var bench = Held;
+        var place = PlaceOf("EditFlippableFurnitureContextMenu");
         var stand = Play.Get<IceCreamStand>();
         stand.ForceSelect();
         Play.Wait(seconds: .5);
@@ -299,7 +307,8 @@ public sealed class PieceInHandTests : EditorTest
         Tap("EditButton");
         Tap("LightGarlandCard");
         DragTo(4, 14);
-        var (cell, middle) = (Held.TranslatorWorldCellIndex, MiddleOf(Held));
+        var cell = Held.TranslatorWorldCellIndex;
+        var middle = MiddleOf(Held);
         Tap("EditFlippableFurnitureContextMenu/Container/Flip");
         Assert.InRange(Vector2.Distance(middle, MiddleOf(Held)), 0, 1);
         Tap("EditFlippableFurnitureContextMenu/Container/Flip");

@@ -85,7 +85,8 @@ public sealed class UndoTests : EditorTest
         Play.Stage.View.Resize(1280, 800);
         Play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center) - new Vector2(0, 3));
         Play.Wait(seconds: .5);
-        var (tiles, points) = (Play.Application.Get<Tile>(), Play.Application.Get<DecorPoints.Persistence>());
+        var tiles = Play.Application.Get<Tile>();
+        var points = Play.Application.Get<DecorPoints.Persistence>();
         tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 4));
         Tap("EditButton");
         Tap("<word=Tiles>");

@@ -70,7 +70,9 @@ public sealed class AudioMixerTests
         // A tenth of a second at a quarter of full level, then one of ring at an eighth.
         short[] samples = [.. Enumerable.Repeat((short)(short.MaxValue / 4), 9600), .. Enumerable.Repeat((short)(short.MaxValue / 8), 9600)];
         channel.Clip = new AudioClip("tune", () => samples) { Ring = 4800 };
-        (channel.IsLooping, channel.Rounds, channel.RestSeconds) = (true, 2, .2f);
+        channel.IsLooping = true;
+        channel.Rounds = 2;
+        channel.RestSeconds = .2f;
         _ = channel.Clip.Length;
 
         channel.Play();

@@ -169,7 +169,8 @@ public sealed class DrawingTests
     {
         using var painted = new Painted(spriteCache =>
             [.. Large(spriteCache).Select(static sprite => new SceneObject("Large") { Components = [new Picture(sprite)] })]);
-        var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
+        var scene = painted.Play.Stage.Scenes[^1].Root;
+        var spriteCache = painted.Play.Stage.SpriteCache;
         var sprites = Large(spriteCache);
         Array.ForEach(sprites, sprite => spriteCache.Request(sprite));
         painted.ColorsAt((0, 0));
@@ -381,7 +382,8 @@ public sealed class DrawingTests
         Sprite tile = null!;
         using var painted = new Painted(spriteCache =>
             [new("Tile") { Components = [new Picture(tile = Painted.Square(spriteCache, Red, 4, album: "Tiles"))] }]);
-        var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
+        var scene = painted.Play.Stage.Scenes[^1].Root;
+        var spriteCache = painted.Play.Stage.SpriteCache;
         spriteCache.MostBytes = 0;
         painted.ColorsAt((0, 0));
         scene.Get<Camera>().On = false;

@@ -83,7 +83,8 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Words_change_with_the_language()
     {
-        var (label, typed) = (new Label("Words", $"{Language.Id.Cancel.Text()} 2"), new Label("Typed", "<word=Cancel>") { IsPlain = true });
+        var label = new Label("Words", $"{Language.Id.Cancel.Text()} 2");
+        var typed = new Label("Typed", "<word=Cancel>") { IsPlain = true };
         play.Show(label, typed);
         play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Korean);
         Assert.Equal(("취소 2", "<word=Cancel>"), (label.Words, typed.Words));

@@ -55,7 +55,8 @@ public sealed class LayoutTests : IDisposable
         play.Show(box);
         foreach (var line in expected.Split(", "))
         {
-            var (child, area) = (play.Find(line[..1]), line[2..]);
+            var child = play.Find(line[..1]);
+            var area = line[2..];
             var found = ((Element)child).WorldArea.Transform(Invert(box));
             Assert.Equal(area, $"{found.Left:0.#} {found.Bottom:0.#} {found.Right:0.#} {found.Top:0.#}");
         }
@@ -69,7 +70,8 @@ public sealed class LayoutTests : IDisposable
         var below = Box("a");
         var card = new Column { Width = 300, Tall = false, Children = [label, below] };
         play.Show(card);
-        var (height, place) = (card.Height, below.WorldPosition.Y);
+        var height = card.Height;
+        var place = below.WorldPosition.Y;
 
         label.Text = "A text that is much too long for a single line of this card";
 

@@ -16,7 +16,8 @@ public sealed class WindowMemoryTests : IDisposable
     [Fact]
     public void The_window_opens_where_it_was_and_a_maximised_one_returns_to_its_former_size()
     {
-        var (first, place) = (new WindowMemory(File), new WindowPlace(1500, 100, 1280, 800, IsMaximized: false));
+        var first = new WindowMemory(File);
+        var place = new WindowPlace(1500, 100, 1280, 800, IsMaximized: false);
         Assert.Null(first.Recall([Laptop, Monitor]));
         Follow(first, place, frames: 60);
         first.Save();

@@ -24,7 +24,9 @@ public sealed class NetworkTimeTests : IDisposable
     [Fact]
     public void All_servers_are_asked_at_once_and_an_answer_after_the_wait_is_still_taken()
     {
-        var (asked, answer, log) = (0, new TaskCompletionSource<DateTime>(), new List<bool>());
+        var asked = 0;
+        var answer = new TaskCompletionSource<DateTime>();
+        var log = new List<bool>();
         game = new FrameworkScene
         {
             Network = new()

@@ -20,7 +20,8 @@ public sealed class SceneHelperTests : IDisposable
         select.Stream.Subscribe(chosen => log.Add($"+{chosen.Obj.Name}:{select.Selected.Count}"));
         deselect.Stream.Subscribe(left => log.Add($"-{left.Obj.Name}:{select.Selected.Count}"));
 
-        var (mat, bench, finger) = (new SceneObject("Mat"), new SceneObject("Bench"), new Finger(0, default, 0));
+        var (mat, bench) = (new SceneObject("Mat"), new SceneObject("Bench"));
+        var finger = new Finger(0, default, 0);
         select.Select(mat, finger);
         select.Select(bench, finger);
         deselect.Deselect(mat);

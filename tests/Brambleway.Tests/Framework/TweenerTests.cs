@@ -121,7 +121,8 @@ public sealed class TweenerTests : IDisposable
     public void A_drawer_goes_back_from_wherever_it_is()
     {
         using var play = new ScenePlayer();
-        var (tweener, drawer) = (new AnchoredXTweener(0, 100) { Duration = 1 }, new Element("Drawer") { AnchoredPosition = new(0, 40) });
+        var tweener = new AnchoredXTweener(0, 100) { Duration = 1 };
+        var drawer = new Element("Drawer") { AnchoredPosition = new(0, 40) };
         drawer.Add(tweener);
         play.Show(drawer);
         tweener.Play();

@@ -149,7 +149,8 @@ public sealed class HudTests : IDisposable
         sound.CurrentBGM = 1;
         play.Get<SettingsDialog>().Show();
         play.Wait(seconds: .5);
-        var (player, tracks) = (play.Find("SettingsDialog/Container/Panel/Entries/Music/Row/Player"), new List<string>());
+        var player = play.Find("SettingsDialog/Container/Panel/Entries/Music/Row/Player");
+        var tracks = new List<string>();
         Note();
         foreach (var button in new[] { "Next", "Previous", "Previous", "Previous", "Next" })
         {
@@ -231,7 +232,8 @@ public sealed class HudTests : IDisposable
     public void A_purse_rolls_ahead_of_its_balance()
     {
         var coins = play.Application.Get<CoinPersistence>();
-        var (view, amount) = (play.Get<MainCoinStatusBarView>(), (Label)play.Find("MainCoinStatusBarView/Amount"));
+        var view = play.Get<MainCoinStatusBarView>();
+        var amount = (Label)play.Find("MainCoinStatusBarView/Amount");
         coins.Value = 300;
         Assert.Equal("300", amount.Text);
         play.Stage.Clocks.Hold(this);

@@ -81,7 +81,8 @@ public sealed class WindowShapeTests : IDisposable
         play.Wait(seconds: .5);
         Resize(1600, 900);
         var held = (FurnitureGameObject)Assert.Single(play.Get<Vesk.Event.SelectSubject>().Selected).GetAbove<Editable>()!;
-        var (cell, pixel) = (held.TranslatorWorldCellIndex, play.Get<MainCamera>().Camera.WorldToWindow(held.Object.WorldPosition));
+        var cell = held.TranslatorWorldCellIndex;
+        var pixel = play.Get<MainCamera>().Camera.WorldToWindow(held.Object.WorldPosition);
         play.Drag(pixel, pixel + new System.Numerics.Vector2(150, 0));
         Assert.NotEqual(cell, held.TranslatorWorldCellIndex);
 

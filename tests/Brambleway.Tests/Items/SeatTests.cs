@@ -92,7 +92,8 @@ public sealed class SeatTests : IDisposable
         fresh.LockSpriteSorterUntilTranslate();
         play.Wait(seconds: .1);
         Assert.NotEqual(before, Look(fresh));
-        var (place, record) = (fresh.WorldCellIndex, fresh.Data);
+        var place = fresh.WorldCellIndex;
+        var record = fresh.Data;
         fresh.DropToOldBox();
         Assert.False(fresh.Object.IsActive);
         play.Wait(seconds: .1);

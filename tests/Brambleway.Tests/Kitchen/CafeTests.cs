@@ -147,7 +147,8 @@ public sealed class CafeTests : IDisposable
         play.OpenPark();
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         play.Wait(seconds: 7);
-        var (stand, snow) = (play.Get<IceCreamStand>().TouchSelectableSpriteRenderer, play.Find($"IceCreamStand/SortingGroup/{nameof(SettledSnow)}").Get<Picture>());
+        var stand = play.Get<IceCreamStand>().TouchSelectableSpriteRenderer;
+        var snow = play.Find($"IceCreamStand/SortingGroup/{nameof(SettledSnow)}").Get<Picture>();
         Assert.Equal((1, 1), (stand.Alpha, snow.Alpha));
 
         play.Tap("EditButton");

@@ -25,7 +25,8 @@ public sealed class InterruptedOrderTests : PetParkTest
         Open([Id.GreenMat], Breed.Tom);
         Play.Get<User.ExperiencePersistence>().Value = 650;
         Play.Seated(Breed.Tom).SetHunger(1);
-        var (purses, pet) = (PursesOf(Play), PetOf(Play));
+        var purses = PursesOf(Play);
+        var pet = PetOf(Play);
         Play.Seated(Breed.Tom).OnTakingOrder();
 
         var served = Serve(blocked);
@@ -45,7 +46,8 @@ public sealed class InterruptedOrderTests : PetParkTest
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         Play.Wild(Breed.Cheese).MakePromoteHunger();
         Play.Get<ItemStores>().Save();
-        var (purses, cheese) = (PursesOf(Play), WildOf(Play));
+        var purses = PursesOf(Play);
+        var cheese = WildOf(Play);
         Play.Wild(Breed.Cheese).OnTakingOrder();
 
         var served = Serve(blocked);
@@ -120,7 +122,8 @@ public sealed class InterruptedOrderTests : PetParkTest
 
     private static string WildOf(ScenePlayer play)
     {
-        var (preferences, key) = (play.Application.Get<Vesk.Persistence.Preferences>(), Wildlife.KeyOf("WindBlowBench", "CheeseZone", Breed.Cheese));
+        var preferences = play.Application.Get<Vesk.Persistence.Preferences>();
+        var key = Wildlife.KeyOf("WindBlowBench", "CheeseZone", Breed.Cheese);
         return $"{preferences.Get($"{key}Hunger", -1)} {preferences.Get($"{key}FriendShip", 0)}";
     }
 

@@ -13,7 +13,8 @@ public sealed class KitchenScreenTests : KitchenVisit
     [Fact]
     public void The_kitchen_takes_the_screen_from_the_park_and_gives_it_back()
     {
-        var (camera, pieces) = (Play.Get<MainCamera>().Camera, Play.Find("Hud").GetBelow<HudPiece>().ToList());
+        var camera = Play.Get<MainCamera>().Camera;
+        var pieces = Play.Find("Hud").GetBelow<HudPiece>().ToList();
         Assert.False(camera.On);
         Assert.All(pieces, piece => Assert.Equal(piece is BuffProgressCircle || piece.Object.Name == "NextStation", piece.IsShowing));
 
@@ -156,7 +157,8 @@ public sealed class KitchenScreenTests : KitchenVisit
     [Fact]
     public void The_stations_step_the_first_tutorial_on_and_its_throws_are_free()
     {
-        var (tutorial, events) = (Play.Get<TutorialManager>(), Play.RecordEvents());
+        var tutorial = Play.Get<TutorialManager>();
+        var events = Play.RecordEvents();
         Play.Get<TrashCan>().RestCapacity = 0;
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         tutorial.Step(Step.DragToConeStand);

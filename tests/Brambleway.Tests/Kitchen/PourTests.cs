@@ -83,7 +83,8 @@ public sealed class PourTests : KitchenVisit
     [Fact]
     public void Floors_start_every_three_tenths_of_a_second_until_the_last()
     {
-        var (frame, starts) = (0, new List<int>());
+        var frame = 0;
+        var starts = new List<int>();
         using var touch = Play.Get<CreamNozzle.TouchIceCreamConeSubject>().Stream.Subscribe(_ => frame = 0);
         using var floors = Play.Get<Cream.FloorChangeSubject>().Stream.Subscribe(_ => starts.Add(frame));
         HoldACone();

@@ -60,7 +60,8 @@ public sealed class RatingTests : KitchenVisit
     public void A_perfect_order_pays_price_tip_coupons_and_friendship_once()
     {
         var (coins, coupons) = (Play.Get<CoinPersistence>(), Play.Get<BestFriendCouponPersistence>());
-        var (guest, before) = (Guest, (Coins: coins.Value, Coupons: coupons.Value, Guest.Friendship));
+        var guest = Guest;
+        var before = (Coins: coins.Value, Coupons: coupons.Value, Guest.Friendship);
         Cook.MakeOrder();
         Assert.Equal(before.Coins, coins.Value);
         var flowers = CountFlowers();

@@ -125,7 +125,8 @@ public sealed class ServingTests : KitchenVisit
 
         Cook.HandOver();
 
-        var (rating, language) = (Play.Get<Evaluator>(), Play.Get<Vesk.Localize.Language>().SelectedLanguage);
+        var rating = Play.Get<Evaluator>();
+        var language = Play.Get<Vesk.Localize.Language>().SelectedLanguage;
         Assert.Equal(hearts, rating.PureRate);
         Assert.Contains(rating.FeedbackText, Play.Get<Verdicts>().GetTexts(verdict, Play.Get<OrderPad>().Guest.Species, language));
     }

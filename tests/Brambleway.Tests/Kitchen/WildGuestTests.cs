@@ -32,7 +32,8 @@ public sealed class WildGuestTests : IDisposable
     public void The_kitchen_lingers_for_gained_hearts_and_longer_for_a_full_bar(Mistake mistake, int missing, bool isOwnable, int seconds)
     {
         guest.Friendship = play.Get<BreedScriptableDictionary>().Get(guest.Breed).Friendship - missing;
-        var (frame, flown, left) = (0, -1, -1);
+        var frame = 0;
+        var (flown, left) = (-1, -1);
         using var hearts = play.Get<Picket.HeartMoveCompleteSubject>().Stream.Subscribe(_ => flown = frame);
         using var park = play.Get<World.TransitSubject>().Stream.Subscribe(_ => left = frame);
         play.TakeOrder(guest.Breed);

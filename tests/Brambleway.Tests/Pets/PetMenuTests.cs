@@ -15,7 +15,8 @@ public sealed class PetMenuTests : PetParkTest
     public void A_tap_opens_the_menu_with_the_voice_and_an_idle_pet_orders_nothing()
     {
         Open([Id.GreenMat], Breed.Tom);
-        var (tom, asked) = (Play.Seated(Breed.Tom), new List<Breed>());
+        var tom = Play.Seated(Breed.Tom);
+        var asked = new List<Breed>();
         using var profiles = Play.Get<BreedRequests.ProfileSubject>().Stream.Subscribe(request => asked.Add(request.Breed));
         Tap(tom);
         Assert.Contains(Play.Audio.Played, clip => clip.StartsWith("voice_tom", StringComparison.Ordinal));
@@ -56,7 +57,9 @@ public sealed class PetMenuTests : PetParkTest
     public void In_a_tutorial_only_wild_animals_order()
     {
         Open([Id.GreenMat], Breed.Tom);
-        var (tom, cheese, tutorials) = (Play.Seated(Breed.Tom), Play.Wild(Breed.Cheese), Play.Application.Get<TutorialManager>());
+        var tom = Play.Seated(Breed.Tom);
+        var cheese = Play.Wild(Breed.Cheese);
+        var tutorials = Play.Application.Get<TutorialManager>();
         tom.SetHunger(1);
         Tap(tom);
         tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
@@ -137,7 +140,8 @@ public sealed class PetMenuTests : PetParkTest
     {
         Open([Id.GreenMat], Breed.Tom);
         Tap(Play.Seated(Breed.Tom));
-        var (name, language) = ((Label)Play.Find("GuestContextMenu/Container/GuestTag/Name"), Play.Get<Language>());
+        var name = (Label)Play.Find("GuestContextMenu/Container/GuestTag/Name");
+        var language = Play.Get<Language>();
         language.ChangeLanguage(SystemLanguage.Korean);
         Assert.Equal(language.GetTranslated(Play.Application.Get<BreedScriptableDictionary>().Get(Breed.Tom).Name), name.Text);
     }
@@ -147,7 +151,8 @@ public sealed class PetMenuTests : PetParkTest
     {
         Open([]);
         SelectCheese();
-        var (cheese, menu) = (Play.Wild(Breed.Cheese), Play.Get<GuestContextMenu>());
+        var cheese = Play.Wild(Breed.Cheese);
+        var menu = Play.Get<GuestContextMenu>();
         cheese.GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
         Assert.Equal((true, cheese), (menu.IsShowing, menu.Guest));
 

@@ -19,7 +19,8 @@ public sealed class PetRecordTests : IDisposable
     [InlineData(170, 5, 170, 6, 0, "")]
     public void Friendship_makes_levels(int before, int gain, int after, int level, float rate, string events)
     {
-        var (record, told) = (play.Application.GivePet(Breed.Tom), "");
+        var record = play.Application.GivePet(Breed.Tom);
+        var told = "";
         record.Friendship = before;
         using var listening = play.Application.Get<Pet.LevelUpSubject>().Stream.Subscribe(up => told += $"{up.From}>{up.To}");
         Pet.AddFriendship(record, gain);

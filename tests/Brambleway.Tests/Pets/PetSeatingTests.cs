@@ -92,9 +92,11 @@ public sealed class PetSeatingTests : PetParkTest
     public void A_hungry_pet_still_wants_its_ice_cream_when_the_move_of_its_seat_is_undone()
     {
         Open([Id.GreenMat], Breed.Tom);
-        var (tom, mat) = (Play.Seated(Breed.Tom), Placed(Id.GreenMat));
+        var tom = Play.Seated(Breed.Tom);
+        var mat = Placed(Id.GreenMat);
         tom.SetHunger(2);
-        var (wish, place) = (tom.WantIceCream, mat.Object.WorldPosition);
+        var wish = tom.WantIceCream;
+        var place = mat.Object.WorldPosition;
 
         Play.Tap("EditButton");
         Play.Wait(seconds: .5);
@@ -121,7 +123,8 @@ public sealed class PetSeatingTests : PetParkTest
     {
         Open([Id.NuggetBed], Breed.Nugget);
         var nugget = Play.Seated(Breed.Nugget);
-        var (alone, pose) = (nugget.Object.WorldPosition, nugget.CurrentPetAnimation.View.Actor.Pose);
+        var alone = nugget.Object.WorldPosition;
+        var pose = nugget.CurrentPetAnimation.View.Actor.Pose;
         Tap(nugget);
         Play.Application.GivePet(Breed.DoDo);
         Play.Wait(seconds: 1);

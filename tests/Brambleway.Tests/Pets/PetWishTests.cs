@@ -92,7 +92,8 @@ public sealed class PetWishTests : PetParkTest
     public void A_pet_that_loses_its_seat_over_a_flyer_only_stores_its_hunger()
     {
         Open([Id.GreenMat], Breed.Goldie);
-        var (goldie, hooks) = (Goldie, 0);
+        var goldie = Goldie;
+        var hooks = 0;
         using var listening = Play.Get<IGuest.HookSubject>().Stream.Subscribe(_ => hooks++);
         goldie.OnPromoted();
         Pet.Disinvite(goldie.InstanceId);
@@ -133,7 +134,8 @@ public sealed class PetWishTests : PetParkTest
     public void Clovers_that_are_spent_while_a_tip_flies_to_the_purse_do_not_stay_on_it()
     {
         Open([Id.GreenMat], Breed.Goldie);
-        var (clovers, timer) = (Play.Get<CloverPersistence>(), Goldie.Object.Find("PicnicTipTimer").Get<Vesk.Scheduler.Timer>());
+        var clovers = Play.Get<CloverPersistence>();
+        var timer = Goldie.Object.Find("PicnicTipTimer").Get<Vesk.Scheduler.Timer>();
         while (clovers.Value == 0)
         {
             timer.Complete();

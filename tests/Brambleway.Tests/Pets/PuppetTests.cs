@@ -136,7 +136,8 @@ public sealed class PuppetTests
     [Fact]
     public void Moving_allocates_nothing()
     {
-        var (puppet, life) = (new Animal(Breeds.Get("Goldie"), Pose.Guitar).Puppet, new Life());
+        var puppet = new Animal(Breeds.Get("Goldie"), Pose.Guitar).Puppet;
+        var life = new Life();
         var places = Arrange(puppet, life.MotionOf(seed: 1));
         life.Start(Gesture.Joy);
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -119,7 +119,8 @@ public sealed class WildlifeAreaTests : PetParkTest
     public void A_new_level_opens_its_area_and_the_sign_leaves_when_the_camera_has_come()
     {
         OpenAt(level: 1);
-        var (events, statue) = (Play.RecordEvents(), Area(Place.DogStatue));
+        var events = Play.RecordEvents();
+        var statue = Area(Place.DogStatue);
         var sign = statue.Object.Find(nameof(LevelNoticeSign));
         Assert.Equal("Unlock Level 2", ((Label)sign.Find("Board/Words/UnlockLevelText")).Text);
         Assert.False(statue.IsHungryWildlifeRemain());

@@ -73,7 +73,8 @@ public sealed class LevelTests : IDisposable
         play.Tap("RandomBoxSpawner1/RandomBox/Body");
         for (var seconds = 0; Slots().All(static slot => slot.IsOpen) && seconds < 15; seconds++)
             play.Wait(seconds: 1);
-        var (slots, place) = (Slots(), play.Find("RandomBoxSpawner1/RandomBox").Position);
+        var slots = Slots();
+        var place = play.Find("RandomBoxSpawner1/RandomBox").Position;
         Assert.Single(slots, static slot => !slot.IsOpen);
         var opened = Look();
         Assert.NotEqual(closed, opened);

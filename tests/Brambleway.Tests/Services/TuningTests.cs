@@ -39,7 +39,8 @@ public sealed class TuningTests : ServiceTest
     [Fact]
     public void Readers_are_called_once_after_ten_seconds_and_a_later_result_still_counts()
     {
-        var (values, calls) = (Get<SaveDataDispatcher>(), 0);
+        var values = Get<SaveDataDispatcher>();
+        var calls = 0;
         File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "make_yarn_price": 12 }""");
         Get<LocalRemoteValues>().Delay = 11;
         using var reading = values.OnDispatchComplete.Subscribe(_ => calls++);

@@ -29,7 +29,8 @@ public sealed class CatalogAndRecyclingTests : IDisposable
     [InlineData("MoreCoin", false, 0)]
     public void Recycling_pays_what_the_button_says_and_an_aborted_advertisement_nothing(string answer, bool watches, int paid)
     {
-        var (coins, furniture) = (play.Get<RecycleCoinPersistence>(), play.Get<Furniture>());
+        var coins = play.Get<RecycleCoinPersistence>();
+        var furniture = play.Get<Furniture>();
         var before = coins.Value;
         play.PickUp("Bench1");
         play.TapRecycle();

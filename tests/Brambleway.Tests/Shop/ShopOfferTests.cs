@@ -61,7 +61,8 @@ public sealed class ShopOfferTests : ShopVisit
     public void Deals_keep_their_grades_and_levels(int level, bool ownsAll)
     {
         GameStates.SetLevel(Play.Application, level);
-        var (catalog, furniture) = (Get<FurnitureScriptableDictionary>(), Get<Furniture>());
+        var catalog = Get<FurnitureScriptableDictionary>();
+        var furniture = Get<Furniture>();
         if (ownsAll)
             furniture.Give(Enum.GetValues<Furniture.Id>());
         var draw = new SpecialDealDraw(catalog, furniture, Get<User.LevelPersistence>(), new(), new Random(5));
@@ -106,7 +107,8 @@ public sealed class ShopOfferTests : ShopVisit
     public void A_video_buys_the_goods_that_were_tapped_even_if_the_shop_restocks_meanwhile()
     {
         Enter(ShopTab.Id.Furniture);
-        var (tapped, before) = (Fences[2], Get<Fence>().InventoryCountOf(Fences[2]));
+        var tapped = Fences[2];
+        var before = Get<Fence>().InventoryCountOf(tapped);
         Play.Buy("FenceSlot2");
         Play.Find(nameof(RandomFurniture)).Get<RandomFurniture>().RefillContents();
         Play.WatchAd();

@@ -17,7 +17,8 @@ public sealed class SpinTests : IDisposable
     {
         play.Begin(GameState.TutorialsDone);
         play.OpenShopAt(ShopTab.Id.Today);
-        var (box, events) = (play.Get<ShopCloverBox>(), play.RecordEvents());
+        var box = play.Get<ShopCloverBox>();
+        var events = play.RecordEvents();
         var total = box.SlotRewards.Sum(slot => play.Get<SlotRewardTable>().AmountOf(slot.Id));
         play.Tap("ShopCloverBox/Buttons/Claim");
         play.Wait(seconds: 4);
@@ -119,7 +120,8 @@ public sealed class SpinTests : IDisposable
     public void The_costume_box_offers_owned_costumes_only_when_there_is_no_other()
     {
         play.Begin(GameState.TutorialsDone);
-        var (box, costumes) = (play.Get<CostumeShopRandomBox>(), play.Get<Costume>());
+        var box = play.Get<CostumeShopRandomBox>();
+        var costumes = play.Get<Costume>();
         var count = play.Get<CostumeScriptableDictionary>().GetCostumeBoxList(3).Count;
         for (var i = 0; i <= count; i++)
         {

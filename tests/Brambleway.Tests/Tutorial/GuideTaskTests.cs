@@ -283,7 +283,8 @@ public sealed class GuideTaskTests : GuideTest
     private void DragHeldTo(int x, int y)
     {
         Play.Paint();
-        var (held, camera) = (Play.Get<Vesk.Event.SelectSubject>().Selected[^1].Get<Editable>(), Play.Get<MainCamera>().Camera);
+        var held = Play.Get<Vesk.Event.SelectSubject>().Selected[^1].Get<Editable>();
+        var camera = Play.Get<MainCamera>().Camera;
         var cells = Yard.Of(MyArea.Id.Default).Cells;
         var to = Isometric.PositionOf(new((int)(cells.Left + .5f) + x, (int)(cells.Bottom + .5f) + y));
         var from = camera.WorldToWindow(held.GetSpriteCenter());

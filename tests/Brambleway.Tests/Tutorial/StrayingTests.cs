@@ -135,7 +135,8 @@ public sealed class StrayingTests : TutorialTest
 
     private string Deed()
     {
-        var (kind, pixel) = (random.Next(40), AnyTarget());
+        var kind = random.Next(40);
+        var pixel = AnyTarget();
         var met = Play.Stage.Input.AreaAt(pixel)?.Object.Path;
         switch (kind)
         {

@@ -17,7 +17,8 @@ public sealed class WelcomeTests : TutorialTest
     [Fact]
     public void The_finger_leads_through_every_step_and_the_first_sitting_is_saved()
     {
-        var (steps, events) = (new List<Step>(), Play.RecordEvents());
+        var steps = new List<Step>();
+        var events = Play.RecordEvents();
         using var listening = Play.Application.Get<TutorialManager.ChangeSubject>().Stream.Subscribe(steps.Add);
         Novice.Pours.Enqueue(LetGo.AboveTheBand);
         Begin(Sequence.Welcome);

@@ -72,7 +72,8 @@ public sealed class ButtonTests : IDisposable
     {
         var clicks = 0;
         var (up, down) = (Painted.Square(play.Stage.SpriteCache, SKColors.Red, 1), Painted.Square(play.Stage.SpriteCache, SKColors.Blue, 1));
-        var (bell, toggle) = (new SpriteGOButton(up, down) { OnClick = _ => clicks++ }, new ToggleGoButton(up, down));
+        var bell = new SpriteGOButton(up, down) { OnClick = _ => clicks++ };
+        var toggle = new ToggleGoButton(up, down);
         play.Stage.Show(new Container(play.Application), new SceneObject("World")
         {
             Components = [new Camera(Layer.World) { Order = 2000 }],

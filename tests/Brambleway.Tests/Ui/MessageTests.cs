@@ -44,6 +44,7 @@ public sealed class MessageTests : IDisposable
         play.Wait(seconds: .5);
         var text = (Label)play.Find("NPCMessageBox/Container/Panel/Text");
         Assert.InRange(text.Shown, 1, text.Length - 1);
+        Assert.True(play.ShowsHandAt(new(200, 200)));
         play.Tap("NPCMessageBox/TapArea");
         Assert.Equal(("A long text that takes its time", int.MaxValue), (text.Text, text.Shown));
         Assert.NotNull(play.Stage.Find("Arrow"));
@@ -129,7 +130,8 @@ public sealed class MessageTests : IDisposable
     public void Toasts_run_side_by_side_and_come_back_to_their_pool()
     {
         play.Stage.Clocks.Hold(this);
-        var (toaster, shown) = (play.Get<Toaster>(), play.Find("ToastSorting"));
+        var toaster = play.Get<Toaster>();
+        var shown = play.Find("ToastSorting");
         for (var i = 0; i < 12; i++)
             toaster.ToastPositive("Hello");
         play.Wait(seconds: 1);

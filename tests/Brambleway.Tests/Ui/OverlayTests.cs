@@ -58,7 +58,9 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void A_click_beside_a_dialog_closes_it_but_not_a_question_a_tutorials_dialog_or_by_the_click_that_opened_it()
     {
-        var (tips, question, tutorials) = (play.Get<TipJarDialog>(), play.Get<DoubleOptionDialog>(), play.Get<TutorialManager>());
+        var tips = play.Get<TipJarDialog>();
+        var question = play.Get<DoubleOptionDialog>();
+        var tutorials = play.Get<TutorialManager>();
         question.Show();
         ClickBeside();
         Assert.True(question.IsShowing);
@@ -139,7 +141,8 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void A_window_slides_over_the_park_and_pauses_it()
     {
-        var (window, park) = (Add("Shop", new Shop()), play.Get<MainCamera>().Camera);
+        var window = Add("Shop", new Shop());
+        var park = play.Get<MainCamera>().Camera;
         var place = (Element)window.Object.Find("Container");
         window.Show();
         play.Wait(seconds: .4);
@@ -157,7 +160,9 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void A_dialog_hides_for_another_one_and_returns_with_the_park_still_paused()
     {
-        var (below, above, park) = (Add("Below", new News()), play.Get<SingleOptionDialog>(), play.Get<MainCamera>().Camera);
+        var below = Add("Below", new News());
+        var above = play.Get<SingleOptionDialog>();
+        var park = play.Get<MainCamera>().Camera;
         var container = (Element)below.Object.Find("Container");
         below.Show();
         above.Show();
@@ -225,7 +230,8 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void A_window_that_opens_over_a_dialog_is_in_front_of_it()
     {
-        var (dialog, window) = (play.Get<SettingsDialog>(), new Shop());
+        var dialog = play.Get<SettingsDialog>();
+        var window = new Shop();
         scene.Root.Find("Screen/Windows").Add(new Layers("Later") { Components = [window] });
         play.Step();
         dialog.Show();
@@ -245,7 +251,8 @@ public sealed class OverlayTests : IDisposable
     [InlineData(false)]
     public void A_second_window_is_in_front_of_one_that_has_opened_over_a_dialog(bool isReopened)
     {
-        var (dialog, first, second) = (play.Get<SettingsDialog>(), new Shop(), new Shop());
+        var dialog = play.Get<SettingsDialog>();
+        var (first, second) = (new Shop(), new Shop());
         scene.Root.Find("Screen/Windows").Add(new Layers("First") { Components = [first] });
         scene.Root.Find("Screen/Windows").Add(new Layers("Second") { Components = [second] });
         play.Step();

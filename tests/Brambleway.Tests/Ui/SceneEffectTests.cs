@@ -85,7 +85,8 @@ public sealed class SceneEffectTests : IDisposable
     [Fact]
     public void Fireworks_burst_behind_what_is_open_until_they_are_stopped()
     {
-        var (fireworks, dialog) = (play.Get<Fireworks>(), play.Get<SingleOptionDialog>());
+        var fireworks = play.Get<Fireworks>();
+        var dialog = play.Get<SingleOptionDialog>();
         play.Audio.Played.Clear();
         dialog.Show();
         fireworks.Play();

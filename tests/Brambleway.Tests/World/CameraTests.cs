@@ -111,7 +111,8 @@ public sealed class CameraTests : IDisposable
     {
         var place = new Vector2(150, 300);
         var tapped = camera.Camera.WindowToWorld(place);
-        var (zoom, calls) = (play.Get<Vesk.Touch.DoubleTapToZoom>(), "");
+        var zoom = play.Get<Vesk.Touch.DoubleTapToZoom>();
+        var calls = "";
         zoom.OnZoomStart += () => calls += "start ";
         zoom.OnZoomEnd += () => calls += "end";
         DoubleTap(place);
@@ -126,7 +127,8 @@ public sealed class CameraTests : IDisposable
     public void A_double_click_just_below_a_small_button_leaves_the_view_where_it_is()
     {
         play.Wait(seconds: 1);
-        var (before, tray) = (camera.Object.Position, (Element)play.Find("ButtonTray/TrayPlate"));
+        var before = camera.Object.Position;
+        var tray = (Element)play.Find("ButtonTray/TrayPlate");
         var below = tray.GetAbove<Canvas>()!.Camera!.WorldToWindow(new(tray.WorldArea.Middle.X, tray.WorldArea.Bottom));
         DoubleTap(below + new Vector2(0, 5));
         Assert.Equal(before, camera.Object.Position);

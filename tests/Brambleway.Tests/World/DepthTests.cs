@@ -89,8 +89,10 @@ public sealed class DepthTests : IDisposable
         Open();
         Paint();
         var bench = play.Find("Bench1").Get<AttachableFurnitureGameObject>();
-        var (sorting, seat) = (bench.Object.Get<IsoSpriteSorting>(), bench.Slots[0].SlotTrans);
-        var (bounds, group) = (sorting.Bounds, seat.Parent!);
+        var sorting = bench.Object.Get<IsoSpriteSorting>();
+        var seat = bench.Slots[0].SlotTrans;
+        var bounds = sorting.Bounds;
+        var group = seat.Parent!;
         seat.Rotation = 20;
 
         group.Scale = new(.0001f);

@@ -29,7 +29,8 @@ public sealed class MapTests : IDisposable
     [Fact]
     public void The_map_leads_to_owned_places_and_home()
     {
-        var (home, park) = (Sight, Menu);
+        var home = Sight;
+        var park = Menu;
         play.Drag(new(100, 300), new(400, 500));
         play.Wait(seconds: 1);
         Assert.NotEqual(home, Sight);

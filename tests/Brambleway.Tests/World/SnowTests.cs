@@ -49,7 +49,8 @@ public sealed class SnowTests
     {
         using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, month, 27, 9, 0, 0, TimeSpan.Zero)));
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
-        var (paint, isHeldUp) = (play.Stage.SpriteCache.Paint, true);
+        var paint = play.Stage.SpriteCache.Paint;
+        var isHeldUp = true;
         play.Stage.SpriteCache.Paint = (name, scale, draw) =>
         {
             SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || name.Split('/')[0] is not ("Tiles" or "Floor"));
@@ -127,6 +128,36 @@ public sealed class SnowTests
             play.Find($"WindBlowBench/{season}").GetBelow<Picture>(alsoInactive: true).Any(picture => picture.Sprite!.IsPainted);
     }
 
+    [Fact]
+    public void Butterflies_rest_while_there_is_snow_and_a_snowman_stands_while_all_is_white()
+    {
+        using var play = new ScenePlayer();
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        var (snow, root) = (play.Get<SnowingPlayer>(), play.Stage.Scenes[^1].Root);
+        snow.Stop();
+        play.Wait(seconds: 8);
+        AssertShown(butterflies: 1, snowman: 0);
+
+        snow.Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 2);
+        AssertShown(butterflies: 0, snowman: 0);
+        play.Wait(seconds: 5);
+        AssertShown(butterflies: 0, snowman: 1);
+
+        snow.Stop();
+        play.Wait(seconds: 4);
+        AssertShown(butterflies: 0, snowman: 0);
+        play.Wait(seconds: 4);
+        AssertShown(butterflies: 1, snowman: 0);
+
+        void AssertShown(float butterflies, float snowman)
+        {
+            Assert.All(root.GetBelow<Butterfly>(), butterfly => Assert.Equal(butterflies, butterfly.Object.Get<Picture>().Alpha));
+            Assert.Equal(snowman, Assert.Single(root.GetBelow<PicnicSnowman>()).Object.Scale.X);
+        }
+    }
+
     /// <summary>A dialog stops game time and shows a still picture of the park.</summary>
     [Fact]
     public void A_dialog_never_keeps_the_snow_half_settled()
@@ -143,8 +174,7 @@ public sealed class SnowTests
         play.Get<TipJarDialog>().Show();
         play.Step(5);
         Assert.True(play.Get<MainCamera>().Camera.IsStill);
-        var trees = play.Stage.Scenes[^1].Root.GetBelow<SettledSnow>().Select(snow => snow.Object.Get<Picture>().Look).Distinct();
-        Assert.Equal([default], trees);
+        Assert.All(play.Stage.Scenes[^1].Root.GetBelow<SnowPicture>(), static snow => Assert.Equal(1, snow.Cover));
     }
 
     [Fact]

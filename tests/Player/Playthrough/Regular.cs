@@ -34,7 +34,9 @@ public sealed class Regular
         this.timeline.Follow(play);
         waiter = new(play, hand, this.timeline);
         notice = play.Find("Play").GetBelow<Notice>().Single();
-        var (shopper, decorator, collector) = (new Shopper(play, hand), new Decorator(play, hand), new Collector(play, hand));
+        var shopper = new Shopper(play, hand);
+        var decorator = new Decorator(play, hand);
+        var collector = new Collector(play, hand);
         errands =
         [
             shopper.Ingredients,

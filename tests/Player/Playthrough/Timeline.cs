@@ -68,7 +68,8 @@ public sealed class Timeline
     /// <summary>Reads the state of the game, and notes what is new.</summary>
     public void Observe()
     {
-        var (game, hour) = (play!, Current);
+        var game = play!;
+        var hour = Current;
         hour.Level = game.Get<User.LevelPersistence>().Value;
         hour.Coins = game.Get<CoinPersistence>().Value;
         hour.Clovers = game.Get<CloverPersistence>().Value;

@@ -66,7 +66,8 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     /// <summary>In the kitchen: makes the order unless one is begun, with a treat while there are any, and waits for the park.</summary>
     public void MakeOrder()
     {
-        var (cook, pad) = (new Cook(play), play.Get<OrderPad>());
+        var cook = new Cook(play);
+        var pad = play.Get<OrderPad>();
         play.Wait(HesitationSeconds);
         if (cook.Maker.MakingCone == null)
             cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);

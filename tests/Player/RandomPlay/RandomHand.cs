@@ -82,7 +82,8 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
 
     private void Type()
     {
-        var (text, key) = (Texts[random.Next(Texts.Length)], (EditKey)random.Next(Enum.GetValues<EditKey>().Length));
+        var text = Texts[random.Next(Texts.Length)];
+        var key = (EditKey)random.Next(Enum.GetValues<EditKey>().Length);
         note($"type \"{text}\" and {key}");
         play.Stage.Keyboard.Type(text);
         play.Stage.Keyboard.Press(key);

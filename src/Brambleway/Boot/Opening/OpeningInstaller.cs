@@ -11,6 +11,8 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
     /// <summary>Below the dialogs, so that the quit dialog is visible during the opening.</summary>
     public override IEnumerable<Element> Windows => [CloudScene.Build(spriteCache)];
 
+    public override IEnumerable<Element> Dialogs => [Place(new Notice(version: "1"))];
+
     public override IEnumerable<Element> Messages => [LoadingDog.Build()];
 
     public override void Bind(PlayBindings play) => play.Single<InGameGameIniter>();

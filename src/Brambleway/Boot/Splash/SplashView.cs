@@ -31,7 +31,8 @@ public sealed class SplashView(Container application)
         var post = new RandomPost(SplashPosts.All(spriteCache), profile, name, content, line);
         var text = new LoadingTextView(loadingText);
         var title = new Layers("Heading") { Pin = new(.5f, 1), Width = 1080, Height = 460, Children = [Garland(), Title()] };
-        var (card, loading) = (Post(post), Loading(text));
+        var card = Post(post);
+        var loading = Loading(text);
         var container = new Layers("Container")
         {
             Components = [new HitArea(), new SplashFitter(title, card, loading)],

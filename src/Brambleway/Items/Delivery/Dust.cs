@@ -117,7 +117,8 @@ public sealed class Dust(SortingGroup sortingGroup, Animator animator) : Compone
             _ => 1.05f + index % 3 * .2f,
         };
         var size = isInner && !isRing ? 1.1f - index * .12f : .34f + index * 2 % 5 * .09f;
-        var (path, end) = ($"Puff{index}", isInner ? start + .42f : Seconds - index % 3 * .07f);
+        var path = $"Puff{index}";
+        var end = isInner ? start + .42f : Seconds - index % 3 * .07f;
         return
         [
             Track.X(path, new(new(start, 0, 6 * cos * far), new(end, cos * far, 0))),
@@ -129,7 +130,8 @@ public sealed class Dust(SortingGroup sortingGroup, Animator animator) : Compone
     private static IEnumerable<Track> Twinkle(int index)
     {
         var (sin, cos) = MathF.SinCos(index * 2.4f);
-        var (path, from) = ($"Spark{index}", .3f + index * .036f);
+        var path = $"Spark{index}";
+        var from = .3f + index * .036f;
         return
         [
             Track.X(path, new(new Key(0, cos * .9f))),

@@ -168,7 +168,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (plain?.IsInSnow != isInSnow)
         {
             plain?.Dispose();
-            var (corner, along, across) = (BackCorner, Land.InWorld(1, 0), Land.InWorld(0, 1));
+            var corner = BackCorner;
+            var (along, across) = (Land.InWorld(1, 0), Land.InWorld(0, 1));
             var (x, y) = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
             var toWorld = new SKMatrix(
                 along.X, across.X, corner.X - x * along.X - y * across.X,
@@ -193,7 +194,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
         laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner, Tiles.HoldsSnow($"{tile.Id}"))));
-        var (first, at) = (TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex), laid[0].Place);
+        var first = TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex);
+        var at = laid[0].Place;
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
             laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y), HoldsSnow: true));
     }

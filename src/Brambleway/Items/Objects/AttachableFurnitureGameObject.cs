@@ -172,7 +172,8 @@ public partial class AttachableFurnitureGameObject : FurnitureGameObject
 
     private void PlaceSeats()
     {
-        var (look, seats) = (Sprites.Look, Sprites.Look.SeatsFor(NumOfAttached));
+        var look = Sprites.Look;
+        var seats = look.SeatsFor(NumOfAttached);
         for (var i = 0; i < slots.Length; i++)
             slots[i].Follow(look, seats[i]);
         if (slots is [{ Mark: not null }, ..])

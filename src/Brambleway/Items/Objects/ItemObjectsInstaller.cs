@@ -87,7 +87,8 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     /// <summary>Each layer reaches a little farther than the one over it, so that cells side by side have one outline.</summary>
     private SceneObject EditGridTile()
     {
-        var (rim, ground, cross) = (Cell("Rim", 6, CellOrder - 2), Cell("Ground", -1, CellOrder), Cross());
+        var (rim, ground) = (Cell("Rim", 6, CellOrder - 2), Cell("Ground", -1, CellOrder));
+        var cross = Cross();
         return new("EditGridTile")
         {
             Components = [new EditGridTile(ground.Get<Picture>(), rim.Get<Picture>(), cross.Get<Picture>())],

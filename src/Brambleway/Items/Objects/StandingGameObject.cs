@@ -35,7 +35,8 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     /// <summary>Turns around its middle, as far as whole cells allow.</summary>
     public override void Flip()
     {
-        var (cell, before) = (TranslatorIsoCellIndex, FootprintAt(default).Middle);
+        var cell = TranslatorIsoCellIndex;
+        var before = FootprintAt(default).Middle;
         IsFlipped = !IsFlipped;
         var shift = before - FootprintAt(default).Middle;
         Translator.Translate(isometric.ConvertToWorldCell(new(cell.x + (int)shift.X, cell.y + (int)shift.Y)));

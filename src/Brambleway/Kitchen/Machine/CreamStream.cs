@@ -67,7 +67,8 @@ public sealed class CreamStream(SceneObject top, SceneObject middle, SceneObject
         var travelled = time * FlowSpeed % Spacing;
         for (var i = 0; i < slices.Count; i++)
         {
-            var (place, distance) = (slices[i].Place, travelled + (i - 1) * Spacing);
+            var place = slices[i].Place;
+            var distance = travelled + (i - 1) * Spacing;
             place.Active = IsFlowing && distance < length + Spacing;
             var along = Math.Clamp(distance / length, 0, 1);
             var (sway, slope) = MathF.SinCos(time * 10.5f - along * length * Waves);

@@ -34,7 +34,8 @@ public sealed class MachineFace(SceneObject casing) : Component
     protected override void Updated(float seconds)
     {
         time += seconds;
-        var (picture, face) = (Object.Get<Picture>(), faces[(int)Mood]);
+        var picture = Object.Get<Picture>();
+        var face = faces[(int)Mood];
         if (picture.Sprite != face && Mood > MachineArt.Mood.Blinking)
             Object.Punch(.12f, .25f);
         picture.Sprite = face;

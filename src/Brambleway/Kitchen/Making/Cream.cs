@@ -109,7 +109,8 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
         tip.Object.Active = true;
         tip.Object.WorldPosition = GetMakeTipPos();
         animPreset.JellyY(tip.Object, 1.4f, 1);
-        var (bottom, inset) = (floors[0].Bounds, .3f * KitchenLayout.Scale);
+        var bottom = floors[0].Bounds;
+        var inset = .3f * KitchenLayout.Scale;
         overflow.OverflowRandomly(new(bottom.Left + inset, bottom.Bottom), new(bottom.Right - inset, bottom.Top));
         animPreset.JellyY(Object, Floor switch { < 6 => 1.14f, <= 10 => 1.1f, _ => 1.05f }, .4f);
         soundPlayer.PlayOneShotEffect(SoundId.CreamOverflow);
@@ -160,7 +161,8 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
     {
         Floor = index;
         floorChangeSubject.Publish(index);
-        var (floor, place) = (floors[index], floors[index].Object);
+        var floor = floors[index];
+        var place = floor.Object;
         var width = lastWidth = index == 0 ? settings.CreamWidth : lastWidth * random.Within(settings.NextFloorPutableRate);
         place.Active = true;
         place.Rotation = 0;

@@ -43,7 +43,8 @@ public sealed class CreamOverflow : Component
             return;
         foreach (var drip in Object.Children.Take(random.Next(Object.Children.Count) + 1))
         {
-            var (x, scale) = (Math.Clamp(random.Within(across), -Reach, Reach), random.Within(Scales));
+            var x = Math.Clamp(random.Within(across), -Reach, Reach);
+            var scale = random.Within(Scales);
             drip.Active = true;
             drip.Position = new(x, x * x * .1f);
             drip.Scale = new(scale, 0);

@@ -89,7 +89,8 @@ public sealed partial class IceCreamMaker(
             return;
         if (!makingToppings.Contains(slot))
             makingToppings.Add(slot);
-        var (piece, before) = (toppingTable.Get(slot.GetTopping()).Piece, slot.AddedAmount);
+        var piece = toppingTable.Get(slot.GetTopping()).Piece;
+        var before = slot.AddedAmount;
         var spot = toppingSpots.Find(touchLocalPos, piece, cream);
         slot.AddTopping(spot);
         if (slot.AddedAmount > before)

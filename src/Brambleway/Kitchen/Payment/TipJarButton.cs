@@ -26,7 +26,6 @@ public sealed class TipJarButton : HudPiece
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Language language = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly Dock dock = null!;
@@ -48,6 +47,7 @@ public sealed class TipJarButton : HudPiece
         button.jar.Add(new Icon(Till.JarSign, 136) { Pin = Pin.Bottom });
         button.jar.Add(button.balloon);
         button.jar.Add(new ButtonClickSoundEffector());
+        button.jar.Add(new IgnoredInTutorials());
         return new(nameof(TipJarButton))
         {
             Pin = new(.5f, 0, -440),
@@ -63,7 +63,7 @@ public sealed class TipJarButton : HudPiece
     protected override void Created()
     {
         base.Created();
-        jar.Clicked = OnClick;
+        jar.Clicked = () => dialog.Offer(tipJar.TipCoin, tipJar.GetAdsMultifliedTip(), TakeOut);
         dock.Moved += FollowDock;
         Own(balance.ValueChangeAsObservable.Subscribe(change => OnBalanceChange(change.To)));
         Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => isInUse = true));
@@ -95,12 +95,6 @@ public sealed class TipJarButton : HudPiece
     {
         shownAmount = amount;
         balloon.Amount = $"{amount:N0}";
-    }
-
-    private void OnClick()
-    {
-        if (!tutorialManager.IsInTutorialProgress())
-            dialog.Offer(tipJar.TipCoin, tipJar.GetAdsMultifliedTip(), TakeOut);
     }
 
     private void TakeOut(TipJar.TakeOutType type) => tipJar.TakeOut(type, amount =>

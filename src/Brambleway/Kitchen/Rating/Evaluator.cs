@@ -97,7 +97,8 @@ public sealed class Evaluator : Component
 
     private int EvaluateAmount(OrderPad.ToppingsInfo ordered)
     {
-        var (made, name) = (maker.AmountOf(ordered.Topping), toppingDic.Get(ordered.Topping).Name);
+        var made = maker.AmountOf(ordered.Topping);
+        var name = toppingDic.Get(ordered.Topping).Name;
         if (made == 0)
             return Deduct(-2, FeedBackType.ForgotTopping, name);
         if (made < ordered.Amount)

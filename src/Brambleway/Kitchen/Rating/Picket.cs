@@ -143,7 +143,8 @@ public sealed class Picket(PicketSign sign) : Component
         var flying = total;
         for (var i = 0; i < pure; i++)
         {
-            var (heart, bend) = (sign.Pure[i], CurveDir[i]);
+            var heart = sign.Pure[i];
+            var bend = CurveDir[i];
             sign.KeepTrace(i);
             var scatter = Vector2.Transform(new(MathF.Sqrt(random.NextSingle()), 0), Matrix3x2.CreateRotation(random.NextSingle() * MathF.Tau));
             heart.MoveTo(heart.Position + scatter * random.Within(new(.2f, .4f)), .3f)

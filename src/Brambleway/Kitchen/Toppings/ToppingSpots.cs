@@ -44,7 +44,9 @@ public sealed class ToppingSpots
     /// <summary>The gap to the nearest piece, negative if one hides the other.</summary>
     private float RoomAt(Vector2 spot, ToppingPiece piece)
     {
-        var (middle, radius, room) = (MiddleOf(piece, spot), piece.Radius / 100, float.MaxValue);
+        var middle = MiddleOf(piece, spot);
+        var radius = piece.Radius / 100;
+        var room = float.MaxValue;
         foreach (var (other, otherRadius) in taken)
             room = MathF.Min(room, Vector2.Distance(middle, other) - Apart * (radius + otherRadius));
         return room;

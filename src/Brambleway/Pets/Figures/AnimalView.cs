@@ -23,7 +23,8 @@ public sealed class AnimalView : Picture
 
     public AnimalView(Actor actor, AnimalPart part = AnimalPart.Whole)
     {
-        (Actor, this.part) = (actor, part);
+        Actor = actor;
+        this.part = part;
         actor.Changed += Touch;
     }
 

@@ -123,7 +123,8 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
 
     private Sprite Load(Piece piece)
     {
-        var (album, share) = (layer == Layer.World && detail > LargeDetail ? "Large animals" : "", detail);
+        var album = layer == Layer.World && detail > LargeDetail ? "Large animals" : "";
+        var share = detail;
         var sprite = spriteCache.Get(
             $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * share), SpriteUnit, layer, album: album);
         spriteCache.Request(sprite);

@@ -99,7 +99,8 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             Components = [new WillBeBackMemo(promise, offer), Show(Notices.Note, NoticeOrder)],
             Children = [Words(Notices.NoteWords, NoticeOrder + 1, promise), Words(Notices.OfferWords, NoticeOrder + 1, offer)],
         };
-        var (purchaser, picture) = (new AdsGenPurchaser($"{row.Id}", memo), Show(Notices.AdButton, NoticeOrder + 2));
+        var purchaser = new AdsGenPurchaser($"{row.Id}", memo);
+        var picture = Show(Notices.AdButton, NoticeOrder + 2);
         var (normal, waiting) = (ButtonWords(Language.Id.WatchAd), ButtonWords(Language.Id.AdsNotAvailable));
         memo.Add(new SceneObject(nameof(AdsGenButton))
         {

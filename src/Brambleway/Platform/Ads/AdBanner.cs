@@ -54,7 +54,8 @@ public static class AdBanner
     private static void Paint(PosterPen pen, SKRect box, AdSpot spot)
     {
         const int stripes = 20;
-        var (ground, width) = (Tone.Lilac.Mix(spot.Color, .15f), box.Width / stripes);
+        var ground = Tone.Lilac.Mix(spot.Color, .15f);
+        var width = box.Width / stripes;
         using var frame = Bodies.Round(box, 28);
         pen.Fill(frame, Theme.Paper, ground.Light(.62f));
         pen.Inside(frame, () =>

@@ -205,7 +205,8 @@ public static class AdScenes
 
     private static void MoveSplash(Element splash, float seconds)
     {
-        var (isDiving, since) = (seconds > 1.2f, seconds > 1.2f ? seconds - 1.2f : seconds - .4f);
+        var isDiving = seconds > 1.2f;
+        var since = seconds - (isDiving ? 1.2f : .4f);
         var size = since is > 0 and < .6f ? 1.2f * Sin(since / .6f * PI) : 0;
         splash.At(isDiving ? -300 : -120, 460).Scale = new(size + .01f);
     }

@@ -19,7 +19,8 @@ public sealed class LocalSocialEvents(Clocks clocks, EventFile file) : StandIn(c
         get;
         set
         {
-            (field, isDecided) = (value, true);
+            field = value;
+            isDecided = true;
             if (value)
                 undecided.ForEach(Write);
             undecided.Clear();

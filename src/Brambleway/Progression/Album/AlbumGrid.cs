@@ -28,7 +28,8 @@ public sealed class AlbumGrid : Component
     /// <summary>The size is that of a cell in the list.</summary>
     public AlbumGrid(string name, Vector2 cellSize, float rowGap, bool hasCraftPaper = false)
     {
-        (this.cellSize, this.rowGap) = (cellSize, rowGap);
+        this.cellSize = cellSize;
+        this.rowGap = rowGap;
         table = new("Cells", Columns) { Gap = 72, RowGap = rowGap };
         list = new($"{name}Page") { Scrolls = true, Inset = new(30, 46, 30, 32), Pad = new(Gaps.M - 4, Gaps.XL), Children = [table] };
         spread = new(cellSize, hasCraftPaper) { Active = false };

@@ -40,7 +40,8 @@ public sealed class AlbumPhoto : Touchable
     {
         public void Show(Key breed, bool isKnown, string[] worn) => Change($"Snapshot {breed} {isKnown} {string.Join(' ', worn)}", (pen, box) =>
         {
-            var (figure, number) = (Breeds.Get($"{breed}"), (int)breed);
+            var figure = Breeds.Get($"{breed}");
+            var number = (int)breed;
             using var frame = Bodies.Round(box, 10);
             AlbumBook.Backdrop(pen, box, number, corner: 10);
             if (!isKnown)

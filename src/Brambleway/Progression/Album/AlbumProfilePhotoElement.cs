@@ -38,7 +38,8 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
 
     public Column Build(NotificationDot dot)
     {
-        var (name, isLeft) = (PetNameInputField.BuildCaption(Breed), (int)Breed % 3 == 0);
+        var name = PetNameInputField.BuildCaption(Breed);
+        var isLeft = (int)Breed % 3 == 0;
         name.Pin = new(.5f, 0, 0, 80);
         name.SizeDelta = new(-50, 76);
         name.Wide = true;
@@ -64,7 +65,8 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
 
     public override void UpdateView()
     {
-        var (record, wildlife) = (pet.Find(Breed), wildlifeList.Find(Breed));
+        var record = pet.Find(Breed);
+        var wildlife = wildlifeList.Find(Breed);
         var isKnown = record != null || wildlife?.IsTookFirstOrder == true;
         photo.Show(Breed, isKnown, record?.Costumes);
         friendship.Active = isKnown;

@@ -33,7 +33,8 @@ public sealed class AlbumSpread : Layers
     public AlbumSpread(Vector2 cellSize, bool hasCraftPaper)
         : base("Spread")
     {
-        (this.cellSize, this.hasCraftPaper) = (cellSize, hasCraftPaper);
+        this.cellSize = cellSize;
+        this.hasCraftPaper = hasCraftPaper;
         Inset = new(32, 44, 32, 30);
         Add(new HitArea());
         Add(new Wheel(this));
@@ -59,7 +60,8 @@ public sealed class AlbumSpread : Layers
         if (Size == arrangedSize && !IsOutdated)
             return;
         var firstCell = LeftPage * cellsOnLeaf;
-        (arrangedSize, IsOutdated) = (Size, false);
+        arrangedSize = Size;
+        IsOutdated = false;
         var room = new Vector2(Width / 2, Height) - AlbumLeaf.Margins.Size;
         var rows = Math.Max(1, (int)((room.Y + Gap) / (cellSize.Y * LowestRow + Gap)));
         var height = (room.Y - Gap * (rows - 1)) / rows;

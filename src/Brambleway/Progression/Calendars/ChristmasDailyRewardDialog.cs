@@ -32,7 +32,8 @@ public sealed class ChristmasDailyRewardDialog() : RewardCalendar(Language.Id.Ch
 
     protected override DialogBody Build()
     {
-        var (body, drift) = (base.Build(), SnowCap.Drift(height: 72));
+        var body = base.Build();
+        var drift = SnowCap.Drift(height: 72);
         body.Guest!.Wear(Costume.Id.SantaCloth);
         body.Add(drift);
         drift.SiblingIndex = body.Find("Panel").SiblingIndex + 1;

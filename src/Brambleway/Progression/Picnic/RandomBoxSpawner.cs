@@ -80,7 +80,8 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
 
     private static SceneObject Build(Row row, SpriteCache spriteCache)
     {
-        var (box, timer) = (new WorldRandomBox(row.Id), new MemorableTimer($"worldRandomBoxSpawner{row.Id}") { Time = row.Seconds });
+        var box = new WorldRandomBox(row.Id);
+        var timer = new MemorableTimer($"worldRandomBoxSpawner{row.Id}") { Time = row.Seconds };
         var picture = new Picture(SignSprites.InPark(spriteCache, Skins[SkinOf(row)], Cells)) { Order = Order + row.Id };
         var hamper = new SceneObject("RandomBox")
         {

@@ -43,7 +43,8 @@ public sealed record CloudField(string Name, Func<Preferences, JsonNode> Build, 
     public static CloudField Serialized<T>(string name, T initial)
         where T : struct
     {
-        var (key, initialText) = (Capitalized(name), SerializeObjToString(initial));
+        var key = Capitalized(name);
+        var initialText = SerializeObjToString(initial);
         return new(name, Build, Read);
 
         JsonNode Build(Preferences store)

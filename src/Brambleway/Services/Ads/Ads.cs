@@ -114,7 +114,8 @@ public sealed partial class Ads : Component
     /// <summary>The game resumes even if the requester's callback throws.</summary>
     private void OnClosed()
     {
-        var (result, isEarned) = (rewardResult, isRewarded);
+        var result = rewardResult;
+        var isEarned = isRewarded;
         rewardResult = null;
         isRewarded = false;
         try

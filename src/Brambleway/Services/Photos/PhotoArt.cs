@@ -146,7 +146,8 @@ public static class PhotoArt
 
     private static void PaintFloor(Pen pen, SKRect box)
     {
-        var (top, boards) = (box.Bottom - FloorHeight, Walnut[.9f].Light(.35f));
+        var top = box.Bottom - FloorHeight;
+        var boards = Walnut[.9f].Light(.35f);
         pen.Fill(Paths.Rect(0, top, box.Width, FloorHeight, 0), boards.Shade(.12f), boards);
         foreach (var y in new[] { top + 42, top + 92 })
             pen.Rect(0, y, box.Width, 3, 0, Walnut[.5f].Opacity(.35f));

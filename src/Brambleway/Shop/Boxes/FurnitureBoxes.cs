@@ -40,7 +40,8 @@ public sealed class FurnitureBoxes : UpdatableUIView
 
     public override void UpdateView()
     {
-        var (rest, discount) = (furnitureBox.RestPurchasable, membership.DiscountRate);
+        var rest = furnitureBox.RestPurchasable;
+        var discount = membership.DiscountRate;
         coins.Price = Discount.InTens(settings.Price, discount);
         rare.Price = Discount.Rounded(settings.RareBoxCloverPrice, discount);
         unique.Price = Discount.Rounded(settings.UniqueBoxCloverPrice, discount);

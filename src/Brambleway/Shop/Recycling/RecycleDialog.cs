@@ -29,7 +29,8 @@ public sealed class RecycleDialog : Dialog
 
     public void Ask(Reward offer, Action<CompleteType> callback)
     {
-        (reward, answered) = (offer, callback);
+        reward = offer;
+        answered = callback;
         picture.ReplaceChildren(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Inset = 0 });
         name.Text = offer.Piece.Name.Text();
         origin.Words = $"{offer.OriginCoin}";

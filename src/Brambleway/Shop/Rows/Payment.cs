@@ -39,7 +39,8 @@ public sealed class Payment
     {
         if (Currency != null)
         {
-            (Currency.Guard, Currency.OnReward) = (mayBuy, deliver);
+            Currency.Guard = mayBuy;
+            Currency.OnReward = deliver;
             return Currency.BuildButton();
         }
 

@@ -114,7 +114,8 @@ public sealed class Spread : Group
     private float Stretch(List<(Element Section, int Column, float Height)> sections, int column, float end, float longest)
     {
         var heights = sections.Where(section => section.Column == column).Select(section => section.Height).ToArray();
-        var (gaps, own) = ((heights.Length - 1) * Gap, heights.Sum());
+        var gaps = (heights.Length - 1) * Gap;
+        var own = heights.Sum();
         return longest - gaps < MostStretch * own ? (end - gaps) / own : 1;
     }
 
@@ -123,7 +124,8 @@ public sealed class Spread : Group
     {
         const float rounding = .999f;
         var (best, least) = (Array.Empty<int>(), float.PositiveInfinity);
-        var (columns, ends) = (new int[heights.Length], new float[3]);
+        var columns = new int[heights.Length];
+        var ends = new float[3];
         for (var way = 0; way < MathF.Pow(3, heights.Length); way++)
         {
             Array.Clear(ends);

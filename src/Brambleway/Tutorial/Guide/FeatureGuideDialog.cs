@@ -54,7 +54,8 @@ public sealed class FeatureGuideDialog : Dialog
 
     public FeatureGuideDialog SetToDo(string text, Action<Pen> sign)
     {
-        (toDoText.Text, taskSign.Sign) = (text, sign);
+        toDoText.Text = text;
+        taskSign.Sign = sign;
         return this;
     }
 

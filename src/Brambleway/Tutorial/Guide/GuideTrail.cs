@@ -29,7 +29,9 @@ public sealed class GuideTrail : Drawing
         }
         for (var i = 0; i < Stones; i++)
         {
-            var (stone, order, isLast) = (PointAt(box, i), i.CompareTo(current), showsEnd && i == Stones - 1);
+            var stone = PointAt(box, i);
+            var order = i.CompareTo(current);
+            var isLast = showsEnd && i == Stones - 1;
             pen.At(stone.X, stone.Y, 0, 1, () => PaintStone(pen, order, isLast));
         }
     }

@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Animation;
 using Vesk.Effect;
-using Vesk.Optimize;
 
 namespace Brambleway;
 
@@ -12,7 +11,6 @@ public sealed class EffectsInstaller : PlayInstaller
     [
         Stand(new RewardEffects()),
         Stand(new GetBalloons()),
-        Stand(new OverDrawPreventer()),
     ];
 
     public override IEnumerable<Element> Hud => [PraiseScene.Build(), new NumberEffect().Build()];
@@ -23,7 +21,4 @@ public sealed class EffectsInstaller : PlayInstaller
         new Fireworks().Build(),
         Place(new UIRewardEffects()),
     ];
-
-    public override void Bind(PlayBindings play) => play
-        .Single<Payout>();
 }

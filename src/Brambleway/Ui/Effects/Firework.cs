@@ -62,7 +62,8 @@ public sealed class Firework(Animator animator, float radius) : RandomPositionIn
     private static IEnumerable<Track> Fall(int ember, float reach)
     {
         var (sin, cos) = MathF.SinCos(ember * MathF.Tau / Embers + .2f);
-        var (path, drop) = ($"Ember{ember}", 90 + ember * 37 % 80);
+        var path = $"Ember{ember}";
+        var drop = 90 + ember * 37 % 80;
         return
         [
             Track.X(path, new(new(0, 0, 6 * cos * reach), new(.4f, cos * reach, .4f * cos * reach), new(Seconds, 1.2f * cos * reach))),

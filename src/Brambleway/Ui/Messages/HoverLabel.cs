@@ -30,14 +30,16 @@ public sealed class HoverLabel : Component
 
     protected override void Updated(float seconds)
     {
-        var (input, now) = (Stage.Input, Stage.Clocks.Real.Seconds);
+        var input = Stage.Input;
+        var now = Stage.Clocks.Real.Seconds;
         var isClicking = input.Down.Count > 0;
         if (isClicking || (input.Hovered != hovered && input.Pointer == pointer))
             restsAt = input.Pointer;
         pointer = input.Pointer;
         if (isClicking || input.Hovered != hovered)
         {
-            (hovered, hoveredSince) = (input.Hovered, now);
+            hovered = input.Hovered;
+            hoveredSince = now;
             plate.Active = false;
         }
         else if (!plate.Active && Stage.View.IsLandscape && now - hoveredSince >= DelaySeconds && input.Pointer != restsAt
@@ -52,7 +54,8 @@ public sealed class HoverLabel : Component
     {
         words.Text = name;
         plate.Active = true;
-        var (window, half) = (Screen.Area, plate.Size / 2);
+        var window = Screen.Area;
+        var half = plate.Size / 2;
         var target = icon.WorldArea;
         var (lowerLeft, upperRight) = (Screen.FromWorld(new(target.Left, target.Bottom)), Screen.FromWorld(new(target.Right, target.Top)));
         var y = lowerLeft.Y - Gaps.S - half.Y;

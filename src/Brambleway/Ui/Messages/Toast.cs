@@ -29,7 +29,8 @@ public sealed class Toast : Component
 
     public void Show(Vector2 from, Vector2 to, string message, Toaster.Emoji emoji, BreedScriptableDictionary.Key speaker)
     {
-        var (element, isPositive) = ((Element)Object, emoji == Toaster.Emoji.Positive);
+        var element = (Element)Object;
+        var isPositive = emoji == Toaster.Emoji.Positive;
         messageText.Text = message;
         emojiImage.ReplaceChildren(FaceOf(speaker, isPositive ? Mood.Happy : Mood.Upset));
         container.Color = isPositive ? Theme.Paper : Theme.Close.Light(.75f);

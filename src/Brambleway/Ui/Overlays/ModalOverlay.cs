@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using SkiaSharp;
 
 namespace Vesk.UI;
 
@@ -9,13 +10,18 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class ModalOverlay : Overlay
 {
-    [Inject] private readonly VeilColor veilColor = null!;
-
     /// <summary>Called each time that it begins to appear.</summary>
     public Action? OnShow { get; set; }
 
     /// <summary>Called each time that it begins to close.</summary>
     public Action? OnHide { get; set; }
+
+    /// <summary>The colour that dims the park.</summary>
+    public SKColor Veil
+    {
+        get => Background.Veil;
+        set => Background.Veil = value;
+    }
 
     protected Dimmer Background { get; } = new("Background");
 
@@ -26,7 +32,6 @@ public abstract class ModalOverlay : Overlay
 
     public override void Show()
     {
-        Background.Veil = veilColor.Current;
         base.Show();
         Stage.Clocks.Hold(this);
         ComeToFront();

@@ -30,7 +30,8 @@ public abstract class OptionDialog : Dialog
 
     protected void Ask(Question question)
     {
-        var (picture, isVignette) = (question.Picture, question.Picture is Vignette);
+        var picture = question.Picture;
+        var isVignette = picture is Vignette;
         titleImage.ReplaceChildren(picture == null ? [] : [picture]);
         titleImage.Active = picture != null;
         titleImage.Height = isVignette ? picture!.Height : IconHeight;

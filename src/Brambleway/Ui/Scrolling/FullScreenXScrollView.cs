@@ -118,7 +118,8 @@ public sealed class FullScreenXScrollView : XScrollView
     {
         if (Distance == 0)
             return;
-        var (station, count) = (GetNearestElementIndex(), CountInView);
+        var station = GetNearestElementIndex();
+        var count = CountInView;
         StopMoving();
         LayOut();
         if (CountInView != count)

@@ -132,7 +132,8 @@ public abstract class XScrollView : Component
     protected void GlideTo(int index)
     {
         isResting = IsDragged = false;
-        var (target, x) = (Things[index], BringIntoView(index));
+        var target = Things[index];
+        var x = BringIntoView(index);
         snapStart.OnNext(target);
         snap = Container.MoveXTo(x, SnapSeconds).OnEnd(() =>
         {

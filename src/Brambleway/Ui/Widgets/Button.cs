@@ -155,7 +155,8 @@ public sealed class Button : Touchable
     protected override void StateChanged()
     {
         var lip = IsPale ? PaleLip : Lip;
-        var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
+        var isOff = !IsInteractable;
+        var down = IsPressed ? lip - 3 : 0;
         var face = IsPriceTag ? Theme.PriceTag : color;
         if (IsUnaffordable)
             face = (IsPriceTag ? face : Theme.Off).Mix(Theme.Paper, .6f);

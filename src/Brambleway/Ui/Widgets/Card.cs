@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>A card in a list or grid, such as an offer, a day or a costume.</summary>
-public class Card : Board, IClickable
+public class Card : Board
 {
     internal const float Lip = 8;
 
@@ -50,11 +50,10 @@ public class Card : Board, IClickable
         }
     }
 
-    bool IClickable.IsClickable => Clicked != null;
-
     private void Show()
     {
-        var (color, isChosen) = (Color, IsChosen);
+        var color = Color;
+        var isChosen = IsChosen;
         SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
     }
 

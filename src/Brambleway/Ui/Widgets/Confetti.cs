@@ -18,7 +18,9 @@ public sealed class Confetti(int count, int seed = 1) : Layers("Confetti")
 
     protected override void Draw(Painter painter)
     {
-        var (stage, area, space) = (Scene!.Stage, Area, painter.Space);
+        var stage = Scene!.Stage;
+        var area = Area;
+        var space = painter.Space;
         pieces ??= [.. Papers.Select((paper, i) => Surface.Picture(
             stage.SpriteCache, $"Confetti {i}", new(44, 44), (pen, box) => pen.At(box.MidX, box.MidY, 0, 1, () => paper(pen))))];
         var now = (float)stage.Clocks.Real.Seconds;

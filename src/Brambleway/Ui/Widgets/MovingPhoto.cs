@@ -24,7 +24,8 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
         var first = Frame(0);
         var index = IsMoving && first.IsPainted ? (int)(Scene!.Stage.Clocks.Real.Seconds * FramesPerSecond) % frames.Length : 0;
         shown = Frame(index).After(shown);
-        var (area, own, extent) = (Area, first.Extent, shown.Extent);
+        var area = Area;
+        var (own, extent) = (first.Extent, shown.Extent);
         var scale = MathF.Min(area.Width / own.Width, area.Height / own.Height);
         var middle = area.Middle - new Vector2(0, IsStanding ? (area.Height - own.Height * scale) / 2 : 0);
         painter.Draw(shown, Area.Around(middle + (extent.Middle - own.Middle) * scale, extent.Size * scale), Tint);
@@ -34,7 +35,9 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
 
     private Sprite Order(int index)
     {
-        var (item, share, hasShadow) = (value.Drawing, detail, HasShadow);
+        var item = value.Drawing;
+        var share = detail;
+        var hasShadow = HasShadow;
         return Scene!.Stage.SpriteCache.Get(
             $"Goods/{value.Key}/frame {index}/{share}/{hasShadow}", scale => Goods.Render(item, scale, hasShadow, index, share));
     }

@@ -15,7 +15,8 @@ public sealed class OldPrice : Label
 
     protected override void DrawOver(Painter painter)
     {
-        var (left, right, slope) = (Area.Left - 2, Area.Right + 2, TextSize * .12f);
+        var (left, right) = (Area.Left - 2, Area.Right + 2);
+        var slope = TextSize * .12f;
         using var line = new SKPathBuilder();
         line.MoveTo(left, slope);
         line.LineTo(right, -slope);

@@ -65,7 +65,8 @@ public sealed class Panel : Board
     {
         if (LeftPart == 0)
             return base.Place(inner);
-        var (width, top) = ((inner.X - Pad.Left) / 2, HeadHeight(inner.X));
+        var width = (inner.X - Pad.Left) / 2;
+        var top = HeadHeight(inner.X);
         Place(Placed[0], 0, 0, new(inner.X, top));
         PlacePart(1, LeftPart + 1, 0, top, new(width, inner.Y - top));
         PlacePart(LeftPart + 1, Placed.Count, width + Pad.Left, top, new(width, inner.Y - top));

@@ -12,7 +12,8 @@ public sealed class Photo : Image
     public Photo(string look, DrawPicture draw)
         : base("Photo")
     {
-        (this.look, this.draw) = (look, draw);
+        this.look = look;
+        this.draw = draw;
         Inset = 0;
     }
 

@@ -20,7 +20,8 @@ public sealed class Progress : Layers
     public Progress(float value, SKColor color, float thick = 44)
         : base("Progress")
     {
-        (this.color, this.thick) = (color, thick);
+        this.color = color;
+        this.thick = thick;
         track = new(this);
         track.Set("Progress track", (pen, box) => pen.Hollow(box, thick, Theme.Hollow));
         label = new("Words", size: MathF.Max(FontSize.Small, thick * .68f))

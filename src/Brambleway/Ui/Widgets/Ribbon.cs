@@ -43,7 +43,9 @@ public sealed class Ribbon : Layers
 
     private static void Paint(Pen pen, SKRect box, SKColor color, float size)
     {
-        var (end, fold, drop) = (size * 1.15f, size * .5f, size * .22f);
+        var end = size * 1.15f;
+        var fold = size * .5f;
+        var drop = size * .22f;
         var (top, bottom) = (box.Top, box.Bottom - drop);
         using var band = Paths.Poly(
             8, box.Left + end, top, box.Right - end, top, box.Right - end, bottom, box.Left + end, bottom);

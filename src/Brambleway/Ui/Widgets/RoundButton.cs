@@ -78,7 +78,8 @@ public class RoundButton : Touchable
 
     protected override void StateChanged()
     {
-        var (down, tone) = (IsPressed ? lip * .73f : 0, IsInteractable && !LooksOff ? color : Theme.Off);
+        var down = IsPressed ? lip * .73f : 0;
+        var tone = IsInteractable && !LooksOff ? color : Theme.Off;
         surface.Set($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
         icon.Opacity = IsInteractable ? 1 : .45f;
         if (IsActive)
@@ -89,7 +90,8 @@ public class RoundButton : Touchable
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float down)
     {
-        var (lip, margin) = (LipOf(box.Width), MathF.Min(9, box.Width * .08f));
+        var lip = LipOf(box.Width);
+        var margin = MathF.Min(9, box.Width * .08f);
         var body = box with { Top = box.Top + down };
         pen.Slab(body, box.Width, Theme.Paper.Mix(tone, .12f), lip - down, 4.5f, down > 0 ? 0 : .3f);
         var face = new SKRect(body.Left + margin, body.Top + margin, body.Right - margin, body.Bottom - margin - lip + down);

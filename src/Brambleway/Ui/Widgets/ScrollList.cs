@@ -39,7 +39,8 @@ public sealed class ScrollList : Column
 
     protected override void DrawOver(Painter painter)
     {
-        var (area, spriteCache) = (Area, Scene!.Stage.SpriteCache);
+        var area = Area;
+        var spriteCache = Scene!.Stage.SpriteCache;
         upper ??= Edge(spriteCache, "upper", Ground, Ground.Opacity(0));
         lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
         Draw(painter, upper, area with { Top = area.Top + Overlap, Bottom = area.Top - Fade }, Scroller!.Offset);
@@ -50,7 +51,9 @@ public sealed class ScrollList : Column
 
     private void DrawBar(Painter painter, in Area area, Scroller scroller)
     {
-        var (x, top, length) = (area.Right - BarWidth / 2, BarWidth - area.Top, area.Top - area.Bottom - 2 * BarWidth);
+        var x = area.Right - BarWidth / 2;
+        var top = BarWidth - area.Top;
+        var length = area.Top - area.Bottom - 2 * BarWidth;
         var thumb = length * length / (length + scroller.End);
         var start = top + (length - thumb) * Math.Clamp(scroller.Offset / scroller.End, 0, 1);
         DrawLine(Theme.Hollow, top, length);

@@ -12,7 +12,8 @@ public sealed class Sparkles(int count, int seed = 1) : Layers("Sparkles")
 
     protected override void Draw(Painter painter)
     {
-        var (stage, area) = (Scene!.Stage, Area);
+        var stage = Scene!.Stage;
+        var area = Area;
         spark ??= Surface.Picture(
             stage.SpriteCache, "Spark", new(64, 64), (pen, box) => pen.At(box.MidX, box.MidY, 0, 1, () => pen.Sparkle(30)));
         var now = (float)stage.Clocks.Real.Seconds;

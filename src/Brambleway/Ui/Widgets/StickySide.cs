@@ -21,7 +21,8 @@ public sealed class StickySide : Group
     public StickySide(string name, Element side, Element content)
         : base(name)
     {
-        (this.side, this.content) = (side, content);
+        this.side = side;
+        this.content = content;
         Children = [side, content];
         side.Add(new Follower(this));
     }

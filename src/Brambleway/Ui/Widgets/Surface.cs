@@ -106,7 +106,8 @@ public sealed class Surface(Element owner)
 
     private void DrawShown(Painter painter, in Area box)
     {
-        var (reach, (x, y)) = (shown!.Extent, (box.Width / shownSize.X, box.Height / shownSize.Y));
+        var reach = shown!.Extent;
+        var (x, y) = (box.Width / shownSize.X, box.Height / shownSize.Y);
         painter.Draw(
             shown,
             new Area(box.Left + reach.Left * x, box.Top + reach.Bottom * y, box.Left + reach.Right * x, box.Top + reach.Top * y),

@@ -35,7 +35,8 @@ public sealed class MapPlace : Touchable
     public MapPlace(string name, string words, string site, Cutout landmark, Animal resident)
         : base(name)
     {
-        (Site, this.landmark) = (site, landmark);
+        Site = site;
+        this.landmark = landmark;
         locked = new("Lock")
         {
             Height = PlateHeight,

@@ -14,7 +14,8 @@ public sealed class MapScenery() : Layers("Scenery")
 
     protected override void Draw(Painter painter)
     {
-        var (stage, space) = (Scene!.Stage, painter.Space);
+        var stage = Scene!.Stage;
+        var space = painter.Space;
         var now = (float)stage.Clocks.Real.Seconds;
         for (var i = 0; i < sprites.Length; i++)
         {

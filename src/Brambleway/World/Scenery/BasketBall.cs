@@ -81,7 +81,9 @@ public sealed class BasketBall(SceneObject ball) : Selectable
 
     private static Animation Bounce()
     {
-        var (keys, landings, time) = (new List<Key>(), new List<(float, Action<SceneObject>)>(), 0f);
+        var keys = new List<Key>();
+        var landings = new List<(float, Action<SceneObject>)>();
+        var time = 0f;
         var slope = 0f;
         foreach (var (height, seconds) in Bounces)
         {

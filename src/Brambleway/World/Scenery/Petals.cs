@@ -21,10 +21,11 @@ public sealed class Petals(int count) : Component
     {
         time += seconds;
         var sight = mainCamera.Camera.Sight.Grow(Margin);
-        var shown = snow.IsPlaying ? 0 : (int)(count * mainCamera.PhonesWide);
+        var shown = snow.HasSnow ? 0 : (int)(count * mainCamera.PhonesWide);
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            var (petal, phase) = (Object.Children[i], i * 2.4f);
+            var petal = Object.Children[i];
+            var phase = i * 2.4f;
             petal.Active = i < shown;
             var sway = MathF.Sin(phase + time * 1.4f);
             var place = petal.Position + seconds * (Wind * (1 + phase % 1 / 2) + new Vector2(sway * .8f, 0));

@@ -85,7 +85,8 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
 
     protected override void Draw(Painter painter)
     {
-        var (space, middle) = (painter.Space, Object.WorldPosition);
+        var space = painter.Space;
+        var middle = Object.WorldPosition;
         animals.Clear();
         if (!painter.IsFar)
             FindAnimals();
@@ -106,7 +107,8 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
 
     private void FindAnimals()
     {
-        var (seen, radius) = (Stage.Seen, flake.Extent.Width * size * Zoom * .4f);
+        var seen = Stage.Seen;
+        var radius = flake.Extent.Width * size * Zoom * .4f;
         for (var i = 0; i < seen.Count; i++)
         {
             if (seen[i] is AnimalView { IsEnabled: true } animal && animal.Object.Layer == Object.Layer)

@@ -6,11 +6,11 @@ namespace Brambleway;
 /// The winter look of a picture, which can also be seen from afar. Once it covers the picture, that is no longer drawn. A picture that
 /// was shown stays until this one is painted, unless it is a copy: then the original below shows the winter already.
 /// </summary>
-public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture covered, bool isCopy) : SettledSnow(picture, winter)
+public sealed class WinterLook(SnowPicture picture, Func<Sprite> winter, Picture covered, bool isCopy) : SettledSnow(picture, winter)
 {
     public static SceneObject Over(Picture covered, Func<Sprite> winter, bool isCopy = false)
     {
-        var picture = new Picture { Order = covered.Order + 1 };
+        var picture = new SnowPicture { Order = covered.Order + 1 };
         Sprite? sprite = null;
         return new(nameof(WinterLook)) { Components = [picture, new WinterLook(picture, () => sprite ??= winter(), covered, isCopy)] };
     }

@@ -41,7 +41,8 @@ public sealed class BorderPath(Yard lot) : Component
 
     private SceneObject Side(Vector2 way)
     {
-        var (isFront, along) = (way.X + way.Y > 0, way.X == 0 ? Vector2.UnitX : Vector2.UnitY);
+        var isFront = way.X + way.Y > 0;
+        var along = way.X == 0 ? Vector2.UnitX : Vector2.UnitY;
         var (isFirstRound, isLastRound) = (!RunsOn(way, along), !RunsOn(way, -along));
         var path = new Picture(Path(isWinter: false)) { Order = Land.BorderOrder };
         return new("Side")

@@ -80,7 +80,10 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
 
     private SceneObject ForSale(Yard yard)
     {
-        var (soil, lot, sign, props) = (Soil(isShown: false), Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard));
+        var soil = Soil(isShown: false);
+        var lot = Lot(yard.Ring, yard.Slot);
+        var sign = sale.Sign(yard);
+        var props = sale.Props(yard);
         var container = new SceneObject("Container") { Children = [lot, sign, props] };
         var guideLines = sale.GuideLines(Plants(yard));
         return new($"{yard.Id}")

@@ -29,7 +29,8 @@ public sealed class AnchoredXTweener(float fromLocalX, float toLocalX)
     private Action<SceneObject, float> Begin()
     {
         Traits = TweenTraits.ExactEnds;
-        var (from, delta) = (way.From, way.To - way.From);
+        var from = way.From;
+        var delta = way.To - from;
         return (target, share) => ((Element)target).AnchoredPosition = new(from + delta * share, 0);
     }
 }

@@ -7,7 +7,8 @@ public sealed class TextCounter(int from = 0, int to = 0) : ValueTweener<int>(Tw
 {
     public void Play(int from, int to, float duration)
     {
-        (From, Duration) = (from, duration);
+        From = from;
+        Duration = duration;
         Play(to);
     }
 

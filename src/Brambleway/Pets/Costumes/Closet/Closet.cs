@@ -75,7 +75,8 @@ public sealed class Closet : Window
     /// <summary>In landscape the room always has the same height, and is drawn as large as the window.</summary>
     private void Arrange()
     {
-        var (isWide, screen) = (Stage.View.IsLandscape, Container.Size);
+        var isWide = Stage.View.IsLandscape;
+        var screen = Container.Size;
         var scale = isWide ? MathF.Min(screen.X / NarrowestRoom, screen.Y / DressingRoom.RoomHeight) : 1;
         var beyond = (screen / scale - screen) / 2;
         room.Scale = new(scale);
@@ -118,7 +119,8 @@ public sealed class Closet : Window
 
         private void Show(bool isWideWindow, bool isWinterOutside)
         {
-            (isWide, isWinter) = (isWideWindow, isWinterOutside);
+            isWide = isWideWindow;
+            isWinter = isWinterOutside;
             if (isWide)
                 Change($"WideDressingRoom {isWinter}", (pen, box) => DressingRoom.DrawWide(pen, box, isWinterOutside));
             else

@@ -105,7 +105,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     {
         if (IsPullable == isPullable)
             return;
-        IsPullable = isPullable;
+        IsPullable = stage.IsPullable = isPullable;
         OnPullableChange();
     }
 
@@ -178,7 +178,8 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     {
         if (finger.Position == finger.Previous)
             return;
-        var (pointer, before) = (uiCamera.WindowToWorld(finger.Position), tape.Frame);
+        var pointer = uiCamera.WindowToWorld(finger.Position);
+        var before = tape.Frame;
         tape.Move(pointer.X - uiCamera.WindowToWorld(finger.Previous).X);
         if (before == 0 && tape.Frame > 0)
             soundPlayer.PlayOneShotEffect(SoundId.RemoveTape1);

@@ -33,7 +33,8 @@ public sealed class SlotShowcase : Layers
 
     public void ShowPrize(SlotReward prize, SlotRewardTable table)
     {
-        var (name, amount) = (table.NameOf(prize).Text(), table.AmountOf(prize.Id));
+        var name = table.NameOf(prize).Text();
+        var amount = table.AmountOf(prize.Id);
         Show(table.PrizeOf(prize, 330), amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
         picture.Scale = new(.2f);
         picture.ScaleTo(1, .4f).By(PopTweens.Curve).InRealTime();
