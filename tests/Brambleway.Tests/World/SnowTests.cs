@@ -27,6 +27,36 @@ public sealed class SnowTests
         Assert.InRange(snow.Settled, .7f, .95f);
     }
 
+    /// <summary>The land below is not in memory in winter, and would have holes.</summary>
+    [Fact]
+    public void Snow_melts_on_the_land_once_that_is_painted()
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        var (paint, isHeldUp) = (play.Stage.SpriteCache.Paint, true);
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || !name.StartsWith("Lot/Woods", StringComparison.Ordinal) || name.Contains("Winter"));
+            return paint(name, scale, draw);
+        };
+        play.OpenPark();
+        play.Paint();
+        var woods = play.Stage.Scenes[^1].Root.GetBelow<Lot>().Where(lot => lot.Object.Get<Picture>().Sprite!.Name.StartsWith("Lot/Woods", StringComparison.Ordinal)).ToList();
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 3);
+        Assert.All(woods, lot => Assert.Equal(default, SnowOn(lot).Look));
+
+        Volatile.Write(ref isHeldUp, false);
+        play.Paint();
+        play.Wait(seconds: 1);
+        Assert.All(woods, lot => Assert.NotEqual(default, SnowOn(lot).Look));
+
+        play.Wait(seconds: 3);
+        Assert.All(woods, lot => Assert.True(lot.Object.Get<Picture>().IsEnabled && SnowOn(lot).Sprite == null));
+
+        static Picture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<Picture>();
+    }
+
     [Fact]
     public void The_winter_events_snow_outlasts_a_second_draw_of_sunshine()
     {

@@ -10,6 +10,9 @@ public class SettledSnow(SnowPicture picture, Func<Sprite?> snow) : Component
 
     private float settled;
 
+    /// <summary>Whether the snow must not melt yet.</summary>
+    protected virtual bool IsFrozen => false;
+
     protected SnowPicture Picture { get; } = picture;
 
     public static SceneObject Build(Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true)
@@ -18,11 +21,12 @@ public class SettledSnow(SnowPicture picture, Func<Sprite?> snow) : Component
         return new(nameof(SettledSnow)) { Position = position, Components = [picture, new SettledSnow(picture, snow)] };
     }
 
-    protected sealed override void Updated(float seconds)
+    protected override void Updated(float seconds)
     {
         if (weather.Settled == 0 && settled == 0)
             return;
-        Picture.Cover = settled = weather.Settled;
+        if (weather.Settled != settled && !(settled == 1 && IsFrozen))
+            Picture.Cover = settled = weather.Settled;
         Show(settled);
     }
 
