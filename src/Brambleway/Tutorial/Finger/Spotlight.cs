@@ -40,6 +40,8 @@ public sealed class Spotlight : Layers
 
     public bool HasShade { get; set; }
 
+    public SKColor Veil { get; set; } = Theme.Veil;
+
     public bool HasEdge { get; set; }
 
     /// <summary>In the park, the others are the wishes of the target.</summary>
@@ -121,7 +123,7 @@ public sealed class Spotlight : Layers
     private void DrawShade(Painter painter, SKRect whole, SKRect lit)
     {
         var canvas = painter.Canvas;
-        var color = Theme.Veil.WithAlpha((byte)(Theme.Veil.Alpha * shadeStrength * painter.Opacity));
+        var color = Veil.WithAlpha((byte)(Veil.Alpha * shadeStrength * painter.Opacity));
         if (shade.Color != color)
         {
             shade.Color = color;
