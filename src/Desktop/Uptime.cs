@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Desktop;
 
 /// <summary>The time since the system was started, including the time asleep. Corrections of the clock do not change it.</summary>
-internal static unsafe class Uptime
+public static unsafe class Uptime
 {
     private const int BootTimeOfLinux = 7;
     private const int MonotonicOfMac = 6;

@@ -17,6 +17,8 @@ public sealed class GuideStops : Stops
         Guide.StartFeature(Id.GetCoinFromTipJar);
         Play.OpenPark();
         Photograph("button");
+        Play.Wait(seconds: 2);
+        Photograph("finger");
         Tap("FeatureGuideButton", then: "first");
 
         Show(Id.SellIceCream7, done: 3, "counting");

@@ -16,9 +16,13 @@ public sealed class SaleStops : Stops
         Play.Application.Get<Furniture>().Give(
             Furniture.Id.Bench1, Furniture.Id.LittleTree, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.Fountain);
         PlayScene.Open(Play.Application);
-        Play.Wait(seconds: 2);
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 7);
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
+        Photograph("signs-in-snow");
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 7);
         Photograph("signs");
         Zoom(-5);
         Play.Drag(Middle - new Vector2(0, 280), Middle + new Vector2(-55, 280));

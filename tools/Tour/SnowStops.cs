@@ -18,6 +18,10 @@ public sealed class SnowStops : Stops
         Film("settling", Around(Middle, 480, 460), seconds: 6, moments: 4);
         Play.Wait(seconds: 6);
         Photograph("park");
+        Play.Get<SnowingPlayer>().Stop();
+        Film("thaw", Around(Middle, 960, 640), seconds: 6, moments: 4);
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 7);
         Play.Get<PinchToZoom>().ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));
         Play.Wait(seconds: 2);
         Photograph("afar");

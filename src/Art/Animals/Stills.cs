@@ -19,7 +19,7 @@ public static class Stills
     public static Piece Silhouette(Breed breed) => new($"{breed.Key} silhouette", new(-100, -180, 100, 20), pen =>
     {
         pen.Canvas.SaveLayer();
-        new Animal(breed, Pose.Sit).Draw(pen);
+        new Animal(breed, Pose.Sit).DrawShape(pen);
         pen.Canvas.DrawColor(Unknown, SKBlendMode.SrcIn);
         pen.Canvas.Restore();
     });

@@ -112,8 +112,8 @@ public static class Refreshments
     /// <summary>With a cloth that hangs over its corners, and picnic food.</summary>
     public static readonly Item PicnicTable = new(4, 3, iso =>
     {
-        const float top = .95f;
-        iso.Legs(.45f, .45f, 3.1f, 2.1f, top, .14f, White);
+        const float top = 1.2f;
+        iso.Legs(.34f, .34f, 3.32f, 2.32f, top, .17f, Wood);
         iso.Box(.2f, .2f, 3.6f, 2.6f, top - .1f, .1f, White, round: .05f);
         iso.OnTop(.2f, .2f, top, 3.6f, () => Checks(iso, 360, 260, 0));
         iso.OnLeft(.2f, 2.8f, top, 3.6f, () => Hanging(360, .1f));
@@ -130,7 +130,7 @@ public static class Refreshments
 
         void Hanging(float width, float shade)
         {
-            using var cloth = Paths.Poly(5, 0, -3, width, -3, width, 62, width / 2, 26, 0, 62);
+            using var cloth = Paths.Poly(5, 0, -3, width, -3, width, 44, width / 2, 22, 0, 44);
             iso.Fill(cloth, White.Shade(shade));
             iso.Inside(cloth, () => Checks(iso, width, 70, shade));
             iso.Line(cloth, Blue.Shade(.5f).Opacity(.6f), 1.6f);

@@ -37,24 +37,21 @@ public static class GroundSnow
         canvas.Restore();
     }
 
-    /// <summary>Covers a square of cells with soft drifts.</summary>
-    public static void Cover(Pen pen, int left, int top, float side)
+    /// <summary>Covers everything with snow, and a square of cells with short and long drifts.</summary>
+    public static void Cover(Pen pen, float left, float top, float side, int seed)
     {
         pen.Canvas.DrawColor(Snow);
-        Tiles.Draw(pen.Canvas, "Snow", left, top, side);
-    }
-
-    /// <summary>Spreads long drifts over a square of cells.</summary>
-    public static void Drifts(Pen pen, float left, float top, float side, int seed)
-    {
-        const int rows = 5;
         var brush = new Brush(pen.Canvas, seed);
-        for (var i = 0; i < rows * rows; i++)
+        foreach (var (rows, least, most) in new[] { (8, .7f, 1.4f), (5, 1.4f, 3) })
         {
-            var (x, y) = (left + (i % rows + brush.Between(.2f, .8f)) * side / rows, top + (i / rows + brush.Between(.2f, .8f)) * side / rows);
-            var half = brush.Between(1.4f, 3);
-            var isAcross = brush.Between(0, 1) < .4f;
-            OnGround(pen, x, y, () => Drift(pen, half, isAcross));
+            var step = side / rows;
+            for (var i = 0; i < rows * rows; i++)
+            {
+                var (x, y) = (left + (i % rows + brush.Between(.2f, .8f)) * step, top + (i / rows + brush.Between(.2f, .8f)) * step);
+                var half = brush.Between(least, most);
+                var isAcross = brush.Between(0, 1) < .4f;
+                OnGround(pen, x, y, () => Drift(pen, half, isAcross));
+            }
         }
     }
 
@@ -132,21 +129,10 @@ public static class GroundSnow
             brush.Oval(at.X + x, at.Y + y, 2.5f, 2, color);
     }
 
-    /// <summary>Thins the snow of the current layer in a few places of a square of cells, so that what lies below shows.</summary>
-    public static void Melt(Pen pen, float left, float top, float side, float margin, int seed)
-    {
-        const int rows = 3;
-        var brush = new Brush(pen.Canvas, seed);
-        var step = (side - 2 * margin) / rows;
-        for (var i = 0; i < rows * rows; i++)
-        {
-            var (x, y) = (left + margin + (i % rows + brush.Between(.1f, .9f)) * step, top + margin + (i / rows + brush.Between(.1f, .9f)) * step);
-            if ((i + seed) % 2 == 0)
-                Melt(brush, Grid.Point(x, y), brush.Between(34, 62));
-        }
-    }
-
-    /// <summary>A ragged patch with soft edges, a little wider than twice its size.</summary>
+    /// <summary>
+    /// Thins the snow of the current layer in a ragged patch with soft edges, a little wider than twice its size, so that what lies below
+    /// shows.
+    /// </summary>
     public static void Melt(Brush brush, SKPoint at, float size)
     {
         using var patch = Paths.Build(path =>

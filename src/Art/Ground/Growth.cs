@@ -59,6 +59,18 @@ public sealed class Growth(SKCanvas canvas, int seed)
         });
     }
 
+    /// <summary>Large flowers among their leaves.</summary>
+    public void Bed(float x, float y, float radius, int count, params SKColor[] colors)
+    {
+        Scatter(x, y, radius * 1.08f, count * 2, (px, py) => Tuft(px, py, brush.Between(1.1f, 1.6f)));
+        Scatter(x, y, radius, count, (px, py) =>
+        {
+            var size = brush.Between(7, 10.5f);
+            brush.Oval(px + 2, py + 2, size * 1.4f, size * .9f, Blades[0].Opacity(.55f));
+            Flowers.Blossom(brush, px, py - 6, size, brush.OneOf(colors));
+        });
+    }
+
     /// <summary>A flat stone, sunk into the ground.</summary>
     public void Flagstone(float x, float y, float radius, SKColor stone)
     {

@@ -6,8 +6,8 @@ namespace Art;
 /// <content>The same lots under snow.</content>
 public static partial class Lots
 {
-    /// <summary>They sleep under the snow.</summary>
-    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "Knoll"];
+    /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
+    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "Knoll", "Picnic"];
 
     /// <summary>The thin snow on a path on which animals walk.</summary>
     private static readonly SKColor Trodden = GroundSnow.Snow.Opacity(.42f);
@@ -28,6 +28,10 @@ public static partial class Lots
     public static LotProp[] WinterProps(Zone zone, int lot) =>
         [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter).Concat(RobinsOn(zone, lot)).OrderBy(prop => prop.X + prop.Y)];
 
+    /// <summary>A snowman as it looks on a lot; the pivot is its foot.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderSnowman(float scale) => Finish.Render(new(-130, -230, 170, 80), scale, canvas =>
+        DrawWinterProps(canvas, [new("Snowman", 0, 0, 1.15f)], scale));
+
     /// <summary>In the open snow beside a bench or the burrow.</summary>
     private static IEnumerable<LotProp> RobinsOn(Zone zone, int lot) => (zone, lot) switch
     {
@@ -41,7 +45,6 @@ public static partial class Lots
     {
         "Roses" or "Elder" => prop with { Name = "Holly" },
         "Maple" => prop with { Name = "Oak" },
-        "Picnic" => prop with { Name = "Snowman", Size = 1.15f },
         _ => prop,
     };
 
@@ -68,12 +71,11 @@ public static partial class Lots
                 canvas.Restore();
             }
             canvas.SaveLayer(Bounds, null);
-            GroundSnow.Cover(brush, -1, -1, Side + 2);
-            GroundSnow.Drifts(brush, 1, 1, Side - 2, SeedOf(zone, lot));
-            GroundSnow.Melt(brush, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
+            GroundSnow.Cover(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
+            GroundSnow.Sparkles(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             GroundSnow.Traces(brush, Side, SeedOf(zone, lot));
             foreach (var lamp in Props(zone, lot).Where(prop => prop.Name == "LampPost"))
                 DrawLamplight(brush, Grid.Point(lamp.X, lamp.Y));

@@ -23,7 +23,7 @@ public static class SaleSign
     private const float Before = 4.9f;
 
     /// <summary>What stands so near to the foot, in the pixels of the drawings, would be half hidden by the board.</summary>
-    private static readonly SKRect Clearing = new(-125, -35, 125, 105);
+    private static readonly SKRect Clearing = new(-125, -80, 125, 105);
 
     /// <summary>Dark enough for pale words.</summary>
     private static readonly SKColor Board = Hex("C93C42");
@@ -34,7 +34,7 @@ public static class SaleSign
         var foot = iso.Point(1, 1);
         foreach (var x in new[] { -62, 50 })
         {
-            iso.Oval(foot.X + x + 10, foot.Y + 3, 17, 7, Pine.Opacity(.35f));
+            iso.Oval(foot.X + x + 10, foot.Y + 3, 17, 7, iso.IsWinter ? GroundSnow.Edge.Opacity(.7f) : Pine.Opacity(.35f));
             iso.Panel(foot.X + x, foot.Y - 80, 13, 84, 4, Hex("B97B4C"), 1.6f);
         }
         iso.At(foot.X, foot.Y + 26 - Raised, 0, 1, () =>
@@ -45,9 +45,11 @@ public static class SaleSign
             iso.Rect(-84, -140, 168, 26, 0, Board);
             iso.At(-58, -87, 0, .44f, () => Currency.Coin(iso));
             Awning(iso);
-            iso.At(-74, -52, 0, 1, () => Garland(iso));
-            iso.At(74, -52, 0, 1, () => Garland(iso));
+            iso.At(-74, -52, 0, 1, () => Garland(iso, iso.IsWinter));
+            iso.At(74, -52, 0, 1, () => Garland(iso, iso.IsWinter));
         });
+        if (iso.IsWinter)
+            return;
         foreach (var (x, y) in new[] { (.35f, 1.75f), (1.7f, .45f), (1.45f, .5f) })
             iso.At((x, y, 0), () => Flowers.Blossom(iso, 0, -5, 5, x < 1 ? Rose : Sun));
     });
@@ -75,12 +77,12 @@ public static class SaleSign
     /// <summary>Whether the sign at a place would hide a part of something that stands beside or before it.</summary>
     internal static bool IsOver(LotProp prop, SKPoint place) => Clearing.Contains(Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1));
 
-    /// <summary>Holds the rope around the land. Its pennant is pale, since a park has hundreds of them; the pivot is the foot.</summary>
+    /// <summary>Holds the rope around the land. The pivot is the foot.</summary>
     public static void Peg(Pen pen)
     {
         pen.Oval(3, 0, 9, 4, Pine.Opacity(.3f));
         pen.Shape(Paths.Blob(-4, 0, -4, -58, 0, -62, 4, -58, 4, 0), Hex("D9A877"), 1.6f);
-        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Cream, 1.6f);
+        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Coral.Light(.15f), 1.6f);
     }
 
     /// <summary>The awning of the ice-cream stand, in small.</summary>
@@ -98,11 +100,17 @@ public static class SaleSign
         pen.Stroke(White.Opacity(.7f), 3, -90, -193, 90, -193);
     }
 
-    private static void Garland(Pen pen)
+    /// <summary>Of leaves and flowers, or of fir and berries.</summary>
+    private static void Garland(Pen pen, bool isWinter)
     {
         foreach (var (x, y, radius) in new[] { (-26f, 1f, 9f), (-13, -3, 11), (0, -5, 12), (13, -3, 11), (26, 1, 9) })
-            pen.Shape(Paths.Fluffy(Paths.Oval(x, y, radius, radius * .8f), 7, .4f), Leaf, 0);
+            pen.Shape(Paths.Fluffy(Paths.Oval(x, y, radius, radius * .8f), 7, .4f), isWinter ? Pine : Leaf, 0);
         foreach (var (x, y, color) in new[] { (-19f, -3f, Rose), (0, -7, White), (19, -3, Rose) })
-            Flowers.Blossom(pen, x, y, 5.4f, color);
+        {
+            if (isWinter)
+                pen.Oval(x, y, 4, 4, Red);
+            else
+                Flowers.Blossom(pen, x, y, 5.4f, color);
+        }
     }
 }

@@ -23,7 +23,7 @@ public static partial class Turf
     /// <summary>The paw is what the empty first yard shows, until the player furnishes it.</summary>
     private const float PawOpacity = .95f;
 
-    private const float BorderOpacity = .85f;
+    private const float BorderOpacity = .95f;
 
     /// <summary>How many tiles of a side flowers grow on, from each corner of the first yard: as long as its first fences.</summary>
     private const int BorderTiles = 4;
@@ -124,9 +124,8 @@ public static partial class Turf
                     growth.Heads(flower.X, flower.Y, .06f, 1, White, White, White, White, Pink);
                 break;
             case Kind.Border:
-                growth.Wash(1, 1, 1.3f, Growth.Lush, .5f);
-                growth.Tufts(1, 1, .85f, 7);
-                growth.Heads(1, 1, .85f, 13, BorderFlowers[patch.X]);
+                growth.Wash(1, 1, 1.3f, Growth.Lush, .7f);
+                growth.Bed(1, 1, .82f, 15, BorderFlowers[patch.X]);
                 break;
             default:
                 growth.Tufts(x, y, .7f, brush.OneOf(0, 0, 1, 1, 3));

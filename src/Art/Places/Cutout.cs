@@ -10,6 +10,9 @@ public sealed record Cutout(string Name, SKRect Bounds, Action<Brush> Draw)
 
     public bool HidesInSnow { get; init; }
 
+    /// <summary>It flies in summer, and is gone from the first snowflake until all snow has melted.</summary>
+    public bool IsInsect { get; init; }
+
     /// <summary>It reacts to a click.</summary>
     public bool IsAnimal { get; init; }
 

@@ -40,7 +40,7 @@ public static class Cutouts
     });
 
     public static Cutout Butterfly(SKColor color) =>
-        new($"Butterfly {color}", new(-20, -20, 20, 20), brush => Scenery.Butterfly(brush, color)) { HidesInSnow = true };
+        new($"Butterfly {color}", new(-20, -20, 20, 20), brush => Scenery.Butterfly(brush, color)) { HidesInSnow = true, IsInsect = true };
 
     public static Cutout Leaf(Ramp ramp) =>
         new($"Leaf {ramp.Middle}", new(-14, -10, 14, 10), brush => brush.Leaf(-10, 0, 0, 20, ramp, .7f)) { HidesInSnow = true };

@@ -32,6 +32,7 @@ internal static partial class WillowPond
     })
     {
         HidesInSnow = true,
+        IsInsect = true,
     };
 
     private static readonly Cutout Beams = new("Sunbeams", new(-20, -20, 330, 470), brush =>

@@ -48,6 +48,7 @@ internal static partial class WisteriaGarden
     })
     {
         HidesInSnow = true,
+        IsInsect = true,
     };
 
     /// <summary>Of an animal on its seat.</summary>

@@ -22,11 +22,10 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
 
     public void Toggle()
     {
-        if (IsLock)
+        if (!MayToggle())
             return;
         switch (tutorialManager.CurrentTutorial)
         {
-            // A later tutorial may begin while the editor is open, and must not lock the player in.
             case TutorialManager.Tutorial.None or > TutorialManager.Tutorial.DoneWelcome when subScene.Current == SubScene.Scene.BaseEditor:
                 baseEditor.Close();
                 stores.Save();
@@ -49,10 +48,20 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     {
         base.Created();
         edit.Clicked = home.Clicked = Toggle;
+        edit.MayClick = home.MayClick = MayToggle;
         home.Active = false;
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Swap(edit, home)));
         Own(worldTransitSubject.Stream.Subscribe(_ => Swap(home, edit)));
     }
+
+    /// <summary>A later tutorial may begin while the editor is open, and must not lock the player in.</summary>
+    private bool MayToggle() => !IsLock && tutorialManager.CurrentTutorial switch
+    {
+        TutorialManager.Tutorial.None
+            or TutorialManager.Tutorial.ClickEditButton
+            or TutorialManager.Tutorial.ClickEditDoneButton => true,
+        var step => step > TutorialManager.Tutorial.DoneWelcome && subScene.Current == SubScene.Scene.BaseEditor,
+    };
 
     private static void Swap(Touchable former, Touchable next)
     {

@@ -14,12 +14,6 @@ public abstract class SideButton : HudPiece
 
     protected IconButton Button => (IconButton)Object;
 
-    public void OnClick()
-    {
-        if (!IsLock && !tutorialManager.IsInTutorialProgress())
-            Open();
-    }
-
     public override void Show(Action? whenThere)
     {
         UpdateView();
@@ -41,6 +35,7 @@ public abstract class SideButton : HudPiece
     protected override void Created()
     {
         base.Created();
-        Button.Clicked = OnClick;
+        Button.Clicked = Open;
+        Button.MayClick = () => !IsLock && !tutorialManager.IsInTutorialProgress();
     }
 }

@@ -5,10 +5,17 @@ public sealed class AudioClip(string name, Func<short[]> make)
 {
     public const int SamplesPerSecond = 48_000;
 
+    /// <summary>Longer clips are music.</summary>
+    private const int LongestEffect = 30 * 2 * SamplesPerSecond;
+
     private readonly Lazy<(nint First, int Count)> samples = new(() =>
     {
-        var made = make();
-        return (SampleFile.Add(made), made.Length);
+        var stored = Store(make());
+
+        // A tune leaves 80 MB of garbage. The game allocates so little that it would stay for the rest of the session.
+        if (stored.Count > LongestEffect)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        return stored;
     });
 
     private bool isAsked;
@@ -32,4 +39,6 @@ public sealed class AudioClip(string name, Func<short[]> make)
         if (!IsReady && !Interlocked.Exchange(ref isAsked, true))
             Task.Run(() => samples.Value);
     }
+
+    private static (nint First, int Count) Store(short[] made) => (SampleFile.Add(made), made.Length);
 }

@@ -22,6 +22,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private const int InterfaceSide = 1016;
 
     private readonly List<AtlasPage> pages = [];
+    private long firstFrameHere;
     private readonly Lock guard = new();
     private long bytes;
 
@@ -30,11 +31,14 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     public bool HasRoom => bytes < MostBytes;
 
+    /// <summary>To be called when the world shows another place: the pictures of the last one are no longer kept for a while.</summary>
+    public void LeavePlace(long frame) => firstFrameHere = frame;
+
     /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
     public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 18);
 
     /// <summary>A place for the cell on a page of the album; without an album, on a page of its own.</summary>
-    public (AtlasPage Page, SKPointI Corner) Reserve((Layer Layer, string Name)? album, AtlasCell cell, long frame)
+    public (AtlasPage Page, SKPointI Corner) Reserve(Layer layer, (Layer Layer, string Name)? album, AtlasCell cell, long frame)
     {
         lock (guard)
         {
@@ -50,7 +54,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
                 (Layer.World, _) => (WorldSide, 2 * WorldSide),
                 _ => (InterfaceSide, InterfaceSide),
             };
-            var added = new AtlasPage(window, width, height, cell) { Album = album };
+            var added = new AtlasPage(window, width, height, cell) { Layer = layer, Album = album };
             pages.Add(added);
             return (added, added.Reserve(cell, frame)!.Value);
         }
@@ -86,6 +90,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
         }
     }
 
+    private bool IsOfLastPlace(AtlasPage page) => page.Layer == Layer.World && page.LastUse < firstFrameHere;
+
     private void CountBytes()
     {
         long sum = 0;
@@ -99,7 +105,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
         for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
         {
             var page = pages[i];
-            if ((page.Album != null) != shared || frame - page.LastUse < LongUnused || page.IsKept)
+            if ((page.Album != null) != shared || page.IsKept || (frame - page.LastUse < LongUnused && !IsOfLastPlace(page)))
                 continue;
             if (worldFrame - page.LastUse is >= 0 and < FramesOfWorld)
                 continue;

@@ -128,6 +128,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             sprites.Remove(sprite.Name);
     }
 
+    /// <summary>
+    /// To be called when the world shows another place. If memory is short, the pictures of the last one are freed at once, and not
+    /// after some time as those that the player has only moved out of sight.
+    /// </summary>
+    public void LeavePlace() => atlas.LeavePlace(Frame);
+
     /// <summary>Window pixels per design unit; set by the canvases.</summary>
     internal float InterfaceScale { get; set; } = 1;
 
@@ -274,7 +280,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             var isLarge = Atlas.IsLarge(sprite.Layer, image);
             var cell = new AtlasCell(image, isLarge && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
             image.Dispose();
-            var (page, corner) = atlas.Reserve(isLarge ? AlbumOfLarge(sprite) : sprite.Album, cell, Frame);
+            var (page, corner) = atlas.Reserve(sprite.Layer, isLarge ? AlbumOfLarge(sprite) : sprite.Album, cell, Frame);
             finished.Enqueue(() =>
             {
                 bytesSinceTidying += cell.Levels[0].ByteCount;

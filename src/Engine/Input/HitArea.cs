@@ -24,6 +24,11 @@ public sealed class HitArea(params Vector2[] shape) : Component
     /// <summary>The direction in which a drag must begin for this area to take it; zero takes all.</summary>
     public Vector2 DragsAlong { get; set; }
 
+    /// <summary>
+    /// Whether a click does something now: the mouse shows a pointing hand over the area. Without it, a listener to clicks is enough.
+    /// </summary>
+    public Func<bool>? ClickableWhen { get; set; }
+
     public Observable<Pointing> Pressed => pressed ??= new();
 
     /// <summary>Also raised when the finger has left the area, or an ancestor has taken over the drag.</summary>
@@ -42,7 +47,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> DragEnded => dragEnded ??= new();
 
-    internal bool IsClickable => Object is IClickable { IsClickable: true } || Object.TryGet<IClickable>() is { IsClickable: true };
+    internal bool IsClickable => ClickableWhen?.Invoke() ?? clicked != null;
 
     internal bool TakesDrag(Vector2 way) =>
         (dragged != null || dragBegan != null)

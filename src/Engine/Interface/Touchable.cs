@@ -3,7 +3,7 @@ using R3;
 namespace Engine;
 
 /// <summary>A tappable element. It blocks what lies behind it even while it is disabled.</summary>
-public class Touchable : Layers, IClickable
+public class Touchable : Layers
 {
     private readonly HitArea area = new();
 
@@ -11,6 +11,7 @@ public class Touchable : Layers, IClickable
         : base(name)
     {
         Add(area);
+        area.ClickableWhen = () => IsInteractable ? MayClick?.Invoke() != false : ClickedWhileOff != null;
         area.Pressed.Subscribe(_ => Press(true));
         area.Released.Subscribe(_ => Press(false));
         area.Left.Subscribe(_ => Hover(isHovered: false, isPressed: false));
@@ -58,8 +59,6 @@ public class Touchable : Layers, IClickable
 
     /// <summary>Whether the mouse is on it.</summary>
     public bool IsHovered { get; private set; }
-
-    bool IClickable.IsClickable => IsInteractable;
 
     /// <summary>Called on press, release, disabling and enabling.</summary>
     protected virtual void StateChanged() { }

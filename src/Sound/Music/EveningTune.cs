@@ -30,12 +30,14 @@ internal static class EveningTune
             ("bass", "R - - - | R - 5 -"),
             ("shaker", ". x? . x?")),
 
-        new("Ebmaj7 | Dm7 | Cm7 | Bb | Ebmaj7 | Dm7 Gm7 | Cm7 | F7",
-            ("whistle",
-                "g5 - - - f - eb - | f - - - d - - - | eb - - - d - c - | d - - - - - . . |" +
-                "g - - - f - g - | a - - - bb - - - | g - - - eb - g - | f - - - - - . ."),
+        new("Ebmaj7 | Dm7 | Cm7 | Bb",
+            ("whistle", "g5 - - - f - eb - | f - - - d - - - | eb - - - d - c - | d - - - - - . ."),
+            ("guitar", "1 3 2 4 3 2 3 2")),
+
+        new("Ebmaj7 | Dm7 Gm7 | Cm7 | F7",
+            ("whistle", "g5 - - - f - g - | a - - - bb - - - | g - - - eb - g - | f - - - - - . ."),
             ("guitar", "1 3 2 4 3 2 3 2"),
-            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - - | * - - -"),
+            ("pad", "* - - - | * - * - | * - - - | * - - -"),
             ("bass", "R - - - | R - 5 -"),
             ("drum", "x? . . ."),
             ("shaker", ". x? . x?")),

@@ -83,18 +83,16 @@ internal static class KitchenTune
             ("brush", ". X . X"),
             ("glass", ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . d7 g")),
 
-        new("E7 | A7 | D7 | G7 | E7 | A7 | D7 G7 | C6",
-            ("marimba",
-                ". e5 g# b d6 - b5 - | c#6 - a5 - e - - . | . d f# a c6 - a5 - | b - g - d - - . |" +
-                ". e g# b d6 - e - | c# - e - a5 - g - | f# - a c6 b5 - g f | e - g e c~ - - -"),
-            ("second",
-                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . |" +
-                ". b4 e5 g# b - g# - | a - c#6 - e5 - e - | d - f# a g - d d | c - e c g4 - - -"),
-            ("kalimba",
-                ". . . . . . . . | . . . . . e5 a c#6 | . . . . . . . . | . . . . . d5 g b |" +
-                ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . g5 c6 e g"),
+        new("E7 | A7 | D7 | G7",
+            ("marimba", ". e5 g# b d6 - b5 - | c#6 - a5 - e - - . | . d f# a c6 - a5 - | b - g - d - - ."),
+            ("bass", "R . 5 >")),
+
+        new("E7 | A7 | D7 G7 | C6",
+            ("marimba", ". e5 g# b d6 - e - | c# - e - a5 - g - | f# - a c6 b5 - g f | e - g e c~ - - -"),
+            ("second", ". b4 e5 g# b - g# - | a - c#6 - e5 - e - | d - f# a g - d d | c - e c g4 - - -"),
+            ("kalimba", ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . g5 c6 e g"),
             ("ukulele", ". U . U | D U . U"),
-            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - -"),
+            ("pad", "* - - - | * - - - | * - * - | * - - -"),
             ("bass", "R . 5 > | R . 5 > | R . 5 > | R . 5 ."),
             ("drum", "X . . . x . . ."),
             ("wood", "x . . x . . x?  . | . . x? . x . . ."),

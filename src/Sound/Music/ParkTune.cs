@@ -54,15 +54,15 @@ internal static class ParkTune
             ("shaker", "x? x X x x? x X x"),
             ("wood", ". . . . . . . . | . . . . . . x x")),
 
-        new("Bbmaj7 | Am7 | Gm7 | Fmaj7 | Bb6 | Am7 D7 | Gm7 | Csus C7",
-            ("whistle",
-                "d5 - - f a - - - | g - - e c - - - | bb4 - - d5 f - - - | e - - d c - - - |" +
-                "d - - f bb - - - | a - - g f# - a - | bb - - a g - - - | g - f - e - - ."),
+        new("Bbmaj7 | Am7 | Gm7 | Fmaj7",
+            ("whistle", "d5 - - f a - - - | g - - e c - - - | bb4 - - d5 f - - - | e - - d c - - -"),
+            ("kalimba", "1 2 3 4 3 2 3 2")),
+
+        new("Bb6 | Am7 D7 | Gm7 | Csus C7",
+            ("whistle", "d5 - - f bb - - - | a - - g f# - a - | bb - - a g - - - | g - f - e - - ."),
             ("kalimba", "1 2 3 4 3 2 3 2 | 1 2 3 4 3 2 3 . "),
-            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - - | * - * -"),
-            ("bells",
-                ". . . . . . . . | . . . . . . g5 c6 | . . . . . . . . | . . . . . . c6 a5 |" +
-                ". . . . . . . . | . . . . . . . . | . . . . . . d6 bb5 | . . . . . . c6 e6"),
+            ("pad", "* - - - | * - * - | * - - - | * - * -"),
+            ("bells", ". . . . . . . . | . . . . . . . . | . . . . . . d6 bb5 | . . . . . . c6 e6"),
             ("bass", "R - - - 5 - - . | R - - - 5 - - >"),
             ("drum", "x . . . . . . . | x . . . . . x? ."),
             ("brush", ". . x? . . . x ."),
@@ -89,20 +89,18 @@ internal static class ParkTune
             ("shaker", "x x X x x x X x"),
             ("wood", ". . . . . . . . | . . . x . . x .")),
 
-        new("Dm | Dm/C | Bbmaj7 | F/A | Gm7 | Am7 | Bb C7 | F",
-            ("marimba",
-                "d5 - f a - g f - | e - f - d - - . | d - f a - c6 bb5 - | a - g - f - - . |" +
-                "g - a bb - d6 c - | c - a5 - g - e - | f - d f g - e g | f~ - - - . . . ."),
-            ("whistle",
-                ". . . . . . . . | . . . . . . a5 - | . . . . . . . . | . . . . . . c6 - |" +
-                "d5 - - - f - - - | e - - - g - - - | d - - - e - - - | f - - - - - . ."),
-            ("kalimba",
-                ". . . . . . . . | . . . . . f5 a d6 | . . . . . . . . | . . . . . f5 a c6 |" +
-                "1 . 3 2 4 . 3 2 | 1 . 3 2 4 . 3 2 | 1 . 3 2 4 . 3 2 | . . . c5 f a c6 ."),
+        new("Dm | Dm/C | Bbmaj7 | F/A",
+            ("marimba", "d5 - f a - g f - | e - f - d - a4 c5 | d - f a - c6 bb5 - | a - g - f - e f"),
+            ("bass", "R - - - 5 - - >")),
+
+        new("Gm7 | Am7 | Bb C7 | F",
+            ("marimba", "g5 - a bb - d6 c - | c - a5 - g - e - | f - d f g - e g | f~ - - - . . . ."),
+            ("whistle", "d5 - - - f - - - | e - - - g - - - | d - - - e - - - | f - - - - - . ."),
+            ("kalimba", "1 . 3 2 4 . 3 2 | 1 . 3 2 4 . 3 2 | 1 . 3 2 4 . 3 2 | . . . c5 f a c6 ."),
             ("ukulele", "1 . 3 2 4 . 3 2"),
-            ("pad", "* - - - | * - - - | * - - - | * - - - | * - - - | * - - - | * - * - | * - - -"),
+            ("pad", "* - - - | * - - - | * - * - | * - - -"),
             ("bass", "R - - . 5 - - > | R - - . 5 - - > | R - - . 5 - - > | R - - . 5 - - ."),
-            ("drum", "X . . . x . . ."),
+            ("drum", ". . . . | . . . . | X . . . x . . . | X . . . x . . ."),
             ("brush", ". . x? . . . x ."),
             ("shaker", "x? x X x x? x X x")));
 }

@@ -21,6 +21,9 @@ public sealed record Tune(
     /// <summary>Grace notes come before the first beat.</summary>
     private const float LeadSeconds = .12f;
 
+    /// <summary>No note rings longer. The shorter a part, the more often the same note is played anew.</summary>
+    private const int PartLength = 8 * Wave.Rate;
+
     private int Length => (int)MathF.Round(Sections.Sum(section => section.Bars.Length) * BeatsInBar * 60 / Bpm * Wave.Rate);
 
     public List<Note> Notes()
@@ -42,10 +45,9 @@ public sealed record Tune(
     public Clip Render()
     {
         var strokes = Notes().SelectMany(Strokes).ToList();
-        var waves = new ConcurrentDictionary<Tone, float[]>();
-        Parallel.ForEach(strokes.Select(stroke => stroke.Tone).Distinct(), Workers, tone => waves[tone] = Play(tone));
         float[] left = new float[Length + Ring], right = new float[Length + Ring];
-        MixSlices(strokes, waves, left, right);
+        Mix(strokes, left, right);
+        Master.Polish(left, right, presence: .75f);
         if (Loudness is { } wanted)
             Master.Raise(left, right, wanted - Sound.Loudness.Whole(left, right));
         Master.Limit(left, right, loops: false);
@@ -102,66 +104,55 @@ public sealed record Tune(
         return play(Pitch.Hz(tone.Number), tone.Layer / 6f, tone.Beats * 60 / Bpm, tone.Take);
     }
 
-    /// <summary>
-    /// Workers mix slices in turn, reusing their buffers. Each slice starts early, so that reverb and filters have settled and the
-    /// slices join seamlessly.
-    /// </summary>
-    private static void MixSlices(
-        List<Stroke> strokes, IReadOnlyDictionary<Tone, float[]> waves, float[] left, float[] right)
+    /// <summary>Part by part: the waves of all notes together would take more memory than the tune.</summary>
+    private void Mix(List<Stroke> strokes, float[] left, float[] right)
     {
-        const int slices = 24;
-        var early = Wave.Samples(1.2f);
-        Parallel.For(0, slices, Workers, () => new Slice(left.Length / slices + 1 + early), (slice, _, mix) =>
+        var waves = new ConcurrentDictionary<Tone, float[]>();
+        var room = new Room(.85f, 3000);
+        for (var start = 0; start < left.Length; start += PartLength)
         {
-            var from = (int)((long)left.Length * slice / slices);
-            var to = (int)((long)left.Length * (slice + 1) / slices);
-            mix.Clear();
-            foreach (var stroke in strokes)
-                mix.Add(stroke, waves[stroke.Tone], stroke.At - from + early);
-            mix.Finish();
-            mix.Left.AsSpan(early, to - from).CopyTo(left.AsSpan(from));
-            mix.Right.AsSpan(early, to - from).CopyTo(right.AsSpan(from));
-            return mix;
-        }, static _ => { });
+            var length = Math.Min(PartLength, left.Length - start);
+            var heard = strokes.Where(stroke => stroke.At > start - PartLength && stroke.At < start + length).ToList();
+            var tones = heard.Select(stroke => stroke.Tone).ToHashSet();
+            foreach (var ended in waves.Keys.Where(tone => !tones.Contains(tone)))
+                waves.TryRemove(ended, out _);
+            Parallel.ForEach(tones.Where(tone => !waves.ContainsKey(tone)), Workers, tone => waves[tone] = Play(tone));
+            var part = new Part(left.AsSpan(start, length), right.AsSpan(start, length));
+            foreach (var stroke in heard)
+                part.Add(stroke, waves[stroke.Tone], stroke.At - start);
+            part.AddReverb(room);
+
+            // The waves that ended would otherwise stay in memory beside the new ones.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
     }
 
     private sealed record Tone(Musician Musician, int Number, int Layer, float Beats, uint Take, bool IsBound);
 
     private readonly record struct Stroke(int At, Tone Tone, float Gain, float Pan);
 
-    private sealed class Slice(int length)
+    private readonly ref struct Part(Span<float> left, Span<float> right)
     {
-        private readonly float[] sentLeft = new float[length];
-        private readonly float[] sentRight = new float[length];
+        private readonly Span<float> left = left;
+        private readonly Span<float> right = right;
+        private readonly float[] sentLeft = new float[left.Length];
+        private readonly float[] sentRight = new float[left.Length];
 
-        public float[] Left { get; } = new float[length];
-
-        public float[] Right { get; } = new float[length];
-
-        public void Clear()
-        {
-            foreach (var wave in (float[][])[Left, Right, sentLeft, sentRight])
-                Array.Clear(wave);
-        }
-
+        /// <summary>Adds what is heard here of a note that may begin earlier and end later.</summary>
         public void Add(Stroke stroke, float[] wave, int at)
         {
-            int first = Math.Max(0, at), end = Math.Min(length, at + wave.Length);
+            int first = Math.Max(0, at), end = Math.Min(left.Length, at + wave.Length);
             if (first >= end)
                 return;
-            var part = wave.AsSpan(first - at, end - first);
-            var (left, right) = Mix.Sides(stroke.Pan);
-            AddScaled(part, left * stroke.Gain, Left.AsSpan(first));
-            AddScaled(part, right * stroke.Gain, Right.AsSpan(first));
-            AddScaled(part, left * stroke.Gain * stroke.Tone.Musician.Room, sentLeft.AsSpan(first));
-            AddScaled(part, right * stroke.Gain * stroke.Tone.Musician.Room, sentRight.AsSpan(first));
+            var heard = wave.AsSpan(first - at, end - first);
+            var (toLeft, toRight) = Sound.Mix.Sides(stroke.Pan);
+            AddScaled(heard, toLeft * stroke.Gain, left[first..]);
+            AddScaled(heard, toRight * stroke.Gain, right[first..]);
+            AddScaled(heard, toLeft * stroke.Gain * stroke.Tone.Musician.Room, sentLeft.AsSpan(first));
+            AddScaled(heard, toRight * stroke.Gain * stroke.Tone.Musician.Room, sentRight.AsSpan(first));
         }
 
-        public void Finish()
-        {
-            new Room(.85f, 3000).Run(sentLeft, sentRight, Left, Right);
-            Master.Polish(Left, Right, presence: .75f);
-        }
+        public void AddReverb(Room room) => room.Run(sentLeft, sentRight, left, right);
 
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         private static void AddScaled(ReadOnlySpan<float> wave, float gain, Span<float> sum)

@@ -44,14 +44,15 @@ internal static class WinterTune
             ("sleigh", "x . x?"),
             ("brush", ". x? x?")),
 
-        new("Bbmaj7 | F/A | Gm7 | F | Bbmaj7 | Am7 | Gm7 | C7",
-            ("whistle",
-                "d5 - - - c d | f - - - a - | g - - - f g | a - - - - . |" +
-                "d6 - - - c bb5 | c6 - - - a5 - | bb - a - g - | g - - - e -"),
+        new("Bbmaj7 | F/A | Gm7 | F",
+            ("whistle", "d5 - - - c d | f - - - a - | g - - - f g | a - - - - ."),
+            ("second", "1 2 3 4 3 2")),
+
+        new("Bbmaj7 | Am7 | Gm7 | C7",
+            ("whistle", "d6 - - - c bb5 | c6 - - - a5 - | bb - a - g - | g - - - e -"),
             ("second", "1 2 3 4 3 2 | 1 2 3 4 3 ."),
             ("pad", "* - -"),
             ("bass", "R - - | R - 5"),
-            ("bells", ". . . | . . . | . . . | . c6 f6 | . . . | . . . | . . . | . . ."),
             ("sleigh", "x? . . | . . x?")),
 
         new("Dm | Am | Bb | F | Gm | Dm | Csus | C7",

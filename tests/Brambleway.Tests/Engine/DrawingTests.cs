@@ -397,6 +397,27 @@ public sealed class DrawingTests
         Assert.False(tile.IsPainted);
     }
 
+    /// <summary>The next place needs the memory while it is painted.</summary>
+    [Fact]
+    public void Pictures_that_moved_out_of_sight_are_freed_at_once_only_when_the_player_has_left_their_place()
+    {
+        Sprite tile = null!;
+        using var painted = new Painted(spriteCache =>
+            [new("Tile") { Components = [new Picture(tile = Painted.Square(spriteCache, Red, 4, album: "Tiles"))] }]);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        painted.ColorsAt((0, 0));
+        painted.Play.Stage.Scenes[^1].Root.Children[0].Active = false;
+        painted.Play.Step(60);
+        painted.ColorsAt((0, 0));
+        painted.Play.Step(60);
+        Assert.True(tile.IsPainted);
+
+        spriteCache.LeavePlace();
+        painted.Play.Step(60);
+        Assert.False(tile.IsPainted);
+    }
+
     /// <summary>The land in snow takes 80 MB, which nobody needs after the snow has melted.</summary>
     [Fact]
     public void Large_pictures_of_a_set_stay_painted_as_long_as_they_are_requested()

@@ -56,6 +56,14 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(["reload", "28800 Resume"], log);
     }
 
+    /// <summary>By the clock, a correction would count as sleep.</summary>
+    [Fact]
+    public void Sleep_is_measured_by_the_time_since_the_machine_was_started()
+    {
+        var awake = TimeSpan.FromMilliseconds(Environment.TickCount64);
+        Assert.InRange(Desktop.Uptime.Now, awake - TimeSpan.FromSeconds(1), awake + TimeSpan.FromDays(3650));
+    }
+
     [Fact]
     public void The_next_start_reports_how_long_the_game_was_closed()
     {

@@ -148,6 +148,37 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(540, 960)]
+    public void The_mouse_shows_a_hand_only_where_a_click_does_something(int width, int height)
+    {
+        var isWide = width > height;
+        Play.Stage.View.Resize(width, height);
+        Play.Wait(seconds: 1);
+        Assert.Equal((false, isWide), (ShowsHandAt(Station.OrderPlace, -2, -5.5f), ShowsHandAt(Station.ConeStand, 0, -5.5f)));
+
+        Cook.GoTo(Station.Guest);
+        Play.Wait(seconds: 1);
+        Assert.Equal((true, true, false, false), Guest());
+        PourACone();
+        Play.Wait(seconds: 1);
+        Cook.GoTo(Station.Guest);
+        Play.Wait(seconds: 1);
+        Assert.Equal((true, true, true, true), Guest());
+        Cook.HandOver();
+        Play.Step();
+        Assert.Equal((true, false, false, false), Guest());
+
+        (bool Till, bool Paw, bool Face, bool Window) Guest() =>
+            (IsHand("CashRegister"), IsHand("Paw/Sprite"), ShowsHandAt(Station.Guest, -.7f, 5), ShowsHandAt(Station.Guest, -4.2f, 7.6f));
+
+        bool IsHand(string path) => Play.ShowsHandAt(Play.PixelOf(Play.Find(path).Get<HitArea>()));
+
+        bool ShowsHandAt(Station station, float x, float y) => Play.ShowsHandAt(
+            Play.Find("UICamera").Get<Camera>().WorldToWindow(Vector2.Transform(new(x, y), Cook.Kitchen.PlaceOf(station).ToWorld)));
+    }
+
+    [Theory]
     [InlineData(720, 1280)]
     [InlineData(900, 1400)]
     [InlineData(1280, 720)]

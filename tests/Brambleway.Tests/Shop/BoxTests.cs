@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using Vesk.Persistence;
 using Vesk.Tutorial;
@@ -89,9 +90,12 @@ public sealed class BoxTests : IDisposable
             play.Swipe(share);
         Assert.True(PopUp.IsPullable);
         Assert.Equal(2, Heard("remove_tape1"));
+        var parcel = play.PixelOf(play.Find("FurnitureBoxPopUp").GetBelow<HitArea>().Single(area => area.Object is Parcel));
+        Assert.Equal((true, false), (play.ShowsHandAt(parcel), play.ShowsHandAt(parcel with { Y = 60 })));
 
         play.Unwrap();
         play.Wait(seconds: 1);
+        Assert.False(play.ShowsHandAt(parcel));
         Assert.Equal(1, Heard("furniture_box_open_unique_light"));
         Assert.Equal(1, Heard("furniture_box_open"));
         Assert.Equal(3, Heard("random_furniture_box_star"));

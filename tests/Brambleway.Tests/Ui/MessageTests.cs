@@ -44,6 +44,7 @@ public sealed class MessageTests : IDisposable
         play.Wait(seconds: .5);
         var text = (Label)play.Find("NPCMessageBox/Container/Panel/Text");
         Assert.InRange(text.Shown, 1, text.Length - 1);
+        Assert.True(play.ShowsHandAt(new(200, 200)));
         play.Tap("NPCMessageBox/TapArea");
         Assert.Equal(("A long text that takes its time", int.MaxValue), (text.Text, text.Shown));
         Assert.NotNull(play.Stage.Find("Arrow"));

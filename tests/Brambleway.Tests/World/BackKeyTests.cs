@@ -6,7 +6,7 @@ using Vesk.UI;
 
 namespace Brambleway.Tests;
 
-/// <summary>The back key closes what is open, one thing at a time, and asks whether to quit only in the bare park.</summary>
+/// <summary>The back key closes what is open, one thing at a time, and asks whether to quit only in the bare park and in the kitchen.</summary>
 public sealed class BackKeyTests : IDisposable
 {
     private readonly ScenePlayer play = new();
@@ -78,6 +78,27 @@ public sealed class BackKeyTests : IDisposable
         Back();
         Assert.False(AsksToQuit);
         Assert.Equal(SubScene.Scene.World, play.Get<SubScene>().Current);
+        Back();
+        Assert.True(AsksToQuit);
+    }
+
+    [Fact]
+    public void It_leads_home_from_a_wild_place_but_not_out_of_the_kitchen()
+    {
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        Tap("MapButton");
+        Back();
+        Assert.Equal((Areas.Id.WindBlowBench, false), (play.Get<Areas>().Current, AsksToQuit));
+
+        play.TakeOrder(BreedScriptableDictionary.Key.Goldie);
+        Back();
+        Assert.Equal((Areas.Id.WindBlowBench, true), (play.Get<Areas>().Current, AsksToQuit));
+        Back();
+        play.Get<Kitchen>().MoveOut();
+        play.Wait(seconds: 4);
+
+        Back();
+        Assert.Equal((Areas.Id.My, false), (play.Get<Areas>().Current, AsksToQuit));
         Back();
         Assert.True(AsksToQuit);
     }

@@ -23,10 +23,13 @@ public sealed class SceneryAnimalTests : IDisposable
     {
         var neighbour = play.Stage.Scenes[^1].Root.GetBelow<HopWhenTapped>().First(animal => animal.Object.Get<Picture>().IsSeen);
         var picture = neighbour.Object.Get<Picture>();
-        TapWorld(picture.WorldExtent.Middle + new Vector2(picture.WorldExtent.Width, 0));
+        var beside = picture.WorldExtent.Middle + new Vector2(picture.WorldExtent.Width, 0);
+        TapWorld(beside);
+        Assert.False(play.ShowsHandAt(PixelOf(beside)));
         Assert.DoesNotContain(play.Audio.Played, sound => sound is SoundId.CatMeow or SoundId.DogBark);
 
         TapWorld(picture.WorldExtent.Middle);
+        Assert.True(play.ShowsHandAt(PixelOf(picture.WorldExtent.Middle)));
         Assert.Contains(play.Audio.Played, sound => sound is SoundId.CatMeow or SoundId.DogBark);
     }
 
@@ -38,6 +41,7 @@ public sealed class SceneryAnimalTests : IDisposable
         play.Step(2);
         var hedgehog = play.Find("WindBlowBench").GetBelow<HopWhenTapped>().First(animal => animal.Object.Get<Picture>().IsSeen).Object;
         var ground = hedgehog.Position.Y;
+        Assert.True(play.ShowsHandAt(PixelOf(hedgehog.Get<Picture>().WorldExtent.Middle)));
 
         TapWorld(hedgehog.Get<Picture>().WorldExtent.Middle);
         play.Wait(seconds: .2);
@@ -48,5 +52,7 @@ public sealed class SceneryAnimalTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    private void TapWorld(Vector2 point) => play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(point));
+    private void TapWorld(Vector2 point) => play.TapAt(PixelOf(point));
+
+    private Vector2 PixelOf(Vector2 point) => play.Get<MainCamera>().Camera.WorldToWindow(point);
 }

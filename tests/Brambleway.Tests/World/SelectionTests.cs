@@ -52,14 +52,13 @@ public sealed class SelectionTests : IDisposable
     public void The_mouse_is_over_something_clickable_at_buttons_and_things_but_not_on_the_ground()
     {
         play.Paint();
-        Assert.Equal([true, true, false], new[] { PixelOf("EditButton"), PixelOf("Bench/Sprite"), new(270, 100) }.Select(IsHand));
+        Vector2[] pixels = [PixelOf("EditButton"), PixelOf("Bench/Sprite"), new(270, 100)];
+        Assert.Equal([true, true, false], pixels.Select(play.ShowsHandAt));
 
-        bool IsHand(Vector2 pixel)
-        {
-            play.Stage.Input.Move(pixel);
-            play.Step();
-            return play.Stage.Input.IsOverClickable;
-        }
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        Assert.Equal([false, false, false], pixels.Select(play.ShowsHandAt));
+        Assert.True(play.ShowsHandAt(PixelOf("SettingsDialog/Container/Close")));
 
         Vector2 PixelOf(string path) => play.PixelOf(play.Find(path).Get<HitArea>());
     }

@@ -27,6 +27,36 @@ public sealed class SnowTests
         Assert.InRange(snow.Settled, .7f, .95f);
     }
 
+    /// <summary>The land below is not in memory in winter, and would have holes.</summary>
+    [Fact]
+    public void Snow_melts_on_the_land_once_that_is_painted()
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        var (paint, isHeldUp) = (play.Stage.SpriteCache.Paint, true);
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || !name.StartsWith("Lot/Woods", StringComparison.Ordinal) || name.Contains("Winter"));
+            return paint(name, scale, draw);
+        };
+        play.OpenPark();
+        play.Paint();
+        var woods = play.Stage.Scenes[^1].Root.GetBelow<Lot>().Where(lot => lot.Object.Get<Picture>().Sprite!.Name.StartsWith("Lot/Woods", StringComparison.Ordinal)).ToList();
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 3);
+        Assert.All(woods, lot => Assert.Equal(default, SnowOn(lot).Look));
+
+        Volatile.Write(ref isHeldUp, false);
+        play.Paint();
+        play.Wait(seconds: 1);
+        Assert.All(woods, lot => Assert.NotEqual(default, SnowOn(lot).Look));
+
+        play.Wait(seconds: 3);
+        Assert.All(woods, lot => Assert.True(lot.Object.Get<Picture>().IsEnabled && SnowOn(lot).Sprite == null));
+
+        static Picture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<Picture>();
+    }
+
     [Fact]
     public void The_winter_events_snow_outlasts_a_second_draw_of_sunshine()
     {
@@ -128,6 +158,36 @@ public sealed class SnowTests
             play.Find($"WindBlowBench/{season}").GetBelow<Picture>(alsoInactive: true).Any(picture => picture.Sprite!.IsPainted);
     }
 
+    [Fact]
+    public void Butterflies_rest_while_there_is_snow_and_a_snowman_stands_while_all_is_white()
+    {
+        using var play = new ScenePlayer();
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        var (snow, root) = (play.Get<SnowingPlayer>(), play.Stage.Scenes[^1].Root);
+        snow.Stop();
+        play.Wait(seconds: 8);
+        AssertShown(butterflies: 1, snowman: 0);
+
+        snow.Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 2);
+        AssertShown(butterflies: 0, snowman: 0);
+        play.Wait(seconds: 5);
+        AssertShown(butterflies: 0, snowman: 1);
+
+        snow.Stop();
+        play.Wait(seconds: 4);
+        AssertShown(butterflies: 0, snowman: 0);
+        play.Wait(seconds: 4);
+        AssertShown(butterflies: 1, snowman: 0);
+
+        void AssertShown(float butterflies, float snowman)
+        {
+            Assert.All(root.GetBelow<Butterfly>(), butterfly => Assert.Equal(butterflies, butterfly.Object.Get<Picture>().Alpha));
+            Assert.Equal(snowman, Assert.Single(root.GetBelow<PicnicSnowman>()).Object.Scale.X);
+        }
+    }
+
     /// <summary>A dialog stops game time and shows a still picture of the park.</summary>
     [Fact]
     public void A_dialog_never_keeps_the_snow_half_settled()
@@ -144,8 +204,7 @@ public sealed class SnowTests
         play.Get<TipJarDialog>().Show();
         play.Step(5);
         Assert.True(play.Get<MainCamera>().Camera.IsStill);
-        var trees = play.Stage.Scenes[^1].Root.GetBelow<SettledSnow>().Select(snow => snow.Object.Get<Picture>().Look).Distinct();
-        Assert.Equal([default], trees);
+        Assert.All(play.Stage.Scenes[^1].Root.GetBelow<SnowPicture>(), static snow => Assert.Equal(1, snow.Cover));
     }
 
     [Fact]

@@ -57,6 +57,7 @@ public sealed class IceCreamMachineHandle : Component
 
     protected override void Created()
     {
+        Object.Get<HitArea>().ClickableWhen = () => holder.IsClickable;
         Object.Get<GOButton>().OnClick += _ => ClickHandle();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));

@@ -32,6 +32,9 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
 
     public bool IsHolding { get; private set; }
 
+    /// <summary>Whether a click on it or on the handle does something: with cream on the cone, it only makes the station the one in use.</summary>
+    public bool IsClickable => maker.MakingIceCream == null || kitchen.IsFreeToUse(Station.IceCreamMachine);
+
     public bool IsHoldable() =>
         !dragger.IsDragged
         && kitchen.LastStation == Station.IceCreamMachine
@@ -72,6 +75,7 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
     protected override void Created()
     {
         var area = Object.Get<HitArea>();
+        area.ClickableWhen = () => IsClickable;
         Object.Get<GOButton>().OnClick += _ => HoldIceCream();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => IsHolding = false));
         Own(Observable.Merge(kitchenTransitSubject.Stream.AsUnitObservable(), snapCompleteSubject.Stream.AsUnitObservable(), scrollView.Fitted)

@@ -51,6 +51,7 @@ public sealed class IceCreamDragger : Component
     /// <summary>Lets the player pick the ice cream up by this area.</summary>
     public void AddGrip(HitArea area)
     {
+        area.ClickableWhen = static () => true;
         Own(area.Pressed.Subscribe(PickUp));
         Own(area.Released.Subscribe(Drop));
     }

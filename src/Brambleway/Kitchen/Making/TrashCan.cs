@@ -65,7 +65,11 @@ public sealed class TrashCan : Component, IDragAndDropable
 
     public void DoAction() => PutTrashByDrag();
 
-    protected override void Created() => Object.Get<GOButton>().OnClick += _ => PutTrashByClick();
+    protected override void Created()
+    {
+        Object.Get<HitArea>().ClickableWhen = () => IsFull || maker.IsThrowableToTrashCan();
+        Object.Get<GOButton>().OnClick += _ => PutTrashByClick();
+    }
 
     private void PutTrash()
     {

@@ -26,6 +26,9 @@ public sealed class Paw : Component, IDragAndDropable
 
     public bool IsTaking { get; private set; }
 
+    /// <summary>Only the paw itself takes a cone that still lacks its cream, or nothing at all.</summary>
+    private bool IsOffered => maker.MakingCone != null && (maker.MakingIceCream != null || orderPad.Cream == null);
+
     /// <summary>The ice cream is near.</summary>
     public bool IsReaching { get; private set; }
 
@@ -72,6 +75,8 @@ public sealed class Paw : Component, IDragAndDropable
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(Object.Get<Contacts>().Began.Subscribe(_ => Reach(true)));
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
+        palm.ClickableWhen = () => !IsTaking;
+        Object.Get<HitArea>().ClickableWhen = window.ClickableWhen = () => !IsTaking && (IsOffered || kitchen.IsFreeToUse(Station.Guest));
         Own(palm.Clicked.Subscribe(_ => OnClick()));
         Own(Object.Get<HitArea>().Clicked.Subscribe(_ => OnGuestClick()));
         Own(window.Clicked.Subscribe(_ => OnGuestClick()));
@@ -85,10 +90,9 @@ public sealed class Paw : Component, IDragAndDropable
             TakeIceCream();
     }
 
-    /// <summary>Only the paw itself takes a cone that still lacks its cream, or nothing at all.</summary>
     private void OnGuestClick()
     {
-        if (maker.MakingCone != null && (maker.MakingIceCream != null || orderPad.Cream == null))
+        if (IsOffered)
             OnClick();
         else
             kitchen.Use(Station.Guest);

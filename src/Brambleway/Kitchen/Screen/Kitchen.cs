@@ -19,6 +19,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     [Inject] private readonly StripLock stripLock = null!;
     [Inject] private readonly OrderPayment payment = null!;
     [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
     [Inject] private readonly TransitCompleteSubject transitCompleteSubject = null!;
     [Inject] private readonly ScrollViewSnapStartSubject snapStartSubject = null!;
@@ -76,6 +77,9 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
         return !scrollView.IsSnaping();
     }
 
+    /// <summary>Whether a click on nothing in particular at the station makes it the one in use.</summary>
+    public bool IsFreeToUse(Station station) => scrollView.IsWide && !scrollView.IsLock && StationInUse != station;
+
     /// <summary>Makes a station the one in use, in every window.</summary>
     public void GlideTo(Station station)
     {
@@ -95,13 +99,24 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
 
     public SceneObject PlaceOf(Station station) => strip.Children[(int)station];
 
-    public Station StationAt(Vector2 place) =>
-        StationOf(strip.Children.MinBy(station => MathF.Abs(station.WorldPosition.X - place.X))!);
+    public Station StationAt(Vector2 place)
+    {
+        var nearest = 0;
+        for (var i = 1; i < strip.Children.Count; i++)
+        {
+            if (DistanceTo(i) < DistanceTo(nearest))
+                nearest = i;
+        }
+        return (Station)nearest;
+
+        float DistanceTo(int station) => MathF.Abs(strip.Children[station].WorldPosition.X - place.X);
+    }
 
     protected override void Created()
     {
         background.Active = false;
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
+        ground.ClickableWhen = () => IsFreeToUse(StationAt(uiCamera.WindowToWorld(Stage.Input.Pointer)));
         Own(ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
         Own(scrollView.SnapStartAsObservable.Subscribe(station => snapStartSubject.Publish(StationOf(station))));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(station => OnSnapComplete(StationOf(station))));

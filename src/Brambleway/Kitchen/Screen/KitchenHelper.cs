@@ -15,14 +15,17 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
     [Inject] private readonly IceCreamMachineHolder.TryToHoldIceCreamSubject tryToHoldSubject = null!;
 
+    private bool LacksCream => maker.MakingCone != null && (maker.MakingIceCream == null || cream.IsEmpty());
+
     public void OnTryToAddTopping()
     {
-        if (maker.MakingCone != null && (maker.MakingIceCream == null || cream.IsEmpty()))
+        if (LacksCream)
             Blink(creamEmptyHelper);
     }
 
     protected override void Created()
     {
+        addToppingClickable.Object.Get<HitArea>().ClickableWhen = () => LacksCream;
         addToppingClickable.OnClick += _ => OnTryToAddTopping();
         Own(tryToHoldSubject.Stream.Where(_ => maker.MakingCone == null).Subscribe(_ => Blink(coneEmptyHelper)));
         Own(startExtractSubject.Stream.Subscribe(_ => Hide(creamEmptyHelper)));

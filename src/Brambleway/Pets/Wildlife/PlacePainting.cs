@@ -89,6 +89,9 @@ public sealed class PlacePainting
         set => ground.Stencil = value == 1 ? null : Patches.Of(value);
     }
 
+    /// <summary>The opacity of butterflies, bees and dragonflies, from the next frame on.</summary>
+    public float Insects { private get; set; } = 1;
+
     public bool HasDetails
     {
         get;
@@ -146,7 +149,10 @@ public sealed class PlacePainting
         if (!scenery!.Active)
             return;
         foreach (var (moved, detail) in moving)
-            Move(moved, detail, detail.Movement!(time));
+        {
+            var shift = detail.Movement!(time);
+            Move(moved, detail, detail.Cutout.IsInsect ? shift with { Opacity = shift.Opacity * Insects } : shift);
+        }
     }
 
     private void ApplyDetails()

@@ -31,6 +31,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private PlacePainting summer = null!;
     private PlacePainting winter = null!;
     private float time;
+    private float insects;
 
     public bool IsGroundPainted => summer.IsGroundShown || winter.IsGroundShown;
 
@@ -79,6 +80,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     protected override void Updated(float seconds)
     {
         ShowSeason();
+        summer.Insects = insects = Math.Clamp(insects + (snow.HasSnow ? -seconds : seconds), 0, 1);
         time += seconds;
         summer.Animate(time);
         winter.Animate(time);
@@ -106,6 +108,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             foreach (var animal in Visitors)
                 animal.Greet();
             ShowSeason();
+            summer.Insects = insects = snow.HasSnow ? 0 : 1;
             return;
         }
         summer.Show(false);
@@ -130,5 +133,5 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         RequestStill();
     }
 
-    private void RequestStill() => (snow.IsPlaying || snow.Settled > 0 ? winter : summer).RequestStill();
+    private void RequestStill() => (snow.HasSnow ? winter : summer).RequestStill();
 }

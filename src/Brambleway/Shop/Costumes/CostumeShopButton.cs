@@ -45,15 +45,12 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
 
     public void Open()
     {
-        if (IsLock)
-            return;
         if (level.Value < UnlockLevel)
         {
             toaster.ToastNegative(language.GetTranslatedUnlockLevel(UnlockLevel));
             return;
         }
-        if (tutorialManager.CurrentTutorial is Step.None or Step.ClickCostumeShopButton)
-            costumeShop.Open();
+        costumeShop.Open();
     }
 
     public override void Hide()
@@ -73,6 +70,8 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     {
         base.Created();
         ((Touchable)Object).Clicked = Open;
+        ((Touchable)Object).MayClick = () =>
+            !IsLock && (level.Value < UnlockLevel || tutorialManager.CurrentTutorial is Step.None or Step.ClickCostumeShopButton);
         Own(level.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 }

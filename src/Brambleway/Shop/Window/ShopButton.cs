@@ -26,7 +26,7 @@ public sealed class ShopButton() : DockPiece(slot: 0)
 
     public void Open()
     {
-        if (!IsLock && DestinationAt(tutorialManager.CurrentTutorial) is var (tab, target))
+        if (DestinationAt(tutorialManager.CurrentTutorial) is var (tab, target))
             shop.Open(tab, target);
     }
 
@@ -44,6 +44,7 @@ public sealed class ShopButton() : DockPiece(slot: 0)
     {
         base.Created();
         ((Touchable)Object).Clicked = Open;
+        ((Touchable)Object).MayClick = () => !IsLock && DestinationAt(tutorialManager.CurrentTutorial) != null;
     }
 
     private static (ShopTab.Id Tab, Shop.DeepLink? Target)? DestinationAt(Step step) => step switch

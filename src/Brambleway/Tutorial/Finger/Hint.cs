@@ -28,7 +28,7 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
     /// <summary>The rest of the screen is not shaded: the player has to see it too, or a dialog has dimmed it already.</summary>
     public bool IsUnshaded { get; init; }
 
-    /// <summary>Has no line around it: a part of the target is hidden behind other things.</summary>
+    /// <summary>Has no line around it: other things hide a part of the target, or may come to lie over it.</summary>
     public bool IsUnlined { get; init; }
 
     /// <summary>Drawn beside its target, below menus and messages.</summary>

@@ -110,6 +110,7 @@ public sealed class ScreenHints
             Kind = hasCaption ? Gesture.Touch : Gesture.PlainTouch,
             Words = hasCaption ? Language.Id.GuideSeeTask : null,
             IsUnshaded = true,
+            IsUnlined = true,
             IsBehindMenus = true,
         }
         : null;

@@ -3,11 +3,9 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>A button in the world. A finger that leaves it before it is lifted does not click.</summary>
-public class GOButton : Component, IClickable
+public class GOButton : Component
 {
     public Action<Pointing>? OnClick { get; set; }
-
-    public bool IsClickable => IsEnabled;
 
     protected override void Created()
     {

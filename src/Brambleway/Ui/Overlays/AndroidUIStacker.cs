@@ -4,11 +4,17 @@ using Vesk.UI;
 
 namespace Vesk.Android;
 
-/// <summary>The stack of things that the back key (Escape) closes, topmost first. When it is empty, the key opens the quit dialog.</summary>
+/// <summary>
+/// The stack of things that the back key (Escape) closes, topmost first. When it is empty, the key leads home from a wild place, and
+/// otherwise opens the quit dialog.
+/// </summary>
 public sealed class AndroidUIStacker : Component
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly AndroidQuitDialog quitDialog = null!;
+    [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly MapButton mapButton = null!;
+    [Inject] private readonly HomeFastTravelButton homeButton = null!;
 
     private readonly List<IShowable> stackedUI = [];
     private readonly HashSet<object> holders = [];
@@ -35,11 +41,22 @@ public sealed class AndroidUIStacker : Component
     {
         if (stackedUI.LastOrDefault() is not { } top)
         {
-            quitDialog.Show();
+            if (!GoHome())
+                quitDialog.Show();
             return;
         }
         top.Close();
         if (!stackedUI.Contains(top))
             soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
+    }
+
+    /// <summary>False in the park, and while the way over the map is closed, too: during an order or a tutorial.</summary>
+    private bool GoHome()
+    {
+        if (areas.Current == Areas.Id.My || !mapButton.OpensMap)
+            return false;
+        soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
+        homeButton.Travel();
+        return true;
     }
 }

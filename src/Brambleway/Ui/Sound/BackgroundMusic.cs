@@ -26,8 +26,7 @@ public sealed class BackgroundMusic
         kitchen = OpenChannel(audio, KitchenTrack);
     }
 
-    /// <summary>What will be heard.</summary>
-    public AudioClip[] Clips => HasKitchenTune ? [chosen.Clip!, kitchen.Clip!] : [chosen.Clip!];
+    public AudioClip Chosen => chosen.Clip!;
 
     public bool IsMuted
     {
@@ -46,6 +45,13 @@ public sealed class BackgroundMusic
     {
         if (track >= 0 && track < SoundLibrary.PlayList.Length)
             chosen.Clip = SoundLibrary.PlayList[track].Clip;
+    }
+
+    /// <summary>Renders the kitchen's tune, so that it is heard as soon as the player enters.</summary>
+    public void PrepareKitchen()
+    {
+        if (HasKitchenTune)
+            kitchen.Clip!.Prepare();
     }
 
     public void Play() => chosen.Play();

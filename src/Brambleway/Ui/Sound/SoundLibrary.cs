@@ -13,25 +13,24 @@ public static class SoundLibrary
     public static readonly SoundPlayer.PlayListElement[] PlayList = [.. Tunes.All.Select(ToTrack)];
 
     /// <summary>
-    /// Renders the tunes first, then one take of each effect; other takes are rendered on first use. Half the workers stay free
+    /// Renders the tune first, then one take of each effect; other takes are rendered on first use. Half the workers stay free
     /// for sprites.
     /// </summary>
-    public static void Prepare(AudioClip[] tunes)
+    public static void Prepare(AudioClip tune)
     {
         var effects = Effects.Values.Select(effect => effect.Clip[0]).Where(clip => !clip.IsReady).ToArray();
         if (effects.Length > 0)
-            Task.Run(() => Make(tunes, effects));
+            Task.Run(() => Make(tune, effects));
     }
 
     /// <summary>
     /// Rendering a sound allocates ten times its size. Memory is collected as it goes, or it would grow to hundreds of megabytes.
     /// </summary>
-    private static void Make(AudioClip[] tunes, AudioClip[] effects)
+    private static void Make(AudioClip tune, AudioClip[] effects)
     {
-        const int atOnce = 32;
+        const int atOnce = 16;
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        foreach (var tune in tunes)
-            _ = tune.Length;
+        _ = tune.Length;
         foreach (var some in effects.Chunk(atOnce))
         {
             Parallel.ForEach(some, options, clip => _ = clip.Length);
@@ -41,15 +40,7 @@ public static class SoundLibrary
     }
 
     private static SoundPlayer.PlayListElement ToTrack(Tune tune) =>
-        new(Language.IdOf(tune.Name).Text(), new(tune.Name, () => Render(tune)) { Ring = Tune.Ring });
-
-    /// <summary>A tune leaves 170 MB of garbage. The game allocates so little that it would stay for the rest of the session.</summary>
-    private static short[] Render(Tune tune)
-    {
-        var samples = Samples(tune.Render());
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        return samples;
-    }
+        new(Language.IdOf(tune.Name).Text(), new(tune.Name, () => Samples(tune.Render())) { Ring = Tune.Ring });
 
     private static SoundPlayer.Effect ToEffect(Effect effect) => new(
         effect.Id,

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>A card in a list or grid, such as an offer, a day or a costume.</summary>
-public class Card : Board, IClickable
+public class Card : Board
 {
     internal const float Lip = 8;
 
@@ -49,8 +49,6 @@ public class Card : Board, IClickable
             Add(new HitArea()).Clicked.Subscribe(_ => Clicked?.Invoke());
         }
     }
-
-    bool IClickable.IsClickable => Clicked != null;
 
     private void Show()
     {

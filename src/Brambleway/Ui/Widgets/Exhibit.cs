@@ -30,7 +30,15 @@ public sealed class Exhibit(string key, Item item) : Element("Exhibit")
         probe.Dispose();
         var height = foot.Y / ProbeScale + middle.Y;
         var size = scale * MathF.Min(Breadth / ((item.Width + item.Depth) * Grid.CellWidth / 2), MostHeight / height);
-        var (image, corner) = item.Render(size);
+        using var recording = new Recording(item);
+        var (image, corner) = recording.Render(size, canvas =>
+        {
+            // The long shadow of the park would reach across the stage.
+            if (!item.Flat)
+                Goods.DrawFoot(new Pen(canvas), recording.Contact);
+            recording.DrawBody(canvas);
+            recording.DrawFrame(canvas, 0);
+        });
         return (image, new(corner.X + middle.X * size, corner.Y + middle.Y * size));
     }
 }

@@ -100,7 +100,7 @@ public sealed class Goods : Layers
     private static float Enlargement(Item item) => MathF.Max(1, 5f / (item.Width + item.Depth));
 
     /// <summary>The long shadow of the park would push the piece out of the middle, so it has one only where it stands.</summary>
-    private static void DrawFoot(Pen pen, SKRect cells)
+    internal static void DrawFoot(Pen pen, SKRect cells)
     {
         const int corners = 24;
         var (right, down) = (cells.Width * .5f + .14f, cells.Height * .5f + .14f);

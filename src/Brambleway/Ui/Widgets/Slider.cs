@@ -3,7 +3,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>A bar with a knob. A click or a drag anywhere on it moves the knob there, in steps.</summary>
-public sealed class Slider : Layers, IClickable
+public sealed class Slider : Layers
 {
     private const float KnobSize = 76;
     private const int Steps = 20;
@@ -17,7 +17,7 @@ public sealed class Slider : Layers, IClickable
         (Width, Height) = (width, Gaps.Touch);
         bar.Pin = Pin.Left;
         bar.Width = width;
-        var area = Add(new HitArea());
+        var area = Add(new HitArea { ClickableWhen = static () => true });
         area.Pressed.Subscribe(Follow);
         area.Dragged.Subscribe(Follow);
         area.Released.Subscribe(_ => Released?.Invoke());
@@ -42,8 +42,6 @@ public sealed class Slider : Layers, IClickable
             knob.AnchoredPosition = new((field - .5f) * Way, 0);
         }
     }
-
-    bool IClickable.IsClickable => true;
 
     private float Way => SizeDelta.X - KnobSize;
 

@@ -37,6 +37,8 @@ public sealed class Areas : Component
     public void Move(Id to, Vector2 relate = default)
     {
         var (left, entered) = (areas[Current], areas[to]);
+        if (left != entered)
+            Stage.SpriteCache.LeavePlace();
         Current = to;
         mainCamera.Focus(entered.Home + relate);
         moveSubject.Publish(new(left, entered));

@@ -20,13 +20,14 @@ public sealed class MapButton() : DockPiece(slot: -1)
         return button;
     }
 
+    /// <summary>Whether a click opens the map now.</summary>
+    public bool OpensMap => !Hud.IsOrderInProgress
+        && tutorialManager.CurrentTutorial is TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton;
+
     public void OnClick()
     {
-        if (Hud.IsOrderInProgress
-            || tutorialManager.CurrentTutorial is not (TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton))
-        {
+        if (!OpensMap)
             return;
-        }
 
         // A selection that ended later, as when its animal leaves, would close the map.
         touchController.DeselectAll();
@@ -37,5 +38,6 @@ public sealed class MapButton() : DockPiece(slot: -1)
     {
         base.Created();
         ((Touchable)Object).Clicked = OnClick;
+        ((Touchable)Object).MayClick = () => OpensMap;
     }
 }

@@ -32,15 +32,17 @@ public sealed class SaleScene(SpriteCache spriteCache)
         var (board, shadow) = (new Picture(look.Body) { Order = SignOrder }, new Picture(look.Shadow) { Order = SignOrder });
         var amount = new Label("Amount", size: 34) { Wraps = false, Inset = 0 };
         var price = Price(amount);
+        var white = spriteCache.Get("SaleSign/InSnow", Art.SaleSign.Item.RenderInSnow, ItemLook.Unit, Layer.World);
+        var snow = SettledSnow.Build(() => white, SignOrder + 1);
         return new("SaleSign")
         {
             Active = false,
             Position = Land.InWorld(place.X, place.Y),
-            Components = [new SaleSign(board, shadow, price, amount, isBeforeYard: yard.Slot.X + yard.Slot.Y < 0)],
+            Components = [new SaleSign(board, snow.Get<Picture>(), shadow, price, amount, isBeforeYard: yard.Slot.X + yard.Slot.Y < 0)],
             Children =
             [
                 new("Shadow") { Components = [shadow] },
-                new("Board") { Components = [board, new HitArea(TouchShape), new TouchSelectable()], Children = [price] },
+                new("Board") { Components = [board, new HitArea(TouchShape), new TouchSelectable()], Children = [snow, price] },
             ],
         };
     }
@@ -49,7 +51,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject Props(Yard yard) => new("Props")
     {
         Position = Land.InWorld(Yard.Size / 2f, Yard.Size / 2f),
-        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard)],
+        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard, spriteCache)],
     };
 
     /// <summary>Shows how large the land is: a rope on pegs with pennants, inside the stones of its edge and below the plants.</summary>
@@ -74,7 +76,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Active = false,
             Components =
             [
-                new Line(edge) { Order = LineOrder, Width = .14f, Tint = Tone.Pine.Opacity(.3f) },
+                new Line(edge) { Order = LineOrder, Width = .14f, Tint = Tone.Hex("3A4E8C").Opacity(.22f) },
                 new SalePegs(SignSprites.InPark(spriteCache, Art.SaleSign.Peg, cells: 1.25f), feet) { Order = LineOrder + 4, Tint = Faint },
                 new Line(rope) { Order = LineOrder + 2, Width = .15f, Tint = Tone.Wood.Opacity(.6f) },
                 new Line(rope) { Order = LineOrder + 3, Width = .09f, Tint = Tone.Cream },
@@ -98,7 +100,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Scale = new(Land.Unit),
             Width = room.Width,
             Height = room.Height,
-            Components = [new Canvas { Order = SignOrder + 1 }],
+            Components = [new Canvas { Order = SignOrder + 2 }],
             Children =
             [
                 amount,

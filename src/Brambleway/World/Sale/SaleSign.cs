@@ -6,7 +6,7 @@ namespace Brambleway;
 
 /// <summary>Stands before land that can be bought, with the price of the next yard.</summary>
 /// <param name="isBeforeYard">Whether a yard of the player may lie behind it, which it should not hide.</param>
-public sealed class SaleSign(Picture board, Picture shadow, Element words, Label amount, bool isBeforeYard) : Clickable
+public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Element words, Label amount, bool isBeforeYard) : Clickable
 {
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
@@ -81,5 +81,5 @@ public sealed class SaleSign(Picture board, Picture shadow, Element words, Label
         board.Object.Position = shadow.Object.Position = (isBeforeYard ? Top : Foot) * (1 - scale);
     }
 
-    private void SetOpacity(float value) => board.Alpha = shadow.Alpha = words.Opacity = opacity = value;
+    private void SetOpacity(float value) => board.Alpha = snow.Alpha = shadow.Alpha = words.Opacity = opacity = value;
 }

@@ -26,7 +26,8 @@ public sealed class YardPicture : Layers
         /// <summary>Of the lot, with some of the paths around it and the crowns over its edge.</summary>
         private static readonly Vector2 Shown = new(Yard.Size * 1.04f, Yard.Size * Isometric.CellHeight * 1.1f);
 
-        private static readonly SKColor Pale = SKColors.White.WithAlpha(120);
+        /// <summary>A veil and no transparency: the woods overlap.</summary>
+        private static readonly Look Pale = Look.SilhouetteOf(Theme.Paper.WithAlpha(135));
 
         protected override void Draw(Painter painter)
         {
@@ -39,13 +40,13 @@ public sealed class YardPicture : Layers
                 * space;
             foreach (var neighbour in neighbours)
                 Draw(neighbour, Pale);
-            Draw(lot, SKColors.White);
+            Draw(lot, default);
             painter.Space = space;
 
-            void Draw(Lot drawn, SKColor tint)
+            void Draw(Lot drawn, Look look)
             {
                 painter.Space = drawn.Object.ToWorld * toPicture;
-                painter.Draw(drawn.Look, tint);
+                painter.Draw(drawn.Look, SKColors.White, look);
             }
         }
     }

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Flutters around its place, unless it snows.</summary>
+/// <summary>Flutters around its place, unless there is snow.</summary>
 public sealed class Butterfly(float phase) : Component
 {
     /// <summary>Over all that stands in the park.</summary>
@@ -15,7 +15,7 @@ public sealed class Butterfly(float phase) : Component
 
     private static readonly SKColor[] Colors = [Tone.Sun, Tone.White, Tone.Rose, Tone.Sky];
 
-    private const float FadeSeconds = 2;
+    private const float FadeSeconds = 1;
 
     [Inject] private readonly SnowingPlayer snow = null!;
 
@@ -51,7 +51,7 @@ public sealed class Butterfly(float phase) : Component
     protected override void Updated(float seconds)
     {
         time += seconds;
-        visible = Math.Clamp(visible + (snow.IsPlaying ? -seconds : seconds) / FadeSeconds, 0, 1);
+        visible = snow.Settled == 1 ? 0 : Math.Clamp(visible + (snow.HasSnow ? -seconds : seconds) / FadeSeconds, 0, 1);
         picture.Alpha = visible;
         var flight = new Vector2(Swing(.7f, 2.3f), Swing(.9f, 3.1f));
         var ahead = home + reach * flight;

@@ -23,6 +23,8 @@ public sealed class HopWhenTapped(string sound, Actor? actor = null) : Component
 
     protected override void Created()
     {
+        // For the mouse's pointing hand only: a thing behind the animal is selected first.
+        Object.Add(new HitArea { ClickableWhen = () => !tapToSelect.IsLock });
         Own(taps.Stream.Where(IsMeant).Subscribe(_ => Hop()));
         On = false;
     }

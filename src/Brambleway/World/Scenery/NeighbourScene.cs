@@ -13,31 +13,43 @@ public static class NeighbourScene
     /// <summary>Over the lot, below all that stands in the yard before it.</summary>
     private const int BackOrder = ItemTemplates.ShadowOrder - 5;
 
+    /// <summary>Behind the player's things, so that a finger on their fence takes the fence.</summary>
+    private const float TouchDepth = 20;
+
+    private static readonly Vector2 PicnicSlot = new(0, -1);
+
     /// <summary>By the slot of the yard: where on it, in cells and their height, and how.</summary>
     private static readonly (Vector2 Slot, Art.Breed Breed, Point3 At, Pose Pose, Facing Facing, string Sound)[] All =
     [
-        (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 15.8f, 4.4f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
-        (new(-1, 0), Neighbours.Kitten, new(13, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
+        (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 16.5f, 4.6f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
+        (new(-1, 0), Neighbours.Kitten, new(14.4f, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
         (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left, SoundId.DogBark),
-        (new(0, -1), Neighbours.BlackCat, AtPicnic(1), Pose.Sit, Facing.Left, SoundId.CatMeow),
-        (new(0, -1), Neighbours.Terrier, AtPicnic(-1), Pose.Wave, Facing.Right, SoundId.DogBark),
+        (PicnicSlot, Neighbours.BlackCat, AtPicnic(1), Pose.Sit, Facing.Left, SoundId.CatMeow),
+        (PicnicSlot, Neighbours.Terrier, AtPicnic(-1), Pose.Wave, Facing.Right, SoundId.DogBark),
         (new(1, 0), Neighbours.Spaniel, SeatOf(new("Bench", 15.5f, 23), 1), Pose.Sit, Facing.Left, SoundId.DogBark),
     ];
 
     /// <summary>Relative to the middle of the yard.</summary>
-    public static IEnumerable<SceneObject> On(Yard yard) => All.Where(neighbour => neighbour.Slot == yard.Slot).Select(neighbour =>
+    public static IEnumerable<SceneObject> On(Yard yard, SpriteCache spriteCache)
     {
-        var actor = new Actor(neighbour.Breed, neighbour.Pose) { Facing = neighbour.Facing };
-        return new SceneObject("Neighbour")
+        if (yard.Slot == PicnicSlot)
+            yield return PicnicSnowman.Build(spriteCache, PlaceOf(new(Lots.Picnic.X, Lots.Picnic.Y, 0)), FrontOrder - 1);
+        foreach (var (slot, breed, at, pose, facing, sound) in All)
         {
-            Position = Land.InWorld(neighbour.At.X - Yard.Size / 2f, neighbour.At.Y - Yard.Size / 2f, neighbour.At.Z),
-            Components =
-            [
-                new AnimalView(actor) { Order = yard.Slot.X + yard.Slot.Y > 0 ? BackOrder : FrontOrder },
-                new HopWhenTapped(neighbour.Sound, actor),
-            ],
-        };
-    });
+            if (slot != yard.Slot)
+                continue;
+            var actor = new Actor(breed, pose) { Facing = facing };
+            var view = new AnimalView(actor) { Order = slot.X + slot.Y > 0 ? BackOrder : FrontOrder };
+            yield return new("Neighbour")
+            {
+                Position = PlaceOf(at),
+                Depth = TouchDepth,
+                Components = [view, new HopWhenTapped(sound, actor)],
+            };
+        }
+    }
+
+    private static Vector2 PlaceOf(Point3 at) => Land.InWorld(at.X - Yard.Size / 2f, at.Y - Yard.Size / 2f, at.Z);
 
     /// <summary>On the blanket, or beside the snowman that stands there in winter: 1 is on the right.</summary>
     private static Point3 AtPicnic(int side) => new(Lots.Picnic.X + side + .2f, Lots.Picnic.Y - side + .2f, 0);

@@ -21,7 +21,7 @@ public sealed class Petals(int count) : Component
     {
         time += seconds;
         var sight = mainCamera.Camera.Sight.Grow(Margin);
-        var shown = snow.IsPlaying ? 0 : (int)(count * mainCamera.PhonesWide);
+        var shown = snow.HasSnow ? 0 : (int)(count * mainCamera.PhonesWide);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             var petal = Object.Children[i];

@@ -3,9 +3,10 @@ using Engine;
 namespace Vesk.Touch;
 
 /// <summary>The part of a thing that a finger can select. It lies on the object with the hit area.</summary>
-public sealed class TouchSelectable : Component, IClickable
+public sealed class TouchSelectable : Component
 {
     [Inject] private readonly TouchSelect touchSelect = null!;
+    [Inject] private readonly TapToSelect tapToSelect = null!;
 
     /// <summary>What kind of thing it is, see <see cref="Brambleway.Tag"/>.</summary>
     public string? Tag { get; set; }
@@ -19,8 +20,6 @@ public sealed class TouchSelectable : Component, IClickable
 
     /// <summary>Asked on a tap while it is selected; true keeps the selection.</summary>
     public Func<bool>? TappedAgain { get; set; }
-
-    public bool IsClickable => IsEnabled;
 
     public void Select(Finger? finger = null) => touchSelect.Select(this, finger);
 
@@ -37,6 +36,8 @@ public sealed class TouchSelectable : Component, IClickable
         IsSelected = false;
         OnDeselect?.Invoke();
     }
+
+    protected override void Created() => Object.Get<HitArea>().ClickableWhen = () => IsEnabled && !tapToSelect.IsLock;
 
     /// <summary>Deselects on disable, so that pooled objects are reused in a clean state.</summary>
     protected override void Disabled() => Deselect();

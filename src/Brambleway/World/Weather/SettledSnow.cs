@@ -1,34 +1,32 @@
 using System.Numerics;
-using Art;
 using Engine;
 
 namespace Brambleway;
 
 /// <summary>Snow that settles on a thing while it snows.</summary>
-public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
+public class SettledSnow(SnowPicture picture, Func<Sprite?> snow) : Component
 {
     [Inject] private readonly SnowingPlayer weather = null!;
 
     private float settled;
 
-    protected Picture Picture { get; } = picture;
+    /// <summary>Whether the snow must not melt yet.</summary>
+    protected virtual bool IsFrozen => false;
+
+    protected SnowPicture Picture { get; } = picture;
 
     public static SceneObject Build(Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true)
     {
-        var picture = new Picture { Order = order, HidesAfar = hidesAfar };
+        var picture = new SnowPicture { Order = order, HidesAfar = hidesAfar };
         return new(nameof(SettledSnow)) { Position = position, Components = [picture, new SettledSnow(picture, snow)] };
     }
 
-    /// <summary>Snow that lies keeps its look, since it fades with the stand in the editor.</summary>
-    protected sealed override void Updated(float seconds)
+    protected override void Updated(float seconds)
     {
         if (weather.Settled == 0 && settled == 0)
             return;
-        if (weather.Settled != settled)
-        {
-            settled = weather.Settled;
-            Picture.Look = settled is 0 or 1 ? default : Look.Through(Settling.Of(settled));
-        }
+        if (weather.Settled != settled && !(settled == 1 && IsFrozen))
+            Picture.Cover = settled = weather.Settled;
         Show(settled);
     }
 

@@ -23,6 +23,9 @@ public sealed class SnowingPlayer : Component
     /// <summary>Whether most of the land is white.</summary>
     public bool IsWinter => Settled > .5f;
 
+    /// <summary>Whether it snows, or any snow lies.</summary>
+    public bool HasSnow => IsPlaying || Settled > 0;
+
     /// <summary>Whether the snow that lies grows no more, and does not melt.</summary>
     public bool IsSteady => Settled == (IsPlaying ? 1 : 0);
 

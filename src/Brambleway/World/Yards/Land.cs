@@ -33,6 +33,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     /// <summary>How many lots there are from the middle to the edge of the country.</summary>
     private const int Reach = 9;
 
+    private const string SummerSet = "Summer";
     private const string WinterSet = "Winter";
 
     private static readonly int[,] WoodsLooks = MixWoods();
@@ -116,7 +117,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
         Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels), WinterSet);
     }
 
-    private Sprite LotSprite(string name, DrawPicture draw, string set = "") =>
+    private Sprite LotSprite(string name, DrawPicture draw, string set = SummerSet) =>
         spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest, set: set);
 
     /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored.</summary>

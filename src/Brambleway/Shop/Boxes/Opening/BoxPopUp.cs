@@ -105,7 +105,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     {
         if (IsPullable == isPullable)
             return;
-        IsPullable = isPullable;
+        IsPullable = stage.IsPullable = isPullable;
         OnPullableChange();
     }
 

@@ -31,13 +31,27 @@ public sealed class BoxStage : Layers
     private readonly Drawing halo = new("Halo", 520, 520, PaintHalo) { AnchoredPosition = new(0, FloorY + 800), Scale = new(2) };
     private readonly Parcel parcel = new();
 
+    /// <summary>Only for the mouse's pointing hand: the tape can be pulled from anywhere.</summary>
+    private readonly HitArea parcelArea = new(new(-300, -100), new(300, -100), new(300, 480), new(-300, 480))
+    {
+        On = false,
+        ClickableWhen = static () => true,
+    };
+
     public BoxStage(Element card)
         : base("Container")
     {
         parcel.Add(gift);
+        parcel.Add(parcelArea);
         Components = [new HitArea(), new PhoneHeight()];
         glitter.Add(new Sparkles(16));
         Children = [page, glitter, halo, rays, rug, pool, celebration, dust, parcel, card];
+    }
+
+    /// <summary>Whether a click makes the parcel wobble.</summary>
+    public bool IsPullable
+    {
+        set => parcelArea.On = value;
     }
 
     /// <summary>An empty stage; the parcel waits above the screen, where its pictures are prepared.</summary>
