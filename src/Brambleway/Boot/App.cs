@@ -26,6 +26,7 @@ public sealed class App : IDisposable
         {
             SurroundPicture = Wallpaper.Render,
             ShaderSamples = ShaderSamples(),
+            ShaderLooks = [Look.Through(Settling.Of(.5f))],
         };
         application.Instance(audio).Instance(random);
         GlobalInstaller.Install(application, dataFolder, network ?? new());
@@ -52,6 +53,7 @@ public sealed class App : IDisposable
     /// <summary>The light of the tutorials needs large textures, so a game without further tutorials does without its sample.</summary>
     private IEnumerable<Action<SKCanvas>> ShaderSamples()
     {
+        yield return Dimmer.DrawSample;
         if (!application.Get<TutorialManager>().IsDone)
             yield return Spotlight.DrawSample;
     }

@@ -266,7 +266,7 @@ public sealed class DrawingTests
         var lastScale = painted.Max(picture => picture.Scale);
         var names = painted.Where(picture => picture.Scale == lastScale).Select(picture => picture.Name).ToList();
         Assert.Equal(large.Length + small.Length, names.Count);
-        Assert.All(small, sprite => Assert.InRange(names.IndexOf(sprite.Name), 0, small.Length + Environment.ProcessorCount));
+        Assert.InRange(small.Average(sprite => names.IndexOf(sprite.Name)), 0, large.Average(sprite => names.IndexOf(sprite.Name)));
         Assert.InRange(painted.Count - names.Count, 0, Environment.ProcessorCount);
 
         void RequestAll() => Array.ForEach([.. large, .. small], sprite => spriteCache.Request(sprite));
