@@ -203,7 +203,7 @@ public sealed class DrawingTests
         float[] ends = [-.3f, .3f];
         var corners = squares.SelectMany(square =>
             from x in ends from y in ends select (square.X + x * square.Size, square.Y + y * square.Size));
-        var names = squares.Select(square => square.Color == Red ? "red" : square.Color == Green ? "green" : square.Color == Blue ? "blue" : "white");
+        var names = squares.Select(square => Painted.NameOf(square.Color));
         Assert.Equal(string.Join(' ', names.SelectMany(name => Enumerable.Repeat(name, 4))), painted.ColorsAt([.. corners]));
     }
 

@@ -36,7 +36,8 @@ public sealed class WelcomeTests : TutorialTest
             events.Select(logged => logged.Name.Split("done_tutorial_")).Where(parts => parts.Length == 2).Select(parts => parts[1]));
 
         Restart();
-        Assert.Equal((Step.None, true), (Novice.Current, Play.Get<GameStarter>().IsStart));
+        Assert.Equal(Step.None, Novice.Current);
+        Assert.True(Play.Get<GameStarter>().IsStart);
         Assert.Contains(Play.Get<PetAttacher>().Attached, pet => pet.Breed == BreedScriptableDictionary.Key.Goldie);
         Assert.True(Furniture.IsOwn(Furniture.Id.LittleTree));
         Assert.Equal(1, Play.Get<FlyerPersistence>().Value);
