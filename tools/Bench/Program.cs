@@ -43,14 +43,16 @@ using var play = new BenchGame(isWide);
     ("worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
     ("worst_frame_play", "ms", () => FirstHalfHour.WorstFrame(play)), // 16
 
+    ("wide_worst_frame_map", "ms", () => Shopping.WorstMapFrame(play)), // 16
+    ("wide_worst_frame_album", "ms", () => Shopping.WorstAlbumFrame(play)), // 16
+    ("wide_worst_frame_shop", "ms", () => Shopping.WorstFrame(play)), // 16
+
+    // After the windows: its park stays open, and would be drawn behind them.
     ("wide_park_near", "ms", () => FullPark.Panning(play, size: 14)), // 6
     ("wide_park_far", "ms", () => FullPark.Panning(play, size: 72)), // 6
     ("wide_all_yards", "ms", () => FullPark.Panning(play, size: 165)), // 7
-    ("wide_worst_frame_map", "ms", () => Shopping.WorstMapFrame(play)), // 16
     ("wide_memory_park", "MB", () => FullPark.Memory(play)), // 650
     ("wide_memory_places", "MB", () => FullPark.Memory(play, travels: true)), // 650
-    ("wide_worst_frame_album", "ms", () => Shopping.WorstAlbumFrame(play)), // 16
-    ("wide_worst_frame_shop", "ms", () => Shopping.WorstFrame(play)), // 16
     ("wide_worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
     ("wide_worst_frame_play", "ms", () => FirstHalfHour.WorstFrame(play)), // 16
 ];

@@ -58,7 +58,6 @@ public static class Landmarks
         iso.Put(Wilds.Daisies, (.4f, 3.1f, 0));
         Wilds.Mushroom(iso, 4.1f, 2.4f, 1.1f);
         Wilds.Mushroom(iso, 4.4f, 2.9f, .8f);
-        Wilds.Tuft(iso, 3.9f, 4.2f);
     });
 
     private static void Entrance(Pen pen)

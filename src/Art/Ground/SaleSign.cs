@@ -85,6 +85,27 @@ public static class SaleSign
         pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Coral.Light(.15f), 1.6f);
     }
 
+    /// <summary>The rope that hangs from a peg to the next, over its shadow. The pivot is the first foot, and the way leads to the other.</summary>
+    public static (SKImage Image, SKPoint Pivot) Rope(SKPoint way, float scale)
+    {
+        const float height = 24;
+        const float sag = 13;
+        const float margin = 8;
+        var bounds = SKRect.Inflate(new SKRect(0, MathF.Min(way.Y, 0) - height, way.X, MathF.Max(way.Y, sag)), margin, margin);
+        return Finish.Render(bounds, scale, canvas =>
+        {
+            var pen = new Pen(canvas);
+            using var rope = Paths.Build(path =>
+            {
+                path.MoveTo(0, -height);
+                path.QuadTo(way.X / 2, way.Y / 2 - height + 2 * sag, way.X, way.Y - height);
+            });
+            pen.Stroke(Hex("3A4E8C").Opacity(.22f), 11, 0, 0, way.X, way.Y);
+            pen.Line(rope, Wood.Opacity(.6f), 12);
+            pen.Line(rope, Cream, 7);
+        });
+    }
+
     /// <summary>The awning of the ice-cream stand, in small.</summary>
     private static void Awning(Pen pen)
     {

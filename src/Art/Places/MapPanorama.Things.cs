@@ -52,13 +52,18 @@ public sealed partial class MapPanorama
         (-1062, -212, brush => DrawHut(brush, Sky)),
         (-1136, -190, brush => DrawHut(brush, Coral)),
         (-1030, -96, DrawDinghy),
-        (1425, 800, DrawSnowman),
         (-1150, 90, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
         (-1240, 110, brush => brush.At(0, 0, 0, -.8f, .8f, () => BenchHill.Sheep.Draw(brush))),
-        (805, 530, DrawHives),
         (760, 326, brush => brush.Shape(Paths.Oval(0, 0, 76, 25), Rose, 2)),
-        (1470, 180, DrawCamp),
         (-1450, 300, DrawCottage),
+    ];
+
+    /// <summary>Left out on a narrow map, where the places and their signs need the room.</summary>
+    private static readonly (float X, float Y, Action<Brush> Draw)[] BuildingsBetweenPlaces =
+    [
+        (1425, 800, DrawSnowman),
+        (805, 530, DrawHives),
+        (1470, 180, DrawCamp),
     ];
 
     private static readonly CastMember[] Animals =

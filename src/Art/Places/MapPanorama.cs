@@ -55,6 +55,9 @@ public sealed partial class MapPanorama
             ]);
     }
 
+    /// <summary>Whether the places stand close together, as in a square window.</summary>
+    public bool IsNarrow => spread < .85f;
+
     private float Left => -Height / 2 * box.Width / box.Height;
 
     /// <summary>No building is cut off at the edge of a narrower window.</summary>
@@ -126,7 +129,7 @@ public sealed partial class MapPanorama
         brush.Canvas.Restore();
         land.InSeason(() => DrawThings(brush, land));
         brush.Canvas.SaveLayer(muted);
-        foreach (var (x, y, draw) in Buildings)
+        foreach (var (x, y, draw) in IsNarrow ? Buildings : [.. Buildings, .. BuildingsBetweenPlaces])
             brush.At(WithinEdges(x), y, 0, 1, () => draw(town));
         brush.Canvas.Restore();
         foreach (var animal in Animals)

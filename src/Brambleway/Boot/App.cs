@@ -52,6 +52,7 @@ public sealed class App : IDisposable
     /// <summary>The light of the tutorials needs large textures, so a game without further tutorials does without its sample.</summary>
     private IEnumerable<Action<SKCanvas>> ShaderSamples()
     {
+        yield return Dimmer.DrawSample;
         if (!application.Get<TutorialManager>().IsDone)
             yield return Spotlight.DrawSample;
     }

@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Event;
 using Vesk.Localize;
 
 namespace Brambleway;
@@ -9,10 +8,7 @@ namespace Brambleway;
 public sealed class ConfirmEditableButton : SelectionButton
 {
     [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly SelectSubject selectSubject = null!;
-    [Inject] private readonly DeselectSubject deselectSubject = null!;
-    [Inject] private readonly EditableTranslator.TranslateSubject translateSubject = null!;
-
+    [Inject] private readonly SelectionChanges selectionChanges = null!;
     [Inject] private readonly TilePlaceHelper tilePlaceHelper = null!;
     [Inject] private readonly FencePlaceHelper fencePlaceHelper = null!;
 
@@ -25,9 +21,7 @@ public sealed class ConfirmEditableButton : SelectionButton
     {
         base.Created();
         Object.Parent!.Add(hint);
-        Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
-        Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
-        Own(translateSubject.Stream.Subscribe(_ => isOutdated = true));
+        Own(selectionChanges.Stream.Subscribe(_ => isOutdated = true));
     }
 
     /// <summary>Once a frame at most: "Select all" selects a whole floor one by one.</summary>

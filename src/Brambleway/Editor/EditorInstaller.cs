@@ -45,6 +45,7 @@ public sealed class EditorInstaller : PlayInstaller
         foreach (var (name, _) in Menus)
             play.Found<ContextMenu>(name);
         play
+            .Single<SelectionChanges>()
             .Single<RowHintPersistence>()
             .Single<FenceRowHintPersistence>()
             .Single<InAreaTilesPlacer>();

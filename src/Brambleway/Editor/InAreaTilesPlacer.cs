@@ -24,16 +24,11 @@ public sealed class InAreaTilesPlacer(
     /// <summary>Tells the player why a yard cannot be paved. Returns whether it can.</summary>
     public bool MayPlace(MyArea.Id yard, Tile.Id id)
     {
-        Language.Id? refusal = !myArea.IsOwn(yard) ? Language.Id.PlotIsNotYours
-            : tile.InventoryCountOf(id) == 0 ? Language.Id.EmptyListBuyTile
-            : FreshYard.TileCells(Yard.Of(yard)).All(cell => IsPavedWith(id, FindFloors(cell))) ? Language.Id.PlotIsPaved
-            : null;
-        if (refusal is { } word)
-        {
-            soundPlayer.PlayOneShotEffect(SoundId.Negative);
-            toaster.ToastNegative(word.Text());
-        }
-        return refusal == null;
+        if (RefusalOf(yard, id) is not { } refusal)
+            return true;
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+        toaster.ToastNegative(refusal.Text());
+        return false;
     }
 
     public void Place(MyArea.Id yard, Tile.Id id)
@@ -56,6 +51,16 @@ public sealed class InAreaTilesPlacer(
             laid.PlayShowUpAnim(spot.Delay);
         }
         soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
+    }
+
+    private Language.Id? RefusalOf(MyArea.Id yard, Tile.Id id)
+    {
+        if (!myArea.IsOwn(yard))
+            return Language.Id.PlotIsNotYours;
+        if (tile.InventoryCountOf(id) == 0)
+            return Language.Id.EmptyListBuyTile;
+        var isPaved = FreshYard.TileCells(Yard.Of(yard)).All(cell => IsPavedWith(id, FindFloors(cell)));
+        return isPaved ? Language.Id.PlotIsPaved : null;
     }
 
     private static bool IsPavedWith(Tile.Id id, TileGameObject[] floors) =>

@@ -47,8 +47,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     private const float CornerShare = .85f;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
-    [Inject] private readonly DeselectSubject deselectSubject = null!;
-    [Inject] private readonly EditableTranslator.TranslateSubject editableTranslateSubject = null!;
+    [Inject] private readonly SelectionChanges selectionChanges = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly Isometric isometric = null!;
@@ -115,9 +114,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
             ghost.OnClickComplete = () => LayRow(ghost.Way, ghost.Index);
             ghost.Hide();
         }
-        Own(selectSubject.Stream.Subscribe(_ => Refresh()));
-        Own(deselectSubject.Stream.Subscribe(_ => Refresh()));
-        Own(editableTranslateSubject.Stream.Subscribe(_ => Refresh()));
+        Own(selectionChanges.Stream.Subscribe(_ => Refresh()));
     }
 
     protected override void Updated(float seconds)

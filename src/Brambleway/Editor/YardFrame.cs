@@ -16,8 +16,7 @@ public sealed class YardFrame : Component
 
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
-    [Inject] private readonly DeselectSubject deselectSubject = null!;
-    [Inject] private readonly EditableTranslator.TranslateSubject translateSubject = null!;
+    [Inject] private readonly SelectionChanges selectionChanges = null!;
     [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
 
     private readonly Line line = new() { Order = Order, Width = .16f, Dash = new(.8f, .5f), Tint = Theme.Paper, On = false };
@@ -31,9 +30,7 @@ public sealed class YardFrame : Component
 
     protected override void Created()
     {
-        Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
-        Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
-        Own(translateSubject.Stream.Subscribe(_ => isOutdated = true));
+        Own(selectionChanges.Stream.Subscribe(_ => isOutdated = true));
     }
 
     /// <summary>Once a frame at most: "Select all" selects a whole floor one by one.</summary>

@@ -53,8 +53,7 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
         Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
         Own(photoShowSubject.Stream.Subscribe(_ => Hide()));
         Own(photoHideSubject.Stream.Subscribe(_ => Show()));
-        Own(Stage.View.Resized.Subscribe(_ => SpreadOut()));
-        SpreadOut();
+        FitToWindow(SpreadOut);
     }
 
     /// <summary>In a wide window, the level goes to the left corner and the balances to the right one.</summary>

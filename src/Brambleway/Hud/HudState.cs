@@ -29,7 +29,7 @@ public sealed class HudState : Component
 
     public bool IsInEditor => subScene.Current == SubScene.Scene.BaseEditor;
 
-    public bool IsWindowOpen => overlays.Showing.Any(static overlay => overlay is Window);
+    public bool IsWindowOpen => overlays.IsWindowOpen;
 
     public bool IsPhotoMode => photoMode.IsShowing;
 

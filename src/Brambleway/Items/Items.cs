@@ -7,7 +7,8 @@ public sealed class Items(
     Tile tile,
     FurnitureScriptableDictionary furnitureDic,
     FenceScriptableDictionary fenceDic,
-    TileScriptableDictionary tileDic)
+    TileScriptableDictionary tileDic,
+    User.LevelPersistence level)
 {
     /// <summary>Also true if the player has recycled it.</summary>
     public bool IsOwn(Enum id) => id switch
@@ -17,6 +18,13 @@ public sealed class Items(
         Tile.Id its => tile.IsOwn(its),
         _ => false,
     };
+
+    public Ownership OwnershipOf(Enum id)
+    {
+        if (IsOwn(id))
+            return Ownership.Own;
+        return Get(id).UnlockLevel > level.Value ? Ownership.Locked : Ownership.Unknown;
+    }
 
     public IItemValue Get(Enum id) => id switch
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 using Vesk.Android;
 using Vesk.UI;
 
@@ -26,6 +27,9 @@ public sealed class PlatformScreens
 
     /// <summary>Whether a dialog of the game dims what lies behind it.</summary>
     public bool IsGameDimmed { get; set; }
+
+    /// <summary>Dims the game behind a dialog.</summary>
+    public SKColor Veil { get; set; } = Theme.Veil;
 
     /// <summary>Whether a modal screen covers the game.</summary>
     public bool IsAnyOpen => open.Count > 0;
@@ -64,7 +68,7 @@ public sealed class PlatformScreens
     /// <summary>Pops a dialog up before a dimmed game, and returns what to pass to <see cref="Close"/>.</summary>
     public Element OpenDialog(string name, DialogBody body, Action back)
     {
-        var dimmer = new Dimmer();
+        var dimmer = new Dimmer { Veil = Veil };
         var content = new Layers(name) { Children = [dimmer, body] };
         Open(content, back);
         dimmer.FadeIn();

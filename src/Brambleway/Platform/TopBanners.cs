@@ -20,12 +20,25 @@ public sealed class TopBanners(PlatformScreens screens) : Component
 
     private readonly Queue<Banner> waiting = [];
     private Routine? showing;
+    private Card? inCorner;
+    private float cornerY;
+
+    private Vector2 Corner => new(Gaps.M, Gaps.M + screens.CoveredHeight);
 
     public void Enqueue(Banner banner)
     {
         waiting.Enqueue(banner);
         if (IsEnabled && showing is not { IsRunning: true })
             showing = StartRoutine(ShowAll());
+    }
+
+    /// <summary>A banner in the corner makes room for the editor's tray.</summary>
+    protected override void Updated(float seconds)
+    {
+        if (inCorner == null || cornerY == Corner.Y)
+            return;
+        cornerY = Corner.Y;
+        inCorner.AnchoredTo(Corner, SlideSeconds).InRealTime();
     }
 
     private static Card Build(Banner banner) => new(banner.Name)
@@ -72,18 +85,20 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             var card = Build(banner);
             Object.SiblingIndex = int.MaxValue;
             Object.Add(card);
-            var shown = new Vector2(0, -8);
             var besideDialogs = (((Element)Object).Size.X - PlayScene.ScreenWidth) / 2 - 2 * Gaps.M;
-            if (besideDialogs >= Width * SmallestScale)
+            var isInCorner = besideDialogs >= Width * SmallestScale;
+            if (isInCorner)
             {
-                shown = new(Gaps.M, Gaps.M + screens.CoveredHeight);
-                card.Pin = new(0, 0, -Width, shown.Y);
+                cornerY = Corner.Y;
+                card.Pin = new(0, 0, -Width, cornerY);
                 card.Scale = new(MathF.Min(1, besideDialogs / Width));
             }
             var hidden = card.AnchoredPosition;
-            card.AnchoredTo(shown, SlideSeconds).By(PopTweens.Curve).InRealTime();
+            card.AnchoredTo(isInCorner ? Corner : new(0, -8), SlideSeconds).By(PopTweens.Curve).InRealTime();
+            inCorner = isInCorner ? card : null;
             yield return Wait.RealSeconds(banner.Seconds);
-            card.AnchoredTo(hidden, SlideSeconds).InRealTime();
+            inCorner = null;
+            card.AnchoredTo(isInCorner ? hidden with { Y = card.AnchoredPosition.Y } : hidden, SlideSeconds).InRealTime();
             yield return Wait.RealSeconds(SlideSeconds);
             card.Destroy();
         }

@@ -10,21 +10,15 @@ public sealed class SaveBackup(Preferences preferences, Clocks clocks)
     private const int MostCopies = 3;
 
     /// <summary>The folder is named after the reason and the time. False if the copy cannot be made.</summary>
-    public bool Keep(string reason)
+    public bool Keep(string reason) =>
+        SafeFile.Try(() => Copy(reason), fault => Logger.Error($"The saved game cannot be copied: {fault}", nameof(SaveBackup)));
+
+    private void Copy(string reason)
     {
-        try
-        {
-            var copy = Directory.CreateDirectory(Path.Combine(preferences.Folder, $"{reason}-{clocks.Now:yyyyMMdd-HHmmss}"));
-            foreach (var file in Directory.EnumerateFiles(preferences.Folder, "*.json*"))
-                File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)), overwrite: true);
-            DeleteOld(reason, copy.FullName);
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.Error($"The saved game cannot be copied: {exception.Message}", nameof(SaveBackup));
-            return false;
-        }
+        var copy = Directory.CreateDirectory(Path.Combine(preferences.Folder, $"{reason}-{clocks.Now:yyyyMMdd-HHmmss}"));
+        foreach (var file in Directory.EnumerateFiles(preferences.Folder, "*.json*"))
+            File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)), overwrite: true);
+        DeleteOld(reason, copy.FullName);
     }
 
     /// <summary>A copy that cannot be deleted does no harm.</summary>
@@ -34,14 +28,9 @@ public sealed class SaveBackup(Preferences preferences, Clocks clocks)
         var earlier = Directory.GetDirectories(preferences.Folder, $"{reason}-*").Where(other => other != newest);
         foreach (var old in earlier.Order(StringComparer.Ordinal).SkipLast(MostCopies - 1))
         {
-            try
-            {
-                Directory.Delete(old, recursive: true);
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                Logger.Warning($"An old copy of the saved game stays: {exception.Message}", nameof(SaveBackup));
-            }
+            SafeFile.Try(
+                () => Directory.Delete(old, recursive: true),
+                fault => Logger.Warning($"An old copy of the saved game stays: {fault}", nameof(SaveBackup)));
         }
     }
 }

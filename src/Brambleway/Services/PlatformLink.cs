@@ -13,6 +13,7 @@ public sealed class PlatformLink : Component
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
+    [Inject] private readonly SnowVeil snowVeil = null!;
 
     protected override void Created() => screens.Stacker = stacker;
 
@@ -20,12 +21,14 @@ public sealed class PlatformLink : Component
     {
         screens.IsGameDimmed = overlays.IsDialogOpen;
         screens.CoveredHeight = baseEditor.CoveredHeight;
+        screens.Veil = snowVeil.Color;
     }
 
     protected override void Destroyed()
     {
         screens.IsGameDimmed = false;
         screens.CoveredHeight = 0;
+        screens.Veil = Theme.Veil;
         if (screens.Stacker == stacker)
             screens.Stacker = null;
         ads.AbandonVideo();

@@ -15,7 +15,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     /// <summary>
     /// A park shows hundreds of pictures at once, and those of one page are drawn in one call. Where an album has a second page,
-    /// pictures of both lie over each other, and every change between them is another call. So its pages are twice as high as wide.
+    /// pictures of both lie over each other, and every change between them is another call. So its pages are three times as high as wide.
     /// </summary>
     private const int WorldSide = 2040;
 
@@ -51,7 +51,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
             var (width, height) = album switch
             {
                 null => (0, 0),
-                (Layer.World, _) => (WorldSide, 2 * WorldSide),
+                (Layer.World, _) => (WorldSide, 3 * WorldSide),
                 _ => (InterfaceSide, InterfaceSide),
             };
             var added = new AtlasPage(window, width, height, cell) { Layer = layer, Album = album };

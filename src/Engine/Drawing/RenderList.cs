@@ -122,7 +122,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
                 DrawStill(view, cameras[i], sights[i]);
                 painter.Begin(canvas, part, scale);
                 canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, -part.Left * scale, -part.Top * scale));
-                afterimages[cameras[i]].Draw(canvas);
+                afterimages[cameras[i]].Draw(canvas, view);
                 canvas.ResetMatrix();
                 continue;
             }
@@ -146,8 +146,8 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             afterimages[camera] = afterimage = new(window, spriteCache);
         if (afterimage.IsTaken(view))
             return;
-        using var surface = window.CreateSurface(view.WindowWidth, view.WindowHeight);
-        painter.Begin(surface.Canvas, view.Window, scale: 1);
+        using var surface = afterimage.CreateSurface(view);
+        painter.Begin(surface.Canvas, view.Window, Afterimage.Share);
         Draw(camera, sight);
         afterimage.Take(surface, view);
     }

@@ -39,6 +39,7 @@ public static class ShaderWarmUp
                     yield return canvas => page.Draw(canvas, cell.Content, place, scale, look, 128);
                 }
                 yield return canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look));
+                yield return canvas => DrawQuadInLayer(canvas, cell.Content, page.PaintFor(look));
             }
         }
     }
@@ -70,13 +71,24 @@ public static class ShaderWarmUp
         using var veil = new SKPaint { Color = Translucent, IsAntialias = true, BlendMode = SKBlendMode.Multiply };
         using var stroke = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round };
         using var curve = SKPath.ParseSvgPathData("M10 10 Q90 10 50 50 T90 90 Z");
+        using var convex = SKPath.ParseSvgPathData("M10 50 Q50 10 90 50 Q50 90 10 50 Z");
         foreach (var paint in new[] { opaque, fill, smooth, veil })
             yield return canvas => canvas.DrawRect(Box, paint);
+        yield return canvas => canvas.DrawRect(Box with { Right = Box.Left + .3f }, smooth);
         yield return canvas => canvas.DrawPath(curve, veil);
         yield return canvas => canvas.DrawPath(curve, stroke);
+        yield return canvas => canvas.DrawPath(convex, smooth);
         yield return canvas => canvas.DrawOval(Box, stroke);
         yield return canvas => canvas.DrawArc(Box, 0, 100, useCenter: false, stroke);
         yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Right, Box.Bottom, stroke);
+    }
+
+    /// <summary>A layer has its own origin, so that the corners of a quad are moved by a program.</summary>
+    private static void DrawQuadInLayer(SKCanvas canvas, SKRect source, SKPaint paint)
+    {
+        canvas.SaveLayer(Box, null);
+        DrawQuad(canvas, source, paint);
+        canvas.Restore();
     }
 
     private static void DrawQuad(SKCanvas canvas, SKRect source, SKPaint paint)

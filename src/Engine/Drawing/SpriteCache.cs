@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using SkiaSharp;
 
 namespace Engine;
@@ -29,6 +30,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>The detail of small pictures, as a share of the full one: what the usual view shows.</summary>
     internal const float SmallShare = .5f;
 
+    /// <summary>So many large pictures of the world are painted at once: each takes some 30 MB meanwhile.</summary>
+    private const int MostLargeAtOnce = 3;
+
     private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
 
     /// <summary>At exactly half the size, this is the mean of four pixels.</summary>
@@ -49,6 +53,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private readonly ConcurrentQueue<PaintingTask> others = new();
 
+    /// <summary>Large pictures of the world, such as a yard's ground, before what stands there.</summary>
+    private readonly ConcurrentQueue<PaintingTask> large = new();
+
+    private readonly Lock largeGuard = new();
+
     /// <summary>
     /// Large pictures that are painted anew, for a window of another size. Each takes as long as a hundred small ones, and is blurred
     /// for so long at worst.
@@ -64,6 +73,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private float worldPixels = 80;
     private int pending;
     private int busyWorkers;
+    private int busyWithLarge;
     private long bytesSinceTidying;
     private long lastBusy;
     private long? worldFrame;
@@ -117,6 +127,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small, IsKept = isKept };
             sprites[name] = sprite;
             sprite.ResetExtent();
+            small?.ResetExtent();
         }
         return sprite;
     }
@@ -181,6 +192,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     {
         { IsPainted: true, IsLarge: true } => largeAgain,
         { Layer: Layer.Interface } => urgent,
+        { IsLarge: true } => large,
         _ => others,
     };
 
@@ -198,16 +210,44 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private void DrawNext()
     {
         Interlocked.Increment(ref busyWorkers);
-        while (TryDequeue() is { } task && !task.TryRun())
+        while (TryDequeue(out var isLimited) is { } task)
         {
+            var hasRun = task.TryRun();
+            if (isLimited)
+                EndLarge();
+            else if (hasRun)
+                break;
         }
         Interlocked.Decrement(ref busyWorkers);
     }
 
-    private PaintingTask? TryDequeue() =>
-        urgent.TryDequeue(out var task) || others.TryDequeue(out task) || largeAgain.TryDequeue(out task) || later.TryDequeue(out task)
-            ? task
-            : null;
+    private PaintingTask? TryDequeue(out bool isLimited)
+    {
+        isLimited = false;
+        if (urgent.TryDequeue(out var task))
+            return task;
+        isLimited = TryBeginLarge(out task);
+        return isLimited || others.TryDequeue(out task) || largeAgain.TryDequeue(out task) || later.TryDequeue(out task) ? task : null;
+    }
+
+    private bool TryBeginLarge([NotNullWhen(true)] out PaintingTask? task)
+    {
+        lock (largeGuard)
+        {
+            task = null;
+            if (busyWithLarge == MostLargeAtOnce || !large.TryDequeue(out task))
+                return false;
+            busyWithLarge++;
+            return true;
+        }
+    }
+
+    /// <summary>Then its worker takes another one, since the other workers have passed over those that wait.</summary>
+    private void EndLarge()
+    {
+        lock (largeGuard)
+            busyWithLarge--;
+    }
 
     /// <summary>Called in each frame that draws the world.</summary>
     internal void NoteWorldDrawn() => worldFrame = Frame;
@@ -242,6 +282,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     public void Dispose()
     {
         urgent.Clear();
+        large.Clear();
         others.Clear();
         largeAgain.Clear();
         later.Clear();

@@ -12,8 +12,12 @@ public sealed class PlatformSwitcher(SceneObject[] android, SceneObject[] ios, S
         if (!AreInactive(android, nameof(android)) || !AreInactive(ios, nameof(ios)) || !AreInactive(editor, nameof(editor)))
             return;
 
-        var own = OperatingSystem.IsAndroid() ? android : OperatingSystem.IsIOS() ? ios : TestBuild.IsOn ? editor : [];
-        own.SetActiveAll(true);
+        if (OperatingSystem.IsAndroid())
+            android.SetActiveAll(true);
+        else if (OperatingSystem.IsIOS())
+            ios.SetActiveAll(true);
+        else if (TestBuild.IsOn)
+            editor.SetActiveAll(true);
     }
 
     private static bool AreInactive(SceneObject[] objects, string platform)

@@ -67,7 +67,8 @@ public sealed class StartTests : IDisposable
 
         Prepare();
         play.Start();
-        Assert.Equal((0, Get<CoinPersistence>().GetDefault()), (Get<Furniture>().GetOwnNum(), Get<CoinPersistence>().Value));
+        Assert.Equal(0, Get<Furniture>().GetOwnNum());
+        Assert.Equal(Get<CoinPersistence>().GetDefault(), Get<CoinPersistence>().Value);
     }
 
     /// <summary>The game opens, whatever it finds on the disk and in the network.</summary>

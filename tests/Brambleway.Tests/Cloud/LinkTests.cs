@@ -128,9 +128,11 @@ public sealed class LinkTests : IDisposable
         play.Wait(seconds: .1);
 
         Assert.Equal(["/help", "/our%20park", "/news"], opened);
-        Assert.Equal((true, 0), (dialog.IsShowing, play.Stage.Clocks.GameSpeed));
+        Assert.True(dialog.IsShowing);
+        Assert.Equal(0, play.Stage.Clocks.GameSpeed);
         play.Wait(seconds: .2);
-        Assert.Equal((false, 1), (dialog.IsShowing, play.Stage.Clocks.GameSpeed));
+        Assert.False(dialog.IsShowing);
+        Assert.Equal(1, play.Stage.Clocks.GameSpeed);
     }
 
     [Fact]

@@ -29,7 +29,8 @@ public sealed class CostumeShopTests : ShopVisit
         Get<User.LevelPersistence>().Value = 3;
         Assert.Null(Play.Find(nameof(CostumeShopButton)).FindActive("UnlockLevel"));
         TapAndWait(nameof(CostumeShopButton));
-        Assert.Equal((true, 1f), (Play.Get<CostumeShop>().IsShowing, Play.Stage.Clocks.GameSpeed));
+        Assert.True(Play.Get<CostumeShop>().IsShowing);
+        Assert.Equal(1f, Play.Stage.Clocks.GameSpeed);
     }
 
     [Fact]
@@ -54,7 +55,8 @@ public sealed class CostumeShopTests : ShopVisit
 
         CutOff();
         Enter();
-        Assert.Equal((false, claimed), (Play.Get<MakeYarnResultPopUp>().IsShowing, Yarn));
+        Assert.False(Play.Get<MakeYarnResultPopUp>().IsShowing);
+        Assert.Equal(claimed, Yarn);
     }
 
     [Theory]
@@ -147,8 +149,10 @@ public sealed class CostumeShopTests : ShopVisit
         AssertToast(Word.PurchaseAlready);
         CutOff();
         Enter();
-        Assert.Equal(((3, 4, 0), false), (Yarn, Deals[5].isOpen));
-        Assert.True(Get<Costume>().IsOwn(Costume.Id.CheeseHeadBand) && Get<Costume>().IsOwn(Costume.Id.GreenStripeTop));
+        Assert.Equal((3, 4, 0), Yarn);
+        Assert.False(Deals[5].isOpen);
+        Assert.True(Get<Costume>().IsOwn(Costume.Id.CheeseHeadBand));
+        Assert.True(Get<Costume>().IsOwn(Costume.Id.GreenStripeTop));
     }
 
     [Theory]
@@ -181,7 +185,8 @@ public sealed class CostumeShopTests : ShopVisit
             var offers = Enumerable.Range(0, 6).Select(slot => catalog.Get(Deals[slot].key)).ToArray();
             Assert.Equal([Grade.Unique, Grade.Rare, Grade.Rare, Grade.Normal, Grade.Normal, Grade.Normal], offers.Select(offer => offer.Grade));
             Assert.Distinct(offers.Select(offer => offer.Id));
-            Assert.All(offers, offer => Assert.True(offer.UnlockLevel <= 5 && Get<Costume>().IsOwn(offer.Id) == ownsAll));
+            Assert.All(offers, offer => Assert.InRange(offer.UnlockLevel, 1, 5));
+            Assert.All(offers, offer => Assert.Equal(ownsAll, Get<Costume>().IsOwn(offer.Id)));
         }
     }
 
@@ -218,12 +223,14 @@ public sealed class CostumeShopTests : ShopVisit
         play.Stage.Input.PressBack();
         play.Buy("CostumeDeal3");
         play.Buy("CostumeSlot0");
-        Assert.Equal((Step.BuyCostume, true), (tutorial.CurrentTutorial, play.Get<CostumeShop>().IsShowing));
+        Assert.Equal(Step.BuyCostume, tutorial.CurrentTutorial);
+        Assert.True(play.Get<CostumeShop>().IsShowing);
         Assert.Equal(3, play.Get<BronzeYarnPersistence>().Value);
 
         play.Buy("CostumeDeal4");
         play.Tap("CostumeShop/Container/Header/Close");
-        Assert.Equal((Step.ClickDropDownButton, true), (tutorial.CurrentTutorial, play.Get<Costume>().IsOwn(Costume.Id.LionMane)));
+        Assert.Equal(Step.ClickDropDownButton, tutorial.CurrentTutorial);
+        Assert.True(play.Get<Costume>().IsOwn(Costume.Id.LionMane));
     }
 
     [Fact]
@@ -241,7 +248,8 @@ public sealed class CostumeShopTests : ShopVisit
         play.Buy(nameof(CostumeShopSpecialDeal), "Refresh");
         play.Buy("BronzeYarn10Pack");
         play.Buy("SilverYarnExchange");
-        Assert.Equal((3, 3), (play.Get<BronzeYarnPersistence>().Value, play.Find("Messages").GetBelow<Vesk.UI.Toast>().Count()));
+        Assert.Equal(3, play.Get<BronzeYarnPersistence>().Value);
+        Assert.Equal(3, play.Find("Messages").GetBelow<Vesk.UI.Toast>().Count());
         Assert.Equal(Costume.Id.LionMane, play.Find(nameof(CostumeShopSpecialDeal)).Get<CostumeShopSpecialDeal>()[4].key);
     }
 

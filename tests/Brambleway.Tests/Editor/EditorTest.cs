@@ -116,7 +116,7 @@ public abstract class EditorTest : IDisposable
         Assert.Equal(model.All.Keys.Order(), model.Placed.Keys.Concat(model.InInventory.Select(record => record.InstanceId)).Order());
         var shown = Play.Find("Park").GetBelow<TObject>().ToArray();
         Assert.Equal(shown.Length, shown.DistinctBy(thing => thing.Data).Count());
-        Assert.All(shown, thing => Assert.True(thing.IsSelected() || model.Placed.ContainsKey(thing.InstanceId)));
+        Assert.All(shown.Where(thing => !thing.IsSelected()), thing => Assert.Contains(thing.InstanceId, model.Placed.Keys));
         Assert.Equal(model.Placed.Keys.Order(), list.PlacedIn(MyArea.Id.Default).Select(thing => thing.InstanceId).Order());
         if (Play.Get<SelectSubject>().Selected.Count == 0)
         {

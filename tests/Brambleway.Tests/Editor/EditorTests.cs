@@ -49,7 +49,8 @@ public sealed class EditorTests : EditorTest
         Tap("GreenMatCard");
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Tap("DoneButton");
-        Assert.Equal((Step.Great, SubScene.Scene.World), (tutorials.CurrentTutorial, Play.Get<SubScene>().Current));
+        Assert.Equal(Step.Great, tutorials.CurrentTutorial);
+        Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);
         Assert.Contains("done_tutorial_place_green_mat", reported.Select(sent => sent.Name));
     }
 

@@ -192,7 +192,8 @@ public sealed class FloorAndFenceTests : EditorTest
         var front = before + Isometric.PositionOf(new(-.8f, 0));
         var way = Isometric.PositionOf(new(2, 2));
         Play.Drag(camera.WorldToWindow(front), camera.WorldToWindow(front + way));
-        Assert.Equal((fence, placed), (Held, fences.Placed.Count));
+        Assert.Equal(fence, Held);
+        Assert.Equal(placed, fences.Placed.Count);
         Assert.InRange(Vector2.Distance(before + way, MiddleOf(fence)), 0, .6f);
         Play.Wait(seconds: .3);
         Play.Paint();

@@ -190,7 +190,8 @@ public sealed class PieceInHandTests : EditorTest
         Play.Wait(seconds: 1.5);
         Play.Stage.Input.Release();
         Play.Wait(seconds: .5);
-        Assert.Equal((tree, cell), (Held, tree.TranslatorWorldCellIndex));
+        Assert.Equal(tree, Held);
+        Assert.Equal(cell, tree.TranslatorWorldCellIndex);
         Assert.True(tree.HasRoom());
         Assert.True(Play.Get<MainCamera>().Camera.Sight.Contains(tree.GetSpriteCenter()));
     }

@@ -96,7 +96,8 @@ public sealed class UndoTests : EditorTest
         var gained = points.Value;
         Assert.Equal(3, StonesLaid());
         Tap("UndoButton");
-        Assert.Equal((3, gained), (StonesLaid(), points.Value));
+        Assert.Equal(3, StonesLaid());
+        Assert.Equal(gained, points.Value);
         Assert.Empty(Selected);
         Tap("UndoButton");
         Assert.Equal(0, StonesLaid());

@@ -203,7 +203,7 @@ public sealed class DrawingTests
         float[] ends = [-.3f, .3f];
         var corners = squares.SelectMany(square =>
             from x in ends from y in ends select (square.X + x * square.Size, square.Y + y * square.Size));
-        var names = squares.Select(square => square.Color == Red ? "red" : square.Color == Green ? "green" : square.Color == Blue ? "blue" : "white");
+        var names = squares.Select(square => Painted.NameOf(square.Color));
         Assert.Equal(string.Join(' ', names.SelectMany(name => Enumerable.Repeat(name, 4))), painted.ColorsAt([.. corners]));
     }
 
@@ -266,7 +266,7 @@ public sealed class DrawingTests
         var lastScale = painted.Max(picture => picture.Scale);
         var names = painted.Where(picture => picture.Scale == lastScale).Select(picture => picture.Name).ToList();
         Assert.Equal(large.Length + small.Length, names.Count);
-        Assert.All(small, sprite => Assert.InRange(names.IndexOf(sprite.Name), 0, small.Length + Environment.ProcessorCount));
+        Assert.InRange(small.Average(sprite => names.IndexOf(sprite.Name)), 0, large.Average(sprite => names.IndexOf(sprite.Name)));
         Assert.InRange(painted.Count - names.Count, 0, Environment.ProcessorCount);
 
         void RequestAll() => Array.ForEach([.. large, .. small], sprite => spriteCache.Request(sprite));
@@ -444,6 +444,44 @@ public sealed class DrawingTests
             spriteCache.Request(sprite);
             spriteCache.Finish();
             return sprite;
+        }
+    }
+
+    /// <summary>Each takes ten times its memory meanwhile.</summary>
+    [Fact]
+    public void Large_pictures_of_the_world_are_painted_a_few_at_once_and_small_ones_beside_them()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        var (now, most, isHeldUp) = (0, 0, true);
+        var size = new Area(-1000, -1000, 1000, 1000);
+        var large = Enumerable.Range(0, 20).Select(i => Request($"Large {i}", PaintLarge, size)).ToList();
+        var small = Request("Small", _ => (SKImage.Create(new SKImageInfo(9, 9)), default), expected: null);
+        for (var i = 0; i < 1000 && !small.IsPainted; i++)
+        {
+            painted.Play.Step();
+            SpinWait.SpinUntil(() => small.IsPainted, millisecondsTimeout: 10);
+        }
+        Assert.Equal(Environment.ProcessorCount > 5, small.IsPainted);
+
+        Volatile.Write(ref isHeldUp, false);
+        spriteCache.Finish();
+        Assert.All(large, sprite => Assert.True(sprite.IsPainted));
+        Assert.InRange(most, 1, 3);
+
+        Sprite Request(string name, DrawPicture draw, Area? expected)
+        {
+            var sprite = spriteCache.Get(name, draw, layer: Layer.World, expected: expected);
+            spriteCache.Request(sprite);
+            return sprite;
+        }
+
+        (SKImage Image, SKPoint Pivot) PaintLarge(float scale)
+        {
+            most = Math.Max(most, Interlocked.Increment(ref now));
+            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp));
+            Interlocked.Decrement(ref now);
+            return (SKImage.Create(new SKImageInfo(9, 9)), default);
         }
     }
 

@@ -37,18 +37,8 @@ internal sealed class Painted : IDisposable
         Layer.World,
         album: album);
 
-    /// <summary>The colours at points of the world, by their usual names.</summary>
-    public string ColorsAt(params (float X, float Y)[] points)
-    {
-        using var picture = Play.Photograph();
-        using var bitmap = SKBitmap.FromImage(picture);
-        return string.Join(' ', points.Select(point => Name(bitmap.GetPixel(
-            (int)(Pixels / 2 + point.X * Pixels / 10), (int)(Pixels * 8 / 9f - point.Y * Pixels / 10)))));
-    }
-
-    public void Dispose() => Play.Dispose();
-
-    private static string Name(SKColor color) => (color.Red > 128, color.Green > 128, color.Blue > 128) switch
+    /// <summary>The usual name of a colour.</summary>
+    public static string NameOf(SKColor color) => (color.Red > 128, color.Green > 128, color.Blue > 128) switch
     {
         (true, true, true) => "white",
         (true, true, false) => "yellow",
@@ -59,4 +49,15 @@ internal sealed class Painted : IDisposable
         (true, false, true) => "pink",
         _ => "cyan",
     };
+
+    /// <summary>The colours at points of the world, by their usual names.</summary>
+    public string ColorsAt(params (float X, float Y)[] points)
+    {
+        using var picture = Play.Photograph();
+        using var bitmap = SKBitmap.FromImage(picture);
+        return string.Join(' ', points.Select(point => NameOf(bitmap.GetPixel(
+            (int)(Pixels / 2 + point.X * Pixels / 10), (int)(Pixels * 8 / 9f - point.Y * Pixels / 10)))));
+    }
+
+    public void Dispose() => Play.Dispose();
 }

@@ -15,7 +15,8 @@ public sealed class PoolTests
         container.Instance(calls).Single(() => new ToastPool(toasts, () => new SceneObject("Toast") { Components = [new Toast()] }));
         play.Stage.Show(container.Start(), new SceneObject("Scene") { Children = [toasts, yard] });
         var pool = container.Get<ToastPool>();
-        Assert.Equal((2, 0), (toasts.Children.Count, calls.Count));
+        Assert.Equal(2, toasts.Children.Count);
+        Assert.Empty(calls);
 
         var toast = pool.Spawn();
         toast.Object.MoveTo(yard);

@@ -157,15 +157,19 @@ public sealed class WindowShapeTests : IDisposable
         }
     }
 
-    [Fact]
-    public void An_achievement_is_announced_over_the_open_inventory()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_achievement_is_announced_over_the_open_inventory(bool isAnnouncedFirst)
     {
         Resize(1600, 900);
         play.Application.Get<Furniture>().Give([.. Enum.GetValues<Furniture.Id>().Take(10)]);
-        play.Tap("EditButton");
-        play.Wait(seconds: 1);
-        play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
-        play.Wait(seconds: 1);
+        Action[] deeds = [() => play.Tap("EditButton"), () => play.Get<AchievementReporter>().Report(Achievement.Id.Flyer)];
+        foreach (var deed in isAnnouncedFirst ? deeds.Reverse() : deeds)
+        {
+            deed();
+            play.Wait(seconds: 1);
+        }
         Assert.False(PixelsOf("AchievementBanner").Overlaps(PixelsOf("BaseEditor/Container/Sheet/FurnitureTab")));
     }
 

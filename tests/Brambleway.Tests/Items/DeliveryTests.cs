@@ -110,16 +110,19 @@ public sealed class DeliveryTests : IDisposable
         clovers.Value = 9;
         Select(Pillow);
         play.Tap($"{Menu}/FastDelivery/Clovers");
-        Assert.Equal((9, false), (clovers.Value, Record.IsDelivered));
+        Assert.Equal(9, clovers.Value);
+        Assert.False(Record.IsDelivered);
 
         clovers.Value = 10;
         play.Tap($"{Menu}/FastDelivery/Clovers");
         play.Tap($"{Menu}/FastDelivery/Clovers");
-        Assert.Equal((0, true), (clovers.Value, Record.IsDelivered));
+        Assert.Equal(0, clovers.Value);
+        Assert.True(Record.IsDelivered);
         Assert.False(Pillow.IsSelected());
         Assert.True(IsReported);
         Restart(static () => { });
-        Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.IsDelivered));
+        Assert.Equal(0, play.Application.Get<CloverPersistence>().Value);
+        Assert.True(Record.IsDelivered);
     }
 
     [Fact]
@@ -143,7 +146,8 @@ public sealed class DeliveryTests : IDisposable
         play.Tap("IndigoPillow/DeliveryProgress/Container");
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
-        Assert.Equal((20, true), (clovers.Value, Record.IsDelivered));
+        Assert.Equal(20, clovers.Value);
+        Assert.True(Record.IsDelivered);
         Assert.False(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
@@ -172,7 +176,8 @@ public sealed class DeliveryTests : IDisposable
         Assert.False(Record.IsDelivered);
         play.Tap($"{Answers}/LeftOption/LeftOption");
         play.Wait(seconds: 1);
-        Assert.Equal((30, true), (clovers.Value, Record.IsDelivered));
+        Assert.Equal(30, clovers.Value);
+        Assert.True(Record.IsDelivered);
     }
 
     [Theory]

@@ -75,7 +75,8 @@ public sealed class CafeTests : IDisposable
 
         play.Get<ExperienceGain>().Grant(5, species);
 
-        Assert.Equal((experience, patience + seconds), (play.Get<User.ExperiencePersistence>().Value, PatienceOf(guest)));
+        Assert.Equal(experience, play.Get<User.ExperiencePersistence>().Value);
+        Assert.Equal(patience + seconds, PatienceOf(guest));
     }
 
     [Fact]

@@ -31,7 +31,8 @@ public sealed class InterruptedOrderTests : PetParkTest
 
         var served = Serve(blocked);
 
-        Assert.Equal((2, 30), (Play.Get<User.LevelPersistence>().Value, Play.Get<CloverPersistence>().Value));
+        Assert.Equal(2, Play.Get<User.LevelPersistence>().Value);
+        Assert.Equal(30, Play.Get<CloverPersistence>().Value);
         Assert.Equal((0, 5), PetOf(Play));
         Assert.Equal(isPaid ? PursesOf(Play) : purses, PursesOf(served));
         Assert.Equal(isFed ? PetOf(Play) : pet, PetOf(served));

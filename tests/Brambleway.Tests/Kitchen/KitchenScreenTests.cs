@@ -165,7 +165,8 @@ public sealed class KitchenScreenTests : KitchenVisit
         Cook.GoTo(Station.ConeStand);
         Passes(Step.SelectCone, () => Cook.TakeCone(Cone.Original));
         Cook.ThrowAway();
-        Assert.Equal((Step.SelectCone, null), (tutorial.CurrentTutorial, Maker.MakingCone));
+        Assert.Equal(Step.SelectCone, tutorial.CurrentTutorial);
+        Assert.Null(Maker.MakingCone);
         Cook.TakeCone(Cone.Original);
         Cook.GoTo(Station.IceCreamMachine);
         Passes(Step.ClickConeToHolder, () => Play.Tap("Holder"));

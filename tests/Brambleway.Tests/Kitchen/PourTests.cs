@@ -76,7 +76,8 @@ public sealed class PourTests : KitchenVisit
         Cook.HoldUntil(LetGo.InsideTheBand);
         Cook.ReleaseHandle();
 
-        Assert.Equal((Result.Pass, false), (Lines.LastResult, Holder.IsHolding));
+        Assert.Equal(Result.Pass, Lines.LastResult);
+        Assert.False(Holder.IsHolding);
         Assert.False(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
     }
 
@@ -219,7 +220,8 @@ public sealed class PourTests : KitchenVisit
         Play.Stage.Input.Release();
         Play.Wait(seconds: .4);
         Cook.ThrowAway();
-        Assert.Equal((Result.NotEnough, false), (Lines.LastResult, Holder.IsHolding));
+        Assert.Equal(Result.NotEnough, Lines.LastResult);
+        Assert.False(Holder.IsHolding);
 
         PourACone();
         Assert.Equal(Result.Pass, Lines.LastResult);

@@ -15,7 +15,8 @@ public sealed class TrashCanTests : KitchenVisit
         Cook.TakeCone(Cone.Cup);
         Cook.ThrowAway();
         Cook.ThrowAway();
-        Assert.Equal((null, "1/3"), (Maker.MakingCone, TextOf("TrashCan/Container/FillText/Text")));
+        Assert.Null(Maker.MakingCone);
+        Assert.Equal("1/3", TextOf("TrashCan/Container/FillText/Text"));
 
         // The tall ice cream touches the holder, too, when it reaches the can.
         PourACone();
@@ -32,11 +33,13 @@ public sealed class TrashCanTests : KitchenVisit
         TapTheFullCan();
         Coins.Value = 29;
         Play.Tap("RightOption/RightOption");
-        Assert.Equal((0, Cone.Cup), (Can.RestCapacity, Maker.MakingCone));
+        Assert.Equal(0, Can.RestCapacity);
+        Assert.Equal(Cone.Cup, Maker.MakingCone);
 
         Coins.Value = 30;
         Play.Tap("RightOption/RightOption");
-        Assert.Equal((3, 0), (Can.RestCapacity, Coins.Value));
+        Assert.Equal(3, Can.RestCapacity);
+        Assert.Equal(0, Coins.Value);
         Play.Wait(seconds: .6);
         Cook.GoTo(Station.IceCreamMachine);
     }

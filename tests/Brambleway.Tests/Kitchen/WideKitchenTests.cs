@@ -49,7 +49,8 @@ public sealed class WideKitchenTests : KitchenVisit
         Cook.AddTopping(Topping.Cherries, Play.Get<OrderPad>().AmountOf(Topping.Cherries));
         Click("Paw/Sprite");
 
-        Assert.Equal((true, Evaluator.PerfectRate), (Play.Get<Paw>().IsTaking, Hearts));
+        Assert.True(Play.Get<Paw>().IsTaking);
+        Assert.Equal(Evaluator.PerfectRate, Hearts);
     }
 
     [Fact]
@@ -219,7 +220,8 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Wait(seconds: 1);
 
         ClickHand();
-        Assert.Equal((false, Station.Guest), (Play.Get<Paw>().IsTaking, Station));
+        Assert.False(Play.Get<Paw>().IsTaking);
+        Assert.Equal(Station.Guest, Station);
         ClickHand();
         Assert.True(Play.Get<Paw>().IsTaking);
 
@@ -324,7 +326,8 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Drag(Play.PixelOf(Play.Find("ConeStand/Cup").Get<HitArea>()), Play.PixelOf(Play.Find(target).Get<HitArea>()));
         Play.Wait(seconds: 1);
 
-        Assert.Equal((Cone.Cup, isHeld), (Maker.MakingCone, Play.Get<IceCreamMachineHolder>().IsHolding));
+        Assert.Equal(Cone.Cup, Maker.MakingCone);
+        Assert.Equal(isHeld, Play.Get<IceCreamMachineHolder>().IsHolding);
         Assert.True(Cook.Kitchen.IsInView(Station.IceCreamMachine));
         if (!isHeld)
             Cook.PutOnHolder();
@@ -343,10 +346,12 @@ public sealed class WideKitchenTests : KitchenVisit
 
         Play.Drag(cream, Cook.PixelAt(4, -9));
         Play.Wait(seconds: .7);
-        Assert.Equal((1, false), (Maker.AmountOf(Topping.Cherries), Play.Get<IceCreamDragger>().IsDragged));
+        Assert.Equal(1, Maker.AmountOf(Topping.Cherries));
+        Assert.False(Play.Get<IceCreamDragger>().IsDragged);
         Play.Drag(cream, Play.PixelOf(Play.Find("Paw").Get<HitArea>()));
 
-        Assert.Equal((1, true), (Maker.AmountOf(Topping.Cherries), Play.Get<Paw>().IsTaking));
+        Assert.Equal(1, Maker.AmountOf(Topping.Cherries));
+        Assert.True(Play.Get<Paw>().IsTaking);
     }
 
     [Fact]
@@ -369,7 +374,8 @@ public sealed class WideKitchenTests : KitchenVisit
         Cook.GoTo(Station.ToppingDrawers);
 
         Click("Paw/Sprite");
-        Assert.Equal((false, Station.Guest), (Play.Get<Paw>().IsTaking, Station));
+        Assert.False(Play.Get<Paw>().IsTaking);
+        Assert.Equal(Station.Guest, Station);
 
         Click("Paw/Sprite");
         Assert.True(Play.Get<Paw>().IsTaking);
@@ -405,7 +411,8 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Step();
         Play.Stage.Input.Release();
         Play.Wait(seconds: 1);
-        Assert.Equal((Cone.Original, true), (Maker.MakingCone, Play.Get<IceCreamDragger>().IsDraggable));
+        Assert.Equal(Cone.Original, Maker.MakingCone);
+        Assert.True(Play.Get<IceCreamDragger>().IsDraggable);
 
         Play.Stage.View.Resize(width, height);
         Cook.PutOnHolder();

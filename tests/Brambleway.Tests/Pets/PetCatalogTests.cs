@@ -68,7 +68,8 @@ public sealed class PetCatalogTests
             GameStates.SetLevel(play.Application, level);
             Assert.All(Enumerable.Range(0, 50).Select(_ => play.Application.Get<Pet>().GetRandomOrderIceCream()), order =>
             {
-                Assert.True(order.Flavor is not { } flavor || flavors.Get(flavor).UnlockLevel <= level);
+                if (order.Flavor is { } flavor)
+                    Assert.InRange(flavors.Get(flavor).UnlockLevel, 1, level);
                 Assert.All(order.Toppings, topping => Assert.True(toppings.Get(topping).UnlockLevel <= level));
             });
         }

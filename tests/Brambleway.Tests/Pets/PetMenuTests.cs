@@ -116,7 +116,8 @@ public sealed class PetMenuTests : PetParkTest
         Assert.True(camera.On);
         Play.Wait(seconds: 1);
         var shown = Assert.Single(Play.Get<OverlayList>().Showing);
-        Assert.Equal((window, false), (shown.GetType(), camera.On));
+        Assert.Equal(window, shown.GetType());
+        Assert.False(camera.On);
         shown.Hide();
         Assert.True(camera.On);
     }

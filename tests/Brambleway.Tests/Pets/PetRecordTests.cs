@@ -93,11 +93,13 @@ public sealed class PetRecordTests : IDisposable
 
         Assert.ThrowsAny<FormatException>(() => Pet.LoadFromCloud(2, [copy[0], "damaged"]));
         Pet.Initialize();
-        Assert.Equal((2, "Rex"), (Pet.GetOwnNum(), Pet.GetNickName(Breed.Goldie)));
+        Assert.Equal(2, Pet.GetOwnNum());
+        Assert.Equal("Rex", Pet.GetNickName(Breed.Goldie));
 
         Pet.LoadFromCloud(1, copy);
         Pet.Initialize();
-        Assert.Equal((1, ""), (Pet.GetOwnNum(), Pet.GetNickName(Breed.Goldie)));
+        Assert.Equal(1, Pet.GetOwnNum());
+        Assert.Equal("", Pet.GetNickName(Breed.Goldie));
     }
 
     public void Dispose() => play.Dispose();

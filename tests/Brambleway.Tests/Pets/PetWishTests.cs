@@ -27,7 +27,8 @@ public sealed class PetWishTests : PetParkTest
         record.Hunger = hunger;
         record.Furball = furball;
         Play.OpenPark();
-        Assert.Equal((status, balloons), (Goldie.Status, CountBalloons()));
+        Assert.Equal(status, Goldie.Status);
+        Assert.Equal(balloons, CountBalloons());
     }
 
     [Fact]
@@ -120,14 +121,16 @@ public sealed class PetWishTests : PetParkTest
         Play.Wait(seconds: 4);
         TapBalloon<PicnicTipBalloon>();
         Assert.InRange(Wealth() - wealth, 1, 40);
-        Assert.Equal((0, true), (CountBalloons(), timer.IsRunning()));
+        Assert.Equal(0, CountBalloons());
+        Assert.True(timer.IsRunning());
 
         wealth = Wealth();
         timer.Complete();
         Goldie.SetHunger(1);
         Assert.InRange(Wealth() - wealth, 1, 40);
         timer.Complete();
-        Assert.Equal((false, 1), (Goldie.IsPicnicTipBalloonShowing, CountBalloons()));
+        Assert.False(Goldie.IsPicnicTipBalloonShowing);
+        Assert.Equal(1, CountBalloons());
     }
 
     [Fact]

@@ -31,15 +31,18 @@ public sealed class TamingTests : PetParkTest
         Rate();
         Play.WaitUntil(() => Bar.IsShining, "the full bar");
         Play.Wait(seconds: .1);
-        Assert.Equal((1, false), (Bar.Shown, Pet.IsOwn(Breed.Goldie)));
+        Assert.Equal(1, Bar.Shown);
+        Assert.False(Pet.IsOwn(Breed.Goldie));
 
         Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
-        Assert.Equal(("0", false), (UntamedDogs(), Play.Wild(Breed.Goldie).IsShowing()));
+        Assert.Equal("0", UntamedDogs());
+        Assert.False(Play.Wild(Breed.Goldie).IsShowing());
         Play.Wait(seconds: .5);
         Play.Tap(Welcome);
         var goldie = Play.Seated(Breed.Goldie);
         Play.Wait(seconds: .7);
-        Assert.Equal((Areas.Id.My, false), (Play.Get<Areas>().Current, goldie.CurrentPetAnimation.View.On));
+        Assert.Equal(Areas.Id.My, Play.Get<Areas>().Current);
+        Assert.False(goldie.CurrentPetAnimation.View.On);
         Assert.True(Play.Get<MainCamera>().Camera.Sight.Contains(goldie.BalloonPos));
         Play.Wait(seconds: 1);
         Tap(goldie);
@@ -58,7 +61,8 @@ public sealed class TamingTests : PetParkTest
         Assert.True(Bar.Shown <= .1f);
         Cook.Leave();
         Play.Wait(seconds: 2);
-        Assert.Equal((5, .5f), (Play.Wild(Breed.Cheese).Friendship, Bar.Shown));
+        Assert.Equal(5, Play.Wild(Breed.Cheese).Friendship);
+        Assert.Equal(.5f, Bar.Shown);
         Assert.False(Bar.IsShining);
         Assert.False(PopUp.IsShowing);
         Assert.Equal(0, Pet.GetOwnNum());
@@ -73,7 +77,8 @@ public sealed class TamingTests : PetParkTest
         Rate();
         Restart();
         Play.Wild(Breed.Goldie).GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
-        Assert.Equal((1, 0), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));
+        Assert.Equal(1, Play.Wild(Breed.Goldie).Friendship);
+        Assert.Equal(0, Pet.GetOwnNum());
 
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         TakeOrder(Breed.Goldie);
@@ -84,7 +89,8 @@ public sealed class TamingTests : PetParkTest
         Assert.Equal(Areas.Id.WindBlowBench, Play.Get<Areas>().Current);
         Restart();
         Assert.Equal(Breed.Goldie, Assert.Single(Attacher.Waiting).Breed);
-        Assert.Equal((0, 1), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));
+        Assert.Equal(0, Play.Wild(Breed.Goldie).Friendship);
+        Assert.Equal(1, Pet.GetOwnNum());
     }
 
     [Fact]
@@ -120,7 +126,9 @@ public sealed class TamingTests : PetParkTest
 
         Play.WaitUntil(() => Bar.Shown == 1, "the hearts");
         Cook.Leave();
-        Assert.Equal((6, 1, "Lv.6"), (tom.Level, Bar.Shown, ((Label)Bar.Object.Find("Container/Board/GoalText")).Words));
+        Assert.Equal(6, tom.Level);
+        Assert.Equal(1, Bar.Shown);
+        Assert.Equal("Lv.6", ((Label)Bar.Object.Find("Container/Board/GoalText")).Words);
     }
 
     [Theory]

@@ -121,7 +121,8 @@ public sealed class WidePlaceTests : IDisposable
         lastSide.Set();
         StepUntil(() => parts.All(part => part.IsPainted));
         play.Step();
-        Assert.True(!still.IsActive || still.FindActive("Wide") != null);
+        if (still.IsActive)
+            Assert.NotNull(still.FindActive("Wide"));
 
         void StepUntil(Func<bool> isTrue) => Assert.True(SpinWait.SpinUntil(
             () =>

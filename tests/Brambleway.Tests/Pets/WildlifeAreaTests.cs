@@ -93,7 +93,8 @@ public sealed class WildlifeAreaTests : PetParkTest
         Play.Wild(Breed.Goldie).AddFriendship(1);
         Restart();
         var goldie = Play.Wild(Breed.Goldie);
-        Assert.Equal((1, 0), (goldie.Friendship, Pet.GetOwnNum()));
+        Assert.Equal(1, goldie.Friendship);
+        Assert.Equal(0, Pet.GetOwnNum());
 
         Play.Get<Kitchen>().MoveIn(goldie);
         goldie.AddFriendship(0);

@@ -132,14 +132,16 @@ public sealed class WildlifeTests : IDisposable
         Flyers.Value = 1;
         play.TapWild(Breed.Cheese);
         play.Tap(nameof(FlyerButton));
-        Assert.Equal((1, 2), (Flyers.Value, Cheese.Hunger));
+        Assert.Equal(1, Flyers.Value);
+        Assert.Equal(2, Cheese.Hunger);
 
         MakeIdle(Cheese);
         MakeIdle(Goldie);
         play.TapWild(Breed.Cheese);
         play.Tap(nameof(FlyerButton));
         play.Wait(seconds: 1);
-        Assert.Equal((0, Status.ReadFlyer), (Flyers.Value, Cheese.Status));
+        Assert.Equal(0, Flyers.Value);
+        Assert.Equal(Status.ReadFlyer, Cheese.Status);
         play.Wait(seconds: .4);
         Assert.Equal((1, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
         Assert.Contains(SoundId.HeartArrive, play.Audio.Played);
@@ -211,13 +213,15 @@ public sealed class WildlifeTests : IDisposable
         Cheese.OnPromoted();
         Cheese.Hide();
         play.Wait(seconds: 2);
-        Assert.Equal((Status.Hide, 1), (Cheese.Status, Balloons));
+        Assert.Equal(Status.Hide, Cheese.Status);
+        Assert.Equal(1, Balloons);
 
         play.TakeOrder(Breed.Goldie);
         Goldie.Hide();
         Serve(Goldie);
         play.Wait(seconds: 3);
-        Assert.Equal((Status.Hide, 0), (Goldie.Status, Balloons));
+        Assert.Equal(Status.Hide, Goldie.Status);
+        Assert.Equal(0, Balloons);
     }
 
     [Fact]

@@ -43,7 +43,8 @@ public sealed class AwayTests : IDisposable
         play.Calendar.Advance(TimeSpan.FromHours(1));
         play.Wait(seconds: 60 + 16);
         Restart(secondsAway: 600, isKilled: true);
-        Assert.Equal((1700, false), (Coins, play.Get<WelcomeBackDialog>().IsShowing));
+        Assert.Equal(1700, Coins);
+        Assert.False(play.Get<WelcomeBackDialog>().IsShowing);
     }
 
     [Fact]
@@ -92,7 +93,8 @@ public sealed class AwayTests : IDisposable
         Assert.Equal((1700 + 3 * 360, 0), (Coins, play.Get<CloverPersistence>().Value));
 
         Restart(secondsAway: 60, isKilled: true);
-        Assert.Equal((1700 + 3 * 360, false), (Coins, play.Get<WelcomeBackDialog>().IsShowing));
+        Assert.Equal(1700 + 3 * 360, Coins);
+        Assert.False(play.Get<WelcomeBackDialog>().IsShowing);
     }
 
     [Fact]
@@ -100,9 +102,11 @@ public sealed class AwayTests : IDisposable
     {
         play.Get<Buffer>().Buff(Buffer.Id.DogCatBook);
         Restart(secondsAway: 290);
-        Assert.True(play.Get<Buffer>().IsBuffing(Buffer.Id.DogCatBook) && play.Find("DogCatBookCircle/Container").Active);
+        Assert.True(play.Get<Buffer>().IsBuffing(Buffer.Id.DogCatBook));
+        Assert.True(play.Find("DogCatBookCircle/Container").Active);
         play.Wait(seconds: 11);
-        Assert.False(play.Get<Buffer>().IsBuffing() || play.Find("DogCatBookCircle/Container").Active);
+        Assert.False(play.Get<Buffer>().IsBuffing());
+        Assert.False(play.Find("DogCatBookCircle/Container").Active);
     }
 
     [Fact]
@@ -117,11 +121,13 @@ public sealed class AwayTests : IDisposable
         play.Wait(seconds: 7);
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         play.AbortAd();
-        Assert.Equal((0, true), (play.Get<ChristmasCandyPersistence>().Value, play.Get<Buffer>().IsBuffing()));
+        Assert.Equal(0, play.Get<ChristmasCandyPersistence>().Value);
+        Assert.True(play.Get<Buffer>().IsBuffing());
 
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         play.WatchAd();
-        Assert.Equal((8, false), (play.Get<ChristmasCandyPersistence>().Value, supporter.IsShowing));
+        Assert.Equal(8, play.Get<ChristmasCandyPersistence>().Value);
+        Assert.False(supporter.IsShowing);
         for (var seconds = 0; !supporter.IsShowing && seconds < 721; seconds++)
             play.Wait(seconds: 1);
         Assert.True(supporter.IsShowing);

@@ -25,10 +25,15 @@ public sealed class LevelTests : IDisposable
     public void An_order_fills_the_bar_and_the_park_shows_the_level_with_its_reward_and_goes_to_its_place()
     {
         var cook = ServeCheese();
-        Assert.Equal((2, "Lv. 1", 650 / 700f), (play.Get<User.LevelPersistence>().Value, LevelText, Bar));
+        Assert.Equal(2, play.Get<User.LevelPersistence>().Value);
+        Assert.Equal("Lv. 1", LevelText);
+        Assert.Equal(650 / 700f, Bar);
         cook.Leave();
-        Assert.Equal(("Lv. 2", 30, 0), (LevelText, play.Get<CloverPersistence>().Value, Purse<MainCloverStatusBarView>()));
-        Assert.Equal((450 / 2400f, 1736), (Bar, Purse<MainCoinStatusBarView>()));
+        Assert.Equal("Lv. 2", LevelText);
+        Assert.Equal(30, play.Get<CloverPersistence>().Value);
+        Assert.Equal(0, Purse<MainCloverStatusBarView>());
+        Assert.Equal(450 / 2400f, Bar);
+        Assert.Equal(1736, Purse<MainCoinStatusBarView>());
 
         play.WaitUntil(() => play.Get<LevelContentsUnlockPopUp>().IsShowing, "the pop-up");
         play.Wait(seconds: .5);

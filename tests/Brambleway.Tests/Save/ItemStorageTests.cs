@@ -126,7 +126,8 @@ public sealed class ItemStorageTests : IDisposable
 
         Directory.Delete(PathOf(obstructed + ".new"));
         Start();
-        Assert.Equal((1700, 1), (Get<CoinPersistence>().Value, Furniture.GetOwnNum()));
+        Assert.Equal(1700, Get<CoinPersistence>().Value);
+        Assert.Equal(1, Furniture.GetOwnNum());
     }
 
     [Fact]
@@ -143,7 +144,8 @@ public sealed class ItemStorageTests : IDisposable
         play.Wait(seconds: 16);
 
         Start();
-        Assert.Equal((1000, 1), (Get<CoinPersistence>().Value, Get<Tile>().GetOwnNum()));
+        Assert.Equal(1000, Get<CoinPersistence>().Value);
+        Assert.Equal(1, Get<Tile>().GetOwnNum());
     }
 
     [Fact]
@@ -172,7 +174,8 @@ public sealed class ItemStorageTests : IDisposable
         play.Stage.Tell(ApplicationEvent.Quitting);
 
         Start();
-        Assert.Equal((1, 1), (Furniture.Placed.Count, Get<Fence>().Placed.Count));
+        Assert.Single(Furniture.Placed);
+        Assert.Single(Get<Fence>().Placed);
 
         string Read(string file) => File.ReadAllText(PathOf(file));
     }

@@ -34,7 +34,8 @@ public sealed class SaveFailureTests : IDisposable
         play.Stage.Quit();
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/Ok");
-        Assert.False(play.Stage.HasQuit || IsTold);
+        Assert.False(play.Stage.HasQuit);
+        Assert.False(IsTold);
         play.Stage.Quit();
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/Leave");

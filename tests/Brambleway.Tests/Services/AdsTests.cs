@@ -85,7 +85,8 @@ public sealed class AdsTests : ServiceTest
             Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
         Play.Calendar.Advance(TimeSpan.FromDays(1));
         Play.WatchAd();
-        Assert.Equal((17, 16), (answers.Count(isEarned => isEarned), Get<Ads>().GetNoAdsDaily()));
+        Assert.Equal(17, answers.Count(isEarned => isEarned));
+        Assert.Equal(16, Get<Ads>().GetNoAdsDaily());
     }
 
     [Fact]
@@ -96,10 +97,12 @@ public sealed class AdsTests : ServiceTest
         Get<Buffer>().Buff(Buffer.Id.DogCatBook);
         Get<LocalAdNetwork>().Mode = StandInMode.Fails;
         Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
-        Assert.Equal((0, true), (Play.Stage.Clocks.GameSpeed, Get<Buffer>().IsPaused(Buffer.Id.DogCatBook)));
+        Assert.Equal(0, Play.Stage.Clocks.GameSpeed);
+        Assert.True(Get<Buffer>().IsPaused(Buffer.Id.DogCatBook));
         Play.Step(2);
         Assert.Equal([false], answers);
-        Assert.Equal((1, false), (Play.Stage.Clocks.GameSpeed, Get<SoundPlayer>().IsSilenced));
+        Assert.Equal(1, Play.Stage.Clocks.GameSpeed);
+        Assert.False(Get<SoundPlayer>().IsSilenced);
         Assert.True(Get<Buffer>().IsBuffing(Buffer.Id.DogCatBook));
     }
 

@@ -116,12 +116,14 @@ public sealed class PhotoTests : IDisposable
         play.Wait(seconds: .5);
         Assert.Empty(play.Get<SelectSubject>().Selected);
         Assert.DoesNotContain(shown, piece => piece.IsShowing);
-        Assert.Equal((false, "EmptyContextMenu"), (bar.IsShowing, play.Get<ContextMenus>().CurrentMenu!.Object.Name));
+        Assert.False(bar.IsShowing);
+        Assert.Equal("EmptyContextMenu", play.Get<ContextMenus>().CurrentMenu!.Object.Name);
 
         play.Stage.Input.PressBack();
         play.Wait(seconds: .5);
         Assert.All(shown, piece => Assert.True(piece.IsShowing, piece.Object.Name));
-        Assert.Equal((true, "DefaultContextMenu"), (bar.IsShowing, play.Get<ContextMenus>().CurrentMenu!.Object.Name));
+        Assert.True(bar.IsShowing);
+        Assert.Equal("DefaultContextMenu", play.Get<ContextMenus>().CurrentMenu!.Object.Name);
         play.TapAt(stand);
         play.Wait(seconds: .5);
         Assert.NotEmpty(play.Get<SelectSubject>().Selected);

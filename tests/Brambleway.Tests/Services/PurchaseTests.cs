@@ -81,7 +81,8 @@ public sealed class PurchaseTests : ServiceTest
         var purchaser = Add(new IAPPurchaser(IAP.Id.SilverMembership) { Rewarded = () => Get<StoreGoods>().Grant(IAP.Id.SilverMembership) });
         TryToBuy("2");
         Assert.True(Shows(Language.Id.PurchaseFail));
-        Assert.Equal((Membership.Id.Empty, 2), (Get<Membership>().Applied, Get<LocalStore>().Balance));
+        Assert.Equal(Membership.Id.Empty, Get<Membership>().Applied);
+        Assert.Equal(2, Get<LocalStore>().Balance);
 
         Get<User.LevelPersistence>().AddValue(1);
         Play.Calendar.Advance(TimeSpan.FromDays(1));
@@ -112,7 +113,8 @@ public sealed class PurchaseTests : ServiceTest
         Get<IAP>().RequestUndelivered();
         Play.BuyInStore();
         Play.Wait(seconds: 2);
-        Assert.Equal((600, false), (Clovers, IsLoading));
+        Assert.Equal(600, Clovers);
+        Assert.False(IsLoading);
     }
 
     [Theory]
@@ -178,7 +180,8 @@ public sealed class PurchaseTests : ServiceTest
             KillAndStartAgain();
             Play.Start();
             Play.Step(3);
-            Assert.Equal((Membership.Id.Gold, 1), (Get<Membership>().Applied, Get<Furniture>().InventoryCountOf(Furniture.Id.PatioBed)));
+            Assert.Equal(Membership.Id.Gold, Get<Membership>().Applied);
+            Assert.Equal(1, Get<Furniture>().InventoryCountOf(Furniture.Id.PatioBed));
         }
     }
 

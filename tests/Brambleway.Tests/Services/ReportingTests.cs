@@ -65,7 +65,8 @@ public sealed class ReportingTests : ServiceTest
 
         var dot = Play.Stage.Scenes[^1].Container.Get<BramblewayNotificationDot>("AchievementButtonDot");
         Get<MyArea>().Contract((MyArea.Id)2);
-        Assert.True(Play.HasAchieved(Achievement.Id.MyArea) && dot.IsShowing);
+        Assert.True(Play.HasAchieved(Achievement.Id.MyArea));
+        Assert.True(dot.IsShowing);
         Play.Wait(seconds: 3);
         Play.Tap("DropDownMenu/Button");
         Play.Wait(seconds: .5);

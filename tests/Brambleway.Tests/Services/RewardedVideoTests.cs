@@ -73,7 +73,8 @@ public sealed class RewardedVideoTests : IDisposable
             play.Tap($"{Screen}/Close");
         play.Step();
         Assert.Equal([Fail], answers);
-        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted));
+        Assert.Equal(1, play.Stage.Clocks.GameSpeed);
+        Assert.False(sound.LoopEffect.IsMuted);
     }
 
     [Fact]
@@ -99,7 +100,8 @@ public sealed class RewardedVideoTests : IDisposable
         play.Stage.Close(play.Stage.Scenes[^1]);
         PlayScene.Open(play.Application);
         play.Wait(seconds: 1);
-        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted));
+        Assert.Equal(1, play.Stage.Clocks.GameSpeed);
+        Assert.False(sound.LoopEffect.IsMuted);
         Assert.Empty(answers);
     }
 

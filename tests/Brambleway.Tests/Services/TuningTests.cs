@@ -47,7 +47,8 @@ public sealed class TuningTests : ServiceTest
         Play.Wait(seconds: 9.9);
         Assert.Equal(0, calls);
         Play.Wait(seconds: .3);
-        Assert.Equal((1, false), (calls, values.IsReady));
+        Assert.Equal(1, calls);
+        Assert.False(values.IsReady);
         Play.Wait(seconds: 1);
         Assert.Equal(1, calls);
         Assert.Equal(12, values.GetIntValue(TuningKey.MakeYarnPrice));

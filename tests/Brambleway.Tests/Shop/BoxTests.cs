@@ -47,7 +47,8 @@ public sealed class BoxTests : IDisposable
         play = new(dataFolder: saved);
         play.Application.Get<GameDataLoader>().Load();
         play.OpenPark();
-        Assert.Equal((0, before + 1), (play.Get<Wallet>().BalanceOf(method).Value, Owned.GetOwnNum()));
+        Assert.Equal(0, play.Get<Wallet>().BalanceOf(method).Value);
+        Assert.Equal(before + 1, Owned.GetOwnNum());
         Assert.Equal(method == PaymentMethod.Coin ? 9 : 10, Box.RestPurchasable);
     }
 
@@ -57,11 +58,13 @@ public sealed class BoxTests : IDisposable
         Box.RestPurchasable = 0;
         play.OpenShopAt(ShopTab.Id.Furniture);
         play.Tap("NormalFurnitureBox/Buttons/Buy");
-        Assert.Equal((false, 1700), (PopUp.IsShowing, play.Get<CoinPersistence>().Value));
+        Assert.False(PopUp.IsShowing);
+        Assert.Equal(1700, play.Get<CoinPersistence>().Value);
         play.Get<RestockSubject>().Publish(new());
         play.Wait(seconds: .5);
         play.Tap("NormalFurnitureBox/Buttons/Buy");
-        Assert.Equal((true, 1450), (PopUp.IsShowing, play.Get<CoinPersistence>().Value));
+        Assert.True(PopUp.IsShowing);
+        Assert.Equal(1450, play.Get<CoinPersistence>().Value);
     }
 
     [Theory]

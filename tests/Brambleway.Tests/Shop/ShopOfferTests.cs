@@ -32,7 +32,8 @@ public sealed class ShopOfferTests : ShopVisit
 
         Play.Calendar.Advance(TimeSpan.FromDays(days));
         Reopen(ShopTab.Id.Today);
-        Assert.Equal((RowState.Open, "0/3"), (RowOf("Deal3").State, RowOf("FlyerForCoin").Card.Stock));
+        Assert.Equal(RowState.Open, RowOf("Deal3").State);
+        Assert.Equal("0/3", RowOf("FlyerForCoin").Card.Stock);
         Assert.NotEqual(first, Pieces);
     }
 
@@ -74,8 +75,10 @@ public sealed class ShopOfferTests : ShopVisit
         {
             var candidates = catalog.GetFurnitureBoxKeyProbList(day[0].Grade, level + 2);
             Assert.Equal(candidates.All(piece => furniture.IsOwn(piece.Id)), furniture.IsOwn(day[0].Id));
-            Assert.All((int[])[1, 7], slot => Assert.True(day[slot].Grade == Grade.Rare && day[slot].Id != day[slot - 1].Id));
-            Assert.All((int[])[2, 3, 4, 5, 8], slot => Assert.True(day[slot].Grade == Grade.Normal && day[slot].UnlockLevel <= level));
+            Assert.All((int[])[1, 7], slot => Assert.Equal(Grade.Rare, day[slot].Grade));
+            Assert.All((int[])[1, 7], slot => Assert.NotEqual(day[slot - 1].Id, day[slot].Id));
+            Assert.All((int[])[2, 3, 4, 5, 8], slot => Assert.Equal(Grade.Normal, day[slot].Grade));
+            Assert.All((int[])[2, 3, 4, 5, 8], slot => Assert.InRange(day[slot].UnlockLevel, 1, level));
             Assert.Equal(4, day[2..6].DistinctBy(piece => piece.Id).Count());
             Assert.All(day, piece => Assert.InRange(piece.UnlockLevel, 1, level + 2));
         });
@@ -93,7 +96,8 @@ public sealed class ShopOfferTests : ShopVisit
         Enter(ShopTab.Id.Furniture);
 
         var second = Fences;
-        Assert.Equal((1, "0/8"), (restocks, RowOf("FenceSlot0").Card.Stock));
+        Assert.Equal(1, restocks);
+        Assert.Equal("0/8", RowOf("FenceSlot0").Card.Stock);
         Assert.Empty(first.Intersect(second));
         Assert.All(first.Concat(second), id => Assert.Equal(1, Get<Preferences>().Get($"{id}DisplayFenceCounter", 0)));
 

@@ -21,7 +21,8 @@ public sealed class ShopStoreTests : ShopVisit
         Assert.Equal("20% Off", ((Engine.Label)Play.Find("AppliedMembership/Text")).Text);
 
         CutOff();
-        Assert.Equal((.2f, benches + 2), (Get<Membership>().DiscountRate, Furniture.InventoryCountOf(Furniture.Id.ParasolBench)));
+        Assert.Equal(.2f, Get<Membership>().DiscountRate);
+        Assert.Equal(benches + 2, Furniture.InventoryCountOf(Furniture.Id.ParasolBench));
     }
 
     [Fact]
@@ -46,7 +47,8 @@ public sealed class ShopStoreTests : ShopVisit
             (string[])["Combo", "SkipAdsDaily", "ProPartTimer", "FishBowl", "MySock"],
             product => Assert.Equal(RowState.Owned, RowOf($"{product}Product").State));
         Get<StoreGoods>().Restore(IAP.Id.Combo);
-        Assert.Equal((720, 12), (Get<CloverPersistence>().Value, Get<OfflinePartTimer>().WorkHours));
+        Assert.Equal(720, Get<CloverPersistence>().Value);
+        Assert.Equal(12, Get<OfflinePartTimer>().WorkHours);
 
         Play.Buy("PartTimerUpgrade");
         AssertToast(Language.Id.AlreayPurchaseInAppPartTimer);

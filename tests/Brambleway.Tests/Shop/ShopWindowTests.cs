@@ -58,7 +58,8 @@ public sealed class ShopWindowTests : ShopVisit
         Play.Wait(seconds: .5);
         Play.Tap(nameof(ShopButton));
         Play.Wait(seconds: .6);
-        Assert.Equal((Step.BuyFurnitureBox, ShopTab.Id.Furniture), (Tutorial.CurrentTutorial, Shop.CurrentTab!.Kind));
+        Assert.Equal(Step.BuyFurnitureBox, Tutorial.CurrentTutorial);
+        Assert.Equal(ShopTab.Id.Furniture, Shop.CurrentTab!.Kind);
 
         Play.Tap("TodayTitle");
         AssertToast(Word.BossFurnitureFirst);
@@ -69,7 +70,8 @@ public sealed class ShopWindowTests : ShopVisit
 
         Play.Buy("GreenMatRow");
         Play.Stage.Input.PressBack();
-        Assert.Equal((false, Step.ClickBackWorld + 1), (Shop.IsShowing, Tutorial.CurrentTutorial));
+        Assert.False(Shop.IsShowing);
+        Assert.Equal(Step.ClickBackWorld + 1, Tutorial.CurrentTutorial);
         Assert.Contains(events, logged => logged.Name == "done_tutorial_buy_green_mat");
         Assert.DoesNotContain(events, logged => logged.Name == "purchase_furniture");
     }

@@ -24,7 +24,8 @@ public sealed class SpinTests : IDisposable
         play.Wait(seconds: 4);
         play.Stage.Input.PressBack();
         play.Step();
-        Assert.Equal((true, 0), (Dialog.IsShowing, play.Get<CloverPersistence>().Value));
+        Assert.True(Dialog.IsShowing);
+        Assert.Equal(0, play.Get<CloverPersistence>().Value);
         Finish();
 
         play.Tap(SpinButton);

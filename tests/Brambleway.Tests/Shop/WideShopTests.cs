@@ -35,6 +35,17 @@ public sealed class WideShopTests : ShopVisit
         Assert.True(Get<CoinPersistence>().Value < 8000);
     }
 
+    /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>
+    [Fact]
+    public void Cards_fill_their_sections_so_that_no_hole_is_above_the_next_heading()
+    {
+        Enter(ShopTab.Id.Returns);
+        Resize(2160, 900);
+        var sections = Shop.CurrentTab!.List.Children[0].Children.Cast<Element>().ToArray();
+        Assert.Equal(3, sections.Select(section => section.WorldArea.Left).Distinct().Count());
+        Assert.All(sections, section => Assert.Equal(section.WorldArea.Bottom, CardsIn(section).Min(card => card.WorldArea.Bottom), precision: 3));
+    }
+
     [Fact]
     public void The_wheel_scrolls_a_tab_wherever_the_mouse_is_on_the_page()
     {
@@ -84,6 +95,8 @@ public sealed class WideShopTests : ShopVisit
         Play.Tap("TileDirt");
         Assert.True(Play.Get<EditableInfoPopUp>().IsShowing);
     }
+
+    private static IEnumerable<ShopCard> CardsIn(SceneObject place) => place is ShopCard card ? [card] : place.Children.SelectMany(CardsIn);
 
     private void Resize(int width, int height)
     {

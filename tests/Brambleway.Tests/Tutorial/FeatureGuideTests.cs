@@ -76,7 +76,8 @@ public sealed class FeatureGuideTests : GuideTest
         var saved = new Preferences(Path.Combine(Play.DataFolder, "preferences.json"));
         Assert.Equal(2, saved.Get("FeatureGuideSavedCurrentFeatureId", -1));
         Back();
-        Assert.Equal((true, before + 50), (Dialog.IsShowing, Get<CoinPersistence>().Value));
+        Assert.True(Dialog.IsShowing);
+        Assert.Equal(before + 50, Get<CoinPersistence>().Value);
         Assert.EndsWith("#1", Title, StringComparison.Ordinal);
 
         Play.Wait(seconds: 1.5);
@@ -120,7 +121,8 @@ public sealed class FeatureGuideTests : GuideTest
         }
 
         Assert.Equal([2180, 55, 50, 6], Purses().Zip(before, (now, then) => now - then));
-        Assert.True(Get<Furniture>().IsInInventory(Furniture.Id.NuggetBed) && Get<Furniture>().IsInInventory(Furniture.Id.PicnicBench));
+        Assert.True(Get<Furniture>().IsInInventory(Furniture.Id.NuggetBed));
+        Assert.True(Get<Furniture>().IsInInventory(Furniture.Id.PicnicBench));
         Assert.True(Guide.IsDoneFeatureSequence(Sequence.Welcome));
         Assert.Equal(Id.GetNewFurniture3Repeat1, Guide.CurrentFeature!.Key);
         Assert.False(Dialog.IsShowing);
@@ -167,7 +169,8 @@ public sealed class FeatureGuideTests : GuideTest
         Get<TutorialManager>().Step(TutorialManager.Tutorial.DoneWelcome);
         Play.Step();
 
-        Assert.Equal((Id.GetCoinFromTipJar, true), (Guide.CurrentFeature!.Key, Button.IsShowing));
+        Assert.Equal(Id.GetCoinFromTipJar, Guide.CurrentFeature!.Key);
+        Assert.True(Button.IsShowing);
     }
 
     [Theory]

@@ -56,7 +56,8 @@ public sealed class LaterTutorialTests : TutorialTest
         var finger = Novice.FingerPixel;
 
         ClickMat();
-        Assert.Equal((0, true), (Play.Get<SelectSubject>().Selected.Count, Play.Find("Dock").Get<Dock>().IsUp));
+        Assert.Empty(Play.Get<SelectSubject>().Selected);
+        Assert.True(Play.Find("Dock").Get<Dock>().IsUp);
 
         Play.TapAt(finger);
         Assert.NotEqual(step, Novice.Current);

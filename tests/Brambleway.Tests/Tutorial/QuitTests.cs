@@ -63,8 +63,10 @@ public sealed class QuitTests : TutorialTest
     private void AssertFreshGame()
     {
         var coins = Play.Get<CoinPersistence>();
-        Assert.Equal((Step.WelcomeMessage, coins.GetDefault()), (Novice.Current, coins.Value));
-        Assert.Equal((0, 0), (Play.Get<Furniture>().All.Count, Play.Get<Pet>().GetOwnNum()));
+        Assert.Equal(Step.WelcomeMessage, Novice.Current);
+        Assert.Equal(coins.GetDefault(), coins.Value);
+        Assert.Empty(Play.Get<Furniture>().All);
+        Assert.Equal(0, Play.Get<Pet>().GetOwnNum());
         Assert.Equal(FurnitureBox.MaxPurchasable, Play.Get<FurnitureBox>().RestPurchasable);
         Assert.NotEqual(0, Play.Wild(BreedScriptableDictionary.Key.Goldie).Hunger);
     }

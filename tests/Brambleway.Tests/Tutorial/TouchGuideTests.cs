@@ -63,6 +63,7 @@ public sealed class TouchGuideTests : IDisposable
         Assert.Equal(.9f, guide.Circle.Opacity, 2);
 
         guide.StopGuide();
-        Assert.Equal((false, 0), (guide.IsShowing, target.Children.Count));
+        Assert.False(guide.IsShowing);
+        Assert.Empty(target.Children);
     }
 }

@@ -22,7 +22,8 @@ public sealed class TutorialManagerTests
         manager.StepNext();
         manager.Step(Tutorial.DoneSnowingCandy);
         manager.StepNext();
-        Assert.True(manager.IsInSequenceProgress(Sequence.SnowingCandy) && manager.IsCurrentLast());
+        Assert.True(manager.IsInSequenceProgress(Sequence.SnowingCandy));
+        Assert.True(manager.IsCurrentLast());
         manager.DoneTutorialSequence(Sequence.SnowingCandy);
 
         Assert.Equal([Tutorial.BossItsSnowing, Tutorial.GetCandy, Tutorial.DoneSnowingCandy, Tutorial.None], steps);

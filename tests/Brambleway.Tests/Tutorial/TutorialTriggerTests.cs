@@ -74,10 +74,12 @@ public sealed class TutorialTriggerTests : TutorialTest
             var held = purse.Value;
             Go(step);
             Play.Wait(seconds: .5);
-            Assert.Equal((held, false), (purse.Value, Play.Get<GetItemNotifier>().IsShowing));
+            Assert.Equal(held, purse.Value);
+            Assert.False(Play.Get<GetItemNotifier>().IsShowing);
 
             Play.Wait(seconds: .2);
-            Assert.Equal((expected, true), (purse.Value, Play.Get<GetItemNotifier>().IsShowing));
+            Assert.Equal(expected, purse.Value);
+            Assert.True(Play.Get<GetItemNotifier>().IsShowing);
             Play.WaitUntil(() => Novice.Current != step, "the next step");
             Stop();
         }
@@ -91,7 +93,8 @@ public sealed class TutorialTriggerTests : TutorialTest
         Play.Wait(seconds: .3);
         Tutorials.StepNext();
         Play.Wait(seconds: 1);
-        Assert.Equal((0, false), (Play.Get<ChristmasCandyPersistence>().Value, Play.Get<GetItemNotifier>().IsShowing));
+        Assert.Equal(0, Play.Get<ChristmasCandyPersistence>().Value);
+        Assert.False(Play.Get<GetItemNotifier>().IsShowing);
     }
 
     [Theory]
@@ -101,7 +104,8 @@ public sealed class TutorialTriggerTests : TutorialTest
     {
         Open(level: 2, sequence);
         Go(StepsOf(sequence).Last());
-        Assert.Equal((Step.None, true), (Novice.Current, Tutorials.IsDoneTutorialSequence(sequence)));
+        Assert.Equal(Step.None, Novice.Current);
+        Assert.True(Tutorials.IsDoneTutorialSequence(sequence));
 
         Restart();
         Assert.True(Tutorials.IsDoneTutorialSequence(sequence));

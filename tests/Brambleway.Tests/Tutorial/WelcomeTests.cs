@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using R3;
@@ -35,7 +36,8 @@ public sealed class WelcomeTests : TutorialTest
             events.Select(logged => logged.Name.Split("done_tutorial_")).Where(parts => parts.Length == 2).Select(parts => parts[1]));
 
         Restart();
-        Assert.Equal((Step.None, true), (Novice.Current, Play.Get<GameStarter>().IsStart));
+        Assert.Equal(Step.None, Novice.Current);
+        Assert.True(Play.Get<GameStarter>().IsStart);
         Assert.Contains(Play.Get<PetAttacher>().Attached, pet => pet.Breed == BreedScriptableDictionary.Key.Goldie);
         Assert.True(Furniture.IsOwn(Furniture.Id.LittleTree));
         Assert.Equal(1, Play.Get<FlyerPersistence>().Value);
@@ -49,16 +51,18 @@ public sealed class WelcomeTests : TutorialTest
         Begin(Sequence.Welcome);
         Play.Stage.View.Resize(width, height);
         Novice.FollowUntil(Step.DragToConeStand);
-        var swipes = new List<Step>();
+        var (swipes, hiddenNames) = (new List<Step>(), new List<string>());
         Novice.SeesFinger = () =>
         {
             if (Novice.Guide.Description is DesType.SwipeLeft or DesType.SwipeRight)
                 swipes.Add(Novice.Current);
+            hiddenNames.AddRange(NamesBehindTheHand());
         };
 
         Novice.FollowUntil(() => Play.Get<Paw>().IsTaking);
 
         Assert.Empty(swipes);
+        Assert.Empty(hiddenNames);
         Assert.Equal(Evaluator.PerfectRate, Play.Get<Evaluator>().PureRate);
     }
 
@@ -89,5 +93,19 @@ public sealed class WelcomeTests : TutorialTest
         Novice.FollowUntil(Step.ClickBackWorld);
 
         Assert.True(Furniture.IsOwn(Furniture.Id.GreenMat));
+    }
+
+    /// <summary>The names on the kitchen's counter that the hand covers.</summary>
+    private IEnumerable<string> NamesBehindTheHand()
+    {
+        var (kitchen, mirror) = (Play.Get<Kitchen>(), Novice.Guide.Circle.Parent!.Find("Mirror"));
+        var hand = PointingHand.Parts.Select(part => Area.Around(
+            Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToArray();
+        return from station in Enum.GetValues<Station>()
+               where kitchen.IsInView(station)
+               from label in kitchen.PlaceOf(station).GetBelow<Canvas>().Select(canvas => canvas.Object).OfType<Label>()
+               let text = Area.Around(label.WorldArea.Middle, new Vector2(label.TextWidth, label.TextSize) * label.ToWorld.M11)
+               where hand.Any(part => part.Overlaps(text))
+               select $"{Novice.Current}: {label.Text}";
     }
 }

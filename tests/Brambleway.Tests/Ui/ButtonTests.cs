@@ -89,10 +89,12 @@ public sealed class ButtonTests : IDisposable
         Assert.Same(down, bell.Object.Get<Picture>().Sprite);
         play.Stage.Input.Move(Vector2.Zero);
         play.Stage.Input.Release();
-        Assert.Equal((up, 0), (bell.Object.Get<Picture>().Sprite, clicks));
+        Assert.Equal(up, bell.Object.Get<Picture>().Sprite);
+        Assert.Equal(0, clicks);
         play.Tap("Bell");
         play.Wait(seconds: .2);
-        Assert.Equal((1, 2), (clicks, bell.Object.Scale.X));
+        Assert.Equal(1, clicks);
+        Assert.Equal(2, bell.Object.Scale.X);
 
         play.Tap("Switch");
         Assert.Equal((true, down), (toggle.IsToggle, toggle.Object.Get<Picture>().Sprite));

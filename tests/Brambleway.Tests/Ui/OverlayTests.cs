@@ -146,13 +146,16 @@ public sealed class OverlayTests : IDisposable
         var place = (Element)window.Object.Find("Container");
         window.Show();
         play.Wait(seconds: .4);
-        Assert.True(place.AnchoredPosition.X > 0 && park.On);
+        Assert.NotEqual(0, place.AnchoredPosition.X);
+        Assert.True(park.On);
         play.Wait(seconds: .1);
-        Assert.Equal((0, false), (place.AnchoredPosition.X, park.On));
+        Assert.Equal(0, place.AnchoredPosition.X);
+        Assert.False(park.On);
 
         window.Hide();
         play.Wait(seconds: .25);
-        Assert.True(place.Active && park.On);
+        Assert.True(place.Active);
+        Assert.True(park.On);
         play.Wait(seconds: .1);
         Assert.False(place.Active);
     }
@@ -278,7 +281,8 @@ public sealed class OverlayTests : IDisposable
         Back();
         play.Wait(seconds: .5);
         play.Tap("AndroidQuitDialog/Container/Panel/Answers/Stay");
-        Assert.Equal((1, true), (GameSpeed, play.Get<NPCMessageBox>().IsShowing));
+        Assert.Equal(1, GameSpeed);
+        Assert.True(play.Get<NPCMessageBox>().IsShowing);
     }
 
     public void Dispose() => play.Dispose();

@@ -58,7 +58,8 @@ public sealed class SceneEffectTests : IDisposable
         play.Wait(seconds: .3);
         var digits = (Element)play.Find("NumberEffect/Container/Number");
         var symbol = (Element)play.Find("NumberEffect/Container/Symbol");
-        Assert.True(symbol.Active && symbol.WorldArea.Left >= digits.WorldArea.Right);
+        Assert.True(symbol.Active);
+        Assert.InRange(symbol.WorldArea.Left, digits.WorldArea.Right, float.MaxValue);
 
         number.SetSymbol(null);
         Assert.False(symbol.Active);

@@ -49,7 +49,8 @@ public sealed class SoundBoardTests : IDisposable
     public void Switches_show_and_change_what_is_heard()
     {
         play.Tap("EffectSwitch");
-        Assert.True(sound.MuteEffect && sound.MuteLoopEffect);
+        Assert.True(sound.MuteEffect);
+        Assert.True(sound.MuteLoopEffect);
         play.Tap("coin_one");
         play.Wait(seconds: .1);
         Assert.Empty(play.Audio.Played);

@@ -31,7 +31,8 @@ public sealed class BackKeyTests : IDisposable
     {
         Tap("MapButton");
         Back();
-        Assert.False(play.Get<Map>().IsShowing || AsksToQuit);
+        Assert.False(play.Get<Map>().IsShowing);
+        Assert.False(AsksToQuit);
         Tap("DropDownMenu/Button");
         Assert.False(play.Get<DropDownMenu>().IsClose);
         Back();
@@ -61,7 +62,8 @@ public sealed class BackKeyTests : IDisposable
         Tap("EditButton");
         Tap("Bench1Card");
         Back();
-        Assert.Equal((0, 1), (Selected.Length, furniture.InInventory.Count));
+        Assert.Empty(Selected);
+        Assert.Single(furniture.InInventory);
 
         var place = Fountain.Object.WorldPosition;
         play.TapAt(PixelOf(Fountain));
@@ -70,10 +72,12 @@ public sealed class BackKeyTests : IDisposable
         Assert.NotEqual(place, Fountain.Object.WorldPosition);
         Back();
         Assert.Equal(place, Fountain.Object.WorldPosition);
-        Assert.Equal((0, SubScene.Scene.BaseEditor), (Selected.Length, play.Get<SubScene>().Current));
+        Assert.Empty(Selected);
+        Assert.Equal(SubScene.Scene.BaseEditor, play.Get<SubScene>().Current);
 
         Back();
-        Assert.Equal((false, SubScene.Scene.World), (AsksToQuit, play.Get<SubScene>().Current));
+        Assert.False(AsksToQuit);
+        Assert.Equal(SubScene.Scene.World, play.Get<SubScene>().Current);
         Back();
         Assert.True(AsksToQuit);
     }

@@ -81,9 +81,11 @@ public sealed class BuyingTests : IDisposable
         Arrange();
         Coins.Value = 1100;
         Watch(seconds: 4, "Close");
-        Assert.Equal((false, 1100), (Park.IsOwn(Behind), Coins.Value));
+        Assert.False(Park.IsOwn(Behind));
+        Assert.Equal(1100, Coins.Value);
         Watch(seconds: 5.1, "Claim");
-        Assert.Equal((true, 50), (Park.IsOwn(Behind), Coins.Value));
+        Assert.True(Park.IsOwn(Behind));
+        Assert.Equal(50, Coins.Value);
     }
 
     [Fact]

@@ -82,23 +82,27 @@ public sealed class MapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(540, 960)]
     [InlineData(960, 960)]
     [InlineData(1280, 1024)]
     [InlineData(1280, 720)]
     [InlineData(1728, 720)]
-    public void The_signs_of_a_wide_map_are_readable_and_apart(int width, int height)
+    public void The_signs_of_the_map_are_readable_and_apart(int width, int height)
     {
         play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Spanish);
         play.Stage.View.Resize(width, height);
         Tap("MapButton");
         var window = play.Find("Map").Parent is Element canvas ? canvas.WorldArea : default;
-        var signs = play.Find(Places).Children.OfType<MapPlace>().Select(place => (Element)place.Find("Sign")).ToArray();
+        var places = play.Find(Places).Children.OfType<MapPlace>().ToArray();
+        var signs = places.Select(place => (Element)place.Find("Sign")).ToArray();
+        var residents = places.SelectMany(place => place.Children.OfType<Portrait>()).Where(resident => resident.Active).ToArray();
         Assert.Equal(8, signs.Length);
         Assert.All(signs, sign =>
         {
             Assert.True(window.Contains(sign.WorldArea.Middle - sign.WorldArea.Size / 2), $"{sign.Parent!.Name} begins outside");
             Assert.True(window.Contains(sign.WorldArea.Middle + sign.WorldArea.Size / 2), $"{sign.Parent!.Name} ends outside");
             Assert.DoesNotContain(signs, other => other != sign && other.WorldArea.Overlaps(sign.WorldArea));
+            Assert.DoesNotContain(residents, other => other.Parent != sign.Parent && other.WorldArea.Overlaps(sign.WorldArea));
             var label = (Label)sign.Find("Plate/Name");
             Assert.InRange(label.TextSize * label.ToWorld.M22 / window.Height * height, 12, 30);
         });

@@ -33,7 +33,8 @@ public sealed class SnowTests
     {
         using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
-        var (paint, isHeldUp) = (play.Stage.SpriteCache.Paint, true);
+        var paint = play.Stage.SpriteCache.Paint;
+        var isHeldUp = true;
         play.Stage.SpriteCache.Paint = (name, scale, draw) =>
         {
             SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || !name.StartsWith("Lot/Woods", StringComparison.Ordinal) || name.Contains("Winter"));
@@ -44,17 +45,18 @@ public sealed class SnowTests
         var woods = play.Stage.Scenes[^1].Root.GetBelow<Lot>().Where(lot => lot.Object.Get<Picture>().Sprite!.Name.StartsWith("Lot/Woods", StringComparison.Ordinal)).ToList();
         play.Get<SnowingPlayer>().Stop();
         play.Wait(seconds: 3);
-        Assert.All(woods, lot => Assert.Equal(default, SnowOn(lot).Look));
+        Assert.All(woods, lot => Assert.Equal(1, SnowOn(lot).Cover));
 
         Volatile.Write(ref isHeldUp, false);
         play.Paint();
         play.Wait(seconds: 1);
-        Assert.All(woods, lot => Assert.NotEqual(default, SnowOn(lot).Look));
+        Assert.All(woods, lot => Assert.NotEqual(1, SnowOn(lot).Cover));
 
         play.Wait(seconds: 3);
-        Assert.All(woods, lot => Assert.True(lot.Object.Get<Picture>().IsEnabled && SnowOn(lot).Sprite == null));
+        Assert.All(woods, lot => Assert.True(lot.Object.Get<Picture>().IsEnabled));
+        Assert.All(woods, lot => Assert.Null(SnowOn(lot).Sprite));
 
-        static Picture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<Picture>();
+        static SnowPicture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<SnowPicture>();
     }
 
     [Fact]
@@ -164,7 +166,8 @@ public sealed class SnowTests
         using var play = new ScenePlayer();
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         play.OpenPark();
-        var (snow, root) = (play.Get<SnowingPlayer>(), play.Stage.Scenes[^1].Root);
+        var snow = play.Get<SnowingPlayer>();
+        var root = play.Stage.Scenes[^1].Root;
         snow.Stop();
         play.Wait(seconds: 8);
         AssertShown(butterflies: 1, snowman: 0);
@@ -205,6 +208,31 @@ public sealed class SnowTests
         play.Step(5);
         Assert.True(play.Get<MainCamera>().Camera.IsStill);
         Assert.All(play.Stage.Scenes[^1].Root.GetBelow<SnowPicture>(), static snow => Assert.Equal(1, snow.Cover));
+    }
+
+    [Fact]
+    public void A_dialog_has_another_veil_over_the_park_in_snow_but_not_over_the_kitchen()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.OwnsEverything);
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 7);
+        Assert.Equal(Theme.Veil, VeilOfDialog());
+
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 7);
+        Assert.Equal(Theme.SnowVeil, VeilOfDialog());
+
+        new Cook(play).Welcome(play.Get<PetAttacher>().Attached[0], Recipes.DogStatue[0]);
+        Assert.Equal(Theme.Veil, VeilOfDialog());
+
+        SkiaSharp.SKColor VeilOfDialog()
+        {
+            var dialog = play.Get<TipJarDialog>();
+            dialog.Show();
+            dialog.Hide();
+            return dialog.Veil;
+        }
     }
 
     [Fact]

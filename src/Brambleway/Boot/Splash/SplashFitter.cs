@@ -7,8 +7,7 @@ public sealed class SplashFitter(Element title, Element post, Element loading) :
 {
     protected override void Created()
     {
-        Own(Stage.View.Resized.Subscribe(_ => Fit()));
-        Fit();
+        FitToWindow(Fit);
     }
 
     private void Fit()

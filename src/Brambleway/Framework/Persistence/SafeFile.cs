@@ -16,24 +16,28 @@ public sealed class SafeFile(string path)
     /// <summary>Gets the path of each file that was written: a crash test copies the folder at that moment.</summary>
     public static event Action<string>? Written;
 
+    /// <summary>Returns false if the disk refuses the access, after passing on why.</summary>
+    public static bool Try(Action access, Action<string> report)
+    {
+        try
+        {
+            access();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            report(exception.Message);
+            return false;
+        }
+    }
+
     /// <summary>Replaces a whole file, without keeping a copy of the old one. Throws if it cannot.</summary>
     public static void Replace(string path, byte[] content) =>
         File.Move(WriteBeside(path, stream => stream.Write(content)), path, overwrite: true);
 
     /// <summary>Returns false if the write failed; the caller may retry.</summary>
-    public bool TryWrite(Action<Stream> write)
-    {
-        try
-        {
-            Write(write);
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.Error($"{path} is not saved: {exception.Message}", nameof(SafeFile));
-            return false;
-        }
-    }
+    public bool TryWrite(Action<Stream> write) =>
+        Try(() => Write(write), reason => Logger.Error($"{path} is not saved: {reason}", nameof(SafeFile)));
 
     /// <summary>Null if there is no file. A damaged one is an error.</summary>
     public T? Read<T>(Func<Stream, T> parse)
@@ -115,15 +119,7 @@ public sealed class SafeFile(string path)
         }
     }
 
-    private static void SetAside(string file)
-    {
-        try
-        {
-            File.Move(file, file + ".damaged", overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.Error($"{file} stays where it is: {exception.Message}", nameof(SafeFile));
-        }
-    }
+    private static void SetAside(string file) => Try(
+        () => File.Move(file, file + ".damaged", overwrite: true),
+        reason => Logger.Error($"{file} stays where it is: {reason}", nameof(SafeFile)));
 }

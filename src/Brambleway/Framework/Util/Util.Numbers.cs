@@ -18,10 +18,13 @@ public static partial class Util
     /// <summary>Whether a number can be divided into parts of at least 1. Logs an error if not.</summary>
     public static bool CanDivide(int number, int divisorCount)
     {
-        var error = number < divisorCount ? "divisorCount cant NOT bigger than number"
-            : divisorCount < 0 ? "divisorCount can NOT be negative"
-            : divisorCount == 0 ? "divisorCount can NOT be 0"
-            : null;
+        var error = divisorCount switch
+        {
+            _ when divisorCount > number => "divisorCount cant NOT bigger than number",
+            < 0 => "divisorCount can NOT be negative",
+            0 => "divisorCount can NOT be 0",
+            _ => null,
+        };
         if (error != null)
             Logger.Error(error, nameof(Util));
         return error == null;

@@ -220,7 +220,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (other == null || levelFrames > BetterPictureDelayFrames)
         {
             var wanted = other == null ? Math.Max(level, 1) : level;
-            spriteCache.Request(wholes[wanted] ??= Paint(FarScales[wanted]));
+            spriteCache.Request(wholes[wanted] ??= PaintTiles(FarScales[wanted]));
         }
         return other;
     }
@@ -252,36 +252,27 @@ public sealed class YardFloor(Yard yard) : Renderer
         picture = null;
     }
 
-    private Sprite PaintSnow()
+    private Sprite PaintSnow() => Paint(
+        $"Snow {snowfalls++}", yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow, Tiles.DrawSnow);
+
+    private Sprite PaintTiles(float finest) => Paint($"{finest}", finest, static (canvas, copy) =>
     {
-        var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-        var copy = Copy();
-        return spriteCache.Get(
-            $"Floor/{yard.Id}/Snow {snowfalls++}",
-            scale => Finish.Render(Bounds, scale, canvas =>
-            {
-                canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
-                Tiles.DrawSnow(canvas, copy);
-            }),
-            ItemLook.Unit,
-            Layer.World,
-            finest: yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow,
-            album: "Floors");
-    }
+        foreach (var (name, place) in copy)
+            Tiles.Draw(canvas, name, place.X, place.Y);
+        Fringe.Draw(canvas, copy);
+    });
 
     /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>
-    private Sprite Paint(float finest)
+    private Sprite Paint(string name, float finest, Action<SKCanvas, (string Name, (int X, int Y) Place)[]> draw)
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
         var copy = Copy();
         return spriteCache.Get(
-            $"Floor/{yard.Id}/{finest}",
+            $"Floor/{yard.Id}/{name}",
             scale => Finish.Render(Bounds, scale, canvas =>
             {
                 canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
-                foreach (var (name, place) in copy)
-                    Tiles.Draw(canvas, name, place.X, place.Y);
-                Fringe.Draw(canvas, copy);
+                draw(canvas, copy);
             }),
             ItemLook.Unit,
             Layer.World,

@@ -31,10 +31,13 @@ public sealed class ItemTemplates(
             $"{id}",
             Tag.FurnitureSelectable,
             [
-                id == Id.RockingChair ? new RockingChair()
-                    : id == Id.CatsLoveChristmasTree ? new ActiveToggleByBreedFurnitureGameObject()
-                    : value.Drawing.Seats.Count > 0 ? new AttachableFurnitureGameObject()
-                    : new FurnitureGameObject(),
+                id switch
+                {
+                    Id.RockingChair => new RockingChair(),
+                    Id.CatsLoveChristmasTree => new ActiveToggleByBreedFurnitureGameObject(),
+                    _ when value.Drawing.Seats.Count > 0 => new AttachableFurnitureGameObject(),
+                    _ => new FurnitureGameObject(),
+                },
                 new FurniturePlacableChecker(),
             ],
             look,

@@ -14,8 +14,10 @@ public static class Patience
         Math.Max(1, (int)(breed.Patience * .01f * makingTime) + deco.GetExtraWaitingSeconds(breed.Species));
 
     /// <param name="left">The share of the time, from 1 to 0.</param>
-    public static Satisfaction SatisfactionAt(float left) =>
-        left > SatisfiedAbove ? Satisfaction.Satisfied
-        : left > NeitherAbove ? Satisfaction.Neither
-        : Satisfaction.Dissatisfied;
+    public static Satisfaction SatisfactionAt(float left) => left switch
+    {
+        > SatisfiedAbove => Satisfaction.Satisfied,
+        > NeitherAbove => Satisfaction.Neither,
+        _ => Satisfaction.Dissatisfied,
+    };
 }

@@ -73,8 +73,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
         Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => ExpectVisit()));
         Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd).Subscribe(_ => RequestStill()));
-        Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
-        FitWindow();
+        FitToWindow(FitWindow);
         On = false;
     }
 

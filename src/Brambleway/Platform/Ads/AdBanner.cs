@@ -77,8 +77,7 @@ public static class AdBanner
 
         protected override void Created()
         {
-            Own(Stage.View.Resized.Subscribe(_ => Fit()));
-            Fit();
+            FitToWindow(Fit);
         }
 
         protected override void Updated(float seconds) => ((Element)Object).Opacity = screens.IsGameDimmed ? OpacityBehindDialog : 1;

@@ -37,17 +37,5 @@ public sealed class LocalSavedGames(Clocks clocks, [Inject("DataFolder")] string
         Answer(_ => written(isWritten));
     }
 
-    private static bool Try(Action access)
-    {
-        try
-        {
-            access();
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.Warning(exception.Message, nameof(LocalSavedGames));
-            return false;
-        }
-    }
+    private static bool Try(Action access) => SafeFile.Try(access, reason => Logger.Warning(reason, nameof(LocalSavedGames)));
 }

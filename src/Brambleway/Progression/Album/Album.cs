@@ -75,8 +75,7 @@ public sealed class Album(NotificationDot buttonDot) : Window
     protected override void Created()
     {
         base.Created();
-        Own(Stage.View.Resized.Subscribe(_ => Fit()));
-        Fit();
+        FitToWindow(Fit);
         Own(requestSubject.Stream.Subscribe(request => Open(Tab.Profile, request.Breed, request.Focus)));
     }
 

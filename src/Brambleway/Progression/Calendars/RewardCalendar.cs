@@ -124,9 +124,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         var rowsAbove = (gifts.Length - 1 - 2 * beside) / shape.Columns;
         for (var i = 0; i < elements.Length; i++)
         {
-            var (row, column) = i < rowsAbove * shape.Columns ? Math.DivRem(i, shape.Columns)
-                : i == elements.Length - 1 ? (rowsAbove, beside)
-                : (rowsAbove + (i - rowsAbove * shape.Columns) / beside, (i - rowsAbove * shape.Columns) % beside);
+            var (row, column) = CellOf(i);
             var size = Cell * (i == elements.Length - 1 ? new(shape.LastDayColumns, 2) : Vector2.One) - new Vector2(Gutter);
             elements[i].SizeDelta = size;
             elements[i].AnchoredPosition = (new Vector2(column, row) * Cell + size / 2) * new Vector2(1, -1);
@@ -135,6 +133,17 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         (grid.Width, grid.Height) = (shape.Columns * Cell.X - Gutter, height);
         grid.Scale = new(shape.Size);
         days.Height = height * shape.Size;
+
+        (int Row, int Column) CellOf(int day)
+        {
+            if (day == elements.Length - 1)
+                return (rowsAbove, beside);
+            var daysAbove = rowsAbove * shape.Columns;
+            if (day < daysAbove)
+                return Math.DivRem(day, shape.Columns);
+            var (row, column) = Math.DivRem(day - daysAbove, beside);
+            return (rowsAbove + row, column);
+        }
     }
 
     private bool IsRewarded(int index) => preferences.Get(RewardedKey(index + 1), false);

@@ -40,8 +40,7 @@ public sealed class DecorPointsView(Purse purse) : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => purse.Active = false));
         Own(editorTransitSubject.Stream.Subscribe(_ => purse.Active = true));
         purse.Active = false;
-        Own(Stage.View.Resized.Subscribe(_ => Place()));
-        Place();
+        FitToWindow(Place);
     }
 
     protected override void FirstFrame() => Set(points.Value);

@@ -108,7 +108,7 @@ public sealed class CoinSupporter : SideButton
                 Picture = new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign), AmountTag()),
                 Closed = EndOffer,
             },
-            new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Go),
+            new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Close),
             OnAdsReward,
             Current.Placement);
     }

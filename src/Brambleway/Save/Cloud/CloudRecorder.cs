@@ -83,19 +83,8 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
             TryFile(() => File.Delete(pendingFile));
     }
 
-    private static bool TryFile(Action access)
-    {
-        try
-        {
-            access();
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.Error($"The cloud record cannot be restored: {exception.Message}", nameof(CloudRecorder));
-            return false;
-        }
-    }
+    private static bool TryFile(Action access) => SafeFile.Try(
+        access, reason => Logger.Error($"The cloud record cannot be restored: {reason}", nameof(CloudRecorder)));
 
     private static string?[] TextsOf(BramblewayData record, Model model)
     {

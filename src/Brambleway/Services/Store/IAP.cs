@@ -50,13 +50,21 @@ public sealed partial class IAP : Component
 
     public bool BuyProductID(string productId)
     {
-        var isForSale = isInitialized && store.Find(productId) != null;
-        Log(isForSale ? $"Purchasing product asychronously: '{productId}'"
-            : isInitialized ? "BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase"
-            : "BuyProductID FAIL. Not initialized.");
-        if (isForSale)
-            store.Buy(productId);
-        return isForSale;
+        if (!isInitialized)
+        {
+            Log("BuyProductID FAIL. Not initialized.");
+            return false;
+        }
+
+        if (store.Find(productId) == null)
+        {
+            Log("BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
+            return false;
+        }
+
+        Log($"Purchasing product asychronously: '{productId}'");
+        store.Buy(productId);
+        return true;
     }
 
     /// <summary>Returns the products of a destroyed purchaser to their restore handlers.</summary>

@@ -20,6 +20,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
             Title = title.Text(),
             Remark = description.Text(),
             Ground = style.Tape.Light(.65f),
+            Grow = 1,
         };
         card.SetPicture(BoxPicture.Of(style, 320));
         card.SetMarks(new Touchable("ViewItemList")

@@ -14,7 +14,6 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private static readonly Pin MarkPlace = new(1, 0, -6, 6);
 
     [Inject] private readonly Items items = null!;
-    [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject("catalog_element_bg_own")] private readonly SKColor bgOwnColor = default;
@@ -33,9 +32,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public int UnlockLevel => value.UnlockLevel;
 
-    public Ownership Ownership => IsOwn() ? Ownership.Own
-        : userLevel.Value < UnlockLevel ? Ownership.Locked
-        : Ownership.Unknown;
+    public Ownership Ownership => items.OwnershipOf(id);
 
     public Card Build()
     {

@@ -127,9 +127,12 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
             UpdateView();
     }
 
-    private Language.Id Tip() => !furBalls.IsEnough(Price) ? Language.Id.GatherMoreFurBalls
-        : IsFurBallTooMuch() ? Language.Id.FurBallsAreFull
-        : Language.Id.FurBallsAreEnough;
+    private Language.Id Tip()
+    {
+        if (!furBalls.IsEnough(Price))
+            return Language.Id.GatherMoreFurBalls;
+        return IsFurBallTooMuch() ? Language.Id.FurBallsAreFull : Language.Id.FurBallsAreEnough;
+    }
 
     private void OnMakeYarnButtonClick()
     {

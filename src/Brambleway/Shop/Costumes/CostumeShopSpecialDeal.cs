@@ -71,9 +71,12 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
         {
             var candidates = costumeDic.GetCostumeShopKeyProbList(grade, reach).FindAll(candidate => !drawn.Contains(candidate.Id));
             var missing = candidates.FindAll(candidate => !costume.IsOwn(candidate.Id));
-            drawn.Add(missing.Count > 0 ? random.GetRandomElement(missing).Id
-                : candidates.Count > 0 ? random.GetProbabilisticRandomElement(candidates).Id
-                : this[slot].key);
+            if (missing.Count > 0)
+                drawn.Add(random.GetRandomElement(missing).Id);
+            else if (candidates.Count > 0)
+                drawn.Add(random.GetProbabilisticRandomElement(candidates).Id);
+            else
+                drawn.Add(this[slot].key);
         }
         return [.. drawn];
     }

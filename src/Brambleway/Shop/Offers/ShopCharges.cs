@@ -42,8 +42,8 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         var amount = new Label("Count", AmountOf(goods), FontSize.Small) { Wraps = false };
         var picture = new Layers("Picture")
         {
-            Width = 290,
             Height = 210,
+            Grow = 1,
             Children =
             [
                 new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
@@ -51,10 +51,11 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
                 new FactTag("Amount", amount) { Pin = new(0, 0, -4, -6), Active = true },
             ],
         };
-        var title = new Label("Name", goods.Title.Text()) { Height = 84 };
+        var title = new Label("Name", goods.Title.Text()) { Height = 84, Grow = 1 };
         var buttons = ShopSection.Grid(2, pair.Select((charge, i) => new ChargeRow(this, first + i, charge, pictureHeight: 0).Card));
+        buttons.Grow = 0;
         var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new Row { Grow = 1, Gap = Gaps.M, Children = [picture, sale] }] };
+        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] }] };
     }
 
     private static string AmountOf(Charge charge) => $"X {charge.Amount}";

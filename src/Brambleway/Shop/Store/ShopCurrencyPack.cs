@@ -27,6 +27,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
             Gap = ShopSection.CardGap,
             ColumnGap = ShopSection.CardGap,
             LeftShare = .6f,
+            Grow = 1,
         };
         return new($"{title}Packs", title.Text(), Theme.Normal, packs);
     }

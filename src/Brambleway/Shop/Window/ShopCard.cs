@@ -170,6 +170,7 @@ public sealed class ShopCard : Card
         remark.TextSize = FontSize.Small + 2;
         Add(new Row
         {
+            Grow = 1,
             Gap = Gaps.M,
             Children = [new Column("Frame") { Grow = 1, Children = [picture] }, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
         });

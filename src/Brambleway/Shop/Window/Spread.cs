@@ -144,7 +144,7 @@ public sealed class Spread : Group
     /// <param name="ends">How far each column reaches so far.</param>
     private int ColumnOf(Element section, float[] widths, float[] ends) => (widths.Length, sides[section]) switch
     {
-        (1, _) => Across,
+        (1, _) => 0,
         (_, Side.Last) when section.PreferredSize(widths[0]).Y >= 2 * MathF.Abs(ends[1] - ends[0]) => Across,
         (_, Side.Last) => ends[1] > ends[0] ? 0 : 1,
         (_, var side) => (int)side,

@@ -61,13 +61,16 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private Choice Best(IEnumerable<(Vector2 Side, Vector2 Tip)> hands, Vector2 captionSize) => (
         from hand in hands
         let palm = Area.Around(hand.Tip + hand.Side * PointingHand.Palm.Middle, PointingHand.Palm.Size)
+        let hidden = PointingHand.Parts.Sum(part => Hidden(Area.Around(hand.Tip + hand.Side * part.Middle, part.Size)))
         let wholeHand = palm.Union(Area.Around(hand.Tip, new(Gaps.M)))
         from caption in Places(palm, captionSize).Index()
         let box = caption.Item.Box
         let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2))
             + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default)
         let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
-        orderby Cost(palm, ReachesIn(palm, hand.Side) ? CutOffHandCost : CutOffCost) * HandCost + Cost(box.Grow(GuideBubble.TailLength), CutOffCost) + collision * CollisionCost + rank * OrderCost
+        orderby (CutOff(palm) * (ReachesIn(palm, hand.Side) ? CutOffHandCost : CutOffCost) + hidden) * HandCost
+            + CutOff(box.Grow(GuideBubble.TailLength)) * CutOffCost + Hidden(box.Grow(GuideBubble.TailLength))
+            + collision * CollisionCost + rank * OrderCost
         select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
@@ -75,8 +78,10 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private bool ReachesIn(Area palm, Vector2 side) => side.Y < 0 && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
 
-    private float Cost(Area area, float cutOffCost) => (Extent(area) - Overlap(area, screen)) * cutOffCost
-        + keepClear.Sum(other => Overlap(area, other) * CostOf(other));
+    private float CutOff(Area area) => Extent(area) - Overlap(area, screen);
+
+    /// <summary>The cost of what an area would hide.</summary>
+    private float Hidden(Area area) => keepClear.Sum(other => Overlap(area, other) * CostOf(other));
 
     /// <summary>Texts are lower than anything that can be touched.</summary>
     private float CostOf(Area other)

@@ -104,8 +104,9 @@ public sealed class KitchenHints
 
     public IEnumerable<Area> KeepClear()
     {
-        // The names on the counter and the count on the trash can.
-        foreach (var label in kitchen.GetScollViewFocus().GetBelow<Canvas>().Concat(trashCan.Object.GetBelow<Canvas>()))
+        // The names on the counter, also at the stations beside the one in use, and the count on the trash can.
+        var inView = Enum.GetValues<Station>().Where(kitchen.IsInView).SelectMany(station => kitchen.PlaceOf(station).GetBelow<Canvas>());
+        foreach (var label in inView.Concat(trashCan.Object.GetBelow<Canvas>()))
             yield return ((Element)label.Object).WorldArea;
         if (stations.IsWide && kitchen.IsInView(Station.IceCreamMachine))
             yield return DisplayArea.Transform(machine.Object.ToWorld);

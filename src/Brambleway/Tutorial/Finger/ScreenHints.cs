@@ -220,9 +220,9 @@ public sealed class ScreenHints
         if (target.GetAbove<Scroller>()?.Object is not Element list || !IsReachable(list))
             return null;
         var y = target.WorldArea.Middle.Y;
-        return y > list.WorldArea.Top ? Hint.At(list, Gesture.ScrollDown)
-            : y < list.WorldArea.Bottom ? Hint.At(list, Gesture.ScrollUp)
-            : null;
+        if (y > list.WorldArea.Top)
+            return Hint.At(list, Gesture.ScrollDown);
+        return y < list.WorldArea.Bottom ? Hint.At(list, Gesture.ScrollUp) : null;
     }
 
     private bool IsReachable(Element target)

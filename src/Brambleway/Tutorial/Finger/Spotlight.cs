@@ -23,6 +23,7 @@ public sealed class Spotlight : Layers
     private static readonly SKPaint CoverLayer = new() { BlendMode = SKBlendMode.DstOut };
 
     private readonly SKPaint shade = new();
+    private readonly SKPaint holes = new();
     private readonly SKPaint fade = new();
     private SceneObject[] targets = [];
     private SceneObject[] others = [];
@@ -39,7 +40,12 @@ public sealed class Spotlight : Layers
 
     public bool HasShade { get; set; }
 
+    public SKColor Veil { get; set; } = Theme.Veil;
+
     public bool HasEdge { get; set; }
+
+    /// <summary>In the park, the others are the wishes of the target.</summary>
+    private bool IsAllInTarget => others.Length == 0 || camera.Layers.HasFlag(Layer.World);
 
     /// <summary>
     /// Objects with a line around them, others that only stay bright, and dark ones that cover parts of both. Without a target, the
@@ -55,13 +61,15 @@ public sealed class Spotlight : Layers
     }
 
     /// <summary>
-    /// The effects of a spotlight, for the graphics driver to compile ahead; it compiles those at the screen's edge separately. The
-    /// large ones also create the textures that a card or the whole screen needs.
+    /// The effects of a spotlight, for the graphics driver to compile ahead. Skia keeps them in textures whose sides are powers of two, and
+    /// has other programs for those that are filled in one direction. The large ones also create the textures that a card or the whole
+    /// screen needs.
     /// </summary>
     public static void DrawSample(SKCanvas canvas)
     {
         DrawSample(canvas, SKRect.Create(150, 150, 200, 200));
-        DrawSample(canvas, SKRect.Create(-20, -20, 200, 200));
+        DrawSample(canvas, SKRect.Create(150, 150, 100, 80));
+        DrawSample(canvas, SKRect.Create(150, 150, 100, 150));
         DrawSample(canvas, SKRect.Create(60, 600, 1000, 340));
         DrawSample(canvas, SKRect.Create(60, 300, 1000, 1400));
     }
@@ -69,7 +77,14 @@ public sealed class Spotlight : Layers
     private static void DrawSample(SKCanvas canvas, SKRect target)
     {
         var around = SKRect.Inflate(target, Overhang, Overhang);
-        canvas.DrawRect(around, Frame);
+        using var filter = Around(Theme.Veil);
+        using var holes = new SKPaint { ColorFilter = filter };
+        canvas.Save();
+        canvas.ClipRect(around);
+        canvas.SaveLayer(holes);
+        canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
+        canvas.Restore();
+        canvas.Restore();
         foreach (var filtered in new[] { EdgeLayer, HoleLayer })
         {
             canvas.SaveLayer(around, Frame);
@@ -96,7 +111,7 @@ public sealed class Spotlight : Layers
             return;
         var (whole, around) = (Flipped(Area), Flipped(Target.Grow(Overhang)));
         if (shadeStrength > 0)
-            DrawShade(painter, whole, others.Length == 0 && whole.IntersectsWith(around) ? SKRect.Intersect(whole, around) : whole);
+            DrawShade(painter, whole, IsAllInTarget && whole.IntersectsWith(around) ? SKRect.Intersect(whole, around) : whole);
         if (edgeStrength > 0)
             DrawEdge(painter, around);
     }
@@ -104,21 +119,27 @@ public sealed class Spotlight : Layers
     /// <summary>With y downwards.</summary>
     private static SKRect Flipped(in Area area) => new(area.Left, -area.Top, area.Right, -area.Bottom);
 
-    /// <summary>Only the part around what is lit needs layers, which cost time for every pixel.</summary>
+    /// <summary>Only the part around what is lit needs a layer, which costs time for every pixel.</summary>
     private void DrawShade(Painter painter, SKRect whole, SKRect lit)
     {
         var canvas = painter.Canvas;
-        shade.Color = Theme.Veil.WithAlpha((byte)(Theme.Veil.Alpha * shadeStrength * painter.Opacity));
+        var color = Veil.WithAlpha((byte)(Veil.Alpha * shadeStrength * painter.Opacity));
+        if (shade.Color != color)
+        {
+            shade.Color = color;
+            holes.ColorFilter?.Dispose();
+            holes.ColorFilter = Around(color);
+        }
         canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), shade);
         canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), shade);
         canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), shade);
         canvas.DrawRect(new(lit.Right, lit.Top, whole.Right, lit.Bottom), shade);
 
-        canvas.SaveLayer(lit, null);
-        canvas.DrawRect(lit, shade);
-        canvas.SaveLayer(lit, HoleLayer);
+        canvas.Save();
+        canvas.ClipRect(lit);
+        canvas.SaveLayer(holes);
         DrawLit(painter, lit);
-        canvas.Restore();
+        painter.Canvas.Restore();
         canvas.Restore();
     }
 
@@ -144,20 +165,31 @@ public sealed class Spotlight : Layers
     }
 
     /// <summary>Leaves out the soft shadows of a picture.</summary>
-    private static SKImageFilter Solid() => Sharpen(gain: 5, middle: .55f, input: null);
+    private static SKImageFilter Solid() => SKImageFilter.CreateColorFilter(Sharpen(gain: 5, middle: .55f), null);
+
+    /// <summary>The colour where a layer is empty, and nothing where it shows a solid picture.</summary>
+    private static SKColorFilter Around(SKColor color)
+    {
+        var alpha = color.Alpha / 255f;
+        using var solid = Sharpen(gain: 5, middle: .55f);
+        using var inverse = SKColorFilter.CreateColorMatrix(
+            [0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, -alpha, alpha]);
+        return SKColorFilter.CreateCompose(inverse, solid);
+    }
 
     /// <summary>A blurred shape reaches this opacity at the blur's own width from its edge.</summary>
     private static SKImageFilter Edge()
     {
         const float opacityAtWidth = .16f;
-        var line = Sharpen(gain: 20, opacityAtWidth, SKImageFilter.CreateBlur(EdgeWidth, EdgeWidth, Solid()), blue: .96f);
+        var line = SKImageFilter.CreateColorFilter(
+            Sharpen(gain: 20, opacityAtWidth, blue: .96f), SKImageFilter.CreateBlur(EdgeWidth, EdgeWidth, Solid()));
         var glow = SKImageFilter.CreateBlur(GlowWidth, GlowWidth, line);
         return SKImageFilter.CreateMerge(SKImageFilter.CreateMerge(glow, glow), line);
     }
 
     /// <summary>Makes a white shape whose edge lies where the input has the given opacity.</summary>
-    private static SKImageFilter Sharpen(float gain, float middle, SKImageFilter? input, float blue = 1) => SKImageFilter.CreateColorFilter(
-        SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, blue, 0, 0, 0, gain, .5f - gain * middle]), input);
+    private static SKColorFilter Sharpen(float gain, float middle, float blue = 1) =>
+        SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, blue, 0, 0, 0, gain, .5f - gain * middle]);
 
     private void CutCovers(Painter painter, SKRect bounds)
     {

@@ -39,6 +39,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly ScreenHints screenHints = null!;
     [Inject] private readonly KitchenHints kitchenHints = null!;
+    [Inject] private readonly SnowVeil snowVeil = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
@@ -178,6 +179,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     {
         spotlight.Target = LitArea(hint, area);
         spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
+        spotlight.Veil = snowVeil.Color;
         spotlight.HasEdge = !hint.IsUnlined && !hint.IsDrag;
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
         var (shapes, lit, covers) = IsInKitchen

@@ -14,8 +14,7 @@ public sealed class PhoneHeight : Component
 
     protected override void Created()
     {
-        Own(Stage.View.Resized.Subscribe(_ => Fit()));
-        Fit();
+        FitToWindow(Fit);
     }
 
     private void Fit()

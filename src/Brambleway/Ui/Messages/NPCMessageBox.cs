@@ -60,8 +60,7 @@ public sealed class NPCMessageBox : MessageBox
         box.Add(name);
         topic.Add(topicSign);
         box.Add(topic);
-        Own(Stage.View.Resized.Subscribe(_ => Fit()));
-        Fit();
+        FitToWindow(Fit);
         return box;
 
         void Fit()

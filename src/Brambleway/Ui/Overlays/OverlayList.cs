@@ -16,6 +16,9 @@ public sealed class OverlayList(PlatformScreens platformScreens)
     /// <summary>Whether a dialog, a pop-up or a screen of the platform lies over the game. Windows don't count.</summary>
     public bool IsDialogOpen => platformScreens.IsAnyOpen || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 
+    /// <summary>Whether a full-screen window covers the park.</summary>
+    public bool IsWindowOpen => showing.Exists(static overlay => overlay is Window);
+
     public bool HasReservation => reserved.Count > 0;
 
     public void Add(Overlay overlay) => showing.Add(overlay);

@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>A speech balloon; the tail points to the speaker.</summary>
 public sealed class Balloon : Board
 {
-    private const float TailLength = 30;
+    private const float TailLength = 100;
 
     /// <summary>The tail grows from a place along the lower edge, from 0 to 1, and leans to a side.</summary>
     public Balloon(string name = "Balloon", float tail = .5f, float lean = 0)

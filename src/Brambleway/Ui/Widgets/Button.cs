@@ -86,7 +86,6 @@ public sealed class Button : Touchable
                 return;
             field = value;
             IsRefused = false;
-            ShowPadlock();
             StateChanged();
         }
     }
@@ -169,6 +168,7 @@ public sealed class Button : Touchable
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
+        ShowPadlock(IsUnaffordable && !isOff);
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)
@@ -176,11 +176,11 @@ public sealed class Button : Touchable
     }
 
     /// <summary>In the margin beside the words.</summary>
-    private void ShowPadlock()
+    private void ShowPadlock(bool isShown)
     {
-        if (padlock == null)
+        if (isShown && padlock == null)
             content.Add(padlock = new(Icons.Lock, TextSize * .75f) { Floats = true, Pin = new(1, .5f, TextSize * .1f) });
-        padlock.Active = IsUnaffordable;
+        padlock?.Active = isShown;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)

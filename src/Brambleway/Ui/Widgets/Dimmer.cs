@@ -42,21 +42,31 @@ public sealed class Dimmer : Layers
         this.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => Active = false);
     }
 
+    /// <summary>The glow behind a reward, for the graphics driver to compile ahead: while it fades in, and after that.</summary>
+    public static void DrawSample(SKCanvas canvas)
+    {
+        using var glow = new SKPaint();
+        Shade(glow, Theme.Afterglow, Least);
+        canvas.DrawPaint(glow);
+        glow.Color = SKColors.Black.WithAlpha(128);
+        canvas.DrawPaint(glow);
+    }
+
     protected override void Draw(Painter painter)
     {
-        if (Glow != null)
-            Shade(Glow, Area.Width);
+        if (Glow != null && Area.Width != shadedWidth)
+        {
+            shadedWidth = Area.Width;
+            Shade(shade, Glow, shadedWidth);
+        }
         shade.Color = Glow == null ? Veil.WithAlpha((byte)(Veil.Alpha * painter.Opacity)) : SKColors.Black.WithAlpha((byte)(255 * painter.Opacity));
         painter.Canvas.DrawPaint(shade);
     }
 
-    private void Shade(SKColor[] colors, float width)
+    private static void Shade(SKPaint paint, SKColor[] colors, float width)
     {
-        if (width == shadedWidth)
-            return;
-        shadedWidth = width;
-        shade.Shader?.Dispose();
-        shade.Shader = SKShader.CreateRadialGradient(default, MathF.Max(width * .56f, Least), colors, SKShaderTileMode.Clamp);
-        shade.IsDither = true;
+        paint.Shader?.Dispose();
+        paint.Shader = SKShader.CreateRadialGradient(default, MathF.Max(width * .56f, Least), colors, SKShaderTileMode.Clamp);
+        paint.IsDither = true;
     }
 }

@@ -79,8 +79,11 @@ public sealed class MapPlace : Touchable
     }
 
     /// <summary>Moves it to its site on a map of the given height, whose pictures are painted in the given size.</summary>
-    public void Fit(MapSite site, float height, SKSize painted, float signScale, bool isWinter)
+    public void Fit(MapSite site, float height, SKSize painted, float signScale, bool isNarrow, bool isWinter)
     {
+        // Above the name where a sign with both would reach the next place.
+        locked.Floats = isNarrow;
+        locked.Pin = isNarrow ? new(.5f, 0, 0, PlateHeight + 4) : new(.5f, .5f);
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, height / 2 - site.Foot.Y - FootHeight);
         resident.Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y);

@@ -58,7 +58,7 @@ public sealed class MapSheet : Layers
             var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
             var signScale = SignScale * MathF.Min(1, screen.X / RoomForSigns);
             foreach (var place in places)
-                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, isWinter);
+                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, land.IsNarrow, isWinter);
             heading.Pin = new(.5f, 1, 0, -26);
             close.Pin = new(1, 1, -30, -30);
             return screen;
@@ -66,7 +66,7 @@ public sealed class MapSheet : Layers
         foreach (var place in places)
         {
             var site = MapLandmarks.Sites[place.Site];
-            place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isWinter);
+            place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isNarrow: true, isWinter);
         }
         heading.Pin = new(.5f, 1, 0, 24);
         close.Pin = new(1, 1, -12, 14);

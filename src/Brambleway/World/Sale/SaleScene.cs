@@ -58,8 +58,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject GuideLines(SceneObject plants)
     {
         const float near = Lots.HalfPath + .8f, far = Yard.Size - near, round = 1.5f;
-        const int spans = 7, steps = 4;
-        const float height = .3f, sag = .16f;
+        const int spans = 7;
         ((float X, float Y) From, (float X, float Y) To)[] sides =
         [
             ((near + round, near), (far - round, near)),
@@ -69,27 +68,32 @@ public sealed class SaleScene(SpriteCache spriteCache)
         ];
         Vector2[] feet = [.. sides.SelectMany(side => Enumerable.Range(0, spans + 1).Select(i =>
             Vector2.Lerp(Land.InWorld(side.From.X, side.From.Y), Land.InWorld(side.To.X, side.To.Y), (float)i / spans)))];
-        Vector2[] edge = [.. feet, feet[0]];
-        Vector2[] rope = [.. Enumerable.Range(0, feet.Length * steps + 1).Select(i => Hang((float)i / steps))];
+        var ropes = feet.Select((foot, i) => Rope(foot, feet[(i + 1) % feet.Length])).GroupBy(static rope => rope.Way, static rope => rope.Foot);
         return new("GuideLines")
         {
             Active = false,
             Components =
             [
-                new Line(edge) { Order = LineOrder, Width = .14f, Tint = Tone.Hex("3A4E8C").Opacity(.22f) },
-                new SalePegs(SignSprites.InPark(spriteCache, Art.SaleSign.Peg, cells: 1.25f), feet) { Order = LineOrder + 4, Tint = Faint },
-                new Line(rope) { Order = LineOrder + 2, Width = .15f, Tint = Tone.Wood.Opacity(.6f) },
-                new Line(rope) { Order = LineOrder + 3, Width = .09f, Tint = Tone.Cream },
+                .. ropes.Select(rope => new SaleFence(RopeSprite(rope.Key), [.. rope]) { Order = LineOrder }),
+                new SaleFence(SignSprites.InPark(spriteCache, Art.SaleSign.Peg, cells: 1.25f), feet) { Order = LineOrder + 1, Tint = Faint },
             ],
             Children = [plants],
         };
-
-        Vector2 Hang(float pegs)
-        {
-            var (peg, share) = ((int)pegs, pegs % 1);
-            return Vector2.Lerp(edge[peg], edge[Math.Min(peg + 1, feet.Length)], share) + new Vector2(0, height - sag * 4 * share * (1 - share));
-        }
     }
+
+    /// <summary>
+    /// The peg at which a piece of rope begins, and the way to the next in pixels of the drawing: to the right or straight down, so that
+    /// opposite sides of a yard show the same picture.
+    /// </summary>
+    private static (Vector2 Foot, (int X, int Y) Way) Rope(Vector2 foot, Vector2 next)
+    {
+        var way = (next - foot) / Land.Unit;
+        var (x, y) = ((int)MathF.Round(way.X), (int)MathF.Round(-way.Y));
+        return x < 0 || (x == 0 && y < 0) ? (next, (-x, -y)) : (foot, (x, y));
+    }
+
+    private Sprite RopeSprite((int X, int Y) way) => spriteCache.Get(
+        $"SaleRope {way}", scale => Art.SaleSign.Rope(new(way.X, way.Y), scale), Land.Unit, Layer.World);
 
     private static Layers Price(Label amount)
     {

@@ -65,8 +65,7 @@ public sealed class Closet : Window
     {
         BreedList = breedDic.KeysToList();
         base.Created();
-        Own(Stage.View.Resized.Subscribe(_ => Arrange()));
-        Arrange();
+        FitToWindow(Arrange);
         OnShowComplete += ShowBanner;
         OnHide += ads.HideBanner;
         Own(requestSubject.Stream.Subscribe(breed => Open(breed)));

@@ -6,14 +6,11 @@ namespace Brambleway;
 /// <summary>A breed's favourite furniture; it is locked below its level until the player has had one.</summary>
 public sealed class FavoriteButton(Furniture.Id id) : ThingButton($"{id}Favorite")
 {
-    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly Items items = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
-    [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
 
-    public override Ownership Ownership => furniture.IsOwn(id) ? Ownership.Own
-        : furnitureDic.Get(id).UnlockLevel > level.Value ? Ownership.Locked
-        : Ownership.Unknown;
+    public override Ownership Ownership => items.OwnershipOf(id);
 
     protected override Element BuildPicture(float size)
     {

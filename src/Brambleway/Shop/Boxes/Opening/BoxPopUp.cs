@@ -163,10 +163,12 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         });
     }
 
-    private string LightSoundOf(Grade light) =>
-        light == Grade.Rare ? SoundId.FurnitureBoxOpenRareLight
-        : Current.Type.IsChristmasBox ? SoundId.SantaHoho
-        : SoundId.FurnitureBoxOpenUniqueLight;
+    private string LightSoundOf(Grade light)
+    {
+        if (light == Grade.Rare)
+            return SoundId.FurnitureBoxOpenRareLight;
+        return Current.Type.IsChristmasBox ? SoundId.SantaHoho : SoundId.FurnitureBoxOpenUniqueLight;
+    }
 
     private void OnFingerDown()
     {

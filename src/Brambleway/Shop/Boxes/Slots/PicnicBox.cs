@@ -47,11 +47,14 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
         _ => new(RewardId.Furniture, settings.NormalProbability) { FurnitureId = id },
     };
 
-    private int WeightOf(SlotReward option) =>
-        option.Id != RewardId.Furniture ? option.Prob
-        : furniture.IsOwn(option.FurnitureId) ? (int)(settings.OwnedShare * option.Prob)
-        : randomBoxes.ExistRefilledList(option.FurnitureId) ? 0
-        : option.Prob;
+    private int WeightOf(SlotReward option)
+    {
+        if (option.Id != RewardId.Furniture)
+            return option.Prob;
+        if (furniture.IsOwn(option.FurnitureId))
+            return (int)(settings.OwnedShare * option.Prob);
+        return randomBoxes.ExistRefilledList(option.FurnitureId) ? 0 : option.Prob;
+    }
 
     private void ReportFurniture()
     {
