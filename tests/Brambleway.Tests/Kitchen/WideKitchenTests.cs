@@ -122,7 +122,7 @@ public sealed class WideKitchenTests : KitchenVisit
             Play.Wait(seconds: 1);
             Area[] row =
             [
-                PixelsOf("ExpProgress"), PixelsOf("OverlayOrderPadButton"), PixelsOf("WaitingGuest"), PixelsOf("WaitingGuest/WaitingPercent"),
+                PixelsOf("ExpProgressBar"), PixelsOf("OverlayOrderPadButton"), PixelsOf("WaitingGuest"), PixelsOf("WaitingGuest/WaitingPercent"),
                 PixelsOf("MainCoinStatusBarView"),
             ];
             Assert.True(

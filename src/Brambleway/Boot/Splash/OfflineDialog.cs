@@ -11,7 +11,7 @@ public static class OfflineDialog
     /// <summary>Keeps its animal clear of the title.</summary>
     private const float Drop = 130;
 
-    public static Element Build(Element post)
+    public static Element Build(Element posts)
     {
         var background = new Dimmer("Background");
         var circle = new Icon(Icons.Restore, 96) { Name = "Circle", Components = [new Spin(360)] };
@@ -25,7 +25,7 @@ public static class OfflineDialog
             Breeds.Get("Brandy"),
             new Label("Message", Language.Id.CheckInternetConnection.Text(), FontSize.Label) { Height = 130 },
             new Layers("Answer") { Tall = false, Height = 128, Children = [button, circle] });
-        dialog = new NoInternetConnectionDialog(background, body, button, circle, post);
+        dialog = new NoInternetConnectionDialog(background, body, button, circle, posts);
         button.Clicked = dialog.TryConnectAgin;
         return new Layers("NoInternetConnectionDialog")
         {

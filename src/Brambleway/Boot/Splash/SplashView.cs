@@ -33,11 +33,12 @@ public sealed class SplashView(Container application)
         var text = new LoadingTextView(loadingText);
         var title = new Layers("Heading") { Pin = new(.5f, 1), Width = 1080, Height = 460, Children = [Garland(), Title()] };
         var card = Post(post);
+        var posts = new Layers("Posts") { Children = [card] };
         var loading = Loading(text);
         var container = new Layers("Container")
         {
             Components = [new HitArea(), new SplashFitter(title, card, loading)],
-            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, card, loading, OfflineDialog.Build(card), new WindowEdges()],
+            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, posts, loading, OfflineDialog.Build(posts), new WindowEdges()],
         };
         var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
