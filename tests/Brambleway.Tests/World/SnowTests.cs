@@ -211,7 +211,7 @@ public sealed class SnowTests
     }
 
     [Fact]
-    public void A_dialog_dims_the_park_in_another_colour_while_it_lies_in_snow()
+    public void A_dialog_has_another_veil_over_the_park_in_snow_but_not_over_the_kitchen()
     {
         using var play = new ScenePlayer();
         play.Begin(GameState.OwnsEverything);

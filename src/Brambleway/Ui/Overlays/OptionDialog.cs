@@ -61,17 +61,18 @@ public abstract class OptionDialog : Dialog
     protected static void SetOption(Layers place, Option option)
     {
         var icon = option.Ads ? Icons.Ad : option.Icon;
+        var isSmall = option.Ads && option.Color != Theme.Pay;
         place.ReplaceChildren(new Button(place.Name, option.Text, option.Color, icon)
         {
-            Tall = !option.Ads,
+            Tall = !isSmall,
             Wide = true,
-            TextSize = option.Ads ? FontSize.Body : FontSize.Label,
+            TextSize = isSmall ? FontSize.Body : FontSize.Label,
             Clicked = option.OnOptionClick,
             Components = option.Ads ? [new AdsButton(option.Text)] : [],
         });
     }
 
-    /// <summary>An answer. One that plays an advertisement is small and quiet.</summary>
+    /// <summary>An answer. One that plays an advertisement is small and quiet, unless the other one refuses.</summary>
     public readonly record struct Option(
         string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false);
 }
