@@ -42,7 +42,7 @@ public static class AdScenes
             Star(new(Breed.Corgi, Pose.Cheer) { Facing = Facing.Right, Mood = Mood.Happy }, 400).At(-1010, 640),
             Star(new(Breed.Nugget, Pose.Sit) { Mood = Mood.Eager }, 380).At(960, 650),
             Star(new(Breed.Marshmallow, Pose.Cheer) { Mood = Mood.Happy }, 360).At(1270, 680)),
-        Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
+        Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 684, 2),
         Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(388, -470),
     ];
 
