@@ -19,30 +19,32 @@ public static partial class Turf
 
     private static readonly float[] PawTrack = [13, -.5f, 13.4f, 2.5f, 16.2f, 4.4f, 19, 4.2f, 20.2f, 6.6f, 18.4f, 8.4f];
 
-    /// <summary>All of it, apart from the frosted grass along paths.</summary>
-    internal static void DrawWinter(Pen pen)
+    /// <summary>All of it, apart from the frosted grass along paths. A string of lights that a floor would cut off is left out.</summary>
+    internal static void DrawWinter(Pen pen, Func<SKPoint, bool> isLawn)
     {
         var brush = new Brush(pen.Canvas);
         DrawSledgeTrack(pen);
         DrawPawTrack(pen, PawTrack);
         PrintPaw(brush);
         SweepStones(brush);
-        LayLights(brush);
+        LayLights(brush, isLawn);
     }
 
     /// <summary>The stepping stones are higher than the snow, some of which still lies on them.</summary>
     private static void SweepStones(Brush brush)
     {
         foreach (var stone in Stones)
-        {
-            var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
-            var size = StoneRadius * Grid.Radius * brush.Between(.88f, 1);
-            var height = size * Grid.Flatness;
-            brush.Oval(at.X + 4, at.Y + 7, size * 1.12f, height * 1.12f, GroundSnow.Edge.Opacity(.7f));
-            brush.Oval(at.X, at.Y + 4, size, height, Hex("B9A29A"));
-            brush.Oval(at.X, at.Y - 3, size, height, Hex("F3E6DA"));
-            brush.Oval(at.X - size * .14f, at.Y - 5.5f, size * .74f, height * .66f, Crumb);
-        }
+            SweepStone(brush, Grid.Point(stone.X + Origin, stone.Y + Origin));
+    }
+
+    private static void SweepStone(Brush brush, SKPoint at)
+    {
+        var size = StoneRadius * Grid.Radius * brush.Between(.88f, 1);
+        var height = size * Grid.Flatness;
+        brush.Oval(at.X + 4, at.Y + 7, size * 1.12f, height * 1.12f, GroundSnow.Edge.Opacity(.7f));
+        brush.Oval(at.X, at.Y + 4, size, height, Hex("B9A29A"));
+        brush.Oval(at.X, at.Y - 3, size, height, Hex("F3E6DA"));
+        brush.Oval(at.X - size * .14f, at.Y - 5.5f, size * .74f, height * .66f, Crumb);
     }
 
     /// <summary>The paw as a print in the snow: its far wall lies in the shade, and crumbs of snow lie around it.</summary>
@@ -105,7 +107,7 @@ public static partial class Turf
     }
 
     /// <summary>Warm lights in the snow along the first fences, where flowers grow in summer.</summary>
-    private static void LayLights(Brush brush)
+    private static void LayLights(Brush brush, Func<SKPoint, bool> isLawn)
     {
         const float step = 1.25f;
         SKColor[] colors = [Hex("FFC94F"), Hex("FF9466"), Hex("FFDB78"), Hex("FF8B8B")];
@@ -118,6 +120,8 @@ public static partial class Turf
                 .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (i % 2 * .35f), y + wayY * (.9f + (5 - i) * step))),
                 .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (.9f + i * step), y + wayY * (i % 2 * .35f))),
             ];
+            if (!Array.TrueForAll(bends, bend => isLawn(new(bend.X + Origin, bend.Y + Origin))))
+                continue;
             using var cord = Paths.Curve(false, [.. bends.Select(bend => Grid.Point(bend.X + Origin, bend.Y + Origin)).SelectMany(at => new[] { at.X, at.Y })]);
             Brush.Along(cord, 90, (atX, atY, _) => brush.Wash(atX, atY, 105, 60, Hex("FFC98F"), .4f));
             brush.Line(cord, Hex("6F9A86"), 5);

@@ -154,7 +154,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         return true;
     }
 
-    /// <summary>A single selected tile is drawn over the faded furniture.</summary>
+    /// <summary>The outline of a single selected tile is drawn over the faded furniture.</summary>
     private void SortOutline()
     {
         ShowAsSingle(selectSubject.Selected.Count == 1);
@@ -164,12 +164,12 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         {
             Outline.Width = SingleOutline;
             Outline.OwnOrder = InHandOrder;
-            Outline.RepeatsSource = true;
+            Outline.IsHollow = true;
         }
         else
         {
             Outline.OwnOrder = null;
-            Outline.RepeatsSource = false;
+            Outline.IsHollow = false;
             Outline.Width = GridWidth;
         }
     }
