@@ -65,7 +65,6 @@ public sealed class BuyingTests : IDisposable
         play.Get<YardSale>().Sell(Yard.Of(Behind), isDiscounted: false);
         play.Wait(seconds: 4);
         Assert.True(IsDecorated(Behind));
-        Assert.False(IsDecorated(MyArea.Id.Default));
 
         new Gardener(play.Application, Behind).Put(Furniture.Id.RosePot, 3, 3);
         play.Application.Get<ItemStores>().Save();

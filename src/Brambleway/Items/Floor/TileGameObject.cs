@@ -28,6 +28,9 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     private const float BlockedRim = .05f;
 
+    /// <summary>Over all other tiles, below what stands on them.</summary>
+    private const int HighestOrder = ItemTemplates.ShadowOrder - 1;
+
     private Picture? hatching;
     private YardFloor? floor;
     private IDisposable? selectionChanges;
@@ -52,7 +55,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
         base.SetSortingOrderAndZDepth(order, z);
-        TouchSelectableSpriteRenderer.Order = order;
+        TouchSelectableSpriteRenderer.Order = Math.Min(order, HighestOrder);
     }
 
     /// <summary>Tiles can be touched only while the player arranges things.</summary>

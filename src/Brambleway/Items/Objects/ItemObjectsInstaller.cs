@@ -80,7 +80,13 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         return new($"Tiles {yard.Id}")
         {
             Components = [floor],
-            Children = [SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false), YardGift.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 1)],
+            Children =
+            [
+                SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false),
+                .. yard.Ring == 0
+                    ? SnowLights.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 1)
+                    : [YardGift.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 1)],
+            ],
         };
     }
 

@@ -15,7 +15,7 @@ public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look
 
     private Picture picture = null!;
 
-    private bool IsDue => yard.Ring > 0 && floor.IsLawn && furniture.PlacedIn(yard.Id).Count == 0;
+    private bool IsDue => floor.IsLawn && furniture.PlacedIn(yard.Id).Count == 0;
 
     /// <summary>There are two pictures for each season; the gates of the other two sides are mirrored.</summary>
     public static SceneObject Build(SpriteCache spriteCache, Yard yard, YardFloor floor, int order)
@@ -30,7 +30,7 @@ public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look
         };
 
         Sprite Look(bool isWinter) => spriteCache.Get(
-            $"YardGift/{isBelow}/{isWinter}", scale => Turf.RenderGift(isBelow, isWinter, scale), Land.Unit, Layer.World, finest: Finest);
+            $"YardGift/{isBelow}/{isWinter}", scale => Turf.RenderGift(isBelow, isWinter, scale), Land.Unit, Layer.World, Yard.Ground, Finest);
     }
 
     protected override void Created() => picture = Object.Get<Picture>();
