@@ -76,6 +76,9 @@ public sealed class PlacePainting
     /// <summary>Whether all that the window shows is ready. Also requests what is missing.</summary>
     public bool IsPainted => scenery != null && ArePainted(sprites) & (!isWide || ArePainted(sideSprites));
 
+    /// <summary>Whether the still is ready that the window needs. Also requests it.</summary>
+    public bool IsStillPainted => ArePainted(isWide ? wideStills : narrowStills);
+
     /// <summary>Whether the ground is seen, in full detail or not.</summary>
     public bool IsGroundShown =>
         Object.Active && (!still.Active || still.Find("Wide").Active || (still.Find("Narrow").Active && narrowStills[0].IsPainted));

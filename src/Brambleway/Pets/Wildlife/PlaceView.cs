@@ -91,8 +91,11 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private void ShowSeason()
     {
         var (next, last) = snow.IsWinter ? (winter, summer) : (summer, winter);
-        next.Show(true);
-        last.Show(last.Object.Active && !next.IsGroundShown);
+        if (!last.Object.Active || next.IsStillPainted)
+        {
+            next.Show(true);
+            last.Show(false);
+        }
         if (snow.IsTurning)
             last.RequestStill();
     }
