@@ -34,10 +34,14 @@ public static partial class Turf
             var brush = new Brush(canvas, 5);
             var growth = new Growth(canvas, 5);
             if (isWinter)
+            {
                 brush.At(middle.X, middle.Y, 0, PawSize, () =>
                     brush.At(-PrintShift * Grid.CellWidth, -(Origin + Middle) * Grid.CellHeight, 0, 1, () => PrintPaw(brush)));
+            }
             else
+            {
                 PlantPaw(brush, growth);
+            }
             LayPath(brush, growth, isBelow, isWinter);
             HangRibbon(brush, isBelow ? Lots.Side - GateInset : GateInset);
         });
