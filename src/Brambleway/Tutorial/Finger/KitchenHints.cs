@@ -90,13 +90,9 @@ public sealed class KitchenHints
     {
         if (hint.Kind == Gesture.Hold && !stations.IsWide)
             return room.Bottom + LowCaptionTop;
-        return stations.IsWide && !hint.IsDrag && hint.Kind != Gesture.Hold ? null : room.Top - HighCaptionTop;
+        var hasRoom = hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag && hint.Kind != Gesture.Hold);
+        return hasRoom ? null : room.Top - HighCaptionTop;
     }
-
-    /// <summary>In a wide window, the caption for the machine's lever lies beside the machine.</summary>
-    public Area? CaptionNeighbour(Hint hint) => hint.Kind == Gesture.Hold && stations.IsWide
-        ? DisplayArea.Transform(machine.Object.ToWorld)
-        : null;
 
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
@@ -159,7 +155,7 @@ public sealed class KitchenHints
         if (holder.IsHolding)
             return new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true };
         if (step == Step.ThrowToTrashCan)
-            return Inside(trashCan.Object, by: .45f) with { Kind = Gesture.PlainTouch };
+            return Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain };
         var (here, there) = (kitchen.StationInUse, StationOf(step));
         if (!kitchen.IsRestingAt(here))
             return null;
