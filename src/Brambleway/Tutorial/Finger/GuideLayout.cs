@@ -25,6 +25,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
     private const float LeastRaise = 60;
 
+    /// <summary>Lifts a caption over a row of tabs above its target; the tail is as much longer.</summary>
+    private const float Lift = 110;
+
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
     private const int RankOfCaptionAtHand = 40;
@@ -113,7 +116,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         [
             new(0, distance.Y), new(-distance.X, 0), new(distance.X, 0), new(0, -distance.Y),
             new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slide, -distance.Y),
-            new(-distance.X, raise), new(distance.X, raise),
+            new(-distance.X, raise), new(distance.X, raise), new(0, distance.Y + Lift),
         ];
         return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), (Area?)subject));
     }

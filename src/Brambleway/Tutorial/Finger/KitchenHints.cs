@@ -13,6 +13,9 @@ public sealed class KitchenHints
     /// <summary>From the top of the screen to the captions that lie below the status bar.</summary>
     public const float HighCaptionTop = 148;
 
+    /// <summary>The same above the machine in a wide window, where a lower caption would hide its eyes.</summary>
+    private const float LeverCaptionTop = 122;
+
     /// <summary>From the lower edge of the screen to the top of the caption below the machine.</summary>
     private const float LowCaptionTop = 330;
 
@@ -90,8 +93,9 @@ public sealed class KitchenHints
     {
         if (hint.Kind == Gesture.Hold && !stations.IsWide)
             return room.Bottom + LowCaptionTop;
-        var hasRoom = hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag && hint.Kind != Gesture.Hold);
-        return hasRoom ? null : room.Top - HighCaptionTop;
+        if (hint.Kind == Gesture.Hold)
+            return room.Top - LeverCaptionTop;
+        return hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag) ? null : room.Top - HighCaptionTop;
     }
 
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
