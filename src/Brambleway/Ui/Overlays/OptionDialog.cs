@@ -64,7 +64,7 @@ public abstract class OptionDialog : Dialog
         var isSmall = option.Ads && option.Color != Theme.Pay;
         place.ReplaceChildren(new Button(place.Name, option.Text, option.Color, icon)
         {
-            Tall = !isSmall,
+            Tall = true,
             Wide = true,
             TextSize = isSmall ? FontSize.Body : FontSize.Label,
             Clicked = option.OnOptionClick,
