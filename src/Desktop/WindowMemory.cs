@@ -15,6 +15,8 @@ public sealed class WindowMemory(string file)
     private WindowPlace? settled;
     private int frames;
 
+    public bool IsFullScreen { get; set; }
+
     /// <summary>Null at the first start, and if the file is damaged.</summary>
     public WindowPlace? Recall(IReadOnlyList<Rectangle> screens) =>
         settled = file.Recover(static stream => JsonSerializer.Deserialize<WindowPlace>(stream)!)?.On(screens);
@@ -28,11 +30,11 @@ public sealed class WindowMemory(string file)
             settled = place;
     }
 
-    /// <summary>A maximised window is saved with the place to which it returns.</summary>
+    /// <summary>A window that is maximised or in full screen is saved with the place to which it returns.</summary>
     public void Save()
     {
         var saved = latest is { IsMaximized: true } && settled != null ? settled with { IsMaximized = true } : latest ?? settled;
         if (saved != null)
-            file.TryWrite(stream => JsonSerializer.Serialize(stream, saved));
+            file.TryWrite(stream => JsonSerializer.Serialize(stream, saved with { IsFullScreen = IsFullScreen }));
     }
 }

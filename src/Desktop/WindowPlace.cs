@@ -2,8 +2,8 @@ using System.Drawing;
 
 namespace Desktop;
 
-/// <summary>Where the window lies on the desktop, and how large it is there unless it is maximised. In points.</summary>
-public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized)
+/// <summary>Where the window lies on the desktop, and how large it is there unless it is maximised or fills the screen. In points.</summary>
+public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized, bool IsFullScreen = false)
 {
     /// <summary>Text is unreadable in a smaller window.</summary>
     public static readonly Size Least = new(315, 560);
@@ -31,7 +31,7 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
     {
         var screen = screens.MaxBy(Overlap);
         if (Overlap(screen) == 0)
-            return In(screens[0]) with { IsMaximized = IsMaximized };
+            return In(screens[0]) with { IsMaximized = IsMaximized, IsFullScreen = IsFullScreen };
 
         // The screen may be smaller than the smallest window.
         var width = Math.Max(Least.Width, Math.Min(Width, screen.Width));

@@ -31,6 +31,28 @@ public sealed class WindowMemoryTests : IDisposable
         Assert.Equal(place with { IsMaximized = true }, new WindowMemory(File).Recall([Laptop, Monitor]));
     }
 
+    [Fact]
+    public void Full_screen_is_remembered_with_the_place_to_which_it_returns()
+    {
+        var place = new WindowPlace(200, 100, 960, 600, IsMaximized: false);
+        var first = new WindowMemory(File);
+        Follow(first, place, frames: 60);
+        first.IsFullScreen = true;
+        first.Save();
+
+        // The second session is in full screen from its first frame to its last.
+        var second = new WindowMemory(File);
+        Assert.Equal(place with { IsFullScreen = true }, second.Recall([Laptop]));
+        second.IsFullScreen = true;
+        second.Save();
+
+        var third = new WindowMemory(File);
+        Assert.Equal(place with { IsFullScreen = true }, third.Recall([Laptop]));
+        Follow(third, place, frames: 60);
+        third.Save();
+        Assert.Equal(place, new WindowMemory(File).Recall([Laptop]));
+    }
+
     [Theory]
     [InlineData("""{"X":1500,"Y":100,"Width":1280,"Height":800}""")]
     [InlineData("""{"X":-9000,"Y":-9000,"Width":90000,"Height":3}""")]

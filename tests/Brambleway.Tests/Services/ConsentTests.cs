@@ -56,8 +56,23 @@ public sealed class ConsentTests : ServiceTest
         Get<LocalConsent>().Region = region;
         Play.Step(5);
         Assert.True(Get<ConsentFlow>().IsDone);
+        Assert.False(File.Exists(Path.Combine(Play.DataFolder, EventFile.Name)));
         Assert.False(Writes());
         Assert.Equal("true", Get<LocalAdNetwork>().MetaData["AdMob_TFUA"]);
+    }
+
+    [Theory]
+    [InlineData("Agree", true)]
+    [InlineData("Refuse", false)]
+    public void A_refusal_deletes_what_was_written_where_nobody_was_asked(string answer, bool isKept)
+    {
+        Play.Wait(seconds: 3);
+        Get<Analytics>().LogEvent("unasked");
+        Assert.True(HasWritten("unasked"));
+
+        KillAndStartAgain();
+        AnswerForm(answer);
+        Assert.Equal(isKept, HasWritten("unasked"));
     }
 
     [Fact]

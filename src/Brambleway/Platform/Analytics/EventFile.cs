@@ -33,6 +33,23 @@ public sealed class EventFile(Clocks clocks, [Inject("DataFolder")] string dataF
         }
     }
 
+    /// <summary>Deletes everything appended so far.</summary>
+    public void Delete()
+    {
+        lock (writing)
+        {
+            pending.Clear();
+            try
+            {
+                File.Delete(path);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Logger.Warning($"The events are not deleted: {exception.Message}", nameof(EventFile));
+            }
+        }
+    }
+
     public void Dispose() => Flush();
 
     private static string Format(DateTimeOffset time, string source, AnalyticsEvent written) => JsonSerializer.Serialize(new

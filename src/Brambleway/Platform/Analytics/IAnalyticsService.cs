@@ -9,4 +9,7 @@ public interface IAnalyticsService
     void CheckDependencies(Action<string?> completed);
 
     void Send(AnalyticsEvent sent);
+
+    /// <summary>Deletes all events that were collected so far, also in earlier sessions.</summary>
+    void DeleteCollected();
 }

@@ -18,4 +18,6 @@ public sealed class LocalAnalytics(Clocks clocks, EventFile file) : StandIn(cloc
         if (IsCollecting)
             file.Append("analytics", sent);
     }
+
+    public void DeleteCollected() => file.Delete();
 }

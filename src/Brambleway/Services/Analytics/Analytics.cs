@@ -22,6 +22,8 @@ public sealed class Analytics(
         set => service.IsCollecting = value;
     }
 
+    public void DeleteCollected() => service.DeleteCollected();
+
     public void Initialize() => service.CheckDependencies(missing =>
     {
         IsInitialized = missing == null;

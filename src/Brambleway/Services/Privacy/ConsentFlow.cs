@@ -90,5 +90,9 @@ public sealed class ConsentFlow : Component
         facebookManager.IsTracking = isOn;
         analytics.IsCollecting = isOn;
         ads.SetConsent(isOn);
+
+        // Events are written without a question where the regulation does not apply, and until a refusal in the options holds.
+        if (admobGDPRCMP.Status == StatusType.Denied)
+            analytics.DeleteCollected();
     }
 }
