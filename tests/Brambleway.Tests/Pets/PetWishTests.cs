@@ -1,5 +1,6 @@
 using Player;
 using R3;
+using Vesk.Persistence;
 using Vesk.Touch;
 using Vesk.Tutorial;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
@@ -182,6 +183,22 @@ public sealed class PetWishTests : PetParkTest
         FurBalls.Value = owned;
         Play.Get<PetFurballs>().MakeWave();
         Assert.Equal(hasWave, Goldie.HasFurball);
+    }
+
+    [Fact]
+    public void Pets_lose_no_fur_before_the_tutorial_about_it()
+    {
+        Prepare([Id.GreenMat], Breed.Goldie);
+        Play.Application.Get<Preferences>().Set(TutorialManager.KeyOf(TutorialManager.Sequence.Furball), false);
+        GameStates.SetLevel(Play.Application, 2);
+        Play.OpenPark();
+        Goldie.SetHunger(1);
+        Play.Get<PetFurballs>().MakeWave();
+        Assert.Equal(Pet.Status.WantIceCream, Goldie.Status);
+
+        Play.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Furball);
+        Play.Get<PetFurballs>().MakeWave();
+        Assert.Equal(Pet.Status.WantComb, Goldie.Status);
     }
 
     [Fact]

@@ -113,13 +113,17 @@ public sealed class FeatureGuideTests : GuideTest
             [Get<CoinPersistence>().Value, Get<CloverPersistence>().Value, Get<RecycleCoinPersistence>().Value, Get<FlyerPersistence>().Value];
         var before = Purses();
         Tap("FeatureGuideButton");
+        var trail = new List<int>();
         for (var task = 0; task < 31; task++)
         {
+            trail.Add(((GuideTrail)Play.Find(nameof(GuideTrail))).Current);
             Guide.DoneCurrentFeatureTask(Guide.CurrentFeature!.TaskAmount);
             Play.Tap("GuideClaimButton");
             Play.Wait(seconds: 2.6);
         }
 
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6, 0, 1], trail[..9]);
+        Assert.Equal([5, 6, 4, 5, 6], trail[^5..]);
         Assert.Equal([2180, 55, 50, 6], Purses().Zip(before, (now, then) => now - then));
         Assert.True(Get<Furniture>().IsInInventory(Furniture.Id.NuggetBed));
         Assert.True(Get<Furniture>().IsInInventory(Furniture.Id.PicnicBench));

@@ -29,6 +29,16 @@ public sealed class GuideTaskTests : GuideTest
     }
 
     [Fact]
+    public void A_name_that_the_cafe_has_already_counts_when_it_is_confirmed()
+    {
+        Begin(Id.NamingCafe, prepare: () => Get<Cafe.NamePersistence>().Value = "Scoops");
+        Assert.Equal(0, Count);
+        Play.Tap("CafeNameInputField");
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Assert.Equal((1, "Scoops"), (Count, Get<Cafe.NamePersistence>().Value));
+    }
+
+    [Fact]
     public void Tasks_of_the_album()
     {
         Begin(Id.None, prepare: () => Play.Application.GivePet(Breed.Goldie));

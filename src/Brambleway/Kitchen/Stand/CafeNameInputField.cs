@@ -52,17 +52,24 @@ public sealed class CafeNameInputField : UpdatableUIView
         Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 
-    /// <summary>A field that was left untouched names nothing: it may show only the beginning of a long name.</summary>
+    /// <summary>
+    /// A field that was left untouched stores nothing: it may show only the beginning of a long name. It confirms the name that the
+    /// café has.
+    /// </summary>
     private void OnEditEnd(string text)
     {
         if (!Field.IsEdited)
+        {
+            if (cafeName.Value != cafeName.GetDefault())
+                editSubject.Publish(cafeName.Value);
             return;
+        }
         cafeName.Value = text;
         toaster.ToastNewName(random);
         achievementReporter.Report(Achievement.Id.NamingCafe);
         editSubject.Publish(text);
     }
 
-    /// <summary>The player has given the café this name.</summary>
+    /// <summary>The player has given the café this name, or confirmed it.</summary>
     public sealed class EditSubject : Subject<string>;
 }

@@ -19,10 +19,14 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
 
     protected override bool IsRemaining => Pet.IsFurballPetRemain();
 
+    /// <summary>None before the tutorial that explains them: its end starts them.</summary>
     public override void MakeWave()
     {
-        if (furBallPersistence.Value > FurBallPersistence.MakeMax)
+        if (furBallPersistence.Value > FurBallPersistence.MakeMax
+            || !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball))
+        {
             return;
+        }
         foreach (var record in Pet.Invited.Where(record => record.Furball != 0))
         {
             if (FindPresent(record) is { } petGo)

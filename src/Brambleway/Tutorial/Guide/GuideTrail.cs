@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The stretch of the guide's list around the current task, as stepping stones; the last one carries a crown.</summary>
+/// <summary>
+/// The guide's list as stepping stones, seven at a time: each claim moves on by one stone, and after the seventh come the next
+/// seven. The last stone of the list carries a crown.
+/// </summary>
 public sealed class GuideTrail : Drawing
 {
     private const int Stones = 7;
@@ -13,9 +16,12 @@ public sealed class GuideTrail : Drawing
     {
     }
 
+    /// <summary>The stone of the current task, from 0.</summary>
+    public int Current { get; private set; }
+
     public void Show(int before, int after)
     {
-        var current = Math.Min(before, Math.Max(Stones / 2, Stones - 1 - after));
+        var current = Current = Math.Max(before % Stones, Stones - 1 - after);
         var showsEnd = current + after < Stones;
         Change($"{nameof(GuideTrail)} {current} {showsEnd}", (pen, box) => Paint(pen, box, current, showsEnd));
     }

@@ -1133,5 +1133,6 @@ public sealed partial class Language
         SomethingInTheWay,
         Patience,
         GuidePatience,
+        PaintingPark,
     }
 }
