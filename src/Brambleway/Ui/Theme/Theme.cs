@@ -22,8 +22,8 @@ public static class Theme
     /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
-    /// <summary>The same over snow, which the brown one would make grey: like evening sun.</summary>
-    public static readonly SKColor SnowVeil = Tone.Hex("C07038").Opacity(.4f);
+    /// <summary>The same over snow, which the brown one would make grey: like a blue evening.</summary>
+    public static readonly SKColor SnowVeil = Tone.Hex("3F4F8A").Opacity(.4f);
 
     /// <summary>
     /// Laid over the world behind a celebration: golden light in the middle, apricot at the edges of the window, where it covers the HUD.
