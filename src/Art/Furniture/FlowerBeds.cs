@@ -150,29 +150,29 @@ public static class FlowerBeds
         Tuft(iso, (.6f, 1.7f, 0));
     });
 
-    internal static void Daisy(Iso pen, float x, float y, float radius, SKColor color) =>
-        pen.At(x, y, 0, radius / 10, () =>
+    internal static void Daisy(Iso iso, float x, float y, float radius, SKColor color) =>
+        iso.At(x, y, 0, radius / 10, () =>
         {
-            if (pen.IsWinter)
+            if (iso.IsWinter)
             {
-                Flowers.Bud(pen, 11.6f, Withered);
+                Flowers.Bud(iso, 11.6f, Withered);
                 return;
             }
             for (var i = 0; i < 9; i++)
-                pen.At(0, 0, i * 40, 1, () => pen.Shape(Paths.Oval(0, -6.6f, 2.9f, 4.8f), color, .6f, .6f));
-            pen.Shape(Paths.Oval(0, 0, 4, 3.7f), Sun, .6f);
+                iso.At(0, 0, i * 40, 1, () => iso.Shape(Paths.Oval(0, -6.6f, 2.9f, 4.8f), color, .6f, .6f));
+            iso.Shape(Paths.Oval(0, 0, 4, 3.7f), Sun, .6f);
         });
 
-    internal static void Tulip(Iso pen, SKColor color)
+    internal static void Tulip(Iso iso, SKColor color)
     {
-        if (pen.IsWinter)
+        if (iso.IsWinter)
         {
-            Flowers.Bud(pen, 11, Leaf);
+            Flowers.Bud(iso, 11, Leaf);
             return;
         }
-        pen.Shape(Paths.Blob(0, 8, -8, 3, -9, -9, -4, -5, 0, -11, 4, -5, 9, -9, 8, 3), color, 1);
-        pen.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, -4, -4, -3, 4, 0, 7);
-        pen.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, 4, -4, 3, 4, 0, 7);
+        iso.Shape(Paths.Blob(0, 8, -8, 3, -9, -9, -4, -5, 0, -11, 4, -5, 9, -9, 8, 3), color, 1);
+        iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, -4, -4, -3, 4, 0, 7);
+        iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, 4, -4, 3, 4, 0, 7);
     }
 
     internal static void Tuft(Iso iso, Point3 foot) => iso.At(foot, () =>
@@ -233,19 +233,19 @@ public static class FlowerBeds
     }
 
     /// <summary>In winter there is snow in its place.</summary>
-    private static void Bee(Iso pen)
+    private static void Bee(Iso iso)
     {
-        if (pen.IsWinter)
+        if (iso.IsWinter)
         {
-            pen.Shape(Paths.Oval(0, -4, 12, 13), GroundSnow.Snow, 1);
+            iso.Shape(Paths.Oval(0, -4, 12, 13), GroundSnow.Snow, 1);
             return;
         }
-        pen.Oval(3, -9, 5, 7, SKColors.White.Opacity(.85f));
-        pen.Oval(-3, -8, 4, 6, SKColors.White.Opacity(.85f));
-        pen.Shape(Paths.Oval(0, 0, 9, 6.5f), Sun, 1);
-        pen.Stroke(Night, 2.4f, 0, -5, 0, 5);
-        pen.Stroke(Night, 2.4f, 5, -4, 5, 4);
-        pen.Oval(-5, -1, 1.3f, 1.6f, Night);
+        iso.Oval(3, -9, 5, 7, SKColors.White.Opacity(.85f));
+        iso.Oval(-3, -8, 4, 6, SKColors.White.Opacity(.85f));
+        iso.Shape(Paths.Oval(0, 0, 9, 6.5f), Sun, 1);
+        iso.Stroke(Night, 2.4f, 0, -5, 0, 5);
+        iso.Stroke(Night, 2.4f, 5, -4, 5, 4);
+        iso.Oval(-5, -1, 1.3f, 1.6f, Night);
     }
 
     private static void Ladybird(Pen pen)

@@ -73,16 +73,16 @@ public static partial class Fences
     private static Item RoseHedge(int length, SKColor color, SKColor? box = null) => Fence(length, .7f, box == null ? .8f : 1, iso =>
         Hedge(iso, length, Green, (_, _) => RoseHead(iso, color), box: box)) with { Frost = Frost.Light };
 
-    private static void RoseHead(Iso pen, SKColor color)
+    private static void RoseHead(Iso iso, SKColor color)
     {
-        if (pen.IsWinter)
+        if (iso.IsWinter)
         {
-            Flowers.Hips(pen, 9);
+            Flowers.Hips(iso, 9);
             return;
         }
-        pen.Shape(Paths.Petals(0, 0, 8.4f, 5, .16f), color.Shade(.1f), .8f);
-        pen.Oval(-.3f, -.5f, 4.8f, 4.4f, color.Light(.3f));
-        pen.Stroke(color.Shade(.6f), .9f, -4.4f, 1, -2, -4, 3.4f, -3, 3.6f, 2, -.6f, 3, -1.8f, -.6f, 1, -1);
+        iso.Shape(Paths.Petals(0, 0, 8.4f, 5, .16f), color.Shade(.1f), .8f);
+        iso.Oval(-.3f, -.5f, 4.8f, 4.4f, color.Light(.3f));
+        iso.Stroke(color.Shade(.6f), .9f, -4.4f, 1, -2, -4, 3.4f, -3, 3.6f, 2, -.6f, 3, -1.8f, -.6f, 1, -1);
     }
 
     private static void Blossom(Iso iso, SKColor color)
