@@ -70,8 +70,11 @@ public static partial class Fences
         }
     }
 
-    private static Item RoseHedge(int length, SKColor color, SKColor? box = null) => Fence(length, .7f, box == null ? .8f : 1, iso =>
-        Hedge(iso, length, Green, (_, _) => RoseHead(iso, color), box: box)) with { Frost = Frost.Light };
+    private static Item RoseHedge(int length, SKColor color, SKColor? box = null)
+    {
+        var height = box == null ? .8f : 1;
+        return Fence(length, .7f, height, iso => Hedge(iso, length, Green, (_, _) => RoseHead(iso, color), box: box)) with { Frost = Frost.Light };
+    }
 
     private static void RoseHead(Iso iso, SKColor color)
     {
