@@ -11,12 +11,14 @@ public static class PostSheet
     public static void Draw(Pen pen)
     {
         pen.Canvas.Clear(Hex("FFF1DA"));
-        foreach (var (i, (breed, draw)) in Posts.All.Index())
+        var inSummer = Posts.All.Keys.Select(breed => (breed, (Ramp?)null));
+        var inWinter = Posts.All.Keys.Where(breed => !Posts.IsAtWater(breed)).Select(breed => (breed, (Ramp?)Ramp.Snow));
+        foreach (var (i, (breed, snow)) in inSummer.Concat(inWinter).Index())
         {
             pen.At(30 + i % Columns * 920, 110 + i / Columns * 910, 0, 1, () =>
             {
                 using var frame = Paths.Rect(0, 0, Posts.Width, Posts.Height, 30);
-                pen.Inside(frame, () => draw(pen));
+                pen.Inside(frame, () => Posts.All[breed](new(pen.Canvas) { Snow = snow }));
                 pen.At(60, -54, 0, .96f, () => Posts.DrawPortrait(pen, breed));
                 pen.Label(breed, 200, -40, 40);
             });

@@ -28,7 +28,7 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
         new("outfits", 2540, 1340, AnimalSheets.DrawOutfits),
         .. AnimalSheets.CostumePages(),
         new("food", 2000, 1480, FoodSheet.Draw),
-        new("posts", 3720, 1820, PostSheet.Draw),
+        new("posts", 3720, 3640, PostSheet.Draw),
         new("illustrations", 3200, 2000, IllustrationSheet.Draw),
     ];
 

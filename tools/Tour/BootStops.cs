@@ -27,7 +27,8 @@ public sealed class BootStops : Stops
         Photograph("clouds");
         Play.Wait(seconds: .35);
         Photograph("clouds-part");
-        Play.Wait(seconds: 1.5);
+        Play.WaitForWorkers(() => Play.Get<GameStarter>().IsTransitEnd, "the clouds to part");
+        Play.Wait(seconds: 1);
         Photograph("open");
 
         Play.Get<LoadingDog>().Show();

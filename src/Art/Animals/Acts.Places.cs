@@ -158,7 +158,7 @@ internal static partial class Acts
             Far = [-33, -46, -32, -40], Near = [36, -20, 38, -25], Lean = [5, 10], FarFoot = [-30, -13, -28, -9], Tilt = [6],
             Gaze = [-1, -1],
             Wind = [10, 18, 8, 16], Mouth = [Mouth.Open],
-            Things = [new(Props.Kite, Bone.FarHand) { Turn = [-18, -10, -15, -24] }],
+            Things = [new(Props.Kite, Bone.FarHand) { Turn = [-18, -12, -15, -20] }],
         },
         Pose.TossCoin => new(Tiptoe, 2.6f)
         {

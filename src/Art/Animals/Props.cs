@@ -208,17 +208,21 @@ public static class Props
     public static readonly Piece Oar = Large("Oar", new(-14, -28, 14, 66), pen =>
         Solid(pen, Paths.Rect(-2.4f, -23, 4.8f, 56, 2).With(Paths.Oval(0, 38, 8, 14)), Sand, () => pen.Rect(-9, 40, 18, 5, 0, Coral)));
 
-    public static readonly Piece Kite = new("Kite", new(-92, -170, 12, 10), pen =>
+    /// <summary>High in the sky, clear of what stands behind the animal.</summary>
+    public static readonly Piece Kite = new("Kite", new(-48, -560, 48, 10), pen =>
     {
-        pen.Stroke(White, 1.3f, 0, 0, -32, -52, -52, -124);
-        pen.Stroke(Ink.Opacity(.7f), 1.2f, -58, -102, -68, -92, -64, -80, -76, -68);
-        foreach (var (x, y) in new[] { (-67f, -91f), (-65, -79), (-76, -68) })
-            pen.At(x, y, 30, 1, () => Solid(pen, Paths.Poly(1, -5, -3, 5, 3, 5, -3, -5, 3), Sun));
-        pen.Part(Paths.Poly(3, -46, -158, -30, -130, -58, -100, -72, -138), Coral, () =>
+        pen.Stroke(White, 1.3f, 0, 0, -18, -160, -20, -320, -8, -475);
+        pen.At(64, -350, 0, 1.25f, () =>
         {
-            pen.Fill(Paths.Poly(0, -46, -158, -51, -134, -20, -128), Sun);
-            pen.Fill(Paths.Poly(0, -58, -100, -51, -134, -82, -140), Sun);
-        }, 0);
+            pen.Stroke(Ink.Opacity(.7f), 1.2f, -58, -102, -68, -92, -64, -80, -76, -68);
+            foreach (var (x, y) in new[] { (-67f, -91f), (-65, -79), (-76, -68) })
+                pen.At(x, y, 30, 1, () => Solid(pen, Paths.Poly(1, -5, -3, 5, 3, 5, -3, -5, 3), Sun));
+            pen.Part(Paths.Poly(3, -46, -158, -30, -130, -58, -100, -72, -138), Coral, () =>
+            {
+                pen.Fill(Paths.Poly(0, -46, -158, -51, -134, -20, -128), Sun);
+                pen.Fill(Paths.Poly(0, -58, -100, -51, -134, -82, -140), Sun);
+            }, 0);
+        });
     })
     { IsLoose = true };
 

@@ -115,9 +115,17 @@ public static class Emotes
 
     public static void DogSnackHeart(Pen pen) => BonusHeart(pen, Orange, Bone);
 
-    public static void EmptyCatnipHeart(Pen pen) => BonusHeart(pen, Hex("E6EDD5"), Sprig);
+    public static void EmptyCatnipHeart(Pen pen) => MissingBonusHeart(pen, Leaf, Sprig);
 
-    public static void EmptyDogSnackHeart(Pen pen) => BonusHeart(pen, Hex("F6E4CC"), Bone);
+    public static void EmptyDogSnackHeart(Pen pen) => MissingBonusHeart(pen, Orange, Bone);
+
+    /// <summary>A plus sign tells that the marked topping would have added a heart.</summary>
+    private static void MissingBonusHeart(Pen pen, SKColor color, Action<Pen> mark)
+    {
+        BonusHeart(pen, color.Light(.72f), mark);
+        pen.Shape(Paths.Oval(36, 26, 19, 19), Leaf, 3.5f);
+        pen.At(36, 26, 0, .34f, () => Icons.Plus(pen));
+    }
 
     private static void BonusHeart(Pen pen, SKColor color, Action<Pen> mark)
     {

@@ -77,27 +77,27 @@ public static class KitchenProps
         }
     });
 
-    /// <summary>A checked towel over a rail, which is at (0, 0).</summary>
-    public static readonly Figure Towel = new(new(-140, -30, 150, 330), pen =>
+    /// <summary>A checked towel over a rail, which is at (0, 0). It is no higher than the hint that covers it during the first order.</summary>
+    public static readonly Figure Towel = new(new(-120, -30, 120, 190), pen => pen.At(0, 0, 0, .86f, () =>
     {
-        pen.Panel(-122, -9, 244, 18, 9, Sun, 4);
-        pen.Shape(Paths.Poly(14, -66, -8, 90, -8, 100, 300, -58, 294), Coral.Light(.3f), LineWidth);
-        using var cloth = Paths.Poly(16, -86, -18, 78, -18, 82, 246, -92, 256);
+        pen.Panel(-104, -9, 208, 18, 9, Sun, 4);
+        pen.Shape(Paths.Poly(14, -62, -8, 80, -8, 84, 196, -56, 192), Coral.Light(.3f), LineWidth);
+        using var cloth = Paths.Poly(16, -80, -18, 70, -18, 73, 162, -85, 168);
         pen.Fill(cloth, White);
         pen.Inside(cloth, () =>
         {
-            for (var step = -80; step < 260; step += 58)
+            for (var step = -80; step < 180; step += 46)
             {
-                pen.Rect(step, -20, 29, 290, 0, Coral.Opacity(.42f));
-                pen.Rect(-100, step, 200, 29, 0, Coral.Opacity(.42f));
+                pen.Rect(step, -20, 23, 200, 0, Coral.Opacity(.42f));
+                pen.Rect(-100, step, 200, 23, 0, Coral.Opacity(.42f));
             }
-            pen.Soft(Paths.Rect(24, 20, 16, 260, 8), Ink.Opacity(.18f), 8);
+            pen.Soft(Paths.Rect(24, 20, 16, 170, 8), Ink.Opacity(.18f), 8);
         });
         pen.Line(cloth, Coral.Line(), LineWidth);
-    });
+    }));
 
     /// <summary>A child's drawing of an ice cream, taped up at (0, 0).</summary>
-    public static readonly Figure Doodle = new(new(-140, -40, 140, 320), pen => pen.At(0, 0, 5, 1, () =>
+    public static readonly Figure Doodle = new(new(-140, -40, 140, 320), pen => pen.At(0, 0, 4, .84f, () =>
     {
         pen.Panel(-96, 0, 200, 270, 8, White, 4, depth: .4f);
         pen.Line(Paths.Poly(6, -36, 140, 46, 136, 6, 240), Orange, 9);

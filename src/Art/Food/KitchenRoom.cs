@@ -115,22 +115,58 @@ public static class KitchenRoom
         pen.Soft(Paths.Rect(-halfWidth, -9, 2 * halfWidth, 18, 9), Hex("6B3426").Opacity(.5f), 4);
     });
 
+    /// <summary>Drawers and a glass front between two doors; the doors of neighbouring pieces open as a pair.</summary>
     private static void Cupboards(Pen pen)
     {
         pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 520, 0), Cabinet.Shade(.15f), Cabinet);
-        for (var i = 0; i < 4; i++)
-        {
-            var x = -675 + i * 337.5f;
-            pen.Panel(x + 14, 446, 309.5f, 272, 22, Cabinet.Light(.12f), 4, depth: .4f);
-            using var inset = Paths.Rect(x + 50, 482, 237.5f, 200, 16);
-            pen.Fill(inset, Cabinet.Shade(.14f), Cabinet);
-            for (var groove = 1; groove < 4; groove++)
-                pen.Rect(x + 48 + groove * 59.4f, 484, 4, 196, 0, Cabinet.Shade(.5f).Opacity(.3f));
-            pen.Line(inset, Cabinet.Line().Opacity(.4f), 3.5f);
-            pen.At(x + 168, 584, 0, 1.2f, () => ServingWindow.CarvedPaw(pen, Cabinet));
-            pen.Shape(Paths.Oval(x + (i % 2 == 0 ? 302 : 33), 560, 13, 13), Cream, 3.5f);
-        }
+        pen.At(-506.25f, 446, 0, 1, () => Door(pen, knob: -1));
+        pen.At(-168.75f, 446, 0, 1, () => Drawers(pen));
+        pen.At(168.75f, 446, 0, 1, () => GlassFront(pen));
+        pen.At(506.25f, 446, 0, 1, () => Door(pen, knob: 1));
         pen.Rect(-Half, 728, 2 * Half, 30, 0, Cabinet.Shade(1));
         pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 90, 0), Hex("35606B").Opacity(.42f), Hex("35606B").Opacity(0));
+    }
+
+    /// <summary>Hangs from (0, 0), like the other fronts.</summary>
+    private static void Door(Pen pen, int knob)
+    {
+        pen.Panel(-154, 0, 308, 272, 22, Cabinet.Light(.12f), 4, depth: .4f);
+        using var inset = Paths.Rect(-118, 36, 236, 200, 16);
+        pen.Fill(inset, Cabinet.Shade(.14f), Cabinet);
+        for (var groove = -1; groove <= 1; groove++)
+            pen.Rect(groove * 59 - 2, 38, 4, 196, 0, Cabinet.Shade(.5f).Opacity(.3f));
+        pen.Line(inset, Cabinet.Line().Opacity(.4f), 3.5f);
+        pen.At(0, 138, 0, 1.2f, () => ServingWindow.CarvedPaw(pen, Cabinet));
+        pen.Shape(Paths.Oval(knob * 135, 114, 13, 13), Cream, 3.5f);
+    }
+
+    private static void Drawers(Pen pen)
+    {
+        foreach (var (y, height) in new[] { (0f, 106f), (118, 154) })
+        {
+            pen.Panel(-154, y, 308, height, 20, Cabinet.Light(.12f), 4, depth: .4f);
+            pen.Line(Paths.Rect(-132, y + 20, 264, height - 40, 12), Cabinet.Line().Opacity(.4f), 3.5f);
+            pen.Panel(-44, y + height / 2 - 11, 88, 22, 11, Cream, 3.5f, depth: .6f);
+        }
+    }
+
+    private static void GlassFront(Pen pen)
+    {
+        pen.Panel(-154, 0, 308, 272, 22, Cabinet.Light(.12f), 4, depth: .4f);
+        using var glass = Paths.Rect(-122, 30, 244, 212, 16);
+        pen.Fill(glass, Hex("3F7F80"), Hex("5FA79E"));
+        pen.Inside(glass, () =>
+        {
+            pen.At(-66, 128, 0, .56f, () => KitchenProps.Bowls(pen, Sky, Cream, Pink));
+            pen.At(52, 128, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.Pretzel, Coral, 130));
+            pen.Rect(-130, 126, 260, 12, 0, Cabinet.Light(.4f));
+            pen.At(-52, 242, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.Strawberry, Mint, 140));
+            pen.At(60, 242, 0, .56f, () => KitchenProps.Bowls(pen, Sun, Lilac));
+            pen.Fill(glass, Cabinet.Opacity(.3f));
+            pen.Fill(Paths.Poly(0, -20, 20, 30, 20, -80, 250, -130, 250), White.Opacity(.22f));
+            pen.Fill(Paths.Poly(0, 52, 20, 70, 20, -40, 250, -58, 250), White.Opacity(.22f));
+        });
+        pen.Line(glass, Cabinet.Line().Opacity(.7f), 4);
+        pen.Shape(Paths.Oval(138, 114, 11, 11), Cream, 3.5f);
     }
 }

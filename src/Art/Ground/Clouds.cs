@@ -30,17 +30,22 @@ public static class Clouds
     public static int Count => Shapes.Length;
 
     /// <summary>In three flat tones, as leaves are; the light comes from the upper left.</summary>
-    public static void Draw(Pen pen, int shape)
+    public static void Draw(Pen pen, int shape) => Draw(pen, shape, Hex("D3C5F0"));
+
+    /// <summary>With the colour of its lower edge, and perhaps one that tints the white above that.</summary>
+    public static void Draw(Pen pen, int shape, SKColor shade, SKColor? glow = null)
     {
         using var outline = Outline(Shapes[shape]);
-        pen.Line(outline, Hex("C7B8EA").Opacity(.55f), 5);
-        pen.Fill(outline, Hex("E4DAF7"), Hex("D3C5F0"));
+        pen.Line(outline, shade.Shade(.12f).Opacity(.55f), 5);
+        pen.Fill(outline, shade.Mix(White, .36f), shade);
         pen.Inside(outline, () =>
         {
-            pen.At(0, -16, 0, 1, () => pen.Fill(outline, Hex("F1EBFC")));
+            pen.At(0, -16, 0, 1, () => pen.Fill(outline, shade.Mix(White, .68f)));
             pen.At(0, -36, 0, 1, () => pen.Fill(outline, SKColors.White));
             foreach (var (x, y, radius) in Shapes[shape].Take(3))
-                Fold(pen, x, y, radius);
+                Fold(pen, x, y, radius, shade.Mix(White, .62f));
+            if (glow is { } tint)
+                pen.At(0, -36, 0, 1, () => pen.Fill(outline, tint.Opacity(0), tint));
         });
     }
 
@@ -51,11 +56,11 @@ public static class Clouds
     }
 
     /// <summary>The crease between an upper puff and the one in front of it.</summary>
-    private static void Fold(Pen pen, float x, float y, float radius)
+    private static void Fold(Pen pen, float x, float y, float radius, SKColor shade)
     {
         using var puff = Paths.Oval(x, y, radius * .86f, radius * .86f);
         using var lit = Paths.Oval(x - radius * .1f, y - radius * .13f, radius * .86f, radius * .86f);
-        pen.Fill(puff, Hex("EEE8FB"));
+        pen.Fill(puff, shade);
         pen.Inside(puff, () => pen.Fill(lit, SKColors.White));
     }
 

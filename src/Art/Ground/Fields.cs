@@ -10,6 +10,9 @@ public static class Fields
     private static readonly (SKColor Ground, SKColor Crop) WheatRows = (Hex("B9A556"), Hex("EBD07C"));
     private static readonly (SKColor Ground, SKColor Crop) CabbageRows = (Hex("A98E62"), Hex("A6D47C"));
 
+    private static readonly (SKColor Ground, SKColor Crop) SunflowerRows = (Hex("8FA64E"), Hex("F5C84A"));
+    private static readonly (SKColor Ground, SKColor Crop) MownRows = (Hex("C9BE74"), Hex("D9D088"));
+
     /// <summary>Each plot by its corners in cells. Rows run to the lower right, or to the lower left.</summary>
     public static readonly Item Lavender = Plots(14, 11,
         new(LavenderRows, true, .4f, .8f, 7.2f, .2f, 7, 5.2f, .8f, 5.6f),
@@ -20,6 +23,28 @@ public static class Fields
         new(WheatRows, false, 4.6f, .4f, 13.8f, .8f, 14.6f, 5, 5, 4.8f),
         new(WheatRows, true, .4f, 5.8f, 7, 5.6f, 7.4f, 11.4f, 1.4f, 11),
         new(CabbageRows, true, 8, 5.8f, 13, 6, 12.2f, 10.2f, 8.3f, 10.6f));
+
+    /// <summary>Long beds beside each other, each in another colour.</summary>
+    public static readonly Item Tulips = Plots(13, 14,
+        new(TulipRows("F29BB4"), true, .6f, .6f, 12.2f, .2f, 12.4f, 3, .8f, 3.4f),
+        new(TulipRows("FBE9EF"), true, .8f, 4.1f, 12.4f, 3.7f, 12.2f, 6.5f, .6f, 6.9f),
+        new(TulipRows("EF8276"), true, .6f, 7.6f, 12.2f, 7.2f, 12.4f, 10, .8f, 10.4f),
+        new(TulipRows("FAD774"), true, .8f, 11.1f, 9.4f, 10.8f, 9.2f, 13.4f, 1, 13.8f));
+
+    public static readonly Item Sunflowers = Plots(11, 11,
+        new Plot(SunflowerRows, false, .6f, 1.6f, 6, .4f, 10.6f, 3.4f, 10, 9.4f, 4.6f, 10.6f, .8f, 7.4f));
+
+    /// <summary>A mown meadow with bales of hay.</summary>
+    public static readonly Item Hay = new(13, 12, iso =>
+    {
+        var brush = new Brush(iso.Canvas, seed: 3);
+        Draw(iso, brush, new(MownRows, true, .8f, 1.4f, 7.4f, .4f, 12.6f, 2.4f, 12, 9.6f, 6, 11.6f, .6f, 8));
+        foreach (var (x, y) in new[] { (4f, 3f), (8.6f, 3.4f), (3.2f, 6.8f), (7, 6.6f), (10.4f, 7.4f), (6, 9.6f) })
+        {
+            iso.Cast(Foot.Circle(x, y, .8f).At(0));
+            iso.Prism(Foot.Circle(x, y, .78f), 0, 1.05f, Hex("EFCB74"));
+        }
+    });
 
     /// <summary>A low hill, lit from the upper left. Its foot has no edge.</summary>
     public static readonly Item Knoll = new(8, 8, iso => iso.At((4, 4, 0), () =>
@@ -36,6 +61,8 @@ public static class Fields
         brush.Scatter(-10, -20, 220, 70, 34, (x, y) => brush.Tuft(x, y, 15, Hex("7CC262")));
         brush.Flowers(-60, -50, 120, 34, 18, 6, White, Sun);
     }), Flat: true);
+
+    private static (SKColor Ground, SKColor Crop) TulipRows(string color) => (Hex("7FAE68"), Hex(color));
 
     private static Item Plots(int width, int depth, params Plot[] plots) => new(width, depth, iso =>
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Hoarfrost on leaves, grass and blossoms. Wood, stone, gravel, water and all that is red keep their colours.</summary>
+/// <summary>Hoarfrost on leaves, grass and blossoms. Wood, stone, gravel, water, lemons and all that is red keep their colours.</summary>
 public static class Frost
 {
     /// <summary>Tells materials by the order of their channels. Light browns and golds are leaves, dark ones wood.</summary>
@@ -14,7 +14,8 @@ public static class Frost
             half brown = smoothstep(0, .1, c.r - c.g) * smoothstep(-.06, .02, c.g - c.b) * (1 - smoothstep(.6, .75, light));
             half red = smoothstep(.25, .4, c.r - c.g) * (1 - smoothstep(.04, .12, c.b - c.g));
             half blue = smoothstep(-.04, .06, c.b - c.g) * smoothstep(-.05, .05, c.g - c.r);
-            half share = strength * (1 - max(brown, red)) * (1 - blue);
+            half lemon = smoothstep(.36, .5, c.g - c.b) * (1 - smoothstep(.14, .2, c.r - c.g)) * smoothstep(-.02, .04, c.r - c.g);
+            half share = strength * (1 - max(max(brown, red), lemon)) * (1 - blue);
             half3 dark = half3(.46, .53, .67);
             half3 middle = half3(.75, .815, .92);
             half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1, .985, .955), smoothstep(.55, .82, light));

@@ -52,6 +52,10 @@ public static partial class Lots
             new("Birch Birch Spruce Lime", "Shrub Elder", [(14, 10, 4), (10, 20, 4), (21, 20, 3)]) { Blossoms = [Sun, White] },
             new("Lime Oak", "Shrub Stump", [(21, 5, 2.5f)], new("WheatField", 11.5f, 13), new("Shrub", 21, 9)) { Blossoms = [Coral, Sun] },
             new("Magnolia Lime Magnolia Oak", "Shrub Ferns", [(17, 14, 6), (8, 21, 3)]) { Blossoms = [White, Pink], Glade = (8, 9) },
+            new("Lime Birch", "Elder Shrub", [(21, 20, 2.5f)], new("TulipField", 11, 12), new("Elder", 21, 8)) { Blossoms = [White, Pink] },
+            new("Spruce Lime", "Shrub Boulders", [(20, 18, 3.5f)], new("SunflowerField", 10, 11), new("Beehives", 19, 8)) { Blossoms = [Sun] },
+            new("Oak Maple", "Stump Shrub", [(8, 21, 3)], new LotProp("HayField", 14, 11)) { Blossoms = [Sun, White] },
+            new("Blossom", "Shrub", [], [new("SmallPond", 13.5f, 14, 1.1f), .. Enumerable.Range(0, 9).Select(RingTree)]) { Blossoms = [Pink, White] },
         ],
         [Zone.Stream] =
         [
@@ -59,4 +63,11 @@ public static partial class Lots
             new("Oak Plum Lime", "Shrub Ferns Elder", [(7, 9, 3), (20, 20, 5)]) { Blossoms = [Pink, White], IsBarred = IsInStream },
         ],
     };
+
+    /// <summary>One of nine trees around a pond.</summary>
+    private static LotProp RingTree(int i)
+    {
+        var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 9);
+        return new("Blossom", 14 + 7 * cos, 14.5f + 7 * sin, .95f);
+    }
 }

@@ -7,7 +7,7 @@ namespace Art;
 public static partial class Lots
 {
     /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
-    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "Knoll", "Picnic"];
+    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "Picnic"];
 
     /// <summary>The thin snow on a path on which animals walk.</summary>
     private static readonly SKColor Trodden = GroundSnow.Snow.Opacity(.42f);
@@ -53,7 +53,7 @@ public static partial class Lots
         var brush = new Brush(canvas, SeedOf(zone, lot));
         var growth = new Growth(canvas, SeedOf(zone, lot));
         var isGarden = zone == Zone.Garden;
-        using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.08f, round: 0);
+        using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.2f, round: 0);
         if (isGarden)
         {
             DrawPath(brush, growth);

@@ -25,6 +25,9 @@ public static class SaleSign
     /// <summary>What stands so near to the foot, in the pixels of the drawings, would be half hidden by the board.</summary>
     private static readonly SKRect Clearing = new(-125, -80, 125, 105);
 
+    /// <summary>Blue, on grass as on snow.</summary>
+    private static readonly SKColor Shade = Hex("3A4E8C").Opacity(.22f);
+
     /// <summary>Dark enough for pale words.</summary>
     private static readonly SKColor Board = Hex("C93C42");
 
@@ -34,7 +37,7 @@ public static class SaleSign
         var foot = iso.Point(1, 1);
         foreach (var x in new[] { -62, 50 })
         {
-            iso.Oval(foot.X + x + 10, foot.Y + 3, 17, 7, iso.IsWinter ? GroundSnow.Edge.Opacity(.7f) : Pine.Opacity(.35f));
+            iso.Oval(foot.X + x + 10, foot.Y + 3, 17, 7, Shade);
             iso.Panel(foot.X + x, foot.Y - 80, 13, 84, 4, Hex("B97B4C"), 1.6f);
         }
         iso.At(foot.X, foot.Y + 26 - Raised, 0, 1, () =>
@@ -70,7 +73,11 @@ public static class SaleSign
                 return Last;
             if (side == -ring)
                 return isBefore ? Before : First;
-            return isBehind ? 3.4f : 12;
+            if (isBehind)
+                return 3.4f;
+
+            // Clear of the burrow and of the bench
+            return slot.X == 0 ? 13.8f : 10.6f;
         }
     }
 
@@ -80,7 +87,7 @@ public static class SaleSign
     /// <summary>Holds the rope around the land. The pivot is the foot.</summary>
     public static void Peg(Pen pen)
     {
-        pen.Oval(3, 0, 9, 4, Pine.Opacity(.3f));
+        pen.Oval(3, 0, 9, 4, Shade);
         pen.Shape(Paths.Blob(-4, 0, -4, -58, 0, -62, 4, -58, 4, 0), Hex("D9A877"), 1.6f);
         pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Coral.Light(.15f), 1.6f);
     }
@@ -100,7 +107,7 @@ public static class SaleSign
                 path.MoveTo(0, -height);
                 path.QuadTo(way.X / 2, way.Y / 2 - height + 2 * sag, way.X, way.Y - height);
             });
-            pen.Stroke(Hex("3A4E8C").Opacity(.22f), 11, 0, 0, way.X, way.Y);
+            pen.Stroke(Shade, 11, 0, 0, way.X, way.Y);
             pen.Line(rope, Wood.Opacity(.6f), 12);
             pen.Line(rope, Cream, 7);
         });

@@ -19,7 +19,7 @@ public static partial class Turf
 
     private static readonly float[] PawTrack = [13, -.5f, 13.4f, 2.5f, 16.2f, 4.4f, 19, 4.2f, 20.2f, 6.6f, 18.4f, 8.4f];
 
-    /// <summary>All of it, apart from the frosted grass along paths.</summary>
+    /// <summary>All of it, apart from the frosted grass along paths and the lights.</summary>
     internal static void DrawWinter(Pen pen)
     {
         var brush = new Brush(pen.Canvas);
@@ -27,22 +27,23 @@ public static partial class Turf
         DrawPawTrack(pen, PawTrack);
         PrintPaw(brush);
         SweepStones(brush);
-        LayLights(brush);
     }
 
     /// <summary>The stepping stones are higher than the snow, some of which still lies on them.</summary>
     private static void SweepStones(Brush brush)
     {
         foreach (var stone in Stones)
-        {
-            var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
-            var size = StoneRadius * Grid.Radius * brush.Between(.88f, 1);
-            var height = size * Grid.Flatness;
-            brush.Oval(at.X + 4, at.Y + 7, size * 1.12f, height * 1.12f, GroundSnow.Edge.Opacity(.7f));
-            brush.Oval(at.X, at.Y + 4, size, height, Hex("B9A29A"));
-            brush.Oval(at.X, at.Y - 3, size, height, Hex("F3E6DA"));
-            brush.Oval(at.X - size * .14f, at.Y - 5.5f, size * .74f, height * .66f, Crumb);
-        }
+            SweepStone(brush, Grid.Point(stone.X + Origin, stone.Y + Origin));
+    }
+
+    private static void SweepStone(Brush brush, SKPoint at)
+    {
+        var size = StoneRadius * Grid.Radius * brush.Between(.88f, 1);
+        var height = size * Grid.Flatness;
+        brush.Oval(at.X + 4, at.Y + 7, size * 1.12f, height * 1.12f, GroundSnow.Edge.Opacity(.7f));
+        brush.Oval(at.X, at.Y + 4, size, height, Hex("B9A29A"));
+        brush.Oval(at.X, at.Y - 3, size, height, Hex("F3E6DA"));
+        brush.Oval(at.X - size * .14f, at.Y - 5.5f, size * .74f, height * .66f, Crumb);
     }
 
     /// <summary>The paw as a print in the snow: its far wall lies in the shade, and crumbs of snow lie around it.</summary>
@@ -104,31 +105,41 @@ public static partial class Turf
         }
     }
 
-    /// <summary>Warm lights in the snow along the first fences, where flowers grow in summer.</summary>
-    private static void LayLights(Brush brush)
+    /// <summary>
+    /// Warm lights in the snow along the first fences of a corner, where flowers grow in summer. The pivot is the yard's back corner.
+    /// </summary>
+    public static (SKImage Image, SKPoint Pivot) RenderLights(bool isRight, bool isLeft, float scale)
     {
-        const float step = 1.25f;
+        const int reach = 110;
         SKColor[] colors = [Hex("FFC94F"), Hex("FF9466"), Hex("FFDB78"), Hex("FF8B8B")];
-        foreach (var (isRight, isLeft) in new[] { (false, false), (true, false), (false, true), (true, true) })
+        SKPoint[] bends = [.. LightsOf(isRight, isLeft).Select(at => Grid.Point(at.X, at.Y))];
+        using var cord = Paths.Curve(false, [.. bends.SelectMany(at => new[] { at.X, at.Y })]);
+        return Finish.Render(SKRect.Inflate(cord.Bounds, reach, reach), scale, canvas =>
         {
-            var (x, wayX) = isRight ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
-            var (y, wayY) = isLeft ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
-            SKPoint[] bends =
-            [
-                .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (i % 2 * .35f), y + wayY * (.9f + (5 - i) * step))),
-                .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (.9f + i * step), y + wayY * (i % 2 * .35f))),
-            ];
-            using var cord = Paths.Curve(false, [.. bends.Select(bend => Grid.Point(bend.X + Origin, bend.Y + Origin)).SelectMany(at => new[] { at.X, at.Y })]);
-            Brush.Along(cord, 90, (atX, atY, _) => brush.Wash(atX, atY, 105, 60, Hex("FFC98F"), .4f));
+            var brush = new Brush(canvas);
+            Brush.Along(cord, 90, (x, y, _) => brush.Wash(x, y, 105, 60, Hex("FFC98F"), .4f));
             brush.Line(cord, Hex("6F9A86"), 5);
             var bulb = 0;
-            Brush.Along(cord, 47, (atX, atY, _) =>
+            Brush.Along(cord, 47, (x, y, _) =>
             {
                 var color = colors[bulb++ % colors.Length];
-                brush.Glow(atX, atY + 5, 32, color, .75f);
-                brush.Oval(atX, atY + 5, 9, 11, color);
-                brush.Oval(atX - 2, atY + 2, 4, 5, Cream);
+                brush.Glow(x, y + 5, 32, color, .75f);
+                brush.Oval(x, y + 5, 9, 11, color);
+                brush.Oval(x - 2, y + 2, 4, 5, Cream);
             });
-        }
+        });
+    }
+
+    /// <summary>The bends of the string of lights in a corner, in cells from the back corner of the yard.</summary>
+    public static SKPoint[] LightsOf(bool isRight, bool isLeft)
+    {
+        const float step = 1.25f;
+        var (x, wayX) = isRight ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
+        var (y, wayY) = isLeft ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
+        return
+        [
+            .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (i % 2 * .35f), y + wayY * (.9f + (5 - i) * step))),
+            .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (.9f + i * step), y + wayY * (i % 2 * .35f))),
+        ];
     }
 }

@@ -11,8 +11,8 @@ internal static partial class AutumnSquare
     private static readonly Ramp Granite = new("9A84A0", "D9C8CB", "FFF3E6");
     private static readonly Ramp Crimson = new("8F2F4F", "DB4A45", "FF9660");
 
-    private static readonly Ramp Bronze = new("7A6248", "A07840", "C89B5A");
-    private static readonly SKColor BronzeLine = Hex("6A5040");
+    private static readonly Ramp Bronze = new("8E5C48", "BE804C", "EDB878");
+    private static readonly SKColor BronzeLine = Hex("74493C");
 
     /// <summary>Where somebody has cleared the paving of snow.</summary>
     private static readonly (float X, float Y, float Rx, float Ry)[] Swept =
@@ -228,14 +228,15 @@ internal static partial class AutumnSquare
         DrawHead(brush);
     }
 
-    /// <summary>A raised plume that ends in three soft locks.</summary>
+    /// <summary>A raised plume, curled at its tip, with three soft notches in its outer edge.</summary>
     private static void DrawTail(Brush brush)
     {
         Cast(brush, Paths.Blob(
-            48, -6, 100, -6, 146, -28, 172, -66, 184, -108, 170, -104, 168, -124, 164, -152, 150, -142, 142, -158, 124, -184, 114, -160,
-            108, -124, 92, -84, 62, -52));
-        Engrave(brush, 168, -106, 160, -78, 142, -50, 118, -32);
-        Engrave(brush, 148, -144, 142, -108, 124, -74, 100, -48);
+            48, -6, 92, -4, 126, -14, 146, -34, 148, -46, 164, -58, 174, -82, 170, -98, 180, -116, 180, -142, 168, -154, 166, -174, 148, -192,
+            124, -194, 108, -180, 112, -166, 124, -158, 126, -138, 112, -104, 88, -70, 60, -48));
+        Engrave(brush, 148, -46, 132, -44, 116, -34);
+        Engrave(brush, 170, -98, 154, -90, 138, -72);
+        Engrave(brush, 168, -154, 156, -140, 148, -120);
     }
 
     private static void DrawHead(Brush brush)

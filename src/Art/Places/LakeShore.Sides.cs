@@ -176,7 +176,8 @@ internal static partial class LakeShore
         }
 
         // The landing of the jetty
-        brush.Soft(Paths.Rect(-700, 60, 360, 50, 10), brush.IsWinter ? SnowShade : Lake[0].Opacity(.4f), 6);
+        using var shade = Paths.Poly(16, -700, 64, -340, 64, -340, 110, -700, 110);
+        brush.Soft(shade.Op(sand, SKPathOp.Difference), brush.IsWinter ? SnowShade : Lake[0].Opacity(.4f), 6);
         brush.Outlined(new(-860, -150, -340, 140), () =>
         {
             brush.Drum(-500, -16, 10, 40, Ramp.Bark);

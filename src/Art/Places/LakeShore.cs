@@ -249,7 +249,7 @@ internal static partial class LakeShore
 
     private static void PaintJetty(Brush brush)
     {
-        brush.Soft(Paths.Rect(-440, 60, 360, 56, 10), brush.IsWinter ? SnowShade : Lake[0].Opacity(.55f), 6);
+        brush.Soft(Paths.Poly(20, -470, 64, -104, 64, -84, 108, -470, 108), brush.IsWinter ? SnowShade : Lake[0].Opacity(.45f), 9);
         foreach (var x in brush.IsWinter ? [] : new[] { -370, -240, -112 })
             brush.Ripple(x, 102, 26);
         brush.Outlined(new(-424, -150, -60, 120), () =>

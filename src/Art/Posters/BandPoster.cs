@@ -33,16 +33,17 @@ public static class BandPoster
         Marquee(pen);
     }
 
-    /// <summary>The backs of the listeners' heads; (0, 0) is at their chins.</summary>
+    /// <summary>Listeners from behind, down to the lower edge of the tallest window; (0, 0) is at their chins.</summary>
     public static void Crowd(PosterPen pen)
     {
-        for (var i = -3; i <= 3; i++)
+        Action<PosterPen, SKColor>[] heads = [Rabbit, Cat, Dog, Bear, Cat, Mouse, Dog];
+        for (var i = 0; i < heads.Length; i++)
         {
-            var hasLongEars = i is -3 or 2;
-            pen.At(i * 172, Math.Abs(i) % 2 * 26, i * 37 % 11, 1, () =>
+            var head = heads[i];
+            pen.At((i - 3) * 172, i % 2 * 34, 0, 1, () =>
             {
-                pen.At(0, -7, 0, 1, () => Listener(pen, Rose, hasLongEars));
-                Listener(pen, Hex("33123C"), hasLongEars);
+                pen.At(0, -7, 0, 1, () => Listener(pen, Rose, head, 300));
+                Listener(pen, Hex("33123C").Light(i % 2 * .07f), head, 680);
             });
         }
     }
@@ -62,17 +63,47 @@ public static class BandPoster
 
     public static void Ticket(PosterPen pen) => pen.Ticket(Cream, Sun, Icons.Music);
 
-    private static void Listener(PosterPen pen, SKColor color, bool hasLongEars)
+    /// <summary>The body fades into the dark at the given height.</summary>
+    private static void Listener(PosterPen pen, SKColor color, Action<PosterPen, SKColor> head, float foot)
+    {
+        using var body = Paths.Mirror(0, -20, 44, -10, 72, 34, 88, 110, 108, 190, 118, 300, 118, foot, 0, foot);
+        pen.Fill(body, color, Hex("260B2E"));
+        head(pen, color);
+    }
+
+    private static void Cat(PosterPen pen, SKColor color)
     {
         pen.Oval(0, -60, 82, 70, color);
-        pen.Oval(0, 60, 96, 90, color);
         foreach (var side in Paths.Sides)
-        {
-            if (hasLongEars)
-                pen.Oval(side * 34, -160, 22, 66, color);
-            else
-                pen.Flat(Paths.Poly(12, side * 14, -120, side * 72, -172, side * 80, -80), color);
-        }
+            pen.Flat(Paths.Poly(12, side * 14, -120, side * 72, -172, side * 80, -80), color);
+    }
+
+    private static void Rabbit(PosterPen pen, SKColor color)
+    {
+        pen.Oval(0, -56, 74, 66, color);
+        foreach (var side in Paths.Sides)
+            pen.At(side * 30, -110, side * 9, 1, () => pen.Oval(0, -56, 21, 74, color));
+    }
+
+    private static void Dog(PosterPen pen, SKColor color)
+    {
+        pen.Oval(0, -66, 76, 70, color);
+        foreach (var side in Paths.Sides)
+            pen.At(side * 62, -112, side * -16, 1, () => pen.Oval(0, 50, 27, 70, color));
+    }
+
+    private static void Bear(PosterPen pen, SKColor color)
+    {
+        pen.Oval(0, -62, 92, 76, color);
+        foreach (var side in Paths.Sides)
+            pen.Dot(side * 66, -122, 30, color);
+    }
+
+    private static void Mouse(PosterPen pen, SKColor color)
+    {
+        pen.Oval(0, -44, 64, 56, color);
+        foreach (var side in Paths.Sides)
+            pen.Dot(side * 60, -104, 46, color);
     }
 
     private static void Curtain(PosterPen pen)

@@ -25,6 +25,7 @@ public static class MarketPoster
             Frame(pen, side < 0 ? Mint : Lilac);
             Goods(pen, side < 0 ? Apple : FarmPoster.Bunch);
         }));
+        pen.Beside(side => pen.Tube(Sand, 5, side * 478, -738, side * 560, -640, side * 665, -562, side * 798, -496));
         Frame(pen, Red);
         foreach (var side in Paths.Sides)
             pen.Block(side * 300, -740, 30, 80, 4, DarkWood);
@@ -73,15 +74,19 @@ public static class MarketPoster
     private static void PaintStreet(PosterPen pen, int side)
     {
         pen.Stars(new(side < 0 ? -2400 : 560, -1000, side < 0 ? -560 : 2400, -420), 60);
-        var town = Hex("15173C");
+        var town = Hex("4B4290");
         for (var i = 0; i < 8; i++)
         {
             var (x, top) = (side * (620 + i * 250), -300f - i * 83 % 170);
-            pen.Flat(Paths.Poly(0, x - 124, 760, x - 124, top, x, top - 120, x + 124, top, x + 124, 760), town.Light(i % 2 * .05f));
-            for (var pane = 0; pane < 6; pane++)
+            pen.Bar(x, top, 248, 760 - top, 0, town.Light(i % 2 * .1f));
+            pen.Flat(Paths.Poly(6, x - 140, top + 8, x, top - 126, x + 140, top + 8), town.Shade(.4f));
+            for (var pane = 0; pane < 14; pane++)
             {
-                if ((pane * 5 + i * 3 + side) % 4 == 0)
-                    pen.Bar(x - 50 + pane % 2 * 100, top + 50 + pane / 2 * 130, 46, 70, 22, Sun.Opacity(.75f));
+                var (paneX, paneY) = (x - 56 + pane % 2 * 112, top + 50 + pane / 2 * 140);
+                var isLit = (pane * 5 + i * 3 + side) % 4 == 0;
+                if (isLit)
+                    pen.Glow(paneX, paneY + 35, 90, Sun, .5f);
+                pen.Bar(paneX, paneY, 50, 74, 22, isLit ? Sun : town.Shade(.3f));
             }
         }
     }

@@ -29,7 +29,11 @@ public static class NapPoster
             pen.Oval(side * NeighbourAt, 820, 480, 90, Cream.Opacity(.35f));
             Lamp(pen, side * 760);
             Lamp(pen, side * 1700);
-            pen.At(side * NeighbourAt, 800 * (1 - NeighbourSize), 0, NeighbourSize, () => Bed(pen));
+            pen.At(side * NeighbourAt, 800 * (1 - NeighbourSize), 0, NeighbourSize, () =>
+            {
+                Bed(pen);
+                pen.At(0, 620, 0, 1, () => Nameplate(pen, side < 0));
+            });
         });
         Bed(pen);
         foreach (var side in Paths.Sides)
@@ -52,6 +56,30 @@ public static class NapPoster
         pen.Dot(0, -82, 50, White);
         pen.Stroke(Ink, 7, 0, -82, 0, -118);
         pen.Stroke(Ink, 7, 0, -82, 22, -70);
+    }
+
+    /// <summary>Sounds of sleep, drawn since they are the same in every language: "Shh" or "Zzz" around (0, 0).</summary>
+    private static void Nameplate(PosterPen pen, bool isHush)
+    {
+        const float line = 17;
+        if (!isHush)
+        {
+            foreach (var (x, size) in new[] { (-96f, 1.3f), (6, 1), (88, .8f) })
+            {
+                pen.At(x, 0, 0, size, () =>
+                {
+                    using var letter = Paths.Build(path => path.AddPoly([new(-32, -38), new(32, -38), new(-32, 38), new(32, 38)], close: false));
+                    pen.Line(letter, Dusk, line);
+                });
+            }
+            return;
+        }
+        pen.Stroke(Dusk, line, -62, -36, -92, -50, -122, -34, -114, -8, -78, 6, -68, 32, -98, 50, -130, 34);
+        foreach (var x in (float[])[-22, 72])
+        {
+            pen.Stroke(Dusk, line, x, -50, x, 48);
+            pen.Stroke(Dusk, line, x, 14, x + 26, -10, x + 50, 14, x + 50, 48);
+        }
     }
 
     private static void Lamp(PosterPen pen, float x)

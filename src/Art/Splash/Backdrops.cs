@@ -14,9 +14,12 @@ internal static class Backdrops
     {
         DrawSky(brush, Hex("8AD4F8"), Haze);
         brush.Woods(48, Ramp.Summer.Behind(Haze, .45f), -20, Horizon, 440, Horizon - 10, 900, Horizon);
-        brush.Blend(Land(), isAcross: false, Ramp.Lawn[.95f], Ramp.Lawn[.6f], Ramp.Lawn[.4f]);
+        var ground = brush.Snow ?? Ramp.Lawn;
+        brush.Blend(Land(), isAcross: false, ground[.95f], ground[.6f], ground[.4f]);
         brush.Tree(110, Horizon + 40, 330, Ramp.Blossom, Ramp.Bark);
         brush.Tree(790, Horizon + 30, 290, Ramp.Spring, Ramp.Bark);
+        if (brush.IsWinter)
+            return;
         brush.Scatter(442, 580, 560, 230, 130, (x, y) => brush.Tuft(x, y, y / 32, Ramp.Lawn[brush.OneOf(.2f, .95f)]));
         brush.Flowers(442, 570, 520, 190, 46, 8, White, White, Sun, Pink);
     }
@@ -64,9 +67,9 @@ internal static class Backdrops
         brush.Glow(720, 120, 170, Cream, .5f);
         brush.Oval(720, 120, 54, 54, Cream);
         brush.Woods(58, new("2F4778", "3E6590", "6390AC"), -20, Horizon, 440, Horizon - 10, 900, Horizon);
-        brush.Blend(Land(), isAcross: false, Hex("5B93A0"), Hex("3F7A8C"));
+        brush.Blend(Land(), isAcross: false, brush.Frosted(Hex("5B93A0")), brush.Frosted(Hex("3F7A8C")));
         brush.Wash(450, 650, 480, 170, Hex("FFEFA8"), .75f);
-        brush.Scatter(442, 580, 560, 230, 90, (x, y) => brush.Tuft(x, y, y / 32, Hex("7DB49C")));
+        brush.Scatter(442, 580, 560, 230, 90, (x, y) => brush.Tuft(x, y, y / 32, brush.Frosted(Hex("7DB49C"))));
     }
 
     private static void DrawSky(Brush brush, SKColor top, SKColor bottom)

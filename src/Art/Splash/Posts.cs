@@ -9,7 +9,7 @@ public static class Posts
     public const float Width = 884;
     public const float Height = 780;
 
-    public static IReadOnlyDictionary<string, Action<Pen>> All { get; } = new Dictionary<string, Action<Pen>>
+    public static IReadOnlyDictionary<string, Action<Brush>> All { get; } = new Dictionary<string, Action<Brush>>
     {
         ["Corgi"] = SwimRing,
         ["Cheese"] = QualityControl,
@@ -21,6 +21,9 @@ public static class Posts
         ["Goldie"] = BeachOffice,
     };
 
+    /// <summary>Whether the post shows bathing, which nobody does in winter.</summary>
+    public static bool IsAtWater(string breed) => breed is "Corgi" or "Goldie";
+
     /// <summary>The round picture beside the name, 100 wide around (0, 0).</summary>
     public static void DrawPortrait(Pen pen, string breed)
     {
@@ -30,9 +33,8 @@ public static class Posts
         pen.Line(round, Ink.Opacity(.75f), 4);
     }
 
-    private static void SwimRing(Pen pen)
+    private static void SwimRing(Brush brush)
     {
-        var brush = new Brush(pen.Canvas);
         Backdrops.Pond(brush);
         brush.Ripple(730, 545, 70);
         brush.Put(Duck(Sun), 730, 545, 2.3f);
@@ -40,78 +42,73 @@ public static class Posts
         brush.Ripple(440, 632, 250);
         brush.Ripple(440, 636, 300, .4f);
         var corgi = Friend("Corgi", Pose.Wave, motion: new(Mood: Mood.Happy));
-        pen.At(440, 700, 3, 3.8f, () =>
+        brush.At(440, 700, 3, 3.8f, () =>
         {
-            Ring(pen, isFront: false);
-            pen.Inside(Paths.Rect(-100, -200, 200, 184, 0), () => corgi.Draw(pen));
-            Ring(pen, isFront: true);
+            Ring(brush, isFront: false);
+            brush.Inside(Paths.Rect(-100, -200, 200, 184, 0), () => corgi.Draw(brush));
+            Ring(brush, isFront: true);
         });
     }
 
-    private static void QualityControl(Pen pen)
+    private static void QualityControl(Brush brush)
     {
-        var brush = new Brush(pen.Canvas);
         Backdrops.Meadow(brush);
-        new FrontStand(brush, Coral, 1.25f).Draw(690, 440);
+        brush.Snowy(new(490, 20, 890, 480), () => new FrontStand(brush, Coral, 1.25f).Draw(690, 440));
         foreach (var (x, y, turn) in new[] { (100f, 610f, 70f), (130, 716, 100), (690, 640, -80), (620, 726, -110), (790, 716, -60) })
         {
             brush.Shadow(x - MathF.Sign(turn) * 30, y + 22, 56, 14);
-            pen.At(x, y, turn, .75f, () => Cones.Waffle(pen));
+            brush.At(x, y, turn, .75f, () => Cones.Waffle(brush));
         }
-        Stand(pen, 350, 710, Friend("Cheese", Pose.Lick, "IceCreamShopHat"));
+        Stand(brush, 350, 710, Friend("Cheese", Pose.Lick, "IceCreamShopHat"));
     }
 
-    private static void SofaGuard(Pen pen) => pen.At(450, 480, 0, 3.2f, () =>
+    private static void SofaGuard(Brush brush) => brush.At(450, 480, 0, 3.2f, () =>
     {
-        var ground = new Ground(pen.Canvas);
+        var ground = new Ground(brush.Canvas);
         ground.Pave("PatternWood", -10, -10, 10, 10);
         ground.Put(Furnishings.All["RosePot"], -1.3f, -3.2f);
         ground.Put(Furnishings.All["YellowSofa"], -1.7f, -1.1f, Friend("Tabby", Pose.Curl));
         ground.Draw();
     });
 
-    private static void SmallOne(Pen pen)
+    private static void SmallOne(Brush brush)
     {
-        Backdrops.Meadow(new(pen.Canvas));
-        pen.Soft(Paths.Oval(536, 726, 60, 14), Ink.Opacity(.3f), 8);
-        pen.At(560, 400, 5, 2.6f, () => IceCream.Draw(
-            pen, Cones.Waffle, [SoftServe.Strawberry, SoftServe.Vanilla, SoftServe.Mint, SoftServe.Strawberry], sprinkled: true));
-        Stand(pen, 340, 720, Friend("Hamsta", Pose.Order) with { Facing = Facing.Right });
+        Backdrops.Meadow(brush);
+        brush.Soft(Paths.Oval(536, 726, 60, 14), Ink.Opacity(.3f), 8);
+        brush.At(560, 400, 5, 2.6f, () => IceCream.Draw(
+            brush, Cones.Waffle, [SoftServe.Strawberry, SoftServe.Vanilla, SoftServe.Mint, SoftServe.Strawberry], sprinkled: true));
+        Stand(brush, 340, 720, Friend("Hamsta", Pose.Order) with { Facing = Facing.Right });
     }
 
-    private static void Snowmen(Pen pen)
+    private static void Snowmen(Brush brush)
     {
-        var brush = new Brush(pen.Canvas);
         Backdrops.Winter(brush);
         brush.Put(Furnishings.All["Snowman"], 260, 620, 2.7f);
-        Stand(pen, 620, 710, Friend("Snow", Pose.Pat));
+        Stand(brush, 620, 710, Friend("Snow", Pose.Pat));
         brush.Scatter(442, 390, 600, 520, 80, (x, y) => brush.Glow(x, y, brush.Between(6, 13), SKColors.White));
     }
 
-    private static void NightShift(Pen pen)
+    private static void NightShift(Brush brush)
     {
-        var brush = new Brush(pen.Canvas);
         Backdrops.Night(brush);
-        pen.Glow(270, 400, 340, Hex("FFF0B4"), .5f);
+        brush.Glow(270, 400, 340, Hex("FFF0B4"), .5f);
         brush.Put(Furnishings.All["VendingMachine"], 240, 620, 2.2f);
-        Stand(pen, 620, 710, Friend("Coonie", Pose.Beg, motion: new(Mood: Mood.Eager)));
+        Stand(brush, 620, 710, Friend("Coonie", Pose.Beg, motion: new(Mood: Mood.Eager)));
     }
 
-    private static void StaringContest(Pen pen)
+    private static void StaringContest(Brush brush)
     {
-        var brush = new Brush(pen.Canvas);
         Backdrops.Meadow(brush);
-        pen.At(210, 680, 0, -1, 1, () => brush.Put(Duck(White), 0, 0, 4.2f));
-        Stand(pen, 620, 690, Friend("Chou", Pose.Crouch, motion: new(Mood: Mood.Impatient)));
+        brush.At(210, 680, 0, -1, 1, () => brush.Put(Duck(White), 0, 0, 4.2f));
+        Stand(brush, 620, 690, Friend("Chou", Pose.Crouch, motion: new(Mood: Mood.Impatient)));
     }
 
-    private static void BeachOffice(Pen pen)
+    private static void BeachOffice(Brush brush)
     {
-        var brush = new Brush(pen.Canvas);
         Backdrops.Beach(brush);
         brush.Put(Furnishings.All["BabyPalmTree"], 730, 520, 2.6f);
-        Stand(pen, 330, 690, Friend("Goldie", Pose.Sit, "PinkSunglasses") with { Facing = Facing.Right });
-        pen.At(610, 650, 0, 1.6f, () => Laptop(pen));
+        Stand(brush, 330, 690, Friend("Goldie", Pose.Sit, "PinkSunglasses") with { Facing = Facing.Right });
+        brush.At(610, 650, 0, 1.6f, () => Laptop(brush));
     }
 
     private static Item Duck(SKColor color) => new(1, 1, iso => Scenery.Duck(iso, .5f, .5f, .2f, color));

@@ -27,6 +27,13 @@ public static class BalloonArt
         pen.Line(edge, Rim, 4);
     }
 
+    /// <summary>Lies behind an ice cream: vanilla could hardly be seen on the paper.</summary>
+    public static void Disc(Pen pen)
+    {
+        using var disc = Paths.Oval(0, 0, 46, 45);
+        pen.Fill(disc, Hex("A4D6F2"), Hex("7FBCE6"));
+    }
+
     /// <summary>The upper half of the spinning order; it sits on (0, 0).</summary>
     public static Action<Pen> Cream(SKColor color) => pen =>
         Outlined(pen, () => pen.At(0, 0, 0, .5f, () => IceCream.Draw(pen, _ => { }, [color, color, color])));

@@ -36,16 +36,25 @@ public static class Wallpaper
     }
 
     /// <summary>
-    /// What stands on the upper edge of the panelling. The game's edge lies near x = 850 in a window of 32:9 and near 1040 in one of
-    /// 26:9; nothing stands there, or it would be cut.
+    /// What stands on the upper edge of the panelling and hangs above it. The game's edge lies near x = 440 in a window of 32:9 and near
+    /// 900 in one of 26:9; nothing is there, or it would be cut.
     /// </summary>
     private static void PaintShelf(Brush brush)
     {
         const float y = RailY - 16;
-        brush.Pot(-1145, y - 10, 44, White, Pink);
-        brush.At(-945, y, 0, .58f, () => KitchenProps.Jar(brush, ToppingPiece.Chocolate, Mint, 130));
-        brush.Pot(945, y - 10, 44, Sun, White);
-        brush.At(1145, y, 0, .58f, () => KitchenProps.Jar(brush, ToppingPiece.Cherry, Sun, 130));
+        brush.Pot(-1165, y - 10, 44, White, Pink);
+        brush.At(-1010, y, 0, .62f, () => KitchenProps.Jar(brush, ToppingPiece.Chocolate, Mint, 130));
+        brush.At(-720, y, 0, .8f, () => KitchenNooks.Teapot.Draw(brush));
+        brush.At(-580, y, 0, .7f, () => KitchenNooks.Books.Draw(brush));
+        brush.At(720, y, 0, .8f, () => KitchenNooks.CakeStand.Draw(brush));
+        brush.At(580, y, 0, .7f, () => KitchenProps.Jar(brush, ToppingPiece.GummyBear, Coral, 130));
+        brush.Pot(1010, y - 10, 44, Sun, White);
+        brush.At(1160, y, 0, .62f, () => KitchenProps.Jar(brush, ToppingPiece.Cherry, Sun, 130));
+
+        brush.At(-1075, -190, 0, 1.1f, () => KitchenNooks.Clock.Draw(brush));
+        brush.At(-650, -300, 0, 1.1f, () => KitchenNooks.Slate.Draw(brush));
+        brush.At(650, -190, 0, 1.1f, () => KitchenNooks.Prize.Draw(brush));
+        brush.At(1075, -330, 0, 1.1f, () => KitchenNooks.HangingPlant.Draw(brush));
     }
 
     private static void PaintPaper(Brush brush)

@@ -110,8 +110,8 @@ public static class AlbumBook
     /// <summary>The size in a snapshot of something whose size in a phone-shaped window is known.</summary>
     public static float Enlarge(SKRect snapshot, float size) => size * snapshot.Height / SnapshotHeight;
 
-    /// <summary>A place for a photo: a dashed frame, four paper corners and a paw print.</summary>
-    public static void Blank(Pen pen, SKRect box, int number)
+    /// <summary>A place for a photo: a dashed frame, four paper corners, and the faint shape of the animal or a paw print.</summary>
+    public static void Blank(Pen pen, SKRect box, int number, Breed? animal = null)
     {
         var color = Tapes[number % Tapes.Length];
         var frame = SKRect.Inflate(box, -16, -16);
@@ -124,7 +124,15 @@ public static class AlbumBook
             pen.At(box.MidX + x * (box.Width / 2 - 6), box.MidY + y * (box.Height / 2 - 6), 0, -x, -y, () =>
                 pen.Shape(Paths.Poly(5, 0, 0, 74, 0, 0, 74), color, 3, .5f));
         }
-        pen.At(box.MidX, box.MidY - 30, number % 3 * 14 - 14, 1, () => DrawPaw(pen, color.Opacity(.8f)));
+        if (animal == null)
+        {
+            pen.At(box.MidX, box.MidY - 30, number % 3 * 14 - 14, 1, () => DrawPaw(pen, color.Opacity(.8f)));
+            return;
+        }
+        using var faint = new SKPaint { Color = White.Opacity(.45f) };
+        pen.Canvas.SaveLayer(faint);
+        pen.At(box.MidX, box.Bottom - 170, 0, Enlarge(box, 1.3f), () => Stills.Silhouette(animal).Draw(pen));
+        pen.Canvas.Restore();
     }
 
     /// <summary>A round paper sticker with a scalloped edge.</summary>

@@ -123,13 +123,16 @@ public static partial class DressingRoom
         }
         pen.Shape(Paths.Fluffy(Paths.Rect(-204, -690, 408, 650, 150), 50, .3f), Sun, LineWidth, .6f);
         using var glass = Paths.Rect(-178, -664, 356, 598, 128);
-        pen.Fill(glass, Sky.Light(.5f), Pink.Light(.6f).Mix(Sky, .2f));
         pen.Inside(glass, () =>
         {
-            pen.Rect(-180, -226, 360, 170, 0, Wood.Mix(Sky.Light(.7f), .55f));
-            pen.Rect(-180, -238, 360, 14, 0, White.Opacity(.7f));
-            pen.Oval(0, -154, 150, 40, White.Opacity(.8f));
-            pen.Oval(0, -154, 136, 33, Lilac.Mix(Sky.Light(.7f), .4f));
+            pen.At(-190, -670, 0, .6f, () =>
+            {
+                Wall(pen, 640, 740, Pink.Light(.15f));
+                Floor(pen, new(-10, 740, 640, 1020));
+            });
+            pen.Oval(0, -154, 150, 40, White);
+            pen.Oval(0, -154, 136, 33, Lilac.Light(.3f));
+            pen.Fill(glass, White.Opacity(.42f), Sky.Light(.6f).Opacity(.3f));
             pen.Fill(Paths.Poly(1, -40, -680, 50, -680, -180, -360, -180, -486), White.Opacity(.5f));
             pen.Fill(Paths.Poly(1, 80, -680, 106, -680, -180, -282, -180, -318), White.Opacity(.4f));
         });

@@ -58,19 +58,22 @@ public static class Interior
         using var glass = Paths.Rect(-78, -92, 156, 184, 10);
         pen.Panel(-92, -106, 184, 212, 16, White, LineWidth, .5f);
         if (isWinter)
-            pen.Fill(glass, Hex("A9CDF2"), Hex("F3EEF8"));
+            pen.Fill(glass, Hex("86B6EA"), Hex("C9DCF6"));
         else
             pen.Fill(glass, Sky, Sky.Light(.8f));
         pen.Inside(glass, () =>
         {
-            pen.Fill(Paths.Fluffy(Paths.Oval(22, -42, 40, 13), 24), White);
-            pen.Oval(-40, 100, 100, 58, isWinter ? Ramp.Snow[.85f] : Grass.Light(.3f));
-            pen.Shape(Paths.Fluffy(Paths.Oval(44, 70, 44, 44), 26), isWinter ? Ramp.Snow[.55f] : Leaf);
+            pen.Fill(Paths.Fluffy(Paths.Oval(isWinter ? 34 : 22, -48, isWinter ? 24 : 40, 11), 20), isWinter ? Ramp.Snow[.7f] : White);
+            pen.Oval(-40, 100, 100, 58, isWinter ? Ramp.Snow[.62f] : Grass.Light(.3f));
+            pen.Shape(Paths.Fluffy(Paths.Oval(44, 70, 44, 44), 26), isWinter ? Leaf.Mix(Ramp.Snow[.3f], .6f) : Leaf);
             if (isWinter)
                 DrawSnow(pen);
         });
-        pen.Rect(-5, -92, 10, 184, 0, White);
-        pen.Rect(-78, -5, 156, 10, 0, White);
+        foreach (var (grow, color) in new[] { (2f, White.Line().Opacity(.7f)), (0, White) })
+        {
+            pen.Rect(-5 - grow, -92, 10 + 2 * grow, 184, 0, color);
+            pen.Rect(-78, -5 - grow, 156, 10 + 2 * grow, 0, color);
+        }
         pen.Panel(-108, 98, 216, 20, 8, White, LineWidth, .5f);
         foreach (var s in Paths.Sides)
         {
@@ -84,8 +87,8 @@ public static class Interior
     /// <summary>On the bush before the window, on its sill and in the air.</summary>
     private static void DrawSnow(Pen pen)
     {
-        pen.Fill(Paths.Fluffy(Paths.Oval(42, 44, 36, 20), 20), Ramp.Snow[1]);
-        pen.Oval(0, 98, 96, 16, White);
+        pen.Fill(Paths.Fluffy(Paths.Oval(42, 44, 36, 20), 20), Ramp.Snow[.8f]);
+        pen.Oval(0, 98, 96, 16, Ramp.Snow[.85f]);
         (float X, float Y, float Size)[] flakes =
             [(-62, -70, 4), (-28, -44, 3), (-50, -8, 5), (-18, 22, 4), (-60, 40, 3), (12, -74, 4), (30, -18, 5), (62, -56, 3), (64, 10, 4), (18, 6, 3)];
         foreach (var (x, y, size) in flakes)

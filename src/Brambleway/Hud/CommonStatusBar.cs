@@ -16,6 +16,9 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
 
     public bool IsShowing { get; private set; }
 
+    /// <summary>From the right edge of a wide window to the room on the left of the balances.</summary>
+    public float BalancesWidth => Gaps.M + contents.Children.Skip(1).Sum(static part => ((Element)part).Width + Gaps.S);
+
     private Element Element => (Element)Object;
 
     public static Element Build(IEnumerable<Element> parts)

@@ -22,6 +22,9 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     /// <summary>Whether it stays at the right edge of a wide window, whichever station is in use.</summary>
     protected virtual bool StaysInCorner => false;
 
+    /// <summary>From there to the window's edge.</summary>
+    protected virtual float CornerMargin => Gaps.S;
+
     /// <summary>The steps of an order show and hide it.</summary>
     protected override bool BelongsIn(HudState hud) => IsShowing;
 
@@ -45,7 +48,7 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
             return x;
         var most = ((Element)Element.Parent!).Width / 2 - Reach - Gaps.S;
         if (StaysInCorner)
-            return most;
+            return most + Gaps.S - CornerMargin;
         var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenUnit;
         return Math.Clamp(place, -most, most);
     }

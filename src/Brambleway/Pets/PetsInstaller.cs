@@ -14,6 +14,7 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         Stand(new Attention()),
         Stand(new PetHunger()),
         Stand(new PetFurballs()),
+        Stand(new GuestsInSight()),
         Stand(new BalloonVisibility()),
         Stand(new WantIceCreamBalloons()),
         Stand(new PicnicTipBalloons()),

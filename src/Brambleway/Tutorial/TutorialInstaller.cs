@@ -1,7 +1,6 @@
 using Engine;
 using Vesk.Localize;
 using Vesk.Tutorial;
-using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
@@ -16,11 +15,6 @@ public sealed class TutorialInstaller : PlayInstaller
     [
         spotlight,
         PourNotes(),
-        NoteAt(Step.ClickGreenMat, Language.Id.GuidePickMat, y: 690),
-        NoteAt(Step.ClickPlaceButton, Language.Id.GuidePlaceMat, y: 340),
-        NoteAt(Step.ClickMapButton, Language.Id.GuideOpenMap, y: 350),
-        NoteAt(Step.ClickTakeOrderButton, Language.Id.GuideTakeOrder, y: 380),
-        NoteAt(Step.ThrowToTrashCan, Language.Id.GuideTryAgain, y: null),
         Place(new TwoFrameFingerRotateDesGoTouchGuide()),
         Place(new TouchGuider(spotlight)),
     ];
@@ -48,26 +42,15 @@ public sealed class TutorialInstaller : PlayInstaller
         .Single<TutorialRules>()
         .Single<TutorialSteps>();
 
-    /// <summary>Without a height, it lies where the finger's captions lie in the kitchen.</summary>
-    private static GuideBubble Note(Language.Id words, Language.Id? remark, float? y) => new($"{words}")
-    {
-        Pin = y is { } height ? new(.5f, 0, 0, height) : new(.5f, 1, 0, -KitchenHints.HighCaptionTop),
-        Words = words.Text(),
-        Remark = remark,
-    };
-
-    /// <summary>For a step whose finger has no caption; y is measured from the lower edge.</summary>
-    private static Layers NoteAt(Step step, Language.Id words, float? y)
-    {
-        var note = Note(words, GuideRemarks.Of(step), y);
-        note.Mood = GuideRemarks.MoodOf(step);
-        return new($"{step}Note") { Components = [new TutorialActivator(step, note, NoteDelay)], Children = [note] };
-    }
-
     private static Layers PourNotes()
     {
         var before = FillLevelArrows.Build();
-        var during = Note(Language.Id.GuideLetGo, Language.Id.GuidePour, y: null);
+        var during = new GuideBubble(nameof(Language.Id.GuideLetGo))
+        {
+            Pin = new(.5f, 1, 0, -KitchenHints.HighCaptionTop),
+            Words = Language.Id.GuideLetGo.Text(),
+            Remark = Language.Id.GuidePour,
+        };
         return new("PourNotes") { Components = [new PourIceCreamTutorialActivator(before, during, NoteDelay)], Children = [before, during] };
     }
 }

@@ -244,7 +244,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
 
     private void Draw(SortingGroup group)
     {
-        if (group is { Opacity: 1, Stencil: null })
+        if (group.Opacity == 1)
         {
             Draw(group.Content);
             return;
@@ -252,11 +252,6 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         painter.Space = painter.View;
         var opacity = painter.BeginFaded(painter.Sight, (byte)(group.Opacity * 255));
         Draw(group.Content);
-        if (group.Stencil != null)
-        {
-            painter.Space = group.Object.ToWorld * painter.View;
-            painter.Canvas.DrawPaint(group.Stencil);
-        }
         painter.EndFaded(opacity);
     }
 

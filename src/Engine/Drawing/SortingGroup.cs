@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>Its descendants are sorted and drawn as one unit; groups can be nested.</summary>
@@ -7,12 +5,6 @@ public sealed class SortingGroup : Sorted
 {
     /// <summary>Below 1, the group fades as one picture, so that its members don't show through each other.</summary>
     public float Opacity { get; init; } = 1;
-
-    /// <summary>
-    /// Keeps of the group only what lies where this paint is opaque. Its coordinates are those of the object, with y downwards. It has to
-    /// have the blend mode DstIn; null keeps all.
-    /// </summary>
-    public SKPaint? Stencil { get; set; }
 
     internal List<Sorted> Content { get; } = [];
 

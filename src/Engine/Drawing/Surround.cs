@@ -36,11 +36,22 @@ public sealed class Surround
         canvas.Restore();
     }
 
+    /// <summary>A wide window shows the picture's left and right ends, at its full height if they are broad enough.</summary>
     private static void DrawCovering(SKCanvas canvas, SKImage picture, View view)
     {
-        var scale = MathF.Max((float)view.WindowWidth / picture.Width, (float)view.WindowHeight / picture.Height);
-        var (width, height) = (picture.Width * scale, picture.Height * scale);
-        canvas.DrawImage(picture, SKRect.Create((view.WindowWidth - width) / 2, (view.WindowHeight - height) / 2, width, height), Sampling);
+        var (width, height) = ((float)view.WindowWidth, (float)view.WindowHeight);
+        var beside = width - view.Filled.Width;
+        var scale = MathF.Max((beside > 0 ? beside : width) / picture.Width, height / picture.Height);
+        var size = new SKSize(picture.Width * scale, picture.Height * scale);
+        var top = (height - size.Height) / 2;
+        for (var half = 0; half < 2; half++)
+        {
+            canvas.Save();
+            canvas.ClipRect(SKRect.Create(half * width / 2, 0, width / 2, height));
+            var left = beside > 0 ? half * (width - size.Width) : (width - size.Width) / 2;
+            canvas.DrawImage(picture, SKRect.Create(left, top, size.Width, size.Height), Sampling);
+            canvas.Restore();
+        }
     }
 
     private void DrawFrame(SKCanvas canvas, SKRect part, float width)

@@ -26,8 +26,8 @@ public sealed class Outline : Renderer
     /// <summary>Null draws it directly behind the picture.</summary>
     public int? OwnOrder { get; set; }
 
-    /// <summary>Draws the picture once more over the band, for an outline that is sorted before the picture.</summary>
-    public bool RepeatsSource { get; set; }
+    /// <summary>Leaves the picture's own area free, for an outline that is drawn over what covers the picture.</summary>
+    public bool IsHollow { get; set; }
 
     public override Area Extent => source.Extent.Grow(Width + RimWidth);
 
@@ -50,11 +50,16 @@ public sealed class Outline : Renderer
     {
         if (!source.IsEnabled)
             return;
+        if (IsHollow)
+            painter.BeginMasked();
         if (RimWidth > 0)
             DrawBand(painter, Rim, Width + RimWidth);
         DrawBand(painter, SKColors.White, Width);
-        if (RepeatsSource)
-            source.Draw(painter);
+        if (!IsHollow)
+            return;
+        painter.BeginMask(MaskBehavior.VisibleOutside);
+        source.Draw(painter);
+        painter.EndMasked();
     }
 
     private void DrawBand(Painter painter, SKColor color, float width)

@@ -84,28 +84,6 @@ public sealed class DrawingTests
         Assert.Equal("white", painted.ColorsAt((0, 0)));
     }
 
-    /// <summary>Two red squares that overlap, one over the other; the stencil keeps what is above the middle.</summary>
-    [Fact]
-    public void A_stencil_cuts_a_group_in_the_space_of_its_object()
-    {
-        using var half = new SKPaint
-        {
-            BlendMode = SKBlendMode.DstIn,
-            Shader = SKShader.CreateLinearGradient(new(0, -.01f), new(0, .01f), [White, Transparent], SKShaderTileMode.Clamp),
-        };
-        using var painted = new Painted(spriteCache =>
-        [
-            Square(spriteCache, Black, 9, order: -1),
-            new("Group")
-            {
-                Position = new(1, 0),
-                Components = [new SortingGroup { Stencil = half }],
-                Children = [Square(spriteCache, Red, 4, order: 0), Square(spriteCache, Red, 2, order: 1)],
-            },
-        ]);
-        Assert.Equal("red red black black", painted.ColorsAt((1, .5f), (2.5f, 1.5f), (1, -.5f), (2.5f, -1.5f)));
-    }
-
     /// <summary>Sprites of one page are drawn together, unless another one lies between them.</summary>
     [Fact]
     public void What_is_in_front_covers_what_is_behind_whatever_page_it_is_on()

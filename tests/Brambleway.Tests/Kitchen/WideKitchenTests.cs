@@ -105,6 +105,32 @@ public sealed class WideKitchenTests : KitchenVisit
         AssertWhole("OrderStickers/List", "WaitingGuest");
     }
 
+    /// <summary>They stay there at every station, since the stations fill a landscape window.</summary>
+    [Theory]
+    [InlineData(900, 900)]
+    [InlineData(1024, 640)]
+    [InlineData(2560, 1080)]
+    public void Patience_and_the_whole_order_lie_side_by_side_between_level_and_balances(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        foreach (var station in new[] { Station.ConeStand, Station.IceCreamMachine, Station.Guest })
+        {
+            if (station == Station.ConeStand)
+                Cook.TakeCone(Cone.Original);
+            else
+                Cook.GoTo(station);
+            Play.Wait(seconds: 1);
+            Area[] row =
+            [
+                PixelsOf("ExpProgressBar"), PixelsOf("OverlayOrderPadButton"), PixelsOf("WaitingGuest"), PixelsOf("WaitingGuest/WaitingPercent"),
+                PixelsOf("MainCoinStatusBarView"),
+            ];
+            Assert.True(
+                row[0].Right < row[1].Left && row[1].Right < row[2].Left && row[2].Left < row[3].Left && row[3].Right < row[4].Left,
+                $"{station}: {string.Join(' ', row)}");
+        }
+    }
+
     [Fact]
     public void A_mouse_that_rests_on_the_gauge_is_told_its_name()
     {
@@ -420,12 +446,17 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Wait(seconds: .7);
     }
 
+    private Area PixelsOf(string name)
+    {
+        var element = (Element)Play.Find(name);
+        return element.WorldArea.Transform(Canvas.Over(element)!.Camera!.ToWindow);
+    }
+
     private void AssertWhole(params string[] names)
     {
         foreach (var name in names)
         {
-            var element = (Element)Play.Find(name);
-            var pixels = element.WorldArea.Transform(Canvas.Over(element)!.Camera!.ToWindow);
+            var pixels = PixelsOf(name);
             Assert.True(pixels.Left > 0 && pixels.Right < Play.Stage.View.WindowWidth, $"{name} {pixels}");
         }
     }

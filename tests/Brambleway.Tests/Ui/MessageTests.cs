@@ -114,7 +114,7 @@ public sealed class MessageTests : IDisposable
     public void Things_received_at_once_are_held_up_one_after_another()
     {
         var notifier = play.Get<GetItemNotifier>();
-        notifier.OnShow += () => events.Add(((Label)play.Find("GetItemNotifier/Stage/Container/AmountText")).Text);
+        notifier.OnShow += () => events.Add(((Label)play.Find("GetItemNotifier/Stage/Container/Amount/AmountText")).Text);
         notifier.SetDetails(2, Language.Id.FlyerPurpose).Show(() => events.Add("first closed"));
         notifier.SetDetails(3, Language.Id.FlyerPurpose).Show(() => events.Add("second closed"));
 
@@ -124,6 +124,23 @@ public sealed class MessageTests : IDisposable
 
         Assert.False(notifier.IsShowing);
         Assert.Equal(["×2", "first closed", "×3", "second closed"], events);
+    }
+
+    [Fact]
+    public void Its_arrow_closes_a_received_thing_and_shows_the_next()
+    {
+        var notifier = play.Get<GetItemNotifier>();
+        notifier.SetName("First").Show(() => events.Add("first closed"));
+        notifier.SetName("Second").Show(() => events.Add("second closed"));
+        play.Wait(seconds: .4);
+        play.Tap("GetItemNotifier/Stage/Container/Next");
+        play.Wait(seconds: .5);
+        Assert.Equal((true, "first closed"), (notifier.IsShowing, Assert.Single(events)));
+
+        play.Wait(seconds: 1);
+        Assert.True(notifier.IsShowing);
+        play.Wait(seconds: 1);
+        Assert.Equal((false, 2), (notifier.IsShowing, events.Count));
     }
 
     [Fact]

@@ -10,13 +10,13 @@ namespace Brambleway.Tests;
 public sealed class SnowTests
 {
     [Fact]
-    public void A_park_that_opens_in_December_is_white_from_the_start_and_turns_green_slowly()
+    public void A_park_that_opens_in_December_is_white_from_the_start_and_turns_green_later()
     {
         using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         play.OpenPark();
         var snow = play.Get<SnowingPlayer>();
-        Assert.Equal((true, 1), (snow.IsPlaying, snow.Settled));
+        Assert.True(snow is { IsPlaying: true, IsWinter: true, Mist: 0 });
 
         // The woods in summer take 50 MB.
         play.Paint();
@@ -24,7 +24,42 @@ public sealed class SnowTests
 
         snow.Stop();
         play.Wait(seconds: 1);
-        Assert.InRange(snow.Settled, .7f, .95f);
+        Assert.True(snow.IsWinter);
+        play.Wait(seconds: 5);
+        Assert.True(snow is { IsWinter: false, Mist: 0 });
+    }
+
+    /// <summary>Half of the land in each season would look like a fault.</summary>
+    [Fact]
+    public void All_changes_its_season_in_one_frame_behind_a_closed_mist()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.OwnsEverything);
+        var snow = play.Get<SnowingPlayer>();
+        snow.Stop();
+        play.Wait(seconds: 7);
+        play.Paint();
+        foreach (var isWinter in new[] { true, false })
+        {
+            if (isWinter)
+                snow.Play(SnowingPlayer.Endless);
+            else
+                snow.Stop();
+            for (var frames = 0; snow.IsWinter != isWinter; frames++)
+            {
+                Assert.InRange(frames, 0, 360);
+                play.Step();
+            }
+            Assert.Equal(1, snow.Mist);
+            play.Paint();
+            play.Step();
+            using var picture = play.Stage.Photograph();
+            var root = play.Stage.Scenes[^1].Root;
+            Assert.All(root.GetBelow<WinterLook>(), each => Assert.Equal(isWinter, each.Object.Get<Picture>().Sprite != null));
+            Assert.All(root.GetBelow<PieceSnow>(), each => Assert.Equal(isWinter, each.Object.Get<Picture>().Sprite != null));
+            play.Wait(seconds: 1);
+            Assert.True(snow.IsSteady);
+        }
     }
 
     /// <summary>The land below is not in memory in winter, and would have holes.</summary>
@@ -44,19 +79,16 @@ public sealed class SnowTests
         play.Paint();
         var woods = play.Stage.Scenes[^1].Root.GetBelow<Lot>().Where(lot => lot.Object.Get<Picture>().Sprite!.Name.StartsWith("Lot/Woods", StringComparison.Ordinal)).ToList();
         play.Get<SnowingPlayer>().Stop();
-        play.Wait(seconds: 3);
-        Assert.All(woods, lot => Assert.Equal(1, SnowOn(lot).Cover));
+        play.Wait(seconds: 7);
+        Assert.All(woods, lot => Assert.NotNull(SnowOn(lot).Sprite));
 
         Volatile.Write(ref isHeldUp, false);
         play.Paint();
         play.Wait(seconds: 1);
-        Assert.All(woods, lot => Assert.NotEqual(1, SnowOn(lot).Cover));
-
-        play.Wait(seconds: 3);
         Assert.All(woods, lot => Assert.True(lot.Object.Get<Picture>().IsEnabled));
         Assert.All(woods, lot => Assert.Null(SnowOn(lot).Sprite));
 
-        static SnowPicture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<SnowPicture>();
+        static Picture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<Picture>();
     }
 
     [Fact]
@@ -145,12 +177,9 @@ public sealed class SnowTests
         Assert.True(IsPainted("Winter"));
 
         play.Get<SnowingPlayer>().Stop();
-        play.Wait(seconds: 3);
+        play.Wait(seconds: 7);
         play.Paint();
-        Assert.True(IsShown("Summer"));
-        Assert.True(IsShown("Winter"));
-
-        play.Wait(seconds: 4);
+        play.Step();
         Assert.True(IsShown("Summer"));
         Assert.False(IsShown("Winter"));
 
@@ -170,30 +199,26 @@ public sealed class SnowTests
         var root = play.Stage.Scenes[^1].Root;
         snow.Stop();
         play.Wait(seconds: 8);
-        AssertShown(butterflies: 1, snowman: 0);
+        AssertShown(butterflies: 1, isWinter: false);
 
         snow.Play(SnowingPlayer.Endless);
-        play.Wait(seconds: 2);
-        AssertShown(butterflies: 0, snowman: 0);
-        play.Wait(seconds: 5);
-        AssertShown(butterflies: 0, snowman: 1);
+        play.Wait(seconds: 7);
+        AssertShown(butterflies: 0, isWinter: true);
 
         snow.Stop();
-        play.Wait(seconds: 4);
-        AssertShown(butterflies: 0, snowman: 0);
-        play.Wait(seconds: 4);
-        AssertShown(butterflies: 1, snowman: 0);
+        play.Wait(seconds: 8);
+        AssertShown(butterflies: 1, isWinter: false);
 
-        void AssertShown(float butterflies, float snowman)
+        void AssertShown(float butterflies, bool isWinter)
         {
             Assert.All(root.GetBelow<Butterfly>(), butterfly => Assert.Equal(butterflies, butterfly.Object.Get<Picture>().Alpha));
-            Assert.Equal(snowman, Assert.Single(root.GetBelow<PicnicSnowman>()).Object.Scale.X);
+            Assert.Equal(isWinter, root.GetBelow<Picture>().Any(picture => picture.Sprite?.Name == "Snowman"));
         }
     }
 
     /// <summary>A dialog stops game time and shows a still picture of the park.</summary>
     [Fact]
-    public void A_dialog_never_keeps_the_snow_half_settled()
+    public void A_dialog_is_never_open_over_the_mist()
     {
         using var play = new ScenePlayer();
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
@@ -201,13 +226,16 @@ public sealed class SnowTests
         play.Get<SnowingPlayer>().Stop();
         play.Wait(seconds: 7);
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        play.Wait(seconds: 1);
-        Assert.InRange(play.Get<SnowingPlayer>().Settled, .1f, .9f);
+        for (var frames = 0; play.Get<SnowingPlayer>().Mist < .4f; frames++)
+        {
+            Assert.InRange(frames, 0, 360);
+            play.Step();
+        }
 
         play.Get<TipJarDialog>().Show();
         play.Step(5);
         Assert.True(play.Get<MainCamera>().Camera.IsStill);
-        Assert.All(play.Stage.Scenes[^1].Root.GetBelow<SnowPicture>(), static snow => Assert.Equal(1, snow.Cover));
+        Assert.True(play.Get<SnowingPlayer>() is { IsWinter: true, Mist: 0 });
     }
 
     [Fact]
@@ -248,7 +276,7 @@ public sealed class SnowTests
         {
             bench.IsFlipped = isFlipped;
             play.Step();
-            Assert.Equal((body.Position, bench.Look.Snow, 1), (snow.Position, snow.Get<Picture>().Sprite, snow.Get<Picture>().Opacity));
+            Assert.Equal((body.Position, bench.Look.Snow, 1), (snow.Position, snow.Get<Picture>().Sprite, snow.Get<Picture>().Alpha));
         }
 
         play.Get<SnowingPlayer>().Stop();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Animation;
 
 namespace Brambleway;
@@ -10,6 +11,9 @@ public static class CloudScene
 {
     private const float CloudSize = 1.5f;
     private const float Away = 1500;
+
+    /// <summary>The group from which a cat peeps.</summary>
+    private const float CatHeight = 80;
 
     /// <summary>Columns of clouds on each side of the middle one, for wide windows.</summary>
     private const int Beside = 2;
@@ -21,13 +25,19 @@ public static class CloudScene
         (-1080, 1, 2),
     ];
 
-    /// <summary>The clouds of a group around its middle: place, and which of the shapes.</summary>
-    private static readonly (float X, float Y, int Shape)[] Clouds =
-        [(-340, -100, 1), (430, -110, 0), (620, -10, 1), (-420, 40, 0), (420, 70, 1), (0, -70, 2)];
+    /// <summary>The clouds of a group around its middle.</summary>
+    private static readonly Vector2[] Clouds = [new(-340, -100), new(430, -110), new(620, -10), new(-420, 40), new(420, 70), new(0, -70)];
+
+    /// <summary>The colours of morning clouds for each shape: the lower edge, and the light above it.</summary>
+    private static readonly (SKColor Shade, SKColor Glow)[] Colors =
+    [
+        (Tone.Hex("F2BFC8"), Tone.Hex("FFEDE6")), (Tone.Hex("CFC0F0"), Tone.Hex("F6F0FF")), (Tone.Hex("F7CDA8"), Tone.Hex("FFF3DC")),
+        (Tone.Hex("E6BFE2"), Tone.Hex("FDEFF8")),
+    ];
 
     public static Element Build(SpriteCache spriteCache)
     {
-        var groups = Groups.Select(group => new CloudTransition.CloudGroup(
+        var groups = Groups.Select((group, row) => new CloudTransition.CloudGroup(
             group.Speed,
             new Element($"Clouds {group.Height}")
             {
@@ -38,7 +48,12 @@ public static class CloudScene
                 {
                     AnchoredPosition = new(column * CloudTransition.ColumnWidth, column % 2 * 90),
                     SizeDelta = Vector2.One,
-                    Children = [.. Clouds.Select(cloud => Cloud(spriteCache, cloud.X * group.Side, cloud.Y, cloud.Shape))],
+                    Children =
+                    [
+                        .. Clouds.SkipLast(1).Select((place, i) => Cloud(spriteCache, place, group.Side, row * 3 + column + i)),
+                        .. column == 0 && group.Height == CatHeight ? [Cat()] : Array.Empty<Element>(),
+                        Cloud(spriteCache, Clouds[^1], group.Side, row + column),
+                    ],
                 })],
             },
             new(0, group.Height),
@@ -51,13 +66,21 @@ public static class CloudScene
         };
     }
 
-    private static Image Cloud(SpriteCache spriteCache, float x, float y, int shape) => new(
-        "Cloud",
-        spriteCache.Get($"Cloud {shape}", scale => Finish.Render(
+    private static AnimalImage Cat() =>
+        new(new Actor(BreedScriptableDictionary.Key.Cheese, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy }, 420) { AnchoredPosition = new(0, 235) };
+
+    /// <summary>The number decides shape and size, so that neighbours differ.</summary>
+    private static Image Cloud(SpriteCache spriteCache, Vector2 place, int side, int number)
+    {
+        var shape = (number % Colors.Length + Colors.Length) % Colors.Length;
+        var (shade, glow) = Colors[shape];
+        return new("Cloud", spriteCache.Get($"Cloud {shape}", scale => Finish.Render(
             new(-560, -320, 560, 240),
             scale,
-            canvas => new Pen(canvas).At(0, 0, 0, CloudSize, () => Art.Clouds.Draw(new Pen(canvas), shape)))))
-    {
-        AnchoredPosition = new(x, y),
-    };
+            canvas => new Pen(canvas).At(0, 0, 0, CloudSize, () => Art.Clouds.Draw(new Pen(canvas), shape, shade, glow)))))
+        {
+            AnchoredPosition = place with { X = place.X * side },
+            Scale = new(1 + number * 7 % 3 * .12f),
+        };
+    }
 }

@@ -12,6 +12,10 @@ namespace Brambleway;
 public sealed class GameStarter(Element cover) : Component
 {
     private const float CoverSeconds = .2f;
+
+    /// <summary>Softens the change from the splash to the clouds, and lets these be seen from the first frame.</summary>
+    private const float CoverOpacity = .5f;
+
     private const float CloudSeconds = 1.8f;
     private const float ZoomSeconds = 1.2f;
 
@@ -70,6 +74,7 @@ public sealed class GameStarter(Element cover) : Component
     private void Uncover()
     {
         cover.Active = true;
+        cover.Opacity = CoverOpacity;
         cover.FadeTo(0, CoverSeconds).OnEnd(() => cover.Active = false);
         mainCamera.Camera.ZoomTo(mainCamera.UsualSize, ZoomSeconds);
         cloudTransition.FadeOut(CloudSeconds);

@@ -8,7 +8,8 @@ namespace Vesk.UI;
 /// Tells the player that the network is unreachable. It blocks nothing: the game continues offline once the request has finally
 /// failed.
 /// </summary>
-public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody container, Button tryAgainButton, Element circle)
+/// <param name="posts">Hidden while the dialog lies over it.</param>
+public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody container, Button tryAgainButton, Element circle, Element posts)
     : Component
 {
     private const float FadeSeconds = .1f;
@@ -32,6 +33,7 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
     public void Show()
     {
         background.Active = container.Active = true;
+        posts.Opacity = 0;
         background.Opacity = 0;
         background.FadeTo(1, FadeSeconds).InRealTime();
         container.Open();
@@ -42,6 +44,7 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
         checkConnection?.Stop();
         ShowButton(true);
         container.Active = false;
+        posts.Opacity = 1;
         background.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => background.Active = false);
     }
 

@@ -106,7 +106,7 @@ public static class SplashMeadow
         if (room > 760)
         {
             // On their way to the stand
-            new CastMember("Leo", Pose.FlyKite, Facing.Right, 400, -560, 1.05f).Draw(brush);
+            new CastMember("Leo", Pose.FlyKite, Facing.Right, 470, -560, 1.05f).Draw(brush);
             new CastMember("Oreo", Pose.Run, Facing.Left, 730, -650, 1.05f).Draw(brush);
         }
         if (room > 930 && brush.IsWinter)

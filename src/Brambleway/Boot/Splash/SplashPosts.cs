@@ -20,11 +20,18 @@ public static class SplashPosts
         ("Goldie", Id.Goldie, Id.GoldiePost),
     ];
 
-    public static RandomPost.Post[] All(SpriteCache spriteCache) => [.. Rows.Select(row => new RandomPost.Post(
-        spriteCache.Get($"Portrait {row.Breed}", scale => Render(new(-54, -54, 54, 54), scale, pen => Posts.DrawPortrait(pen, row.Breed))),
-        row.Name,
-        spriteCache.Get($"Post {row.Breed}", scale => Render(new(0, 0, Posts.Width, Posts.Height), scale, Posts.All[row.Breed])),
-        row.Line))];
+    /// <summary>In winter, the meadows of the posts lie under snow and nobody is at the water.</summary>
+    public static RandomPost.Post[] All(SpriteCache spriteCache, bool isWinter) =>
+    [
+        .. Rows.Where(row => !isWinter || !Posts.IsAtWater(row.Breed)).Select(row => new RandomPost.Post(
+            spriteCache.Get($"Portrait {row.Breed}", scale => Render(new(-54, -54, 54, 54), scale, pen => Posts.DrawPortrait(pen, row.Breed))),
+            row.Name,
+            spriteCache.Get(
+                $"Post {row.Breed}",
+                scale => Render(
+                    new(0, 0, Posts.Width, Posts.Height), scale, pen => Posts.All[row.Breed](new(pen.Canvas) { Snow = isWinter ? Ramp.Snow : null }))),
+            row.Line)),
+    ];
 
     private static (SKImage Image, SKPoint Pivot) Render(SKRect bounds, float scale, Action<Pen> draw) =>
         Finish.Render(bounds, scale, canvas => draw(new Pen(canvas)));

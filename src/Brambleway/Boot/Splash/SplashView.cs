@@ -11,7 +11,7 @@ public sealed class SplashView(Container application)
     private const float PostWidth = 940;
 
     private readonly SpriteCache spriteCache = application.Get<SpriteCache>();
-    private readonly Drawing artwork = Meadow(WeatherSystem.IsDecember(application.Get<Clocks>()));
+    private readonly bool isWinter = WeatherSystem.IsDecember(application.Get<Clocks>());
     private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
     private readonly Label name = new("Name", size: FontSize.Heading) { Align = 0, Wraps = false, Grow = 1 };
     private readonly Image content = new("Content") { Inset = 0, Mode = ImageMode.Stretched };
@@ -28,15 +28,17 @@ public sealed class SplashView(Container application)
     /// <summary>Also binds the components that other classes inject.</summary>
     public Element Build(Camera camera)
     {
-        var post = new RandomPost(SplashPosts.All(spriteCache), profile, name, content, line);
+        var artwork = Meadow(isWinter);
+        var post = new RandomPost(SplashPosts.All(spriteCache, isWinter), profile, name, content, line);
         var text = new LoadingTextView(loadingText);
         var title = new Layers("Heading") { Pin = new(.5f, 1), Width = 1080, Height = 460, Children = [Garland(), Title()] };
         var card = Post(post);
+        var posts = new Layers("Posts") { Children = [card] };
         var loading = Loading(text);
         var container = new Layers("Container")
         {
             Components = [new HitArea(), new SplashFitter(title, card, loading)],
-            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, card, loading, OfflineDialog.Build(), new WindowEdges()],
+            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, posts, loading, OfflineDialog.Build(posts), new WindowEdges()],
         };
         var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);

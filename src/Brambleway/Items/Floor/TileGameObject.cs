@@ -28,6 +28,9 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     private const float BlockedRim = .05f;
 
+    /// <summary>Over all other tiles, below what stands on them.</summary>
+    private const int HighestOrder = ItemTemplates.ShadowOrder - 1;
+
     private Picture? hatching;
     private YardFloor? floor;
     private IDisposable? selectionChanges;
@@ -52,7 +55,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
         base.SetSortingOrderAndZDepth(order, z);
-        TouchSelectableSpriteRenderer.Order = order;
+        TouchSelectableSpriteRenderer.Order = Math.Min(order, HighestOrder);
     }
 
     /// <summary>Tiles can be touched only while the player arranges things.</summary>
@@ -154,7 +157,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         return true;
     }
 
-    /// <summary>A single selected tile is drawn over the faded furniture.</summary>
+    /// <summary>The outline of a single selected tile is drawn over the faded furniture.</summary>
     private void SortOutline()
     {
         ShowAsSingle(selectSubject.Selected.Count == 1);
@@ -164,12 +167,12 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         {
             Outline.Width = SingleOutline;
             Outline.OwnOrder = InHandOrder;
-            Outline.RepeatsSource = true;
+            Outline.IsHollow = true;
         }
         else
         {
             Outline.OwnOrder = null;
-            Outline.RepeatsSource = false;
+            Outline.IsHollow = false;
             Outline.Width = GridWidth;
         }
     }

@@ -21,9 +21,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The first yard has prints and lights in its snow, which would blur.</summary>
     private const float FinestPrints = .4f;
 
-    /// <summary>The opacity at which the kinds of grass below the snow can be told apart, while the yard still looks wintry.</summary>
-    private const float ThinSnow = .7f;
-
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
 
@@ -43,6 +40,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     private static readonly SKRect Bounds = SKRect.Inflate(
         new(-Yard.Size * Art.Grid.CellWidth / 2, 0, Yard.Size * Art.Grid.CellWidth / 2, Yard.Size * Art.Grid.CellHeight), 80, 50);
 
+    /// <summary>Seen from the back corner, which may be out of sight while the picture is requested.</summary>
+    private static readonly Area Expected = new(
+        Bounds.Left * ItemLook.Unit, -Bounds.Bottom * ItemLook.Unit, Bounds.Right * ItemLook.Unit, -Bounds.Top * ItemLook.Unit);
+
     [Inject] private readonly SpriteCache spriteCache = null!;
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
@@ -54,13 +55,13 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The tiles from back to front and then their seams, side by side in memory; empty after a change.</summary>
     private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow)> laid = [];
 
+    /// <summary>Null after a change.</summary>
+    private bool? isLawn;
+
     /// <summary>The snow on the present tiles, and that on the earlier ones, which is shown until the new one is painted.</summary>
     private Sprite? snow;
     private Sprite? oldSnow;
     private int snowfalls;
-
-    /// <summary>While the player lays floors, only thin snow lies on them.</summary>
-    private bool isSwept;
 
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
@@ -97,10 +98,24 @@ public sealed class YardFloor(Yard yard) : Renderer
         }
     }
 
-    private bool IsInSnow => weather.Settled == 1 && !isSwept;
+    /// <summary>Whether the whole yard is summer grass, as when it was bought.</summary>
+    public bool IsLawn => isLawn ??= tiles.Count == FreshYard.TileCount && tiles.TrueForAll(static tile => Tiles.IsLawn($"{tile.Id}"));
 
     /// <summary>Whether snow covers tiles of a kind now.</summary>
-    public bool Covers(Tile.Id id) => IsInSnow && Tiles.HoldsSnow($"{id}");
+    public bool Covers(Tile.Id id) => weather.IsWinter && Tiles.HoldsSnow($"{id}");
+
+    /// <summary>Whether plain summer grass grows at a point of the isometric grid.</summary>
+    public bool IsTurfAt(Vector2 isometric)
+    {
+        foreach (var tile in tiles)
+        {
+            var from = tile.TranslatorIsoCellIndex;
+            var (x, y) = (isometric.X - from.x + .5f, isometric.Y - from.y + .5f);
+            if (x is >= 0 and < Tile.Side && y is >= 0 and < Tile.Side)
+                return tile.Id is Tile.Id.SummerGrass or Tile.Id.SummerGrass2;
+        }
+        return false;
+    }
 
     public void Add(TileGameObject tile)
     {
@@ -132,7 +147,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (tiles.Count == 0)
             return;
-        var lacksSnow = IsInSnow && (oldSnow ?? snow)?.IsPainted != true;
+        var lacksSnow = weather.IsWinter && (oldSnow ?? snow)?.IsPainted != true;
         if (painter.IsFar && !lacksSnow && Whole(painter) is { } picture)
         {
             Draw(painter, picture, BackCorner, Tint);
@@ -181,14 +196,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     }
 
     /// <summary>The snow has frosted tufts of its own.</summary>
-    private SKColor SeamTint => isSwept ? Tint : Tint.WithAlpha((byte)(Tint.Alpha * (1 - weather.Settled)));
+    private SKColor SeamTint => weather.IsWinter ? SKColors.Transparent : Tint;
 
-    private void Show(EditorTab? tab)
-    {
-        Tint = tab is FenceTab ? Faded : SKColors.White;
-        isSwept = tab is TileTab;
-        Object.Find(nameof(SettledSnow)).Get<Picture>().Opacity = isSwept ? ThinSnow : 1;
-    }
+    private void Show(EditorTab? tab) => Tint = tab is FenceTab ? Faded : SKColors.White;
 
     private void Lay()
     {
@@ -235,6 +245,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Change()
     {
         laid.Clear();
+        isLawn = null;
         plain?.Dispose();
         plain = null;
         foreach (ref var whole in wholes.AsSpan())
@@ -276,7 +287,8 @@ public sealed class YardFloor(Yard yard) : Renderer
             }),
             ItemLook.Unit,
             Layer.World,
-            finest: finest,
+            Expected,
+            finest,
             album: "Floors");
     }
 }

@@ -74,13 +74,19 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<ItemTemplates>()
         .Single<Pools>();
 
-    private static SceneObject Bed(Yard yard)
+    private SceneObject Bed(Yard yard)
     {
         var floor = new YardFloor(yard) { Order = FloorOrder - (int)(yard.Center.X + yard.Center.Y) / Yard.Size };
         return new($"Tiles {yard.Id}")
         {
             Components = [floor],
-            Children = [SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false)],
+            Children =
+            [
+                SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false),
+                .. yard.Ring == 0
+                    ? SnowLights.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 1)
+                    : [YardGift.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 1)],
+            ],
         };
     }
 

@@ -76,9 +76,9 @@ public sealed class ItemTemplates(
         string name, string tag, Component[] own, ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null)
     {
         ItemLook[] looks = [look, .. variants?.Values ?? []];
-        var (shadow, body) = (new Picture { Order = ShadowOrder, HidesAfar = true }, new Picture());
+        var (shadow, body) = (new Picture { Order = ShadowOrder, HidesAfar = true }, new CoverPicture());
         var loop = Array.Exists(looks, shown => shown.Frames.Length > 0) ? new PictureLoop() : null;
-        var front = Array.Exists(looks, shown => shown.Front != null) ? new Picture { Order = FrontOrder } : null;
+        var front = Array.Exists(looks, shown => shown.Front != null) ? new CoverPicture { Order = FrontOrder } : null;
         var group = new SceneObject("SortingGroup")
         {
             Components = [new SortingGroup()],

@@ -18,7 +18,7 @@ public static class ConeStandScene
         Children =
         [
             sprites.Show("Shelf", KitchenProps.Shelf, -4500, y: 7.2f),
-            sprites.Show("Towel", KitchenProps.Towel, CounterOrder + 1, 5.06f, -7.7f),
+            OnDoor.Place(sprites.Show("Towel", KitchenProps.Towel, CounterOrder + 1, 5.06f, -8.32f)),
             sprites.Show("RackShadow", KitchenRoom.Shadow(540), CounterOrder + 1, y: -5, isOutlined: false),
             sprites.Show("RackBack", ConeRack.Back, Order),
             sprites.Show("RackFront", ConeRack.Front, Order + 3, isOutlined: false),

@@ -9,7 +9,7 @@ public sealed partial class IceCreamMaker
     {
         public Vector2 IceCreamLocalPos { get; init; } = new(0, -5.9f);
 
-        public Vector2 IceCreamOnMachineLocalPos { get; init; } = new(0, -.2f);
+        public Vector2 IceCreamOnMachineLocalPos { get; init; } = new(0, .25f);
 
         public float CreamWidth { get; init; } = 3.8f;
 

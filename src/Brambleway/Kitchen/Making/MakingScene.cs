@@ -22,7 +22,7 @@ public static class MakingScene
 
     public static SceneObject Maker(KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings)
     {
-        var onClosedTray = settings.IceCreamOnMachineLocalPos.Y - MouthDepth + 1.3f;
+        var onClosedTray = settings.IceCreamOnMachineLocalPos.Y - MouthDepth + .85f;
         var coneHint = Hint(sprites, "ConeEmptyHelper", KitchenProps.MissingCone, onClosedTray);
         var creamHint = Hint(sprites, "CreamEmptyHelper", KitchenProps.MissingCream, -MouthDepth);
         var clickable = new GOButton();

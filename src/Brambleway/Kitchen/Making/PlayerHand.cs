@@ -11,6 +11,9 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     /// <summary>The share of a cone's length that shows above the grip.</summary>
     private const float GripDepth = .62f;
 
+    /// <summary>In the machine the hand covers the tip, which would hang below the tray.</summary>
+    private const float GripDepthInMachine = .78f;
+
     /// <summary>From the middle of a cup to its side at the height of the grip.</summary>
     private const float CupEdge = 1.32f;
 
@@ -25,6 +28,7 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
 
     private Vector2 grip;
     private float shown;
+    private float inMachine;
 
     private bool IsHolding => maker.MakingCone != null && !dragger.IsDragged && !paw.IsTaking && body.Position.Y < .5f;
 
@@ -39,10 +43,11 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     protected override void LateUpdated(float seconds)
     {
         var picture = Object.Get<Picture>();
+        inMachine = Math.Clamp(inMachine + (holder.IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
         if (IsHolding && maker.MakingConeInfo is { Shape: { } shape } cone)
         {
             var isCup = cone.Type == ConeType.Cup;
-            var place = isCup ? new Vector2(CupEdge, -.6f * shape.Length / 100) : new(0, -GripDepth * shape.Length / 100);
+            var place = isCup ? new Vector2(CupEdge, -.6f * shape.Length / 100) : new(0, -float.Lerp(GripDepth, GripDepthInMachine, inMachine) * shape.Length / 100);
             grip = Object.Parent!.FromWorld(Vector2.Transform(place - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
             picture.Sprite = isCup ? onCup : onCone;
         }

@@ -26,7 +26,7 @@ public static class OrderPlace
                 DecoGameObject.Build(sprites, Deco.Id.DoDoPhoto, -.9f, -4.1f, OnCounter, size: 1.9f),
                 DecoGameObject.Build(sprites, Deco.Id.Sandwich, .6f, -5.2f, OnCounter + 5, size: 1.8f),
                 DecoGameObject.Build(sprites, Deco.Id.SunSticker, -4.6f, -8.2f, OnCounter, size: 1.8f, stands: false),
-                DecoGameObject.Build(sprites, Deco.Id.IceCreamSticker, -2.7f, -9.2f, OnCounter, size: 1.8f, stands: false),
+                DecoGameObject.Build(sprites, Deco.Id.IceCreamSticker, 4.7f, -9.1f, OnCounter, size: 1.8f, stands: false),
             ],
         };
     }

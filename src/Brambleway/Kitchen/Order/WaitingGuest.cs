@@ -13,12 +13,21 @@ namespace Brambleway;
 /// </summary>
 public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 {
+    /// <summary>In landscape it lies beside the balances, with the percentage on the right of the face.</summary>
+    public const float WidthInStatusBar = (144 + PercentReach) * ScaleInStatusBar;
+
+    private const float ScaleInStatusBar = .86f;
+
+    /// <summary>How far the percentage reaches beyond the face there.</summary>
+    private const float PercentReach = 112;
+
     private const int WarnBeforeSeconds = 5;
     private const float StartDelay = .9f;
     private const float TopInPhone = -284;
 
     /// <summary>A wide window shows the machine smaller, and the gauge would cover its lever.</summary>
     private const float TopInWideWindow = -186;
+    private const float TopInStatusBar = -Gaps.M;
 
     /// <summary>One for each <see cref="SatisfactionType"/>.</summary>
     private static readonly (SKColor Color, Action<Pen> Face)[] Faces =
@@ -33,11 +42,13 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly PatienceNote note = null!;
+    [Inject] private readonly CommonStatusBar statusBar = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
     private readonly Timer timer = new() { RealTime = false };
     private readonly Label percent = new("WaitingPercentText", "100%") { Wraps = false, Inset = new(8, 4, 8, 0) };
+    private readonly Drawing tag = new("WaitingPercent", 140, 60, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 5, 4, .2f));
     private readonly Drawing disc = new("Face", 112, 112, PaintDisc);
     private readonly Icon[] faces = [.. Faces.Select(face => new Icon(face.Face, 112))];
 
@@ -59,6 +70,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     public static Element Build()
     {
         var gauge = new WaitingGuest();
+        gauge.tag.Add(gauge.percent);
         return new(nameof(WaitingGuest))
         {
             Pin = new(.5f, 1, 0, TopInPhone),
@@ -69,21 +81,28 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
             [
                 new Drawing("Background", 144, 150, static (pen, box) => pen.Slab(box, 80, Theme.Paper, 7, 4, .25f)),
                 new Layers("Faces") { AnchoredPosition = new(0, 4), Children = [gauge.disc, .. gauge.faces] },
-                new Drawing("WaitingPercent", 140, 60, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 5, 4, .2f))
-                {
-                    Pin = new(.5f, 0, 0, -42),
-                    Children = [gauge.percent],
-                },
+                gauge.tag,
             ],
         };
     }
 
     protected override bool StaysInCorner => true;
 
+    protected override float CornerMargin => IsInStatusBar ? statusBar.BalancesWidth : base.CornerMargin;
+
+    protected override float Reach => IsInStatusBar ? WidthInStatusBar - 72 * ScaleInStatusBar : base.Reach;
+
+    private bool IsInStatusBar => Stage.View.IsLandscape;
+
     protected override Tween Move()
     {
         hover.On = Stage.View.WindowShare.X > 1;
-        Element.AnchoredPosition = Element.AnchoredPosition with { Y = hover.On ? TopInWideWindow : TopInPhone };
+        Element.AnchoredPosition = Element.AnchoredPosition with
+        {
+            Y = IsInStatusBar ? TopInStatusBar : hover.On ? TopInWideWindow : TopInPhone,
+        };
+        Element.Scale = new(IsInStatusBar ? ScaleInStatusBar : 1);
+        tag.Pin = IsInStatusBar ? new(1, .5f, PercentReach, 0) : new(.5f, 0, 0, -42);
         return base.Move();
     }
 

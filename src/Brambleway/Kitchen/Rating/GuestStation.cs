@@ -42,7 +42,7 @@ public static class GuestStation
                 ],
             },
             IceCreamFeedbacks.Build(sprites, 3.5f, 6.6f),
-            Picket.Build(sprites, 0, -5.9f),
+            Picket.Build(sprites, 0, -6.65f),
             FriendshipProgress.Build(),
         ],
     };

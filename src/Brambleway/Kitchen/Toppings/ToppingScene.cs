@@ -38,7 +38,7 @@ public static class ToppingScene
             Children =
             [
                 sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),
-                sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.2f, -7.6f),
+                OnDoor.Place(sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.06f, -7.6f)),
                 cabinet,
             ],
         };

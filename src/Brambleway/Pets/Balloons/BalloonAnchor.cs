@@ -28,7 +28,8 @@ public sealed class BalloonAnchor : Component
     /// <summary>How many balloons float over it.</summary>
     public int Balloons { get; set; }
 
-    private Vector2 Head => Object.WorldPosition - new Vector2(0, HeadRadius);
+    /// <summary>The middle of the head.</summary>
+    public Vector2 Head => Object.WorldPosition - new Vector2(0, HeadRadius);
 
     public static Vector2 Direction(float lean) => new(-MathF.Sin(float.DegreesToRadians(lean)), MathF.Cos(float.DegreesToRadians(lean)));
 

@@ -27,7 +27,8 @@ public sealed class OrderBalloon(Picture creamThumb, Picture coneThumb) : Compon
     {
         var cone = BalloonLook.Part(spriteCache, "ConeThumb", null, order: 2, ThumbScale);
         var cream = BalloonLook.Part(spriteCache, "CreamThumb", null, order: 3, ThumbScale);
-        return BalloonLook.Build(spriteCache, new OrderBalloon(cream.Get<Picture>(), cone.Get<Picture>()), [cone, cream]);
+        var disc = BalloonLook.Part(spriteCache, "Disc", BalloonArt.Disc, order: 1);
+        return BalloonLook.Build(spriteCache, new OrderBalloon(cream.Get<Picture>(), cone.Get<Picture>()), [disc, cone, cream]);
     }
 
     public void Show(SceneObject anchor)

@@ -17,10 +17,11 @@ public sealed class WantIceCreamBalloon(Picture treat, SceneObject twice, SceneO
 
     public static SceneObject Build(SpriteCache spriteCache)
     {
-        var treat = BalloonLook.Part(spriteCache, "Treat", null, scale: .92f);
+        var treat = BalloonLook.Part(spriteCache, "Treat", null, scale: 1.15f);
+        var disc = BalloonLook.Part(spriteCache, "Disc", BalloonArt.Disc, order: 1);
         var twice = Mark(spriteCache, "Double", BalloonArt.Double);
         var fiveTimes = Mark(spriteCache, "Quint", BalloonArt.Quint);
-        return BalloonLook.Build(spriteCache, new WantIceCreamBalloon(treat.Get<Picture>(), twice, fiveTimes), [treat], twice, fiveTimes);
+        return BalloonLook.Build(spriteCache, new WantIceCreamBalloon(treat.Get<Picture>(), twice, fiveTimes), [disc, treat], twice, fiveTimes);
     }
 
     public void SetOrder(IceCream order)

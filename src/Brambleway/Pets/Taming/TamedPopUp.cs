@@ -75,7 +75,7 @@ public sealed class TamedPopUp : PopUp
                     new Drawing("FlowerArch", 860, 800, FlowerArch.Draw) { Pin = new(.5f, 0, 0, 560) },
 
                     // Its tail reaches through the arch, behind the ears of an animal that jumps.
-                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1244), Children = [mentionText] },
+                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1196), Children = [mentionText] },
                     Card(),
                     new Layers("Animal") { Pin = new(.5f, 0, 0, 712), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
                     new Ribbon(Language.Id.NewFriend.Text(), Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 560), MostWidth = 860 },

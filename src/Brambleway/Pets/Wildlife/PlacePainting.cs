@@ -30,18 +30,15 @@ public sealed class PlacePainting
 
     private const float Wind = .7f;
 
-    private static readonly SnowPatches Patches = new(PlaceView.Unit);
-
     private readonly Place place;
     private readonly SpriteCache spriteCache;
     private readonly int order;
     private readonly List<(SceneObject Object, Detail Detail)> moving = [];
-    private readonly List<SceneObject> details = [];
     private readonly List<Sprite> sprites = [];
     private readonly List<Sprite> sideSprites = [];
     private readonly List<Sprite> narrowStills;
     private readonly List<Sprite> wideStills;
-    private readonly SortingGroup ground;
+    private readonly SceneObject ground;
     private readonly SceneObject still;
     private readonly SceneObject narrowStill;
     private readonly SceneObject wideStill;
@@ -66,11 +63,11 @@ public sealed class PlacePainting
         narrowStill = BuildStill("Narrow", narrowStills);
         wideStill = BuildStill("Wide", wideStills);
         still = new("Still") { Children = [narrowStill, wideStill] };
-        ground = new SortingGroup { Order = order };
+        ground = new("Ground") { Children = [still] };
         Object = new(season)
         {
             Active = false,
-            Children = [new("Ground") { Components = [ground], Children = [still] }],
+            Children = [ground],
         };
     }
 
@@ -79,30 +76,15 @@ public sealed class PlacePainting
     /// <summary>Whether all that the window shows is ready. Also requests what is missing.</summary>
     public bool IsPainted => scenery != null && ArePainted(sprites) & (!isWide || ArePainted(sideSprites));
 
+    /// <summary>Whether the still is ready that the window needs. Also requests it.</summary>
+    public bool IsStillPainted => ArePainted(isWide ? wideStills : narrowStills);
+
     /// <summary>Whether the ground is seen, in full detail or not.</summary>
     public bool IsGroundShown =>
         Object.Active && (!still.Active || still.Find("Wide").Active || (still.Find("Narrow").Active && narrowStills[0].IsPainted));
 
-    /// <summary>The share of the ground that it covers, in patches.</summary>
-    public float Cover
-    {
-        set => ground.Stencil = value == 1 ? null : Patches.Of(value);
-    }
-
     /// <summary>The opacity of butterflies, bees and dragonflies, from the next frame on.</summary>
     public float Insects { private get; set; } = 1;
-
-    public bool HasDetails
-    {
-        get;
-        set
-        {
-            if (value == field)
-                return;
-            field = value;
-            ApplyDetails();
-        }
-    } = true;
 
     public void Show(bool isShown)
     {
@@ -113,9 +95,8 @@ public sealed class PlacePainting
             return;
         if (scenery == null)
         {
-            ground.Object.Add(painted = BuildGround());
+            ground.Add(painted = BuildGround());
             Object.Add(scenery = BuildScenery());
-            ApplyDetails();
         }
         RequestStill();
         ShowFinest();
@@ -153,12 +134,6 @@ public sealed class PlacePainting
             var shift = detail.Movement!(time);
             Move(moved, detail, detail.Cutout.IsInsect ? shift with { Opacity = shift.Opacity * Insects } : shift);
         }
-    }
-
-    private void ApplyDetails()
-    {
-        foreach (var detail in details)
-            detail.Active = HasDetails;
     }
 
     private void ShowFinest()
@@ -288,13 +263,12 @@ public sealed class PlacePainting
             shown.Add(new HopWhenTapped(SoundId.Talk));
         if (!needed.Contains(sprite))
             needed.Add(sprite);
-        details.Add(shown);
         return shown;
     }
 
     private SceneObject BuildCloudShadows(float width, params SKPoint[] shadows)
     {
-        var clouds = new SceneObject("CloudShadows")
+        return new("CloudShadows")
         {
             Components = [new CloudShadowManager(Area.Around(Vector2.Zero, PlaceView.InWorld(width, 0)), Wind)],
             Children = place.SunnyGround.IsEmpty ? [] : [.. shadows.Select(at => new SceneObject("Shadow")
@@ -303,7 +277,5 @@ public sealed class PlacePainting
                 Components = [new Picture(PlaceView.SpriteOf(spriteCache, Places.CloudShadow)) { Order = CloudShadowOrder }],
             })],
         };
-        details.Add(clouds);
-        return clouds;
     }
 }

@@ -6,8 +6,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>
-/// Shows a wildlife area's painting and animates its details while the camera is there. Under snow it has a painting of its own,
-/// which appears over that of summer while the snow settles.
+/// Shows a wildlife area's painting and animates its details while the camera is there. Under snow it has a painting of its own.
 /// </summary>
 public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 {
@@ -88,14 +87,17 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             visitor.Move(time);
     }
 
+    /// <summary>The last season stays until there is something to see of the next one.</summary>
     private void ShowSeason()
     {
-        var settled = snow.Settled;
-        winter.Show(settled > 0);
-        winter.Cover = settled;
-        summer.Show(settled < 1 || (summer.Object.Active && !winter.IsPainted));
-        winter.HasDetails = settled > .5f && (winter.HasDetails || winter.IsPainted);
-        summer.HasDetails = !winter.HasDetails;
+        var (next, last) = snow.IsWinter ? (winter, summer) : (summer, winter);
+        if (!last.Object.Active || next.IsStillPainted)
+        {
+            next.Show(true);
+            last.Show(false);
+        }
+        if (snow.IsTurning)
+            last.RequestStill();
     }
 
     private void Show(bool isHere)

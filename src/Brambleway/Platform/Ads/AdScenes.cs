@@ -40,9 +40,9 @@ public static class AdScenes
             .Along(t => (200, 556 - 110 * Hop(t * 1.3f + .4f), 0)),
         new WideWindowOnly(
             Star(new(Breed.Corgi, Pose.Cheer) { Facing = Facing.Right, Mood = Mood.Happy }, 400).At(-1010, 640),
-            Star(new(Breed.Nugget, Pose.Watch) { Mood = Mood.Eager }, 380).At(980, 610),
+            Star(new(Breed.Nugget, Pose.Sit) { Mood = Mood.Eager }, 380).At(960, 650),
             Star(new(Breed.Marshmallow, Pose.Cheer) { Mood = Mood.Happy }, 360).At(1270, 680)),
-        Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
+        Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 684, 2),
         Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(388, -470),
     ];
 
@@ -83,9 +83,9 @@ public static class AdScenes
                 Role(side < 0 ? Breed.Molly : Breed.Goldie, Pose.Peek), 400, Group(), Part(BandPoster.Balcony, 370)).At(side * BandPoster.BoxAt, 80)),
             .. Paths.Sides.Select(side => Part(BandPoster.Balcony, 370).At(side * (BandPoster.BoxAt + BandPoster.BoxDistance), 80)),
             .. Paths.Sides.SelectMany(side => Enumerable.Range(1, 2).Select(i =>
-                Part(BandPoster.Crowd, 640).Along(t => (side * i * 1204 + 14 * Sin(t * PI), 590 - 16 * Hop(t * 2 + .2f * i), 0))))]),
-        Part(BandPoster.Crowd, 640).Along(t => (14 * Sin(t * PI), 590 - 16 * Hop(t * 2), 0)),
-        Group(Part(BandPoster.Ticket, 500), Slogan(spot.Slogan, 710, 190, BandPoster.Plum).At(-90, 0)).At(0, 685, -2),
+                Part(BandPoster.Crowd, 680).Along(t => (side * i * 1204 + 14 * Sin(t * PI), 590 - 16 * Hop(t * 2 + .2f * i), 0))))]),
+        Part(BandPoster.Crowd, 680).Along(t => (14 * Sin(t * PI), 590 - 16 * Hop(t * 2), 0)),
+        Group(Part(BandPoster.Ticket, 500), Slogan(spot.Slogan, 710, 190, BandPoster.Plum).At(-90, 0)).At(0, 668, -2),
     ];
 
     public static Element[] Wash(AdSpot spot) =>
@@ -123,7 +123,7 @@ public static class AdScenes
             Part(AirlinePoster.Basket, 340),
             Logo(spot.Brand, 136, 860, Tone.Cream, default, new() { Arch = -30, Spacing = 2 }).At(0, -878))
             .Along(t => (20 * Sin(t * 1.1f), 318 + 12 * Sin(t * 1.7f), 1.5f * Cos(t * 1.1f))),
-        Group(Part(AirlinePoster.BoardingPass, 500), Slogan(spot.Slogan, 710, 190, AirlinePoster.Teal.Shade(.4f)).At(-90, 0)).At(0, 712, 2),
+        Group(Part(AirlinePoster.BoardingPass, 500), Slogan(spot.Slogan, 710, 190, AirlinePoster.Teal.Shade(.4f)).At(-90, 0)).At(0, 672, 2),
     ];
 
     public static Element[] Farm(AdSpot spot) =>

@@ -2,12 +2,18 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.UI;
+using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>A tap on this photo invites its pet into the park, or sends it home. A place without a pet is blank.</summary>
+/// <summary>
+/// A tap on this photo invites its pet into the park, or sends it home. A place without a pet is blank; the first of those hint at the
+/// next friends and where they live.
+/// </summary>
 public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 {
+    private const int Hints = 3;
+
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 104, place);
     private readonly Label name =
         new("Name", size: FontSize.Label)
@@ -32,9 +38,11 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
             Color = Theme.Hint,
         };
     private readonly Label blankWords = new("Words") { Pin = new(.5f, 0, 0, 50), Width = 380, Height = 110, Color = Theme.Hint };
-    private readonly Drawing blank = new($"Blank {place}", (pen, box) => AlbumBook.Blank(pen, box, place));
+    private readonly BlankPlace blank = new(place);
 
     [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly WildlifeAreaScriptableDictionary areaDic = null!;
     [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
@@ -55,11 +63,29 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
     {
         photo.Active = place < pet.All.Count;
         blank.Active = place >= pet.All.Count;
-        var invitation = place == 0 ? Language.Id.BeFriendsWithAnimalsFirst : Language.Id.AlbumNextFriend;
-        blankWords.Text = place == pet.All.Count ? invitation.Text() : "";
         if (photo.Active)
             ShowPet();
+        else
+            ShowBlank(place - pet.All.Count);
     }
+
+    private void ShowBlank(int number)
+    {
+        var friend = number < Hints ? NextFriends().Skip(number).Cast<Key?>().FirstOrDefault() : null;
+        blank.Show(friend);
+        if (place == 0)
+            blankWords.Text = Language.Id.BeFriendsWithAnimalsFirst.Text();
+        else if (friend is { } breed)
+            blankWords.Text = areaDic.Get(breedDic.Get(breed).WildlifeArea!.Value).Title.Text();
+        else
+            blankWords.Text = number == 0 ? Language.Id.AlbumNextFriend.Text() : "";
+    }
+
+    /// <summary>The animals of the nearest places that are no pets yet.</summary>
+    private IEnumerable<Key> NextFriends() => Enum.GetValues<WildlifeArea.Id>()
+        .Where(area => !WildlifeArea.IsNomad(area))
+        .SelectMany(breedDic.GetLiveIn)
+        .Where(breed => !pet.IsOwn(breed));
 
     private void ShowPet()
     {
@@ -80,5 +106,11 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
         UpdateView();
         if (check.Active)
             check.Punch(.35f, .3f).InRealTime();
+    }
+
+    private sealed class BlankPlace(int place) : Drawing($"Blank {place}", (pen, box) => AlbumBook.Blank(pen, box, place))
+    {
+        public void Show(Key? friend) => Change($"Blank {place} {friend}", (pen, box) =>
+            AlbumBook.Blank(pen, box, place, friend is { } breed ? Breeds.Get($"{breed}") : null));
     }
 }

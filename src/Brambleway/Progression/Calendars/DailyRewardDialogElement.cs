@@ -13,6 +13,10 @@ public sealed class DailyRewardDialogElement : Card
 
     private const float VeilOpacity = .5f;
 
+    /// <summary>The gift that can be claimed is a third larger: its card as far as the neighbours allow, and the picture on it.</summary>
+    private const float FocusedCard = 1.18f;
+    private const float FocusedGift = 1.13f;
+
     private readonly Layers reward = new("Reward") { Floats = true, Inset = new(7, 15, 7, 7) };
 
     /// <summary>Pales a claimed gift. If the gift itself faded, its parts would show through each other.</summary>
@@ -25,19 +29,21 @@ public sealed class DailyRewardDialogElement : Card
     private readonly Seal check = new() { Pin = new(1, 1, 6, 6), Scale = new(.72f) };
     private readonly Pulse pulse = new(.03f) { On = false };
     private readonly Glint? glint;
+    private readonly Element picture;
     private readonly SKColor plain;
+    private readonly bool isLarge;
 
     /// <param name="isLarge">For the last day, which the calendar gives its size.</param>
     public DailyRewardDialogElement(int day, Gift gift, GiftGiver gifts, bool isLarge, bool isWinter)
         : base($"Day{day}")
     {
         Gift = gift;
+        this.isLarge = isLarge;
         (Width, Height) = (CardWidth, CardHeight);
         plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
-        if (gift.Amount > 0)
-            AddAmount(isWinter ? Bundle(gift.Type) : gifts.Picture(gift, 100), gift.Amount);
-        else
-            AddShowcase(gifts, isLarge, isWinter);
+        picture = gift.Amount > 0
+            ? AddAmount(isWinter ? Bundle(gift.Type) : gifts.Picture(gift, 100), gift.Amount)
+            : AddShowcase(gifts, isLarge, isWinter);
         Add(reward);
         Add(veil);
         if (gift.Grade != Grade.Normal)
@@ -106,28 +112,38 @@ public sealed class DailyRewardDialogElement : Card
         _ => pen => Heaps.Coins(pen, Currency.Coin, Tone.Sun, CoinHeap.Paw),
     }, 104);
 
-    private void AddAmount(Element picture, int amount)
+    private Element AddAmount(Element heap, int amount)
     {
-        picture.Pin = new(.5f, 1, 6, 2);
-        reward.Add(picture);
+        heap.Pin = new(.5f, 1, 6, 2);
+        reward.Add(heap);
         reward.Add(new Label("Amount", $"{amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
+        return heap;
     }
 
-    private void AddShowcase(GiftGiver gifts, bool isLarge, bool isWinter)
+    private Element AddShowcase(GiftGiver gifts, bool isLarge, bool isWinter)
     {
         var sky = Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
         if (isLarge && !isWinter)
             sky = Theme.Free;
         reward.Add(new Drawing($"GiftScenery {sky} {isWinter}", (pen, box) => GiftScenery.Draw(pen, box, sky, isWinter)));
         var smallSize = Gift.Piece != null ? 132 : 116;
-        var picture = gifts.Picture(Gift, isLarge ? 224 : smallSize);
-        picture.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);
-        reward.Add(picture);
+        var shown = gifts.Picture(Gift, isLarge ? 224 : smallSize);
+        shown.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);
+        reward.Add(shown);
         if (!isLarge)
-            return;
+            return shown;
         reward.Add(new Sparkles(6));
         reward.Add(new Ribbon(gifts.NameOf(Gift)?.Text() ?? "", Theme.Close, FontSize.Body) { Pin = new(.5f, 0, 0, 8), MostWidth = 480 });
+        return shown;
     }
 
-    private void ShowFocus(bool isFocused) => IsChosen = pulse.On = isFocused;
+    private void ShowFocus(bool isFocused)
+    {
+        // The pulse starts from the scale that it finds, and restores it.
+        pulse.On = false;
+        var isEnlarged = isFocused && !isLarge;
+        Scale = new(isEnlarged ? FocusedCard : 1);
+        picture.Scale = new(isEnlarged ? FocusedGift : 1);
+        IsChosen = pulse.On = isFocused;
+    }
 }

@@ -5,6 +5,7 @@ using SkiaSharp;
 using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
+using Vesk.Touch;
 using Vesk.UI;
 
 namespace Vesk.Engage;
@@ -18,6 +19,9 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 
     /// <summary>World units, for the fences.</summary>
     private const float YardMargin = 1.5f;
+
+    /// <summary>The most of the photo's height that the yard takes: things stand at its upper corner.</summary>
+    private const float YardShare = .78f;
 
     private static readonly ModeSpec[] ModeSpecs =
     [
@@ -37,6 +41,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly PinchToZoom zoom = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private readonly PhotoFrame frame = new();
@@ -89,13 +94,17 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         IsShowing = container.IsTouchable = watermark.Active = false;
         stacker.Remove(this);
         Slide(HidePos, HideDuration);
-        if (mainCamera.Size == yardSize)
+        if (zoom.Target == yardSize)
             mainCamera.GlideToSize(mainCamera.UsualSize);
         container.FadeTo(0, HideDuration).InRealTime().OnEnd(() => container.Active = print.Active = false);
         hideSubject.Publish(new());
     }
 
-    public void SwitchMode() => Mode = (ModeType)(((int)Mode + 1) % ModeSpecs.Length);
+    public void SwitchMode()
+    {
+        Mode = (ModeType)(((int)Mode + 1) % ModeSpecs.Length);
+        ShowWholeYard();
+    }
 
     public void CaptureAndShare()
     {
@@ -124,13 +133,15 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));
     }
 
-    /// <summary>In landscape, the panels would cut off the corners of the yard. A view that the player has zoomed stays.</summary>
+    /// <summary>In landscape, the yard fills the frame without being cut off. A view that the player has zoomed stays.</summary>
     private void ShowWholeYard()
     {
         var view = Stage.View;
-        yardSize = (Yard.Size + YardMargin) / 2 * view.Filled.Height / Crop.Width;
-        if (view.IsLandscape && areas.Current == Areas.Id.My && mainCamera.Size == mainCamera.UsualSize && mainCamera.Size < yardSize)
-            mainCamera.GlideToSize(yardSize);
+        if (!view.IsLandscape || areas.Current != Areas.Id.My || (zoom.Target != mainCamera.UsualSize && zoom.Target != yardSize))
+            return;
+        var (width, height) = (Yard.Size + YardMargin, Yard.Size * Grid.Flatness / YardShare);
+        yardSize = mainCamera.ClampSize(MathF.Max(width / Crop.Width, height / Crop.Height) * view.Filled.Height / 2);
+        mainCamera.GlideToSize(yardSize);
     }
 
     private void LayOut()

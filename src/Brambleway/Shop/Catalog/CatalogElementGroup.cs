@@ -9,9 +9,21 @@ public sealed class CatalogElementGroup : Column
 {
     private const float HeadingHeight = 96;
 
+    /// <summary>Entries that scroll below the heading fade over this way.</summary>
+    private const float FadeHeight = 72;
+
     private readonly CatalogListElement[] elements;
     private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420 };
-    private readonly Fill ground = new("Ground", Ground) { Inset = new(-Gaps.L, -Gaps.S, -Gaps.L, -Gaps.L) };
+    private readonly Layers ground = new("Ground")
+    {
+        Inset = new(-Gaps.L, 0, -Gaps.L, -Gaps.L),
+        Children =
+        [
+            new Fill("Cover", Ground),
+            new Drawing("Fade", PaintFade) { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(.5f, 1), SizeDelta = new(0, FadeHeight) },
+        ],
+    };
+
     private readonly Layers heading;
 
     public CatalogElementGroup(int requiredLevel, CatalogListElement[] elements)
@@ -45,6 +57,12 @@ public sealed class CatalogElementGroup : Column
         ownCount.Value = (float)owned / elements.Length;
         ownCount.Words = $"{owned}/{elements.Length}";
         return owned;
+    }
+
+    private static void PaintFade(Pen pen, SKRect box)
+    {
+        using var strip = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0);
+        pen.Fill(strip, Ground, Ground.WithAlpha(0));
     }
 
     private void Follow()

@@ -60,9 +60,9 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         title.Color = isOwn ? Theme.Text : Theme.Hint;
         photo.IsMoving = isOwn;
         photo.Opacity = circle.Active ? .78f : 1;
-        photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
+        photo.Silhouette = padlock.Active ? silhouetteLockColor.Mix(value.Grade.Color.Shade(.2f), .6f) : default;
         var gradeColor = value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
-        ground.Color = isOwn ? gradeColor : bgNotOwnColor.Mix(SKColors.White, .6f);
+        ground.Color = isOwn ? gradeColor : gradeColor.Mix(Theme.Paper, .45f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;
         return ownership;
     }

@@ -30,7 +30,7 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     {
         var unlockLevel = new Drawing("UnlockLevel", 134, 44, static (pen, box) => pen.Slab(box, 22, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
         {
-            Pin = new(.5f, .5f, 42, 66),
+            Pin = new(.5f, .5f, 30, 96),
             Children =
             [
                 new Icon(Icons.Lock, 38) { Pin = new(0, .5f, 5, 1) },

@@ -25,16 +25,19 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
     private const float LeastRaise = 60;
 
+    /// <summary>Lifts a caption over a row of tabs above its target; the tail is as much longer.</summary>
+    private const float Lift = 110;
+
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
     private const int RankOfCaptionAtHand = 40;
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
-    /// <summary>Where set, the caption lies below this height: on the left of its neighbour, or in the middle and points at nothing.</summary>
+    /// <summary>Where set, the caption lies below this height: in the middle, where it points at nothing, or over the target.</summary>
     public float? CaptionTop { get; init; }
 
-    public Area? CaptionNeighbour { get; init; }
+    public bool IsCaptionOverTarget { get; init; }
 
     /// <summary>While the screen is shaded, buttons and pictures matter less than texts.</summary>
     public bool IsShaded { get; init; }
@@ -91,9 +94,16 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         return target.Contains(other.Middle) ? OwnTextCost : TextCost;
     }
 
-    private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size) => CaptionTop is { } top
-        ? [(Area.Around(new(CaptionNeighbour is { } area ? area.Left - CaptionGap - size.X / 2 : 0, top - size.Y / 2), size), CaptionNeighbour)]
-        : Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
+    private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size)
+    {
+        if (CaptionTop is not { } top)
+            return Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
+        var x = IsCaptionOverTarget ? Math.Clamp(target.Middle.X, -RoomFor(size).X, RoomFor(size).X) : 0;
+        return [(Area.Around(new(x, top - size.Y / 2), size), IsCaptionOverTarget ? target : null)];
+    }
+
+    /// <summary>How far from the middle of the screen a caption may lie.</summary>
+    private Vector2 RoomFor(Vector2 size) => Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.L), Vector2.Zero);
 
     /// <summary>On each side of the subject, first centred and then moved along that side.</summary>
     private IEnumerable<(Area Box, Area? Subject)> Captions(Area subject, Vector2 size)
@@ -101,12 +111,12 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
         var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
         var raise = MathF.Max(subject.Height * .3f, LeastRaise);
-        var room = Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.L), Vector2.Zero);
+        var room = RoomFor(size);
         Vector2[] offsets =
         [
             new(0, distance.Y), new(-distance.X, 0), new(distance.X, 0), new(0, -distance.Y),
             new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slide, -distance.Y),
-            new(-distance.X, raise), new(distance.X, raise),
+            new(-distance.X, raise), new(distance.X, raise), new(0, distance.Y + Lift),
         ];
         return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), (Area?)subject));
     }

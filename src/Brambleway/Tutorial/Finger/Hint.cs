@@ -11,7 +11,7 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
     {
         Touch,
 
-        /// <summary>A touch without a caption, for things with a caption or a neighbour of their own.</summary>
+        /// <summary>A touch without a caption.</summary>
         PlainTouch,
         Hold,
         SwipeLeft,

@@ -13,6 +13,9 @@ public sealed class KitchenHints
     /// <summary>From the top of the screen to the captions that lie below the status bar.</summary>
     public const float HighCaptionTop = 148;
 
+    /// <summary>The same above the machine in a wide window, where a lower caption would hide its eyes.</summary>
+    private const float LeverCaptionTop = 122;
+
     /// <summary>From the lower edge of the screen to the top of the caption below the machine.</summary>
     private const float LowCaptionTop = 330;
 
@@ -90,13 +93,10 @@ public sealed class KitchenHints
     {
         if (hint.Kind == Gesture.Hold && !stations.IsWide)
             return room.Bottom + LowCaptionTop;
-        return stations.IsWide && !hint.IsDrag && hint.Kind != Gesture.Hold ? null : room.Top - HighCaptionTop;
+        if (hint.Kind == Gesture.Hold)
+            return room.Top - LeverCaptionTop;
+        return hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag) ? null : room.Top - HighCaptionTop;
     }
-
-    /// <summary>In a wide window, the caption for the machine's lever lies beside the machine.</summary>
-    public Area? CaptionNeighbour(Hint hint) => hint.Kind == Gesture.Hold && stations.IsWide
-        ? DisplayArea.Transform(machine.Object.ToWorld)
-        : null;
 
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
@@ -159,7 +159,7 @@ public sealed class KitchenHints
         if (holder.IsHolding)
             return new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true };
         if (step == Step.ThrowToTrashCan)
-            return Inside(trashCan.Object, by: .45f) with { Kind = Gesture.PlainTouch };
+            return Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain };
         var (here, there) = (kitchen.StationInUse, StationOf(step));
         if (!kitchen.IsRestingAt(here))
             return null;

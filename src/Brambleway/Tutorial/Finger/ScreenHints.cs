@@ -125,22 +125,20 @@ public sealed class ScreenHints
                 continue;
             return hint.IsDrag ? hint : hint with
             {
-                Kind = IsPlain(step) ? Gesture.PlainTouch : Gesture.Touch,
                 Words = names == targets[0] ? WordsOf(step) : null,
                 IsUnshaded = step is Step.ClickPlaceButton or Step.ClickClaimButton or Step.ClickTakeOrderButton,
             };
         }
         return step switch
         {
-            Step.ClickGoldie => Goldie() is { } hint ? hint with { Kind = Gesture.Touch, Words = Language.Id.GuideSayHello } : null,
-            Step.ClickTakeOrderButton => Goldie(),
-            Step.ClickPlaceButton => InPark(Root.Find("Park").FindActive(nameof(Furniture.Id.GreenMat)), Area.Around(default, new(1.2f, .8f))),
+            Step.ClickGoldie or Step.ClickTakeOrderButton => InPark(
+                wildlife.Find(BreedScriptableDictionary.Key.Goldie)?.Object.Find("Sprite"), Area.Around(new(.12f, 1.12f), new(1.6f, 1.8f)), step),
+            Step.ClickPlaceButton => InPark(
+                Root.Find("Park").FindActive(nameof(Furniture.Id.GreenMat)), Area.Around(default, new(1.2f, .8f)), step),
             > Step.DoneWelcome when selection.Selected.Count > 0 && subScene.Current == SubScene.Scene.World => OnFreeGround(),
             _ => null,
         };
     }
-
-    private static bool IsPlain(Step step) => step is Step.ClickGreenMat or Step.ClickPlaceButton or Step.ClickMapButton or Step.ClickTakeOrderButton;
 
     private static Language.Id? WordsOf(Step step) => step switch
     {
@@ -149,8 +147,13 @@ public sealed class ScreenHints
         Step.BuyFurnitureBox or Step.BuyChristmasBox or Step.BuySpecialBox => Language.Id.GuideBuyBox,
         Step.ClickBackWorld or Step.ClickBackButton => Language.Id.GuideBackToGarden,
         Step.ClickEditButton => Language.Id.GuideDecorate,
+        Step.ClickGreenMat => Language.Id.GuidePickMat,
+        Step.ClickPlaceButton => Language.Id.GuidePlaceMat,
         Step.ClickEditDoneButton => Language.Id.GuideFinish,
+        Step.ClickMapButton => Language.Id.GuideOpenMap,
         Step.ClickBenchButton => Language.Id.GuideVisitBench,
+        Step.ClickGoldie => Language.Id.GuideSayHello,
+        Step.ClickTakeOrderButton => Language.Id.GuideTakeOrder,
         Step.ClickCostumeShopButton => Language.Id.GuideSeeCostumes,
         Step.ClickMakeFurballButton => Language.Id.GuideSpinYarn,
         Step.ClickDoneNowButton => Language.Id.GuideSkipWait,
@@ -191,15 +194,11 @@ public sealed class ScreenHints
         return null;
     }
 
-    private Hint? Goldie() =>
-        InPark(wildlife.Find(BreedScriptableDictionary.Key.Goldie)?.Object.Find("Sprite"), Area.Around(new(.12f, 1.12f), new(1.6f, 1.8f)));
-
-    /// <summary>Without a caption: the steps that lead back to a thing in the park show a note of their own.</summary>
-    private Hint? InPark(SceneObject? target, Area area)
+    private Hint? InPark(SceneObject? target, Area area, Step step)
     {
         if (target == null)
             return null;
-        var hint = new Hint(Gesture.PlainTouch, target, area);
+        var hint = new Hint(Gesture.Touch, target, area) { Words = WordsOf(step) };
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.WindowSight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
     }

@@ -7,7 +7,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Shows a received item for two seconds. One that comes meanwhile is shown after it.</summary>
+/// <summary>Shows a received item for two seconds, or until its arrow is clicked. One that comes meanwhile is shown after it.</summary>
 public sealed class GetItemNotifier : Component
 {
     public const float PictureSize = 420;
@@ -30,22 +30,18 @@ public sealed class GetItemNotifier : Component
     private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 300), Width = 500, Height = PictureSize };
     private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
     private readonly Label useText = new("UseText", size: FontSize.Label) { Wraps = false };
-    private readonly Label amountText = new("AmountText", size: FontSize.Shout)
-    {
-        Pin = new(.5f, 0, 296, 330),
-        Width = 260,
-        Height = 120,
-        Color = Theme.Paper,
-        Rim = Theme.Text,
-        Wraps = false,
-    };
+    private readonly Label amountText = new("AmountText", size: FontSize.Title) { Wraps = false, Inset = new(Gaps.M, 6, Gaps.M, 0) };
+    private readonly Drawing amountPill =
+        new("Amount", 156, 92, static (pen, box) => pen.Slab(box, 46, Theme.Paper, lip: 6, line: 4, shadow: .25f)) { Pin = new(.5f, 0, 196, 306) };
 
+    private readonly RoundButton nextButton = new("Next", Icons.Next, Theme.Pay, 112) { Pin = new(1, 0, 28, -28) };
     private readonly Dimmer dimmer = new() { Active = false, IsTouchable = false };
     private readonly Layers stage = new("Stage");
     private readonly Queue<Present> waiting = [];
     private Element container = null!;
     private Present next = new();
     private Action? onComplete;
+    private Routine? hiding;
 
     public Action? OnShow { get; set; }
 
@@ -99,6 +95,8 @@ public sealed class GetItemNotifier : Component
 
     protected override void Created()
     {
+        amountPill.Add(amountText);
+        nextButton.Clicked = GoOn;
         container = new Layers("Container")
         {
             Pin = new(.5f, .54f),
@@ -111,9 +109,10 @@ public sealed class GetItemNotifier : Component
                 new Drawing("FlowerArch", 860, 784, FlowerArch.Draw) { Pin = new(.5f, 0, 0, 216) },
                 new Panel("Card") { Pin = new(.5f, 0), Width = 920, Height = 230, Children = [new Space(Gaps.M), useText] },
                 itemImage,
-                amountText,
+                amountPill,
                 nameText,
                 new Ribbon(Language.Id.YouGot.Text(), Theme.Free) { Pin = new(.5f, 1, 0, -20) },
+                nextButton,
             ],
         };
         stage.Add(container);
@@ -127,6 +126,7 @@ public sealed class GetItemNotifier : Component
         itemImage.ReplaceChildren(present.Picture == null ? [] : [present.Picture]);
         nameText.Words = present.Name;
         amountText.Text = present.Amount;
+        amountPill.Active = present.Amount != "";
         useText.Text = present.Use;
         onComplete = present.WhenClosed;
         IsShowing = container.Active = true;
@@ -141,13 +141,26 @@ public sealed class GetItemNotifier : Component
             .InRealTime()
             .OnStart(() => soundPlayer.PlayOneShotEffect(present.SoundId));
         container.Unfold();
-        StartRoutine(HideLater());
+        nextButton.IsTouchable = true;
+        StartRoutine(ref hiding, HideLater());
         OnShow?.Invoke();
     }
 
     private IEnumerable<Wait> HideLater()
     {
         yield return Wait.RealSeconds(ShownSeconds);
+        FoldAway();
+    }
+
+    private void GoOn()
+    {
+        hiding?.Stop();
+        FoldAway();
+    }
+
+    private void FoldAway()
+    {
+        nextButton.IsTouchable = false;
         dimmer.FadeOut();
         container.Fold(End);
     }

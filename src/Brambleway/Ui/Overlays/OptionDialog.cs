@@ -64,7 +64,7 @@ public abstract class OptionDialog : Dialog
         var isSmall = option.Ads && option.Color != Theme.Pay;
         var button = new Button(place.Name, option.Text, option.Color, icon)
         {
-            Tall = !isSmall,
+            Tall = true,
             Wide = true,
             Clicked = option.OnOptionClick,
             Components = option.Ads ? [new AdsButton(option.Text)] : [],

@@ -26,11 +26,11 @@ public static class Theme
     public static readonly SKColor SnowVeil = Tone.Hex("3F4F8A").Opacity(.4f);
 
     /// <summary>
-    /// Laid over the world behind a celebration: golden light in the middle, apricot at the edges of the window, where it covers the HUD.
+    /// Hides the world behind a celebration: golden light in the middle, apricot at the edges of the window.
     /// </summary>
     public static readonly SKColor[] Afterglow =
     [
-        Tone.Hex("FFF0C4").Opacity(.88f), Tone.Hex("FFDD9E").Opacity(.85f), Tone.Hex("FCC584"), Tone.Hex("F0A56C"),
+        Tone.Hex("FFF0C4"), Tone.Hex("FFDD9E"), Tone.Hex("FCC584"), Tone.Hex("F0A56C"),
     ];
 
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>

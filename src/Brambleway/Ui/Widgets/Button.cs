@@ -17,6 +17,7 @@ public sealed class Button : Touchable
     private readonly Label label;
     private readonly Row content;
     private Icon? padlock;
+    private (Action<Pen> OnTag, Action<Pen> OnColor)? signs;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
@@ -49,7 +50,11 @@ public sealed class Button : Touchable
 
     public Action<Pen> Sign
     {
-        set => icon!.Sign = value;
+        set
+        {
+            signs = null;
+            icon!.Sign = value;
+        }
     }
 
     /// <summary>A line above the words, for example what happens for the price that they name.</summary>
@@ -141,6 +146,13 @@ public sealed class Button : Touchable
         _ => Theme.Paper,
     };
 
+    /// <summary>A currency may need a plate on a coloured button, and none on a price tag.</summary>
+    public void SetSigns(Action<Pen> onTag, Action<Pen> onColor)
+    {
+        signs = (onTag, onColor);
+        ShowSign();
+    }
+
     protected override Vector2 Measure(float room) => new(
         content.PreferredSize(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
 
@@ -169,10 +181,17 @@ public sealed class Button : Touchable
         label.Color = isOff ? Theme.Hint : Ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
         ShowPadlock(IsUnaffordable && !isOff);
+        ShowSign();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)
             content.AnchoredYTo(lip / 2 - down, .05f).InRealTime();
+    }
+
+    private void ShowSign()
+    {
+        if (signs is { } both)
+            icon!.Sign = IsQuiet || IsUnaffordable ? both.OnTag : both.OnColor;
     }
 
     /// <summary>In the margin beside the words.</summary>

@@ -26,5 +26,5 @@ public sealed class OverDrawPreventer : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
     }
 
-    protected override void LateUpdated(float seconds) => mainCamera.IsStill = snow.IsSteady && overlays.IsDialogOpen;
+    protected override void LateUpdated(float seconds) => mainCamera.IsStill = snow.Mist == 0 && overlays.IsDialogOpen;
 }

@@ -22,12 +22,12 @@ public sealed class Lot(Lots.Zone zone, int kind, Picture summer, Picture winter
     [Inject] private readonly SnowingPlayer snow = null!;
 
     /// <summary>With everything that stands on it, in its season.</summary>
-    public Sprite Look => snow.Settled == 1 && winter.Sprite is { IsPainted: true } white ? white : summer.Sprite!;
+    public Sprite Look => snow.IsWinter && winter.Sprite is { IsPainted: true } white ? white : summer.Sprite!;
 
     /// <summary>In the world.</summary>
     public Vector2 Middle => Vector2.Transform(Land.InWorld(Lots.Side / 2f, Lots.Side / 2f), Object.ToWorld);
 
-    private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => snow.Settled > 0
+    private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => snow.IsWinter
         ? Lots.WinterProps(zone, kind).Select(prop =>
             (prop, spriteCache.Get($"Scenery/{prop.Name}/InSnow", prop.Item.RenderInSnow, Land.Unit, Layer.World)))
         : Lots.Props(zone, kind).Select(prop =>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art;
 using Engine;
-using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Touch;
 
@@ -20,9 +19,6 @@ public sealed class SaleScene(SpriteCache spriteCache)
 
     /// <summary>Larger than the board, so that it is easy to tap.</summary>
     private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 2.1f), new(-1.3f, 2.1f)];
-
-    /// <summary>The lines are less important than what the player owns.</summary>
-    private static readonly SKColor Faint = SKColors.White.WithAlpha(180);
 
     private readonly ItemLook look = new(spriteCache, "SaleSign", Art.SaleSign.Item);
 
@@ -75,7 +71,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Components =
             [
                 .. ropes.Select(rope => new SaleFence(RopeSprite(rope.Key), [.. rope]) { Order = LineOrder }),
-                new SaleFence(SignSprites.InPark(spriteCache, Art.SaleSign.Peg, cells: 1.25f), feet) { Order = LineOrder + 1, Tint = Faint },
+                new SaleFence(SignSprites.InPark(spriteCache, Art.SaleSign.Peg, cells: 1.25f), feet) { Order = LineOrder + 1 },
             ],
             Children = [plants],
         };

@@ -51,7 +51,7 @@ public sealed class Butterfly(float phase) : Component
     protected override void Updated(float seconds)
     {
         time += seconds;
-        visible = snow.Settled == 1 ? 0 : Math.Clamp(visible + (snow.HasSnow ? -seconds : seconds) / FadeSeconds, 0, 1);
+        visible = snow.IsWinter ? 0 : Math.Clamp(visible + (snow.HasSnow ? -seconds : seconds) / FadeSeconds, 0, 1);
         picture.Alpha = visible;
         var flight = new Vector2(Swing(.7f, 2.3f), Swing(.9f, 3.1f));
         var ahead = home + reach * flight;

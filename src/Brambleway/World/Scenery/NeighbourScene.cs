@@ -33,7 +33,10 @@ public static class NeighbourScene
     public static IEnumerable<SceneObject> On(Yard yard, SpriteCache spriteCache)
     {
         if (yard.Slot == PicnicSlot)
-            yield return PicnicSnowman.Build(spriteCache, PlaceOf(new(Lots.Picnic.X, Lots.Picnic.Y, 0)), FrontOrder - 1);
+        {
+            var snowman = spriteCache.Get("Snowman", Lots.RenderSnowman, Land.Unit, Layer.World);
+            yield return SettledSnow.Build(() => snowman, FrontOrder - 1, PlaceOf(new(Lots.Picnic.X, Lots.Picnic.Y, 0)), hidesAfar: false);
+        }
         foreach (var (slot, breed, at, pose, facing, sound) in All)
         {
             if (slot != yard.Slot)

@@ -3,18 +3,15 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Snow on a piece of the park. There are thousands of them, so it simply fades in, which takes no draw call for each, and this
-/// component is off while weather and piece stay as they are.
+/// Snow on a piece of the park. There are thousands of them, so this component is off while weather and piece stay as they are.
 /// </summary>
 public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
 {
     [Inject] private readonly SnowingPlayer weather = null!;
 
-    private float settled;
-
     public static SceneObject Build(ItemSprites piece, int order)
     {
-        var picture = new Picture { Order = order };
+        var picture = new CoverPicture { Order = order };
         return new(nameof(PieceSnow)) { Components = [picture, new PieceSnow(picture, piece)] };
     }
 
@@ -29,9 +26,9 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
     {
         if (weather.IsSteady)
             On = false;
-        if (settled != weather.Settled)
-            picture.Opacity = settled = weather.Settled;
-        picture.Sprite = settled > 0 ? piece.Look.Snow : null;
+        if (weather.IsTurning && weather.IsPlaying)
+            Stage.SpriteCache.Request(piece.Look.Snow);
+        picture.Sprite = weather.IsWinter ? piece.Look.Snow : null;
         Object.Position = piece.Look.Corner;
     }
 }

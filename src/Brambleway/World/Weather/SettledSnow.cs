@@ -3,32 +3,37 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Snow that settles on a thing while it snows.</summary>
-public class SettledSnow(SnowPicture picture, Func<Sprite?> snow) : Component
+/// <summary>Snow that lies on a thing of the park in winter.</summary>
+public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
 {
     [Inject] private readonly SnowingPlayer weather = null!;
+    [Inject] private readonly Areas areas = null!;
 
-    private float settled;
+    private bool isShown;
 
-    /// <summary>Whether the snow must not melt yet.</summary>
+    /// <summary>Whether the snow must not melt yet. It is asked from the time on at which it stops to snow.</summary>
     protected virtual bool IsFrozen => false;
 
-    protected SnowPicture Picture { get; } = picture;
+    protected bool IsInPark => areas.Current == Areas.Id.My;
+
+    protected Picture Picture { get; } = picture;
 
     public static SceneObject Build(Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true)
     {
-        var picture = new SnowPicture { Order = order, HidesAfar = hidesAfar };
+        var picture = new Picture { Order = order, HidesAfar = hidesAfar };
         return new(nameof(SettledSnow)) { Position = position, Components = [picture, new SettledSnow(picture, snow)] };
     }
 
     protected override void Updated(float seconds)
     {
-        if (weather.Settled == 0 && settled == 0)
+        if (!weather.HasSnow && !isShown)
             return;
-        if (weather.Settled != settled && !(settled == 1 && IsFrozen))
-            Picture.Cover = settled = weather.Settled;
-        Show(settled);
+        var isFrozen = isShown && !weather.IsPlaying && IsFrozen;
+        isShown = weather.IsWinter || isFrozen;
+        if (!isShown && IsInPark && snow() is { } next)
+            Stage.SpriteCache.Request(next);
+        Show(isShown);
     }
 
-    protected virtual void Show(float settled) => Picture.Sprite = settled > 0 ? snow() : null;
+    protected virtual void Show(bool isWinter) => Picture.Sprite = isWinter ? snow() : null;
 }

@@ -2,32 +2,43 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Lets it snow: switches the particle players below its object on and off.</summary>
+/// <summary>Lets it snow: switches the particle players below its object on and off, and changes the season of the land behind a mist.</summary>
 public sealed class SnowingPlayer : Component
 {
     /// <summary>As a duration: snow until <see cref="Stop"/>.</summary>
     public const int Endless = -1;
 
-    private const float SettleSeconds = 6;
+    /// <summary>
+    /// The weather comes before its season by so long at least, and at most by the other time if pictures of that season are still being
+    /// painted.
+    /// </summary>
+    private const float LeastNoticeSeconds = 1.5f;
+    private const float MostNoticeSeconds = 4;
+
+    /// <summary>The time in which the mist closes, and in which it lifts again.</summary>
+    private const float MistSeconds = .9f;
 
     [Inject] private readonly GameStarter gameStarter = null!;
 
     private readonly R3.Subject<R3.Unit> changes = new();
     private Routine? timedStop;
+    private float notice;
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>How much snow lies, from 0 to 1.</summary>
-    public float Settled { get; private set; }
+    /// <summary>Whether the land is white. All of it changes in one frame.</summary>
+    public bool IsWinter { get; private set; }
 
-    /// <summary>Whether most of the land is white.</summary>
-    public bool IsWinter => Settled > .5f;
+    /// <summary>From 0 to 1. The season changes when nothing can be seen through it.</summary>
+    public float Mist { get; private set; }
 
-    /// <summary>Whether it snows, or any snow lies.</summary>
-    public bool HasSnow => IsPlaying || Settled > 0;
+    /// <summary>Whether it snows, or snow lies.</summary>
+    public bool HasSnow => IsPlaying || IsWinter;
 
-    /// <summary>Whether the snow that lies grows no more, and does not melt.</summary>
-    public bool IsSteady => Settled == (IsPlaying ? 1 : 0);
+    /// <summary>Whether the season is about to change: it is time to request the pictures of the next one.</summary>
+    public bool IsTurning => IsPlaying != IsWinter;
+
+    public bool IsSteady => !IsTurning && Mist == 0;
 
     /// <summary>Published when it begins or stops to snow.</summary>
     public R3.Observable<R3.Unit> Changes => changes;
@@ -42,14 +53,31 @@ public sealed class SnowingPlayer : Component
 
     public void Stop() => Switch(on: false);
 
-    /// <summary>Behind winter's loading page: the park begins white, and its summer look is never painted.</summary>
-    private bool SettlesAtOnce => !gameStarter.IsTransitEnd && WeatherSystem.IsDecember(Stage.Clocks);
-
-    /// <summary>All the snow also settles at once behind a dialog, which stops game time and shows a still picture of the park.</summary>
     protected override void Updated(float seconds)
     {
-        var step = seconds == 0 || SettlesAtOnce ? 1 : seconds / SettleSeconds;
-        Settled = Math.Clamp(Settled + (IsPlaying ? step : -step), 0, 1);
+        if (seconds == 0)
+            EndMist();
+        else if (!IsTurning)
+            Mist = MathF.Max(0, Mist - seconds / MistSeconds);
+        else if (Mist > 0 || IsNoticeOver(seconds))
+            Mist = MathF.Min(1, Mist + seconds / MistSeconds);
+        if (Mist == 1)
+            IsWinter = IsPlaying;
+    }
+
+    /// <summary>A dialog stops game time and shows a still picture of the park, which follows the change by a frame.</summary>
+    private void EndMist()
+    {
+        if (IsTurning && Mist > 0)
+            Mist = 1;
+        else
+            Mist = 0;
+    }
+
+    private bool IsNoticeOver(float seconds)
+    {
+        notice += seconds;
+        return notice > MostNoticeSeconds || (notice > LeastNoticeSeconds && !Stage.SpriteCache.IsBusy);
     }
 
     private IEnumerable<Wait> StopAfter(int seconds)
@@ -58,11 +86,13 @@ public sealed class SnowingPlayer : Component
         Stop();
     }
 
+    /// <summary>The park opens in its season: the other one is never painted.</summary>
     private void Switch(bool on)
     {
         IsPlaying = on;
-        if (SettlesAtOnce)
-            Settled = on ? 1 : 0;
+        notice = 0;
+        if (!gameStarter.IsTransitEnd)
+            IsWinter = on;
         foreach (var particlePlayer in Object.Children)
             particlePlayer.Active = on;
         changes.OnNext(default);

@@ -9,6 +9,7 @@ public sealed class WeatherInstaller(SpriteCache spriteCache) : PlayInstaller
     public override IEnumerable<SceneObject> World =>
     [
         new("SnowingPlayer") { Components = [new SnowingPlayer()], Children = Snowfall.Build(spriteCache) },
+        SeasonMist.Build(),
         Stand(new WeatherSystem()),
         Stand(new ChristmasEvent()),
         Stand(new SnowVeil()),

@@ -12,6 +12,10 @@ public static class FreshYard
     private const int Step = Tile.Side;
 
     private const int TilesInRow = Size / Step;
+
+    /// <summary>The tiles of a paved yard.</summary>
+    public const int TileCount = TilesInRow * TilesInRow;
+
     private const int FewestDaisies = 4;
     private const int MostDaisies = 6;
 
@@ -37,7 +41,7 @@ public static class FreshYard
     /// <summary>Column by column, with daisies here and there.</summary>
     public static IEnumerable<(Vector2Int Cell, Tile.Id Id)> Tiles(Yard yard, Random random)
     {
-        var daisies = Enumerable.Range(0, TilesInRow * TilesInRow).ToArray();
+        var daisies = Enumerable.Range(0, TileCount).ToArray();
         random.Shuffle(daisies);
         daisies = daisies[..random.Next(FewestDaisies, MostDaisies + 1)];
         return TileCells(yard).Select((cell, i) => (cell, daisies.Contains(i) ? Tile.Id.SummerGrass2 : Tile.Id.SummerGrass));
@@ -47,7 +51,7 @@ public static class FreshYard
     public static IEnumerable<Vector2Int> TileCells(Yard yard)
     {
         var corner = CornerOf(yard, isRight: false, isTop: false);
-        for (var i = 0; i < TilesInRow * TilesInRow; i++)
+        for (var i = 0; i < TileCount; i++)
             yield return new(corner.x + i / TilesInRow * Step, corner.y + i % TilesInRow * Step);
     }
 

@@ -140,11 +140,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
         for (var i = 0; i < looks.Length; i++)
         {
             var (x, y) = (i % (2 * Reach + 1), i / (2 * Reach + 1));
-            int[] near =
-            [
-                KindAt(x - 1, y), KindAt(x - 2, y), KindAt(x - 2, y - 1), KindAt(x - 1, y - 1), KindAt(x, y - 1), KindAt(x + 1, y - 1),
-                KindAt(x + 2, y - 1), KindAt(x, y - 2),
-            ];
+            var near = Enumerable.Range(0, 12).Select(before => KindAt(x - 2 + before % 5, y - 2 + before / 5)).ToArray();
             do
                 looks[x, y] = random.Next(2 * Lots.CountOf(Lots.Zone.Woods));
             while (near.Contains(looks[x, y] / 2));

@@ -11,6 +11,9 @@ public sealed record Yard(MyArea.Id Id, int Ring, Yard.Side Direction, Vector2 C
 
     private const int Rings = 3;
 
+    /// <summary>The ground of a yard around its back corner, in the world.</summary>
+    public static readonly Area Ground = new(-Size / 2f, -Size * Art.Grid.Flatness, Size / 2f, 0);
+
     /// <summary>The side of the park on which a yard lies, and on which it is fenced.</summary>
     public enum Side
     {
