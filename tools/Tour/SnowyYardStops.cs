@@ -32,8 +32,8 @@ public sealed class SnowyYardStops : Stops
         for (var i = 1; i < 25; i += 2)
             yard.Put(Fences[i / 4 % Fences.Length], i, 0);
         foreach (var (i, flower) in Flowers.Index())
-            yard.Put(flower, 1 + i * 2, 14);
-        yard.Put(Furniture.Id.YellowFlowerGarden, 2, 8);
+            yard.Put(flower, 1 + i * 2, 2);
+        yard.Put(Furniture.Id.YellowFlowerGarden, 9, 6);
         yard.Put(Furniture.Id.WhiteGardenGate, 8, 18);
         yard.Put(Furniture.Id.LightGarland, 8, 22);
         yard.Put(Furniture.Id.ChristmasSmallLightTree, 23, 22);

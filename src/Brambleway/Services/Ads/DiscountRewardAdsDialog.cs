@@ -63,36 +63,45 @@ public sealed class DiscountRewardAdsDialog : Dialog
             .Split(leftPart: 1)
             .Holding(Icons.Map);
 
-    private Row Prices(Reward value)
+    private Row Prices(Reward value) => new("Prices")
     {
-        var full = new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
-        {
-            Wide = true,
-            Height = ButtonHeight,
-            FirstLine = Windows.Verb(Language.Id.StoreBuy.Text()),
-            Clicked = BuyOriginPrice,
-        };
-        var discounted = new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad)
-        {
-            Wide = true,
-            Height = ButtonHeight,
-            SecondLine = Amount(value),
-            Clicked = BuyDiscountedPrice,
-            Components = [new AdsButton(Language.Id.WatchAd.Text())],
-            Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],
-        };
-        Label.ShareSize(full.Label, discounted.Label);
-        return new("Prices")
-        {
-            Gap = Gaps.M,
-            Pad = new(0, 0, 0, Gaps.S),
-            Children =
-            [
-                new Column("Full") { Grow = 1, Children = [full] },
-                new Column("Discounted") { Grow = 1, Children = [discounted] },
-            ],
-        };
-    }
+        Gap = Gaps.M,
+        Pad = new(0, 0, 0, Gaps.S),
+        Children =
+        [
+            new Column("Full")
+            {
+                Grow = 1,
+                Children =
+                [
+                    new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
+                    {
+                        Wide = true,
+                        Height = ButtonHeight,
+                        FirstLine = Windows.Verb(Language.Id.StoreBuy.Text()),
+                        Clicked = BuyOriginPrice,
+                    },
+                ],
+            },
+            new Column("Discounted")
+            {
+                Grow = 1,
+                Children =
+                [
+                    new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad)
+                    {
+                        Wide = true,
+                        Height = ButtonHeight,
+                        TextSize = FontSize.Body,
+                        SecondLine = Amount(value),
+                        Clicked = BuyDiscountedPrice,
+                        Components = [new AdsButton(Language.Id.WatchAd.Text())],
+                        Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],
+                    },
+                ],
+            },
+        ],
+    };
 
     private static Row Amount(Reward value) => new("Amount")
     {
