@@ -61,7 +61,6 @@ public abstract class OptionDialog : Dialog
     protected static Button SetOption(Layers place, Option option)
     {
         var icon = option.Ads ? Icons.Ad : option.Icon;
-        var isSmall = option.Ads && option.Color != Theme.Pay;
         var button = new Button(place.Name, option.Text, option.Color, icon)
         {
             Tall = true,
@@ -73,7 +72,7 @@ public abstract class OptionDialog : Dialog
         return button;
     }
 
-    /// <summary>An answer. One that plays an advertisement is small and quiet, unless the other one refuses.</summary>
+    /// <summary>An answer. One that plays an advertisement is narrow and quiet, unless the other one refuses.</summary>
     public readonly record struct Option(
         string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false);
 }
