@@ -80,6 +80,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     public bool IsBusy => pending > 0;
 
+    /// <summary>How many sprites are requested and not painted yet.</summary>
+    public int Pending => pending;
+
     /// <summary>Paints the picture of a name at a scale, on a worker. Tests replace it, to share pictures between games.</summary>
     public Func<string, float, DrawPicture, (SKImage Image, SKPoint Pivot)> Paint { get; set; } = static (_, scale, draw) => draw(scale);
 

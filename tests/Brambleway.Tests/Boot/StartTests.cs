@@ -119,6 +119,7 @@ public sealed class StartTests : IDisposable
         Prepare();
         var texts = new List<string>();
         var posts = new HashSet<string>();
+        var fullest = 0f;
         play.Game.Start();
         play.WaitForWorkers(
             () =>
@@ -129,11 +130,13 @@ public sealed class StartTests : IDisposable
                 if (text != "" && texts.LastOrDefault() != text)
                     texts.Add(text);
                 posts.Add(((Label)play.Find("Post/Line")).Text);
+                fullest = Math.Max(fullest, Get<BramblewaySplashScreen>().Progress);
                 return false;
             },
             "the park");
 
-        Assert.Equal(["Finding where you left everything....", "Sweeping the paths....", "Waking up the guests...."], texts);
+        Assert.Equal(["Finding where you left everything....", "Sweeping the paths....", "Waking up the guests....", "Painting the park...."], texts);
+        Assert.InRange(fullest, .8f, .9f);
         Assert.Equal(2, posts.Count);
         Assert.InRange(play.Stage.Clocks.Real.Seconds, 4, 6);
     }

@@ -8,7 +8,11 @@ namespace Vesk.Util;
 /// sprites are painted behind the splash.
 /// </summary>
 public sealed class AsyncSceneTransfer(
-    IReadOnlyList<AsyncSceneTransfer.HaveToDo> haveToDo, AsyncSceneTransfer.HaveToDo data, Func<PlayScene> build) : Component
+    IReadOnlyList<AsyncSceneTransfer.HaveToDo> haveToDo,
+    AsyncSceneTransfer.HaveToDo data,
+    PicturePainting pictures,
+    Func<PlayScene> build)
+    : Component
 {
     private const float LastPause = 1;
 
@@ -19,6 +23,9 @@ public sealed class AsyncSceneTransfer(
 
     /// <summary>The first step that is not done; null at the end.</summary>
     public HaveToDo? Pending => haveToDo.FirstOrDefault(step => !step.IsDone);
+
+    /// <summary>The text of the first step that is not done. While the play scene opens, the rest of its pictures are painted.</summary>
+    public string LoadingText => (Pending ?? pictures).LoadingText;
 
     protected override void FirstFrame()
     {
@@ -31,6 +38,7 @@ public sealed class AsyncSceneTransfer(
         yield return Wait.Until(() => WaitsForAllSteps ? Pending == null : data.IsDone);
         var play = build();
         Stage.Prepare(play.Root);
+        pictures.Begin();
         yield return Wait.Until(() => Pending == null);
         yield return Wait.RealSeconds(LastPause);
 
@@ -40,11 +48,12 @@ public sealed class AsyncSceneTransfer(
         Stage.Close(Object.Scene!);
     }
 
+    /// <summary>The last part of the bar stays empty until the park is seen: on a slow machine, the play scene opens for seconds.</summary>
     private IEnumerable<Wait> ShowProgress()
     {
         while (true)
         {
-            splashScreen.Progress = (float)haveToDo.Count(step => step.IsDone) / haveToDo.Count;
+            splashScreen.Progress = haveToDo.Sum(step => step.Progress) / (haveToDo.Count + 1);
             yield return Wait.NextFrame;
         }
     }
@@ -56,6 +65,9 @@ public sealed class AsyncSceneTransfer(
         public string LoadingText { get; init; } = "";
 
         public bool IsDone { get; private set; }
+
+        /// <summary>From 0 to 1.</summary>
+        public virtual float Progress => IsDone ? 1 : 0;
 
         /// <summary>Also when the step has failed: the game opens in any case.</summary>
         protected void ItIsDone() => IsDone = true;

@@ -16,6 +16,8 @@ public static class LoadingScene
         application.Start();
         var splash = application.Get<BramblewaySplashScreen>();
         var data = new DataLoading { LoadingText = Text(Language.Id.FindingThings) };
+        var pictures = new PicturePainting { LoadingText = Text(Language.Id.PaintingPark) };
+        var waitsForAllSteps = application.Get<Vesk.Persistence.CloudManager>().IsReserveLoad;
         AsyncSceneTransfer.HaveToDo[] steps =
         [
             new GameIniter(),
@@ -24,10 +26,13 @@ public static class LoadingScene
             new SplashScreenPlayer(splash.Artwork) { LoadingText = Text(Language.Id.SweepingPaths) },
             new SplashScreenDelay(Delay) { LoadingText = Text(Language.Id.WakingGuests) },
             new NTPHaveToDo { LoadingText = Text(Language.Id.TryingToConnectToTimeServer) },
+
+            // Otherwise the scene is built, and its pictures are known, only after all steps.
+            .. waitsForAllSteps ? (AsyncSceneTransfer.HaveToDo[])[] : [pictures],
         ];
-        var transfer = new AsyncSceneTransfer(steps, data, () => PlayScene.Build(application))
+        var transfer = new AsyncSceneTransfer(steps, data, pictures, () => PlayScene.Build(application))
         {
-            WaitsForAllSteps = application.Get<Vesk.Persistence.CloudManager>().IsReserveLoad,
+            WaitsForAllSteps = waitsForAllSteps,
         };
         application.Get<LoadingTextView>().Follow(transfer);
         return application.Get<Stage>().Show(new Container(application), new SceneObject("Loading")

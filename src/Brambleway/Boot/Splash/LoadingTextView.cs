@@ -12,7 +12,7 @@ public sealed class LoadingTextView(Label text) : Component
     private AsyncSceneTransfer? transfer;
     private string shown = "";
 
-    /// <summary>From now on shows the text of the first unfinished loading step.</summary>
+    /// <summary>From now on shows what the start is waiting for.</summary>
     public void Follow(AsyncSceneTransfer followed)
     {
         transfer = followed;
@@ -32,7 +32,7 @@ public sealed class LoadingTextView(Label text) : Component
     {
         if (transfer == null)
             return;
-        var words = transfer.Pending?.LoadingText ?? "";
+        var words = transfer.LoadingText;
         if (words == shown)
             return;
         shown = words;
