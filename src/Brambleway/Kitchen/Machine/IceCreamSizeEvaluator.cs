@@ -63,6 +63,9 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
     /// <summary>Changes only during a pull, and holds until the next visit or throw.</summary>
     public Result LastResult { get; private set; }
 
+    /// <summary>Whether the guest will not like the size of what was poured.</summary>
+    public bool HasFailed => orderPad.Cream != null && LastResult != Result.Pass;
+
     public LineStatusEnum LineStatus
     {
         get;

@@ -19,6 +19,7 @@ public sealed partial class IceCreamMaker(
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly AddToppingSubject addToppingSubject = null!;
     [Inject] private readonly ToppingScriptableDictionary toppingTable = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -99,7 +100,10 @@ public sealed partial class IceCreamMaker(
         addToppingSubject.Publish(new(slot.GetTopping(), slot.AddedAmount));
     }
 
-    /// <summary>Brings into view what the ice cream needs next. One without cream can only be thrown away.</summary>
+    /// <summary>
+    /// Brings into view what the ice cream needs next. One without cream can only be thrown away. After a failed pour the kitchen
+    /// stays, so that the trash can does not slide away from the pointer.
+    /// </summary>
     public void GoOn()
     {
         if (MakingCone == null)
@@ -108,7 +112,7 @@ public sealed partial class IceCreamMaker(
             kitchen.GoOnTo(Station.IceCreamMachine, Station.IceCreamMachine);
         else if (MakingIceCream == null)
             kitchen.GoOnTo(Station.Guest, Station.Guest);
-        else if (!cream.IsEmpty())
+        else if (!cream.IsEmpty() && !sizeEvaluator.HasFailed)
             kitchen.GoOnTo(Station.ToppingDrawers, next: Station.Guest);
     }
 

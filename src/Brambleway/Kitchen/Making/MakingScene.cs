@@ -73,7 +73,7 @@ public static class MakingScene
             Depth = -4,
             Components =
             [
-                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false }, new GOButton(),
+                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false },
                 new TrashCan(), new TrashCanView(container, can, heap, lid, tag, text, crumbs), crumbs,
             ],
             Children = [container],
