@@ -119,6 +119,8 @@ public sealed partial class IceCreamMaker(
     /// <summary>What a tap puts a topping on: the cream, and beside it an area around the ice cream.</summary>
     public void AcceptToppings(bool isClickable, bool isOnCream)
     {
+        var top = cream.IsEmpty() ? 3.4f : iceCream.FromWorld(cream.GetTopPos()).Y + 2;
+        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth, 2.9f, top);
         addToppingClickable.Active = isClickable;
         if (isOnCream)
             cream.EnableCreamCollider();
@@ -132,6 +134,7 @@ public sealed partial class IceCreamMaker(
         Own(putTrashSubject.Stream.Subscribe(_ => ThrowInTrashCan()));
         Own(coneSelectedSubject.Stream.Subscribe(selected => MakingCone = selected.Cone));
         Own(startExtractSubject.Stream.Subscribe(_ => OnStartExtract()));
+        Own(addToppingClickable.Get<HitArea>().Clicked.Where(static at => !at.Finger.HasMoved).Subscribe(OnTryToAddTopping));
         Own(drawerChangeSubject.Stream.Subscribe(drawer => AcceptToppings(isClickable: drawer != null, isOnCream: drawer != null)));
     }
 

@@ -17,6 +17,9 @@ public static class MakingScene
 
     private const int Drips = 3;
 
+    /// <summary>From the ice cream: where its surroundings reach over drawers, a click opens the drawer.</summary>
+    private const float BehindDrawers = 2.05f;
+
     /// <summary>Behind the stream, so that the stream runs into the cream without a line between them.</summary>
     private const int RimOrder = ConeBehindOrder + 1;
 
@@ -30,8 +33,8 @@ public static class MakingScene
         var body = Body(strip, coneBehind, coneFront, CreamTree(sprites, settings), toppings);
         var addToppingClickable = new SceneObject("AddToppingClickable")
         {
-            Depth = 1,
-            Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable],
+            Depth = BehindDrawers,
+            Components = [new HitArea(), clickable],
         };
         var iceCream = IceCream(body, MeasuringLines(sprites), creamHint, addToppingClickable);
         return new("IceCreamMaker")
