@@ -57,6 +57,9 @@ public sealed class Button : Touchable
         }
     }
 
+    /// <summary>Hides the sign while it does not apply.</summary>
+    public bool ShowsSign { set => icon!.Active = value; }
+
     /// <summary>A line above the words, for example what happens for the price that they name.</summary>
     public Element FirstLine
     {
