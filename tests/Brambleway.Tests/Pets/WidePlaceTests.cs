@@ -133,5 +133,30 @@ public sealed class WidePlaceTests : IDisposable
             TimeSpan.FromMinutes(2)));
     }
 
+    [Fact]
+    public void When_a_window_widens_the_middle_stays_until_there_is_something_to_see_of_the_sides()
+    {
+        using var maySides = new ManualResetEventSlim();
+        play.Stage.View.Resize(540, 960);
+        play.Travel(WildlifeArea.Id.Fountain);
+        play.Paint();
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.Contains("still", StringComparison.Ordinal) || name.Contains("side", StringComparison.Ordinal))
+                maySides.Wait();
+            return paint(name, scale, draw);
+        };
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: 1);
+        var ground = play.Find("Fountain/Summer/Ground/Painted");
+        Assert.NotNull(ground.FindActive("Backdrop"));
+        Assert.Null(ground.FindActive("Sides"));
+
+        maySides.Set();
+        play.Paint();
+        Assert.NotNull(ground.FindActive("Sides"));
+    }
+
     public void Dispose() => play.Dispose();
 }
