@@ -7,12 +7,15 @@ namespace Tour;
 /// <summary>The invitation, the photo page, the rating and the cloud dialogs.</summary>
 public sealed class CloudStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);
         Look("hud", seconds: 1.5);
         Play.Wait(seconds: 5);
-        VisitLinks();
+        if (Shape == Shape.Wide)
+            VisitLinks();
         VisitCloud();
     }
 
@@ -46,6 +49,8 @@ public sealed class CloudStops : Stops
         Look("confirm");
         Play.Tap("RightOption/RightOption");
         Look("saved");
+        if (Shape == Shape.Phone)
+            return;
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);

@@ -7,6 +7,8 @@ namespace Tour;
 /// <summary>Furniture delivery: the countdown, instant delivery, and the arrival.</summary>
 public sealed class DeliveryStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         PetYard.Open(Play, () =>
@@ -25,6 +27,8 @@ public sealed class DeliveryStops : Stops
         cushion.ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("menu");
+        if (Shape == Shape.Phone)
+            return;
         Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
         Film("arrival", Around(PixelOf(cushion), 340, 340), seconds: .6, moments: 6);
         Play.Wait(seconds: 5);

@@ -6,6 +6,8 @@ namespace Tour;
 /// <summary>A park of nine yards.</summary>
 public sealed class EstateStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Estate.Landscape(Play.Application);

@@ -7,12 +7,19 @@ namespace Tour;
 /// <summary>The info pop-ups of furniture, fences and tiles.</summary>
 public sealed class InfoStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         PetYard.Open(Play);
         var info = Play.Get<EditableInfoPopUp>();
         foreach (var id in (Furniture.Id[])[Furniture.Id.Tent, Furniture.Id.WoodenStool, Furniture.Id.GreenBarStool, Furniture.Id.PicnicTable, Furniture.Id.NuggetBed])
             Show($"{id}", info.SetFurniture(id));
+        if (Shape == Shape.Phone)
+        {
+            ShowElements();
+            return;
+        }
         Show("unknown", info.SetFurniture(Furniture.Id.Tent, Ownership.Unknown));
         Show("locked", info.SetFurniture(Furniture.Id.Tent, Ownership.Locked));
         Show("fence", info.SetFence(Fence.Id.LongWhiteRoseBush));

@@ -6,11 +6,19 @@ using T = Brambleway.Tile.Id;
 
 namespace Tour;
 
-/// <summary>Paths, floors and lights that the player has laid, under snow.</summary>
+/// <summary>Paths, floors, flowers and lights in the player's yard, under snow.</summary>
 public sealed class SnowyYardStops : Stops
 {
     /// <summary>A narrow path of each, from back to front.</summary>
     private static readonly T[] Paths = [T.StoneGrass, T.Stone, T.WoodGrass, T.Brick];
+
+    private static readonly F[] Fences = [F.ChristmasLightBush, F.ChristmasLightBush, F.WhiteWood, F.FlowerWhiteWood, F.CherryBlossomBush, F.RedRoseBush];
+
+    private static readonly Furniture.Id[] Flowers =
+    [
+        Furniture.Id.YellowFlower, Furniture.Id.PinkFlower, Furniture.Id.WhiteFlower, Furniture.Id.Lilyturf, Furniture.Id.RosePot,
+        Furniture.Id.WhiteGardenPot,
+    ];
 
     protected override void Visit()
     {
@@ -22,7 +30,11 @@ public sealed class SnowyYardStops : Stops
                 yard.Put(FloorAt(x, y), x, y);
         }
         for (var i = 1; i < 25; i += 2)
-            yard.Put(i < 13 ? F.ChristmasLightBush : F.WhiteWood, i, 0);
+            yard.Put(Fences[i / 4 % Fences.Length], i, 0);
+        foreach (var (i, flower) in Flowers.Index())
+            yard.Put(flower, 1 + i * 2, 2);
+        yard.Put(Furniture.Id.YellowFlowerGarden, 9, 6);
+        yard.Put(Furniture.Id.WhiteGardenGate, 8, 18);
         yard.Put(Furniture.Id.LightGarland, 8, 22);
         yard.Put(Furniture.Id.ChristmasSmallLightTree, 23, 22);
         yard.Put(Furniture.Id.LightLittleTree, 23, 18);

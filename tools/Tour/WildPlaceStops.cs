@@ -2,7 +2,10 @@ using Brambleway;
 
 namespace Tour;
 
-/// <summary>The places in a phone's shape, in the narrowest window, with nobody hungry, under snow, and with nobody there.</summary>
+/// <summary>
+/// The places in a phone's shape, in the narrowest window, with nobody hungry, under snow, and with nobody there. One shows its notes in
+/// every language.
+/// </summary>
 public sealed class WildPlaceStops : PlaceStops
 {
     public override string Name => "wild";
@@ -23,11 +26,20 @@ public sealed class WildPlaceStops : PlaceStops
             zone.Gen();
         }
         Play.Wait(seconds: 1.5);
-        Photograph($"fed-{name}");
+        PhotographNote($"fed-{name}");
         PhotographInSnow(720, 1280, $"snow-{name}");
         foreach (var zone in zones)
             zone.Clear();
         Play.Wait(seconds: 1);
-        Photograph($"empty-{name}");
+        PhotographNote($"empty-{name}");
+    }
+
+    private void PhotographNote(string name)
+    {
+        Photograph(name);
+        if (!name.EndsWith("lake", StringComparison.Ordinal))
+            return;
+        InEveryLanguage(name);
+        Speak(SystemLanguage.English);
     }
 }

@@ -5,6 +5,8 @@ namespace Tour;
 
 public sealed class YardStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         ShowYard.Furnish(Play.Application);
@@ -25,6 +27,9 @@ public sealed class YardStops : Stops
         Play.Tap("BasketBall/Ball/Sprite");
         Play.Wait(seconds: .3);
         Photograph("ball");
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 8);
+        Photograph("snow");
     }
 
     /// <summary>Puts an animal on every seat.</summary>

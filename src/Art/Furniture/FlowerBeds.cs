@@ -8,10 +8,13 @@ public static class FlowerBeds
 {
     internal static readonly SKColor Soil = Hex("A9745B");
 
+    /// <summary>Of flowers in winter.</summary>
+    private static readonly SKColor Withered = Hex("A87C55");
+
     /// <summary>Daisies behind a little fence.</summary>
     public static readonly Item White = new(4, 2, iso =>
     {
-        iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Soil, round: .2f);
+        iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Earth(iso), round: .2f);
         Rows(iso, 7, i =>
         {
             Stem(iso, 24 + i % 3 * 5);
@@ -23,17 +26,18 @@ public static class FlowerBeds
     /// <summary>Tulips in the sun, and a bee.</summary>
     public static readonly Item Yellow = new(4, 2, iso =>
     {
-        iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Soil, round: .8f);
+        iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Earth(iso), round: .8f);
         Rows(iso, 6, i =>
         {
             Stem(iso, 30 + i % 2 * 6);
             iso.At(0, -33 - i % 2 * 6, 0, 1, () => Tulip(iso, i % 3 == 0 ? Orange : Sun));
+            if (i == 13)
+                iso.At(4, -50, 0, 1, () => Bee(iso));
         });
         for (var i = 0; i < 4; i++)
             iso.Ball(3.82f, .5f + .3f * i, .1f, .18f, Stone.Light(i % 3 * .2f), squash: .8f);
         for (var i = 0; i < 11; i++)
             iso.Ball(.4f + .32f * i, 1.82f, .1f, .18f, Stone.Light(i % 3 * .2f), squash: .8f);
-        iso.At((2.7f, .9f, 1.4f), () => Bee(iso));
     });
 
     /// <summary>A bedstead planted with flowers.</summary>
@@ -43,7 +47,7 @@ public static class FlowerBeds
         iso.Box(.1f, .15f, .18f, 1.7f, 0, 1.25f, frame, round: .08f);
         iso.Box(.25f, .2f, 3.5f, 1.6f, .18f, .32f, frame, round: .05f);
         iso.Cushion(.32f, .35f, .8f, 1.3f, .48f, .26f, Cream);
-        iso.Box(1.15f, .28f, 2.55f, 1.44f, .5f, .06f, Soil, round: .05f);
+        iso.Box(1.15f, .28f, 2.55f, 1.44f, .5f, .06f, Earth(iso), round: .05f);
         SKColor[] colors = [Rose, Sun, Lilac];
         for (var x = 0; x < 6; x++)
         {
@@ -53,7 +57,10 @@ public static class FlowerBeds
                 iso.At((1.36f + x * .43f, .45f + y * .37f, .58f), () =>
                 {
                     iso.Oval(0, 1, 9, 5, Leaf);
-                    Flowers.Blossom(iso, 0, -6, 6.4f, color);
+                    if (iso.IsWinter)
+                        iso.At(0, -6, 0, 1, () => Flowers.Bud(iso, 9.4f, Leaf));
+                    else
+                        Flowers.Blossom(iso, 0, -6, 6.4f, color);
                 });
             }
         }
@@ -84,7 +91,7 @@ public static class FlowerBeds
                 {
                     iso.Oval(
                         x + (i % 2 * 6 - 3) * (1 - i * .07f), -height - 6 + i * 3.2f, 3.6f, 3.1f,
-                        (i % 3 == 0 ? Lilac : Hex("9B7FE0")).Light((8 - i) * .03f));
+                        iso.IsWinter ? GroundSnow.Snow : (i % 3 == 0 ? Lilac : Hex("9B7FE0")).Light((8 - i) * .03f));
                 }
             }
         });
@@ -93,6 +100,11 @@ public static class FlowerBeds
     /// <summary>A sunflower.</summary>
     public static readonly Item SingleYellow = new(1, 1, iso => Single(iso, 62, () =>
     {
+        if (iso.IsWinter)
+        {
+            Flowers.Bud(iso, 25, Withered);
+            return;
+        }
         for (var i = 0; i < 13; i++)
         {
             iso.At(0, 0, i * 27.7f, 1, () =>
@@ -138,19 +150,29 @@ public static class FlowerBeds
         Tuft(iso, (.6f, 1.7f, 0));
     });
 
-    internal static void Daisy(Pen pen, float x, float y, float radius, SKColor color) =>
-        pen.At(x, y, 0, radius / 10, () =>
+    internal static void Daisy(Iso iso, float x, float y, float radius, SKColor color) =>
+        iso.At(x, y, 0, radius / 10, () =>
         {
+            if (iso.IsWinter)
+            {
+                Flowers.Bud(iso, 11.6f, Withered);
+                return;
+            }
             for (var i = 0; i < 9; i++)
-                pen.At(0, 0, i * 40, 1, () => pen.Shape(Paths.Oval(0, -6.6f, 2.9f, 4.8f), color, .6f, .6f));
-            pen.Shape(Paths.Oval(0, 0, 4, 3.7f), Sun, .6f);
+                iso.At(0, 0, i * 40, 1, () => iso.Shape(Paths.Oval(0, -6.6f, 2.9f, 4.8f), color, .6f, .6f));
+            iso.Shape(Paths.Oval(0, 0, 4, 3.7f), Sun, .6f);
         });
 
-    internal static void Tulip(Pen pen, SKColor color)
+    internal static void Tulip(Iso iso, SKColor color)
     {
-        pen.Shape(Paths.Blob(0, 8, -8, 3, -9, -9, -4, -5, 0, -11, 4, -5, 9, -9, 8, 3), color, 1);
-        pen.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, -4, -4, -3, 4, 0, 7);
-        pen.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, 4, -4, 3, 4, 0, 7);
+        if (iso.IsWinter)
+        {
+            Flowers.Bud(iso, 11, Leaf);
+            return;
+        }
+        iso.Shape(Paths.Blob(0, 8, -8, 3, -9, -9, -4, -5, 0, -11, 4, -5, 9, -9, 8, 3), color, 1);
+        iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, -4, -4, -3, 4, 0, 7);
+        iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, 4, -4, 3, 4, 0, 7);
     }
 
     internal static void Tuft(Iso iso, Point3 foot) => iso.At(foot, () =>
@@ -192,6 +214,8 @@ public static class FlowerBeds
         }
     }
 
+    private static SKColor Earth(Iso iso) => iso.IsWinter ? GroundSnow.Snow : Soil;
+
     private static void Stem(Pen pen, float height)
     {
         pen.Stroke(Leaf.Shade(.25f), 2.6f, 0, 0, 1, -height);
@@ -208,14 +232,20 @@ public static class FlowerBeds
             iso.Box(.06f + .39f * i, 1.9f, .26f, .08f, 0, .42f, Tone.White, round: .03f);
     }
 
-    private static void Bee(Pen pen)
+    /// <summary>In winter there is snow in its place.</summary>
+    private static void Bee(Iso iso)
     {
-        pen.Oval(3, -9, 5, 7, SKColors.White.Opacity(.85f));
-        pen.Oval(-3, -8, 4, 6, SKColors.White.Opacity(.85f));
-        pen.Shape(Paths.Oval(0, 0, 9, 6.5f), Sun, 1);
-        pen.Stroke(Night, 2.4f, 0, -5, 0, 5);
-        pen.Stroke(Night, 2.4f, 5, -4, 5, 4);
-        pen.Oval(-5, -1, 1.3f, 1.6f, Night);
+        if (iso.IsWinter)
+        {
+            iso.Shape(Paths.Oval(0, -4, 12, 13), GroundSnow.Snow, 1);
+            return;
+        }
+        iso.Oval(3, -9, 5, 7, SKColors.White.Opacity(.85f));
+        iso.Oval(-3, -8, 4, 6, SKColors.White.Opacity(.85f));
+        iso.Shape(Paths.Oval(0, 0, 9, 6.5f), Sun, 1);
+        iso.Stroke(Night, 2.4f, 0, -5, 0, 5);
+        iso.Stroke(Night, 2.4f, 5, -4, 5, 4);
+        iso.Oval(-5, -1, 1.3f, 1.6f, Night);
     }
 
     private static void Ladybird(Pen pen)

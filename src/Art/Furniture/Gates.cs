@@ -109,7 +109,7 @@ public static class Gates
     /// <summary>A fir arch with lights.</summary>
     public static readonly Item Christmas = new(4, 1, iso =>
     {
-        foreach (var x in new[] { .55f, 3.45f })
+        foreach (var x in new[] { .8f, 3.2f })
         {
             iso.Prism(Foot.Circle(x, .5f, .38f), 0, .2f, Firs.Snow, taper: .75f, soft: .3f);
             Lamps.Striped(iso, (x, .5f, .1f), (x, .5f, 1.5f), .24f);
@@ -139,7 +139,7 @@ public static class Gates
         }
 
         iso.At((2, .5f, 3.2f), () => iso.At(0, 30, 0, 1.15f, () => Icons.Bow(iso, Red, 2)));
-        foreach (var x in new[] { .55f, 3.45f })
+        foreach (var x in new[] { .8f, 3.2f })
             iso.At((x, .5f, 1.35f), () => iso.At(0, 16, 0, .62f, () => Icons.Bow(iso, Sun, 2)));
     });
 
@@ -214,7 +214,7 @@ public static class Gates
     /// <summary>A point on a bow, from the foot on the left to the one on the right. Beside the feet there is room for fences.</summary>
     private static (float X, float Z) Curve(float share)
     {
-        const float straight = .26f, margin = .55f;
+        const float straight = .26f, margin = .8f;
         if (share < straight)
             return (margin, share / straight * 2.1f);
         if (share > 1 - straight)

@@ -96,19 +96,29 @@ public static class Pots
         iso.Drum(.5f, .5f, radius * 1.08f, height + .05f, .02f, Choco);
     }
 
-    internal static void RoseBloom(Pen pen, float radius, SKColor color)
+    internal static void RoseBloom(Iso iso, float radius, SKColor color)
     {
-        pen.Shape(Paths.Fluffy(Paths.Oval(0, 0, radius, radius * .92f), radius * 1.1f, .22f), color, .9f);
-        pen.Stroke(
+        if (iso.IsWinter)
+        {
+            Flowers.Hips(iso, radius * 1.1f);
+            return;
+        }
+        iso.Shape(Paths.Fluffy(Paths.Oval(0, 0, radius, radius * .92f), radius * 1.1f, .22f), color, .9f);
+        iso.Stroke(
             color.Shade(.75f).Opacity(.75f), radius * .17f,
             radius * .5f, radius * .1f, 0, radius * .5f, -radius * .5f, 0,
             -radius * .05f, -radius * .45f, radius * .28f, -radius * .1f, -radius * .05f, radius * .1f);
     }
 
-    private static void Hydrangea(Pen pen, SKColor color)
+    private static void Hydrangea(Iso iso, SKColor color)
     {
-        pen.Shape(Paths.Fluffy(Paths.Oval(0, 0, 8, 7.4f), 5, .4f), color, .8f);
+        if (iso.IsWinter)
+        {
+            Flowers.Bud(iso, 9, Hex("C9A58C"));
+            return;
+        }
+        iso.Shape(Paths.Fluffy(Paths.Oval(0, 0, 8, 7.4f), 5, .4f), color, .8f);
         foreach (var (x, y) in new[] { (-3f, -3f), (3, -2), (0, 3) })
-            pen.Oval(x, y, 1.5f, 1.3f, White);
+            iso.Oval(x, y, 1.5f, 1.3f, White);
     }
 }

@@ -70,14 +70,31 @@ public static partial class Fences
         }
     }
 
-    private static void RoseHead(Pen pen, SKColor color)
+    private static Item RoseHedge(int length, SKColor color, SKColor? box = null)
     {
-        pen.Shape(Paths.Petals(0, 0, 8.4f, 5, .16f), color.Shade(.1f), .8f);
-        pen.Oval(-.3f, -.5f, 4.8f, 4.4f, color.Light(.3f));
-        pen.Stroke(color.Shade(.6f), .9f, -4.4f, 1, -2, -4, 3.4f, -3, 3.6f, 2, -.6f, 3, -1.8f, -.6f, 1, -1);
+        var height = box == null ? .8f : 1;
+        return Fence(length, .7f, height, iso => Hedge(iso, length, Green, (_, _) => RoseHead(iso, color), box: box)) with { Frost = Frost.Light };
     }
 
-    private static void Blossom(Pen pen, SKColor color) => Flowers.Blossom(pen, 0, 0, 5, color);
+    private static void RoseHead(Iso iso, SKColor color)
+    {
+        if (iso.IsWinter)
+        {
+            Flowers.Hips(iso, 9);
+            return;
+        }
+        iso.Shape(Paths.Petals(0, 0, 8.4f, 5, .16f), color.Shade(.1f), .8f);
+        iso.Oval(-.3f, -.5f, 4.8f, 4.4f, color.Light(.3f));
+        iso.Stroke(color.Shade(.6f), .9f, -4.4f, 1, -2, -4, 3.4f, -3, 3.6f, 2, -.6f, 3, -1.8f, -.6f, 1, -1);
+    }
+
+    private static void Blossom(Iso iso, SKColor color)
+    {
+        if (iso.IsWinter)
+            Flowers.Bud(iso, 7.4f, Leaf);
+        else
+            Flowers.Blossom(iso, 0, 0, 5, color);
+    }
 
     private static void AutumnLeaf(Pen pen, int i) => pen.At(0, 0, i * 70, 1, () =>
         pen.Fill(Paths.Blob(-7, 0, 0, -4, 7, 0, 0, 4), Hex(i % 2 == 0 ? "E9765A" : "FFD873")));

@@ -68,7 +68,7 @@ public static partial class Fences
         {
             iso.Leaves(.42f + .29f * i, .74f, .66f, .17f, Green, seed: i);
             var color = i % 2 == 0 ? Rose(i) : Sun;
-            iso.At((.42f + .29f * i, .78f, .74f), () => Flowers.Blossom(iso, 0, i % 2 * 4 - 3, 5, color));
+            iso.At((.42f + .29f * i, .78f, .74f), () => iso.At(0, i % 2 * 4 - 3, 0, 1, () => Blossom(iso, color)));
         }
 
         static SKColor Rose(int i) => i == 2 ? Coral : Pink.Shade(.1f);

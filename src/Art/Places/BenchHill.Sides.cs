@@ -48,8 +48,8 @@ internal static partial class BenchHill
         new(Balloon(Sun), 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
         new(Cutouts.Birds, -1000, -220, Drift(420, -130, 30, .5f)),
         .. Cutouts.Spread(4, new(-686, -206, -681, -202), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
-        .. Washing.Select((cloth, i) => new Detail(cloth, -1114 + i * 60, 196 + MathF.Sin((i + 1) * .63f) * 9,
-            Gust(20, -1114 + i * 60)) { Size = .88f }),
+        .. Washing.Select((cloth, i) => new Detail(cloth, -1066 + i * 55, 196 + MathF.Sin((i + 1) * .63f) * 9,
+            Gust(20, -1066 + i * 55)) { Size = .8f }),
         new(Sheep, -1200, 300, Bob(1.5f, 3.1f)) { Size = .9f },
         new(Sheep, -980, 440, Bob(1.5f, 2.7f, .4f)) { Size = 1.05f, IsMirrored = true },
         new(Sheep, -1310, 366, Bob(1.5f, 3.4f, .7f)) { Size = 1.1f },
@@ -163,18 +163,17 @@ internal static partial class BenchHill
 
     private static void PaintCottageSide(Brush brush)
     {
-        brush.Tree(-1500, 130, 400, Ramp.Summer, Ramp.Bark);
-        brush.Tree(-1390, 156, 300, Ramp.Spring, Ramp.Bark);
-        brush.Tree(-1150, 196, 430, Ramp.Spring, Ramp.Bark);
+        brush.Tree(-1320, 156, 400, Ramp.Summer, Ramp.Bark);
+        brush.Tree(-990, 206, 330, Ramp.Spring, Ramp.Bark);
         brush.Shadow(-630, 218, 206, 20);
         brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-658, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
         brush.Bush(-836, 232, 44, Ramp.Summer, Pink, White);
         brush.Bush(-484, 228, 44, Ramp.Summer, Coral, White);
-        foreach (var x in new[] { -1146, -900 })
+        foreach (var x in new[] { -1096, -868 })
             brush.Outlined(new(x - 20, 160, x + 20, 320), () => brush.Board(x - 6, 180, 12, 122, Ramp.Timber, 5));
-        brush.Stroke(Cream, 2.4f, -1146, 190, -1023, 206, -900, 190);
+        brush.Stroke(Cream, 2.4f, -1096, 190, -982, 206, -868, 190);
         if (brush.IsWinter)
-            brush.FairyLights(24, -1146, 190, -1023, 206, -900, 190);
+            brush.FairyLights(24, -1096, 190, -982, 206, -868, 190);
         using var path = Paths.Blob(-682, 216, -634, 216, -618, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
             -656, 490, -696, 390, -706, 300);
         PaintTrail(brush, path);

@@ -63,7 +63,7 @@ internal static partial class LakeShore
             },
             ["Dexter"] = new(-56, 448, Pose.SkimStone, Facing.Right),
         },
-        Notice = new(-214, 502),
+        Notice = new(-206, 502),
         Boxes = [new(-250, 232), new(-326, -10), new(-188, 262), new(-270, -12), new(-214, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Side = PaintSide,

@@ -13,13 +13,13 @@ public static class Notices
     public const float WideScale = 1.15f;
 
     public static readonly SKRect LevelWords = new(-92, -128, 92, -58);
-    public static readonly SKRect NoteWords = new(-70, -148, 70, -117);
-    public static readonly SKRect OfferWords = new(-64, -118, 64, -93);
+    public static readonly SKRect NoteWords = new(-88, -169, 88, -138);
+    public static readonly SKRect OfferWords = new(-88, -138, 88, -92);
 
     /// <summary>The middle of the button on the note, and the room for its words around that point.</summary>
     public static readonly SKPoint NoteButton = new(0, -55);
 
-    public static readonly SKRect ButtonWords = new(-35, -20, 62, 14);
+    public static readonly SKRect ButtonWords = new(-50, -20, 84, 14);
 
     public static readonly Cutout LevelSign = new("Level sign", new(-130, -200, 130, 24), brush =>
     {
@@ -32,23 +32,23 @@ public static class Notices
         brush.At(0, -158, -6, .62f, () => Icons.Lock(brush));
     });
 
-    public static readonly Cutout Note = new("Will-be-back note", new(-106, -180, 106, 24), brush =>
+    public static readonly Cutout Note = new("Will-be-back note", new(-118, -202, 118, 24), brush =>
     {
-        brush.Shadow(10, 0, 78, 11);
-        brush.Outlined(new(-106, -180, 106, 10), () => DrawBoard(brush, 88, -156, -22));
-        brush.At(0, -119, -2.5f, 1, () =>
+        brush.Shadow(10, 0, 88, 11);
+        brush.Outlined(new(-118, -202, 118, 10), () => DrawBoard(brush, 100, -178, -22));
+        brush.At(0, -131, -1.5f, 1, () =>
         {
-            brush.Soft(Paths.Rect(-74, -28, 152, 62, 4), Ink.Opacity(.3f), 2);
-            brush.Panel(-76, -32, 152, 62, 4, White, 1.2f, .4f);
-            brush.At(0, -35, 4, 1, () => brush.Rect(-24, -8, 48, 16, 2, Pink.Opacity(.9f)));
+            brush.Soft(Paths.Rect(-92, -38, 188, 84, 4), Ink.Opacity(.3f), 2);
+            brush.Panel(-94, -42, 188, 84, 4, White, 1.2f, .4f);
+            brush.At(0, -45, 4, 1, () => brush.Rect(-24, -8, 48, 16, 2, Pink.Opacity(.9f)));
         });
     });
 
-    public static readonly Cutout AdButton = new("Note button", new(-86, -32, 86, 32), brush =>
+    public static readonly Cutout AdButton = new("Note button", new(-102, -32, 102, 32), brush =>
     {
-        brush.Panel(-76, -19, 152, 43, 19, Cream.Shade(.25f), 2.4f);
-        brush.Panel(-76, -24, 152, 41, 19, Cream, 2.4f);
-        brush.At(-53, -3, 0, .28f, () => Icons.Ad(brush));
+        brush.Panel(-92, -19, 184, 43, 19, Cream.Shade(.25f), 2.4f);
+        brush.Panel(-92, -24, 184, 41, 19, Cream, 2.4f);
+        brush.At(-69, -3, 0, .28f, () => Icons.Ad(brush));
     });
 
     private static void DrawBoard(Brush brush, float half, float top, float bottom)

@@ -118,8 +118,8 @@ internal static partial class WisteriaGarden
             brush.Woods(46, Foliage.Behind(Hex("FFF6DC"), .48f), -1640, -74, 1640, -74);
         });
         foreach (var (x, height, isPink) in new[]
-            { (-350f, 470f, true), (365, 450, false), (-690, 430, false), (-1090, 480, true), (-1420, 520, false), (1110, 480, true),
-                (1440, 540, false) })
+            { (-350f, 470f, true), (365, 450, false), (-690, 430, false), (-996, 330, false), (-1322, 410, true), (996, 330, true),
+                (1322, 410, false) })
         {
             brush.Shared(x, height * .45f, () => brush.Tree(x, -60, height, (isPink ? Ramp.Blossom : Foliage).Behind(Haze, .27f),
                 Ramp.Bark.Behind(Haze, .4f)));

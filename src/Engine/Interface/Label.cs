@@ -19,6 +19,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
     private Markup? markup;
     private Paragraph? paragraph;
+    private Label[] neighbours = [];
 
     public string Text { get; set => Set(ref field, value); } = text;
 
@@ -26,7 +27,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     public float TextSize { get; set => Set(ref field, value); } = size;
 
     /// <summary>The text becomes no smaller than this where it has too little room.</summary>
-    public float Smallest { get; set => Set(ref field, value); } = 27;
+    public float Smallest { get; set => Set(ref field, value); } = 28;
 
     /// <summary>Warm brown by default: the game uses no black text.</summary>
     public SKColor Color { get; set; } = new(0x5B, 0x3A, 0x35);
@@ -82,6 +83,16 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The text at the size at which it fits into the label.</summary>
     private Paragraph? Fitted => paragraph ??= Text.Length == 0 || Faces is not { } faces ? null : Fit(faces, Size);
 
+    /// <summary>Gives labels beside each other one size: the largest at which each of them fits.</summary>
+    public static void ShareSize(params Label[] labels)
+    {
+        foreach (var label in labels)
+        {
+            label.neighbours = [.. labels.Where(other => other != label)];
+            label.Renew();
+        }
+    }
+
     /// <summary>The position after the given number of characters of a line, relative to the label's centre.</summary>
     public float EndOf(int characters)
     {
@@ -125,7 +136,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         return new(MathF.Max(size.X, MathF.Min(size.X + Slack, room)), MathF.Max(size.Y, LeastLines * TextSize * LineHeight));
     }
 
-    protected override void Resized() => paragraph = null;
+    protected override void Resized() => Forget();
 
     private protected override void Entered() => Renew();
 
@@ -152,6 +163,22 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
     private Paragraph Fit(Typefaces faces, Vector2 room)
     {
+        var (size, fitted) = Shrink(faces, room);
+        foreach (var neighbour in neighbours)
+        {
+            if (neighbour.Text.Length == 0 || neighbour.Shrink(faces, neighbour.Size).Size is var other && other >= size)
+                continue;
+            size = other;
+            fitted = Lay(faces, size, room.X);
+        }
+
+        // Wrap to two small lines rather than overflow.
+        var isTooLong = !Wraps && room.X > 0 && fitted.Size.X > room.X + 1;
+        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : Balance(faces, fitted, size);
+    }
+
+    private (float Size, Paragraph Fitted) Shrink(Typefaces faces, Vector2 room)
+    {
         var size = TextSize;
         var fitted = Lay(faces, size, room.X);
         while (size > Smallest && room.X > 0 && (fitted.Size.X > room.X + 1 || (Wraps && fitted.Size.Y > room.Y + 1)))
@@ -160,10 +187,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
             size = MathF.Max(Smallest, MathF.Floor(size * ratio * 2) / 2);
             fitted = Lay(faces, size, room.X);
         }
-
-        // Wrap to two small lines rather than overflow.
-        var isTooLong = !Wraps && room.X > 0 && fitted.Size.X > room.X + 1;
-        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : Balance(faces, fitted, size);
+        return (size, fitted);
     }
 
     /// <summary>Evens out line lengths if the text is centred, or if the last line would be a single word.</summary>
@@ -211,8 +235,15 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     private void Renew()
     {
         markup = null;
-        paragraph = null;
+        Forget();
         Change();
+    }
+
+    private void Forget()
+    {
+        paragraph = null;
+        foreach (var neighbour in neighbours)
+            neighbour.paragraph = null;
     }
 
     private static SKColor Multiply(SKColor one, SKColor other) => other == SKColors.White

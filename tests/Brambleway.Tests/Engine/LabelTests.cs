@@ -52,6 +52,21 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void Neighbours_have_the_size_that_fits_into_the_narrower_one()
+    {
+        var (wide, narrow) = (Answer("Wide", 400), Answer("Narrow", 180));
+        play.Show(wide, narrow);
+        var full = wide.TextWidth;
+        Assert.InRange(narrow.TextWidth, 0, full - 1);
+        Label.ShareSize(wide, narrow);
+        Assert.Equal(narrow.TextWidth, wide.TextWidth);
+        narrow.Text = "No";
+        Assert.Equal(full, wide.TextWidth);
+
+        static Label Answer(string name, float width) => new(name, "Maybe later") { Width = width, Height = 60, Wraps = false };
+    }
+
+    [Fact]
     public void A_text_is_typed_whole_words_at_a_time_and_counts_without_its_marks()
     {
         var label = new Label("Words", "Hello <color=#FF0000FF>there", 36);

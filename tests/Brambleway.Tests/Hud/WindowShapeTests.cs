@@ -61,6 +61,7 @@ public sealed class WindowShapeTests : IDisposable
     {
         play.Stage.View.Resize(width, height, density);
         Assert.InRange(FontSize.Small * PixelsPerUnit, least, most);
+        Assert.True(FontSize.Least * PixelsPerUnit >= 12 * density, $"{FontSize.Least * PixelsPerUnit}");
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class WildlifeAreaTests : PetParkTest
     public void The_note_covers_no_animal()
     {
         const float animalReach = 50, animalHeight = 128;
-        var (reach, height) = (90 * Art.Notices.Scale, 170 * Art.Notices.Scale);
+        var (reach, height) = (102 * Art.Notices.Scale, 192 * Art.Notices.Scale);
         Assert.Empty(
             from row in WildlifeAreaCatalog.Rows
             from spot in row.Place.Spots

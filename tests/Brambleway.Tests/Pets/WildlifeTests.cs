@@ -1,3 +1,4 @@
+using System.Numerics;
 using Player;
 using R3;
 using Sound;
@@ -30,6 +31,23 @@ public sealed class WildlifeTests : IDisposable
     private FlyerPersistence Flyers => play.Application.Get<FlyerPersistence>();
 
     private int Balloons => play.Get<WantIceCreamBalloons>().Object.GetBelow<WantIceCreamBalloon>().Count();
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void Words_on_the_note_can_be_read_in_a_small_window(int width, int height)
+    {
+        play.Stage.View.Resize(width, height);
+        play.Wait(seconds: 1);
+        var camera = play.Get<MainCamera>().Camera;
+        var pixels = (camera.WorldToWindow(Vector2.UnitY) - camera.WorldToWindow(Vector2.Zero)).Length();
+        var labels = Labels(play.Find(Note)).ToList();
+        Assert.Equal(4, labels.Count);
+        Assert.All(labels, label => Assert.InRange(label.Smallest * label.WorldArea.Height / label.Height * pixels, 12, 20));
+
+        static IEnumerable<Engine.Label> Labels(Engine.SceneObject place) =>
+            place.Children.SelectMany(child => child is Engine.Label label ? [label] : Labels(child));
+    }
 
     [Fact]
     public void An_order_locks_the_park_until_the_kitchen_opens()

@@ -43,14 +43,15 @@ public sealed class OverlayTests : IDisposable
     [Theory]
     [InlineData("LeftOption", "RightOption")]
     [InlineData("RightOption", "LeftOption")]
-    public void The_answer_that_takes_an_advertisement_is_the_smaller_one(string byAd, string free)
+    public void The_answer_that_takes_an_advertisement_is_the_narrower_one(string byAd, string free)
     {
         var dialog = play.Get<DoubleRewardAdsOptionDialog>();
         Action<Question, DoubleOptionDialog.Option, Action<bool>, string, string> show =
             byAd == "LeftOption" ? dialog.ShowAdsButtonLeft : dialog.ShowAdsButtonRight;
         show(new(""), new("Free", dialog.Hide, Theme.Pay), _ => { }, "", "Ad");
         play.Wait(seconds: .5);
-        Assert.True(SizeOf(byAd).X < SizeOf(free).X * .8f && SizeOf(byAd).Y < SizeOf(free).Y, $"{SizeOf(byAd)} {SizeOf(free)}");
+        Assert.InRange(SizeOf(byAd).X, 1, SizeOf(free).X * .8f);
+        Assert.Equal(SizeOf(free).Y, SizeOf(byAd).Y);
 
         System.Numerics.Vector2 SizeOf(string answer) => ((Element)play.Find($"DoubleOptionDialog/Container/Panel/Answers/{answer}/{answer}")).Size;
     }

@@ -14,6 +14,9 @@ public partial class WordsTests
     private static readonly Room TwoLineName = new(Latin: 22, Wide: 12);
     private static readonly Room Name = new(Latin: 14, Wide: 8);
 
+    /// <summary>In the middle of the map, away from its edges.</summary>
+    private static readonly Room InnerPlace = new(Latin: 16, Wide: 9);
+
     private static readonly HashSet<Id> Buttons =
     [
         Id.Claim, Id.UpdateNow, Id.Ok, Id.WatchAd, Id.NotNow, Id.TryAgain, Id.EmptyTrash, Id.SpinAgain, Id.Invite, Id.RestorePurchase,
@@ -79,6 +82,7 @@ public partial class WordsTests
         >= Id.GetCoinFromTipJar and <= Id.OpenCloverBoxRepeat => Line,
         >= Id.CupCone and <= Id.SpecialBox => Name,
         >= Id.GreenIceCreamStand and <= Id.ClumsyOfflinePartTimer => Name,
+        Id.AreaDogStatue => InnerPlace,
         >= Id.AreaWindBlowBench and <= Id.CostumeShop => Name,
         >= Id.FurBall and <= Id.GoldYarn => Name,
         >= Id.Goldie and <= Id.Yogy => Name,

@@ -12,6 +12,9 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
     /// <summary>In front of the animals.</summary>
     private const int NoticeOrder = 9500;
 
+    /// <summary>Words on the note become no smaller: 12 pixels in a window 720 high.</summary>
+    private const float SmallestOnNote = 19;
+
     public SceneObject Build(WildlifeAreaCatalog.Row row)
     {
         var view = new PlaceView(row.Id, row.Place);
@@ -91,8 +94,8 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
     private SceneObject Memo(WildlifeAreaCatalog.Row row)
     {
-        var promise = new Label("Promise", size: 25) { Inset = 0, Wraps = false, Smallest = 16 };
-        var offer = new Label("Offer", size: 19) { Color = Theme.Hint, Wraps = false, Smallest = 16, Inset = 0 };
+        var promise = new Label("Promise", size: 25) { Inset = 0, Wraps = false, Smallest = SmallestOnNote };
+        var offer = new Label("Offer", size: 21) { Color = Theme.Hint, LineHeight = 1.05f, Smallest = SmallestOnNote, Inset = 0 };
         var memo = new SceneObject(nameof(WillBeBackMemo))
         {
             Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
@@ -116,7 +119,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
         static Layers ButtonWords(Language.Id words) => Words(
             Notices.ButtonWords, NoticeOrder + 3,
-                new($"{words}", words.Text(), 20) { Wraps = false, Smallest = 14, Inset = 0 });
+                new($"{words}", words.Text(), 21) { Wraps = false, Smallest = SmallestOnNote, Inset = 0 });
     }
 
     private Picture Show(Cutout cutout, int order) => new(PlaceView.SpriteOf(spriteCache, cutout)) { Order = order };

@@ -9,6 +9,8 @@ public static class ConsentForm
 {
     public static DialogBody Build(bool isOptions, bool? stored, Action<bool> choose, Action close)
     {
+        var (refuse, agree) = (Answer("Refuse", Language.Id.ConsentRefuse, false), Answer("Agree", Language.Id.ConsentAgree, true));
+        Label.ShareSize(refuse.Label, agree.Label);
         return Windows.Dialog(
             "Container",
             (isOptions ? Language.Id.PrivacyOptions : Language.Id.ConsentTitle).Text(),
@@ -30,7 +32,7 @@ public static class ConsentForm
             {
                 Gap = Gaps.M,
                 Height = 128,
-                Children = [Answer("Refuse", Language.Id.ConsentRefuse, false), Answer("Agree", Language.Id.ConsentAgree, true)],
+                Children = [refuse, agree],
             })
             .Split(leftPart: 2);
 

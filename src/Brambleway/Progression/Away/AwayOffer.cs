@@ -12,6 +12,7 @@ public static class AwayOffer
             button.Height = Gaps.Touch;
             button.TextSize = FontSize.Small;
         }
+        Label.ShareSize([.. buttons.Select(button => button.Label)]);
         return new(name)
         {
             Children =

@@ -98,6 +98,9 @@ public sealed class KitchenHints
         return hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag) ? null : room.Top - HighCaptionTop;
     }
 
+    /// <summary>In a wide window, the caption for the machine's lever lies over the lever.</summary>
+    public bool IsCaptionOver(Hint hint) => hint.Kind == Gesture.Hold && stations.IsWide;
+
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
         hint.Target.Parent?.Name == "Cabinet" && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [];

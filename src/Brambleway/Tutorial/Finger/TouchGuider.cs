@@ -206,7 +206,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         var layout = new GuideLayout(room, spotlight.Target, [.. keepClear])
         {
             CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
-            IsCaptionOverTarget = hint.Kind == Gesture.Hold && Stage.View.IsLandscape,
+            IsCaptionOverTarget = IsInKitchen && kitchenHints.IsCaptionOver(hint),
             IsShaded = spotlight.HasShade,
         };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold

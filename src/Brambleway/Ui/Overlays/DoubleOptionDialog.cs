@@ -22,8 +22,7 @@ public sealed class DoubleOptionDialog : OptionDialog
         if (isRefusal)
             (left, right) = (left with { Color = Theme.Extra }, right with { Color = Theme.Pay });
         (leftOption.Grow, rightOption.Grow) = right.Ads && !isRefusal ? (1f, SmallShare) : (SmallShare, 1);
-        SetOption(leftOption, left);
-        SetOption(rightOption, right);
+        Label.ShareSize(SetOption(leftOption, left).Label, SetOption(rightOption, right).Label);
         Ask(question);
     }
 }

@@ -58,21 +58,21 @@ public abstract class OptionDialog : Dialog
         new Row("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = Places },
         footer);
 
-    protected static void SetOption(Layers place, Option option)
+    protected static Button SetOption(Layers place, Option option)
     {
         var icon = option.Ads ? Icons.Ad : option.Icon;
-        var isSmall = option.Ads && option.Color != Theme.Pay;
-        place.ReplaceChildren(new Button(place.Name, option.Text, option.Color, icon)
+        var button = new Button(place.Name, option.Text, option.Color, icon)
         {
             Tall = true,
             Wide = true,
-            TextSize = isSmall ? FontSize.Body : FontSize.Label,
             Clicked = option.OnOptionClick,
             Components = option.Ads ? [new AdsButton(option.Text)] : [],
-        });
+        };
+        place.ReplaceChildren(button);
+        return button;
     }
 
-    /// <summary>An answer. One that plays an advertisement is small and quiet, unless the other one refuses.</summary>
+    /// <summary>An answer. One that plays an advertisement is narrow and quiet, unless the other one refuses.</summary>
     public readonly record struct Option(
         string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false);
 }

@@ -1,10 +1,10 @@
 namespace Brambleway;
 
-/// <summary>Sizes of type. Nothing is smaller than Small.</summary>
+/// <summary>Sizes of type. Nothing is laid out smaller than Small.</summary>
 public static class FontSize
 {
-    /// <summary>Text that doesn't fit becomes no smaller: its capitals are 12 pixels high in a window 720 wide.</summary>
-    public const float Least = 27;
+    /// <summary>Text that doesn't fit becomes no smaller: 12 pixels in a window 720 high.</summary>
+    public const float Least = 28;
 
     public const float Small = 30;
     public const float Body = 36;

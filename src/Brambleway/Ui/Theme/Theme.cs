@@ -63,11 +63,15 @@ public static class Theme
     public static readonly SKColor News = Tone.Red;
 
     /// <summary>Red and rose under pale words without a rim.</summary>
-    public static readonly SKColor NewsPlate = Tone.Hex("C93C42");
+    public static readonly SKColor NewsPlate = Tone.Hex("BC353B");
     public static readonly SKColor LovePlate = Tone.Hex("B04A68");
 
     public static readonly SKColor Love = Tone.Rose;
     public static readonly SKColor Off = Tone.Hex("E2D5C6");
+
+    /// <summary>Buttons whose price is too high, usually and in a long list.</summary>
+    public static readonly SKColor Unaffordable = Off.Mix(Paper, .6f);
+    public static readonly SKColor UnaffordableTag = PriceTag.Mix(Paper, .6f);
 
     public static readonly SKColor Normal = Tone.Hex("7FD0B2");
     public static readonly SKColor Rare = Tone.Hex("6FB6F0");

@@ -178,7 +178,7 @@ public sealed class Button : Touchable
         var down = IsPressed ? lip - 3 : 0;
         var face = IsPriceTag ? Theme.PriceTag : color;
         if (IsUnaffordable)
-            face = (IsPriceTag ? face : Theme.Off).Mix(Theme.Paper, .6f);
+            face = IsPriceTag ? Theme.UnaffordableTag : Theme.Unaffordable;
         else if (IsPale)
             face = face.Mix(Theme.Paper, .1f);
         if (IsPressed)

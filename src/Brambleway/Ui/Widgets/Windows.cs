@@ -47,6 +47,7 @@ public static class Windows
         best.Grow = 1;
         other.Tall = best.Tall = true;
         best.Add(new AnswersEnter());
+        Label.ShareSize(other.Label, best.Label);
         return new("Answers") { Gap = Gaps.M, Height = 128, Children = [other, best] };
     }
 
@@ -55,9 +56,9 @@ public static class Windows
     {
         free.Grow = 1;
         byAd.Grow = .6f;
-        byAd.TextSize = FontSize.Body;
         free.Tall = true;
         byAd.Height = Gaps.Touch;
+        Label.ShareSize(free.Label, byAd.Label);
         return new("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = [free, byAd] };
     }
 
@@ -75,7 +76,6 @@ public static class Windows
         };
         var answers = AnswersWithAd(free, byAd);
         byAd.Grow = 1;
-        byAd.TextSize = FontSize.Label;
         byAd.Height = answers.Height = height;
         return answers;
     }
