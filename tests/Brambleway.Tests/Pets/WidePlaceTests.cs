@@ -134,7 +134,7 @@ public sealed class WidePlaceTests : IDisposable
     }
 
     [Fact]
-    public void When_a_window_widens_the_middle_stays_until_there_is_something_to_see_of_the_sides()
+    public void When_a_window_widens_clouds_cover_the_place_and_its_middle_stays_until_the_sides_are_painted()
     {
         using var maySides = new ManualResetEventSlim();
         play.Stage.View.Resize(540, 960);
@@ -152,10 +152,13 @@ public sealed class WidePlaceTests : IDisposable
         var ground = play.Find("Fountain/Summer/Ground/Painted");
         Assert.NotNull(ground.FindActive("Backdrop"));
         Assert.Null(ground.FindActive("Sides"));
+        Assert.NotNull(play.Find("CloudTransition").FindActive("Sky"));
 
         maySides.Set();
         play.Paint();
+        play.Wait(seconds: 2);
         Assert.NotNull(ground.FindActive("Sides"));
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
     }
 
     public void Dispose() => play.Dispose();

@@ -82,9 +82,10 @@ public sealed class PlacePainting
     /// <summary>Whether the still is ready that the window needs. Also requests it.</summary>
     public bool IsStillPainted => ArePainted(isWide ? wideStills : narrowStills);
 
-    /// <summary>Whether the ground is seen, in full detail or not.</summary>
-    public bool IsGroundShown =>
-        Object.Active && (!still.Active || still.Find("Wide").Active || (still.Find("Narrow").Active && narrowStills[0].IsPainted));
+    /// <summary>Whether the ground is seen over the whole width, in full detail or not.</summary>
+    public bool IsGroundShown => Object.Active
+        && !isOnlyMiddle
+        && (!still.Active || wideStill.Active || (!isWide && narrowStills[0].IsPainted));
 
     /// <summary>The opacity of butterflies, bees and dragonflies, from the next frame on.</summary>
     public float Insects { private get; set; } = 1;
