@@ -136,6 +136,7 @@ public sealed class WidePlaceTests : IDisposable
     [Fact]
     public void When_a_window_widens_clouds_cover_the_place_and_its_middle_stays_until_the_sides_are_painted()
     {
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
         using var maySides = new ManualResetEventSlim();
         play.Stage.View.Resize(540, 960);
         play.Travel(WildlifeArea.Id.Fountain);

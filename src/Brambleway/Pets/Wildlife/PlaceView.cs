@@ -126,7 +126,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var isWide = aspect > WidestNarrow;
         summer.FitWindow(isWide);
         winter.FitWindow(isWide);
-        if (On && !IsGroundPainted)
+        if ((summer.Object.Active || winter.Object.Active) && !IsGroundPainted)
             travelClouds.CoverUntilPainted();
     }
 
