@@ -156,6 +156,13 @@ public sealed class Button : Touchable
         ShowSign();
     }
 
+    /// <summary>For a key that does the same as a click.</summary>
+    public void PressKey()
+    {
+        if (IsInteractable)
+            Click();
+    }
+
     protected override Vector2 Measure(float room) => new(
         content.PreferredSize(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
 
