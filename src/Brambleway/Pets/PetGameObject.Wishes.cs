@@ -99,6 +99,8 @@ public sealed partial class PetGameObject
             return;
         Comb(1, gainHeight: 2);
         touchController.LockDoubleTapFor(NoZoomSeconds);
+        if (!HasFurball)
+            touchController.IgnoreTapsHereFor(NoZoomSeconds);
     }
 
     /// <summary>A tap on the pet does the same as one on its balloon.</summary>
@@ -124,6 +126,7 @@ public sealed partial class PetGameObject
         SetFurball(Furball - count);
         if (HasFurball)
         {
+            furballBalloon?.Count = Furball;
             Actor.Nod();
             return;
         }
@@ -160,6 +163,7 @@ public sealed partial class PetGameObject
         {
             ClearAnchor();
             furballBalloon = furballBalloons.Show(balloonAnchor, OnFurballBalloonClick);
+            furballBalloon.Count = Furball;
         }
         else if (Status == Pet.Status.WantIceCream && !IsWantIceCreamBalloonShowing)
         {

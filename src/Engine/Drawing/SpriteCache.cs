@@ -48,7 +48,10 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private readonly Dictionary<string, Sprite> sprites = [];
 
-    /// <summary>Pictures of the interface are painted first: the player has just opened something.</summary>
+    /// <summary>Backgrounds of the interface are painted first: what lies on them is hidden until then.</summary>
+    private readonly ConcurrentQueue<PaintingTask> backgrounds = new();
+
+    /// <summary>Other pictures of the interface come next: the player has just opened something.</summary>
     private readonly ConcurrentQueue<PaintingTask> urgent = new();
 
     private readonly ConcurrentQueue<PaintingTask> others = new();
@@ -194,6 +197,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private ConcurrentQueue<PaintingTask> QueueOf(Sprite sprite) => sprite switch
     {
         { IsPainted: true, IsLarge: true } => largeAgain,
+        { Layer: Layer.Interface, IsLarge: true } => backgrounds,
         { Layer: Layer.Interface } => urgent,
         { IsLarge: true } => large,
         _ => others,
@@ -227,7 +231,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private PaintingTask? TryDequeue(out bool isLimited)
     {
         isLimited = false;
-        if (urgent.TryDequeue(out var task))
+        if (backgrounds.TryDequeue(out var task) || urgent.TryDequeue(out task))
             return task;
         isLimited = TryBeginLarge(out task);
         return isLimited || others.TryDequeue(out task) || largeAgain.TryDequeue(out task) || later.TryDequeue(out task) ? task : null;
@@ -284,6 +288,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Waits for pictures that are being painted: a worker that still draws while the program ends crashes it.</summary>
     public void Dispose()
     {
+        backgrounds.Clear();
         urgent.Clear();
         large.Clear();
         others.Clear();

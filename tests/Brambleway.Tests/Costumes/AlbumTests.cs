@@ -47,10 +47,28 @@ public sealed class AlbumTests : ShopVisit
 
         Play.Stage.View.Resize(720, 1280);
         Play.Wait(seconds: .5);
-        Play.Tap($"{breeds[0]}Profile/Content/Photo");
+        Play.Tap($"{breeds[^1]}Profile/Content/Photo");
         Assert.True(Play.Get<BreedInfoPopUp>().IsShowing);
 
         IEnumerable<Key> Shown() => breeds.Where(breed => Play.Stage.Find($"{breed}Profile")?.FindActive("Photo") != null);
+    }
+
+    [Fact]
+    public void An_opened_profile_stays_in_sight_when_the_window_changes_its_shape()
+    {
+        Play.Stage.View.Resize(720, 1280);
+        Play.OpenPark();
+        Album.Open(Album.Tab.Profile, Key.BonBon);
+        foreach (var (width, height) in new[] { (1600, 900), (1100, 900), (720, 1280), (1920, 1080), (720, 1280) })
+        {
+            Play.Stage.View.Resize(width, height);
+            Play.Wait(seconds: .5);
+            Assert.NotNull(Play.Stage.Find("BonBonProfile")?.FindActive("Photo"));
+            Play.Tap("BonBonProfile/Content/Photo");
+            Assert.True(Play.Get<BreedInfoPopUp>().IsShowing);
+            Play.Get<BreedInfoPopUp>().Hide();
+            Play.Wait(seconds: .5);
+        }
     }
 
     [Fact]

@@ -353,6 +353,43 @@ public sealed class DrawingTests
         Assert.NotEqual(Red, pixels.GetPixel(281, 500 + 110));
     }
 
+    /// <summary>A blue square stands in the middle of red scenery, which becomes twice as wide. Here it always has the same size.</summary>
+    [Fact]
+    public void Scenery_of_a_fixed_size_keeps_it_and_only_its_edges_are_stretched_while_it_is_painted()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var play = new ScenePlayer(width: 562, height: 1000);
+        play.Stage.SpriteCache.Paint = (_, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return draw(scale);
+        };
+        var scenery = new Drawing("Scenery", 400, 400, static (pen, box) =>
+        {
+            pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Red);
+            pen.Rect(box.MidX - 50, box.MidY - 50, 100, 100, 0, Blue);
+        })
+        {
+            StretchesEdges = true,
+        };
+        play.Show(scenery);
+        play.Step();
+        play.Paint();
+
+        mayPaint.Reset();
+        scenery.Width = 800;
+        play.Step(2);
+        using var picture = play.Stage.Photograph();
+        mayPaint.Set();
+
+        // In pixels, the square is still 50 wide and high, and the red reaches over the whole width of 400.
+        using var pixels = SKBitmap.FromImage(picture);
+        var colors = new[] { (281 + 20, 500), (281 + 30, 500), (281, 500 + 20), (281 - 190, 500), (281 + 190, 500 + 90) }
+            .Select(at => pixels.GetPixel(at.Item1, at.Item2));
+        Assert.Equal([Blue, Red, Blue, Red, Red], colors);
+        Assert.NotEqual(Red, pixels.GetPixel(281, 500 + 110));
+    }
+
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
     [Fact]
     public void What_the_world_showed_last_stays_painted_while_it_is_hidden()

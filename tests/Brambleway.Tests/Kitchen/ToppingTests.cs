@@ -53,6 +53,23 @@ public sealed class ToppingTests : KitchenVisit
         Assert.True(topping != Topping.WaferStick || piece.Rotation >= 0, "A stick left of the middle leans left.");
     }
 
+    /// <summary>The picture of the order shows wafers that stick out there.</summary>
+    [Theory]
+    [InlineData(540, 960, -2.4f)]
+    [InlineData(540, 960, 2.4f)]
+    [InlineData(1600, 900, 2.4f)]
+    public void A_click_just_beside_the_cream_puts_the_piece_on_its_edge(int width, int height, float x)
+    {
+        Play.Stage.View.Resize(width, height);
+        PourACone();
+        Cook.OpenDrawer(Topping.WaferStick);
+        Play.Wait(seconds: 1);
+        TapCream(new(x, 1));
+
+        var piece = Assert.Single(Play.Find("Toppings").GetBelow<Picture>()).Object;
+        Assert.InRange(piece.Position.X * MathF.Sign(x), .6f, 1.9f);
+    }
+
     [Fact]
     public void Taps_on_one_point_put_the_pieces_side_by_side()
     {

@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 
@@ -88,6 +89,35 @@ public sealed class TrashCanTests : KitchenVisit
 
         Cook.TakeCone(Cone.Original);
         Assert.Equal(-(6.75f - 1.8f), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
+    }
+
+    /// <summary>A click that came during a slide was lost, and the next one gave the failed ice cream to the guest.</summary>
+    [Theory]
+    [InlineData(1000, 650)]
+    [InlineData(1600, 900)]
+    public void The_can_stays_under_the_pointer_after_a_failed_pour(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        HoldACone();
+        var can = Play.PixelOf(Can.Object.Get<HitArea>());
+        Cook.Pour(LetGo.AboveTheBand);
+        Play.Wait(seconds: .1);
+
+        Play.TapAt(can);
+
+        Assert.Null(Maker.MakingCone);
+    }
+
+    [Fact]
+    public void A_click_counts_although_the_can_slides_away_before_the_button_is_released()
+    {
+        Play.Stage.View.Resize(1600, 900);
+        PourACone();
+        Play.Stage.Input.Press(Play.PixelOf(Can.Object.Get<HitArea>()));
+        Play.Wait(seconds: .2);
+        Play.Stage.Input.Release();
+
+        Assert.Null(Maker.MakingCone);
     }
 
     private void TapTheFullCan()

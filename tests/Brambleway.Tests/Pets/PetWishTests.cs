@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using R3;
 using Vesk.Persistence;
@@ -51,6 +52,48 @@ public sealed class PetWishTests : PetParkTest
         Play.Wait(seconds: .7);
         Assert.True(Goldie.IsWantIceCreamBalloonShowing);
         Assert.False(Play.Get<DoubleTapToZoom>().IsLock);
+    }
+
+    [Fact]
+    public void The_balloon_counts_the_fur_balls_down_and_a_tap_too_many_hits_nothing()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.SetFurball(3);
+        Play.Wait(seconds: .6);
+        var pixel = Play.PixelOf(Play.Find("FurballBalloon/Balloon/Touch").Get<HitArea>());
+        var counts = new List<string>();
+        for (var i = 0; i < 3; i++)
+        {
+            counts.Add(((Label)Play.Find("FurballBalloon").FindActive("Count")!.Find("Words")).Text);
+            Play.TapAt(pixel);
+        }
+        Assert.Equal(["3", "2", ""], counts);
+
+        // A tap on the lawn ends a selection.
+        Play.Get<TouchSelect>().Select(Goldie.GetTouchCollider().Object.Get<TouchSelectable>(), finger: null);
+        Play.TapAt(pixel);
+        Play.Wait(seconds: .6);
+        Assert.True(Goldie.IsSelected());
+        Play.TapAt(pixel);
+        Assert.False(Goldie.IsSelected());
+    }
+
+    [Fact]
+    public void After_an_order_the_park_is_seen_as_before()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.SetHunger(1);
+        Play.Stage.Input.Wheel(new(400, 300), turns: 2);
+        Play.Wait(seconds: 1);
+        var camera = Play.Get<MainCamera>().Camera;
+        var before = camera.Sight;
+        Goldie.OnTakingOrder();
+        Play.Wait(seconds: 3);
+        Assert.NotEqual(before, camera.Sight);
+
+        Play.Get<Kitchen>().MoveOut();
+        Play.Wait(seconds: 1);
+        Assert.Equal(before, camera.Sight);
     }
 
     [Fact]

@@ -133,5 +133,34 @@ public sealed class WidePlaceTests : IDisposable
             TimeSpan.FromMinutes(2)));
     }
 
+    [Fact]
+    public void When_a_window_widens_clouds_cover_the_place_and_its_middle_stays_until_the_sides_are_painted()
+    {
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
+        using var maySides = new ManualResetEventSlim();
+        play.Stage.View.Resize(540, 960);
+        play.Travel(WildlifeArea.Id.Fountain);
+        play.Paint();
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.Contains("still", StringComparison.Ordinal) || name.Contains("side", StringComparison.Ordinal))
+                maySides.Wait();
+            return paint(name, scale, draw);
+        };
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: 1);
+        var ground = play.Find("Fountain/Summer/Ground/Painted");
+        Assert.NotNull(ground.FindActive("Backdrop"));
+        Assert.Null(ground.FindActive("Sides"));
+        Assert.NotNull(play.Find("CloudTransition").FindActive("Sky"));
+
+        maySides.Set();
+        play.Paint();
+        play.Wait(seconds: 2);
+        Assert.NotNull(ground.FindActive("Sides"));
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
+    }
+
     public void Dispose() => play.Dispose();
 }

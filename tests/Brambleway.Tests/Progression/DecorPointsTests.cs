@@ -83,6 +83,27 @@ public sealed class DecorPointsTests : IDisposable
         Assert.Equal(0, ((IconButton)play.Find("DecorPointsDialogButton")).Badge);
     }
 
+    [Fact]
+    public void The_arrow_scrolls_up_and_a_claim_leads_to_the_next_one()
+    {
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
+
+        // A gift box would open over the dialog.
+        var ladder = play.Application.Get<DecorLadder>();
+        foreach (var rung in ladder.Rungs.Where(static rung => rung.DecorPoints % 1000 == 0))
+            ladder.SetRewarded(rung);
+        play.OpenPark();
+        Tap("DecorPointsDialogButton");
+        var scroller = ((ScrollList)play.Find("DecorPointsDialog/Container").GetBelow<Scroller>().Single().Object).Scroller!;
+        foreach (var rung in ladder.Rungs.Where(ladder.IsRewardable))
+            Tap($"Rung{rung.DecorPoints}/Card/Content/Offer/Claim");
+
+        var before = scroller.Offset;
+        Tap("MoreAbove");
+        Assert.InRange(scroller.Offset, before - 1000, before - 300);
+    }
+
     public void Dispose() => play.Dispose();
 
     private void Select()

@@ -100,7 +100,8 @@ public sealed class BoxTests : IDisposable
         Assert.Equal(1, Heard("furniture_box_open"));
         Assert.Equal(3, Heard("random_furniture_box_star"));
         Assert.NotNull(play.Find("Result").FindActive("NewBadge"));
-        play.Tap("Result/Ok");
+        play.Stage.Keyboard.Press(EditKey.Enter);
+        play.Step();
         Assert.False(PopUp.IsShowing);
     }
 

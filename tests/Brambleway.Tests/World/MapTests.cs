@@ -194,6 +194,30 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void An_open_map_can_be_used_while_it_is_painted_for_a_window_of_another_shape()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        HoldBack("Map", mayPaint);
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 8);
+        Tap("MapButton");
+        play.Paint();
+        mayPaint.Reset();
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: 1);
+        using var waiting = SKBitmap.FromImage(play.Stage.Photograph());
+        play.Tap($"{Places}/Close");
+        mayPaint.Set();
+
+        Assert.All([(60, 450), (800, 860), (1540, 450)], at =>
+        {
+            var color = waiting.GetPixel(at.Item1, at.Item2);
+            Assert.True(color.Green > 200 && color.Green > color.Blue + 40, $"{color} at {at}");
+        });
+        Assert.IsNotType<Map>(Menu);
+    }
+
+    [Fact]
     public void Clouds_cover_a_place_until_its_ground_is_painted_and_let_clicks_through()
     {
         using var mayPaint = new ManualResetEventSlim();

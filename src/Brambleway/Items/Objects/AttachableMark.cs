@@ -45,6 +45,8 @@ public sealed class AttachableMark : Component
             scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => owner.Draw(new Pen(canvas))),
             ItemLook.Unit,
             Layer.World);
-        levelText.Text = furniture.RequiredPetLevel > 1 ? $"Lv. {furniture.RequiredPetLevel}" : "";
+
+        // Once for the whole piece: the texts of neighbouring seats would lie over each other.
+        levelText.Text = furniture.RequiredPetLevel > 1 && slotIndex == 0 ? $"Lv. {furniture.RequiredPetLevel}" : "";
     }
 }

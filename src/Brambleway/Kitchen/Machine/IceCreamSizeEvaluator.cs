@@ -12,8 +12,11 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
 
     private const float ColorSeconds = .06f;
 
-    /// <summary>How far above the visible cream its newest turn begins, hidden in the stream. In kitchen units.</summary>
-    private const float HiddenRise = .2f;
+    /// <summary>How far the top of a turn rises, in kitchen units, until the next turn begins above it.</summary>
+    private const float RiseOfTurn = .3f;
+
+    /// <summary>How far the round top of a turn lies below its bounds.</summary>
+    private const float Roundness = .07f;
 
     /// <summary>The word covers the display of the machine, not the nozzle below it.</summary>
     private const float PraiseSize = .72f;
@@ -21,11 +24,13 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
     private static readonly SKColor PositiveColor = new(0xB6, 0xF0, 0x92);
     private static readonly SKColor NegativeColor = new(0xFF, 0x86, 0x80);
 
+    [Inject] private readonly IceCreamMaker.Settings settings = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly SizeScriptableDictionary sizes = null!;
     [Inject] private readonly IceCreamStackDifficultyScriptableDictionary difficulties = null!;
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
     [Inject] private readonly Random random = null!;
@@ -58,10 +63,13 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
     public Action<LineStatusEnum>? OnLineStatusChange { get; set; }
 
     /// <summary>The height in the world at which the player sees the top of the cream.</summary>
-    public float VisibleTop => cream.GetTopPos().Y - HiddenRise * KitchenLayout.Scale;
+    public float VisibleTop => Vector2.Transform(new(0, SeenAt(Object.FromWorld(cream.GetTopPos()).Y)), Object.ToWorld).Y;
 
     /// <summary>Changes only during a pull, and holds until the next visit or throw.</summary>
     public Result LastResult { get; private set; }
+
+    /// <summary>Whether the guest will not like the size of what was poured.</summary>
+    public bool HasFailed => orderPad.Cream != null && LastResult != Result.Pass;
 
     public LineStatusEnum LineStatus
     {
@@ -154,8 +162,20 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
 
     private void ShowOrderedSize()
     {
-        var middle = sizes.Get(orderPad.Breed.OrderIceCreamSize) - HiddenRise;
-        ShowMeasuringLine(middle - halfRange, middle + halfRange);
+        var middle = sizes.Get(orderPad.Breed.OrderIceCreamSize);
+        ShowMeasuringLine(SeenAt(middle - halfRange), SeenAt(middle + halfRange));
+    }
+
+    /// <summary>
+    /// Where the player sees the top of the cream. A new turn begins as a dot above the others, hidden in the stream, so that its
+    /// top jumps. What is seen rises evenly.
+    /// </summary>
+    private float SeenAt(float top)
+    {
+        var turns = (top - settings.CreamFloorStartY - settings.MeltingDeltaY) / settings.CreamFloorIntervalY;
+        var complete = MathF.Floor(turns);
+        var growth = MathF.Min(1, (turns - complete) * settings.CreamFloorIntervalY / RiseOfTurn);
+        return settings.CreamFloorStartY + (complete + growth) * settings.CreamFloorIntervalY - Roundness;
     }
 
     private Result ResultAt(float top)
@@ -185,7 +205,7 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
         var isPass = LastResult == Result.Pass;
         Tint(isPass ? PositiveColor : NegativeColor);
         var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
-        feedbackEffect.Play(
-            praise, uiCamera.Object.WorldPosition + new Vector2(0, MachineScene.DisplayY * KitchenLayout.Scale), PraiseSize);
+        var place = uiCamera.Object.WorldPosition + new Vector2(kitchen.StationX, MachineScene.DisplayY) * KitchenLayout.Scale;
+        feedbackEffect.Play(praise, place, PraiseSize);
     }
 }

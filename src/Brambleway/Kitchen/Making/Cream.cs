@@ -30,7 +30,10 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
     [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject rotateHandleSubject = null!;
     [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
 
-    /// <summary>The tweens that follow the handle's speed and stop with the pour.</summary>
+    /// <summary>
+    /// The tweens that follow the handle's speed and stop with the pour. The cream does not sink afterwards: its top stays where it
+    /// was measured.
+    /// </summary>
     private readonly List<Tween> growing = [];
 
     private float lastWidth;
@@ -168,7 +171,7 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
         place.Rotation = 0;
         floor.Size = Vector2.Zero;
         place.Position = new(index == 0 ? 0 : random.Within(settings.CreamRandomX), GetFloorPosY(index) + settings.MeltingDeltaY);
-        place.MoveYTo(GetFloorPosY(index), 1.4f);
+        growing.Add(place.MoveYTo(GetFloorPosY(index), 1.4f));
         growing.Add(floor.WidenTo(width, 1.6f));
         growing.Add(floor.RaiseTo(settings.CreamHeight, .8f));
         growing.Add(place.RotateTo(random.Within(settings.CreamRandomEulerAngles), .8f));

@@ -19,6 +19,7 @@ public sealed partial class IceCreamMaker(
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly AddToppingSubject addToppingSubject = null!;
     [Inject] private readonly ToppingScriptableDictionary toppingTable = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -99,7 +100,10 @@ public sealed partial class IceCreamMaker(
         addToppingSubject.Publish(new(slot.GetTopping(), slot.AddedAmount));
     }
 
-    /// <summary>Brings into view what the ice cream needs next. One without cream can only be thrown away.</summary>
+    /// <summary>
+    /// Brings into view what the ice cream needs next. One without cream can only be thrown away. After a failed pour the kitchen
+    /// stays, so that the trash can does not slide away from the pointer.
+    /// </summary>
     public void GoOn()
     {
         if (MakingCone == null)
@@ -108,13 +112,15 @@ public sealed partial class IceCreamMaker(
             kitchen.GoOnTo(Station.IceCreamMachine, Station.IceCreamMachine);
         else if (MakingIceCream == null)
             kitchen.GoOnTo(Station.Guest, Station.Guest);
-        else if (!cream.IsEmpty())
+        else if (!cream.IsEmpty() && !sizeEvaluator.HasFailed)
             kitchen.GoOnTo(Station.ToppingDrawers, next: Station.Guest);
     }
 
     /// <summary>What a tap puts a topping on: the cream, and beside it an area around the ice cream.</summary>
     public void AcceptToppings(bool isClickable, bool isOnCream)
     {
+        var top = cream.IsEmpty() ? 3.4f : iceCream.FromWorld(cream.GetTopPos()).Y + 2;
+        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth, 2.9f, top);
         addToppingClickable.Active = isClickable;
         if (isOnCream)
             cream.EnableCreamCollider();
@@ -128,6 +134,7 @@ public sealed partial class IceCreamMaker(
         Own(putTrashSubject.Stream.Subscribe(_ => ThrowInTrashCan()));
         Own(coneSelectedSubject.Stream.Subscribe(selected => MakingCone = selected.Cone));
         Own(startExtractSubject.Stream.Subscribe(_ => OnStartExtract()));
+        Own(addToppingClickable.Get<HitArea>().Clicked.Where(static at => !at.Finger.HasMoved).Subscribe(OnTryToAddTopping));
         Own(drawerChangeSubject.Stream.Subscribe(drawer => AcceptToppings(isClickable: drawer != null, isOnCream: drawer != null)));
     }
 

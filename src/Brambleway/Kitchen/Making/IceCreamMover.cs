@@ -26,6 +26,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     [Inject] private readonly CreamNozzle nozzle = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
@@ -160,7 +161,8 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         if (IsTaken)
             return;
         var isAtDrawers = station == Station.ToppingDrawers;
-        maker.AcceptToppings(isClickable: isAtDrawers && cream.IsEmpty() && maker.MakingCone != null, isOnCream: isAtDrawers);
+        var takesTopping = maker.MakingCone != null && (cream.IsEmpty() || drawers.OpenedToppingDrawer != null);
+        maker.AcceptToppings(isClickable: isAtDrawers && takesTopping, isOnCream: isAtDrawers);
         if (isAtDrawers)
             MoveIceCreamToToppingDrawerReadyPos();
         else

@@ -17,6 +17,9 @@ public static class MakingScene
 
     private const int Drips = 3;
 
+    /// <summary>From the ice cream: where its surroundings reach over drawers, a click opens the drawer.</summary>
+    private const float BehindDrawers = 2.05f;
+
     /// <summary>Behind the stream, so that the stream runs into the cream without a line between them.</summary>
     private const int RimOrder = ConeBehindOrder + 1;
 
@@ -30,8 +33,8 @@ public static class MakingScene
         var body = Body(strip, coneBehind, coneFront, CreamTree(sprites, settings), toppings);
         var addToppingClickable = new SceneObject("AddToppingClickable")
         {
-            Depth = 1,
-            Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable],
+            Depth = BehindDrawers,
+            Components = [new HitArea(), clickable],
         };
         var iceCream = IceCream(body, MeasuringLines(sprites), creamHint, addToppingClickable);
         return new("IceCreamMaker")
@@ -73,7 +76,7 @@ public static class MakingScene
             Depth = -4,
             Components =
             [
-                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false }, new GOButton(),
+                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false },
                 new TrashCan(), new TrashCanView(container, can, heap, lid, tag, text, crumbs), crumbs,
             ],
             Children = [container],

@@ -67,8 +67,11 @@ public sealed class TrashCan : Component, IDragAndDropable
 
     protected override void Created()
     {
-        Object.Get<HitArea>().ClickableWhen = () => IsFull || maker.IsThrowableToTrashCan();
-        Object.Get<GOButton>().OnClick += _ => PutTrashByClick();
+        var area = Object.Get<HitArea>();
+        area.ClickableWhen = () => IsFull || maker.IsThrowableToTrashCan();
+
+        // Not its clicks: the can may slide to the next station while the button of the mouse is down.
+        Own(area.Released.Where(static at => !at.Finger.HasMoved && !at.Finger.IsCancelled).Subscribe(_ => PutTrashByClick()));
     }
 
     private void PutTrash()

@@ -9,6 +9,7 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
 {
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -25,7 +26,7 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
 
     protected override void Created()
     {
-        addToppingClickable.Object.Get<HitArea>().ClickableWhen = () => LacksCream;
+        addToppingClickable.Object.Get<HitArea>().ClickableWhen = () => LacksCream || drawers.OpenedToppingDrawer != null;
         addToppingClickable.OnClick += _ => OnTryToAddTopping();
         Own(tryToHoldSubject.Stream.Where(_ => maker.MakingCone == null).Subscribe(_ => Blink(coneEmptyHelper)));
         Own(startExtractSubject.Stream.Subscribe(_ => Hide(creamEmptyHelper)));

@@ -48,6 +48,7 @@ public sealed class PlacePainting
     private SceneObject narrowScenery = null!;
     private SceneObject wideScenery = null!;
     private bool isWide;
+    private bool isOnlyMiddle;
 
     public PlacePainting(string season, Place place, SpriteCache spriteCache, int order)
     {
@@ -76,12 +77,15 @@ public sealed class PlacePainting
     /// <summary>Whether all that the window shows is ready. Also requests what is missing.</summary>
     public bool IsPainted => scenery != null && ArePainted(sprites) & (!isWide || ArePainted(sideSprites));
 
+    private bool IsBackdropPainted => sprites[0].IsPainted || sprites[0].HasFailed;
+
     /// <summary>Whether the still is ready that the window needs. Also requests it.</summary>
     public bool IsStillPainted => ArePainted(isWide ? wideStills : narrowStills);
 
-    /// <summary>Whether the ground is seen, in full detail or not.</summary>
-    public bool IsGroundShown =>
-        Object.Active && (!still.Active || still.Find("Wide").Active || (still.Find("Narrow").Active && narrowStills[0].IsPainted));
+    /// <summary>Whether the ground is seen over the whole width, in full detail or not.</summary>
+    public bool IsGroundShown => Object.Active
+        && !isOnlyMiddle
+        && (!still.Active || wideStill.Active || (!isWide && narrowStills[0].IsPainted));
 
     /// <summary>The opacity of butterflies, bees and dragonflies, from the next frame on.</summary>
     public float Insects { private get; set; } = 1;
@@ -105,13 +109,7 @@ public sealed class PlacePainting
     public void FitWindow(bool isWideWindow)
     {
         isWide = isWideWindow;
-        if (scenery == null)
-            return;
-        sides.Active = wideScenery.Active = isWide;
-        narrowScenery.Active = !isWide;
-
-        // Until the sides are painted, the stills are shown again.
-        if (Object.Active)
+        if (scenery != null && Object.Active)
             ShowFinest();
     }
 
@@ -125,7 +123,7 @@ public sealed class PlacePainting
     {
         if (!Object.Active)
             return;
-        if (still.Active)
+        if (still.Active || isOnlyMiddle || !IsBackdropPainted)
             ShowFinest();
         if (!scenery!.Active)
             return;
@@ -136,15 +134,23 @@ public sealed class PlacePainting
         }
     }
 
+    /// <summary>
+    /// After a resize, the middle that was there stays until there is something to see of the sides. The cache may also have freed the
+    /// backdrop, and then nothing that stands on it is shown.
+    /// </summary>
     private void ShowFinest()
     {
-        scenery!.Active = painted!.Active = IsPainted;
+        var isWhole = IsPainted;
+
+        // The parts of a wide still appear together.
+        var isWideShown = isWide && !isWhole && ArePainted(wideStills);
+        isOnlyMiddle = isWide && !isWhole && !isWideShown && ArePainted(sprites);
+        scenery!.Active = painted!.Active = isWhole || isOnlyMiddle;
+        sides.Active = wideScenery.Active = isWide && !isOnlyMiddle;
+        narrowScenery.Active = !sides.Active;
         still.Active = !scenery.Active;
         if (!still.Active)
             return;
-
-        // The parts of a wide still appear together. Only after a resize is there a narrow one to show until then.
-        var isWideShown = isWide && ArePainted(wideStills);
         wideStill.Active = isWideShown;
         narrowStill.Active = !isWide || (!isWideShown && narrowStills[0].IsPainted);
     }

@@ -25,6 +25,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     [Inject] private readonly GameStarter gameStarter = null!;
     [Inject] private readonly SnowingPlayer snow = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
 
     private readonly List<PlaceVisitor> visitors = [];
     private PlacePainting summer = null!;
@@ -125,6 +126,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var isWide = aspect > WidestNarrow;
         summer.FitWindow(isWide);
         winter.FitWindow(isWide);
+        if ((summer.Object.Active || winter.Object.Active) && !IsGroundPainted)
+            travelClouds.CoverUntilPainted();
     }
 
     /// <summary>The animals are painted before their place, so that they don't come later than that.</summary>

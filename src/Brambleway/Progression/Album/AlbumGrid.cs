@@ -25,6 +25,9 @@ public sealed class AlbumGrid : Component
     private readonly Table table;
     private readonly AlbumSpread spread;
 
+    /// <summary>The cell to which the list scrolls as soon as it is laid out.</summary>
+    private Cell? awaited;
+
     /// <summary>The size is that of a cell in the list.</summary>
     public AlbumGrid(string name, Vector2 cellSize, float rowGap, bool hasCraftPaper = false)
     {
@@ -56,6 +59,7 @@ public sealed class AlbumGrid : Component
     public void GoToStart()
     {
         Arrange();
+        awaited = null;
         list.Scroller!.GoTo(0, atOnce: true);
         spread.Open(0);
     }
@@ -63,9 +67,9 @@ public sealed class AlbumGrid : Component
     public void GoTo(Element cell)
     {
         Arrange();
-        if (spread.Active)
-            spread.Open(cells.FindIndex(other => other == cell));
-        else
+        awaited = null;
+        spread.Open(cells.FindIndex(other => other == cell));
+        if (!spread.Active)
             list.Scroller!.Centre(cell, atOnce: true);
     }
 
@@ -74,6 +78,9 @@ public sealed class AlbumGrid : Component
     /// <summary>Activates at most one cell a frame, the nearest to the middle of the view first.</summary>
     protected override void Updated(float seconds)
     {
+        if (awaited != null)
+            list.Scroller!.Centre(awaited, atOnce: true);
+        awaited = null;
         Arrange();
         if (spread.Active)
             cells.Find(static cell => cell is { IsActive: true, IsShown: false })?.Show();
@@ -85,6 +92,8 @@ public sealed class AlbumGrid : Component
     private void Arrange()
     {
         var isBook = Stage.View.IsLandscape;
+        if (isBook && !spread.Active)
+            OpenWhatIsInSight();
         if (isBook)
             spread.Arrange(cells);
         if (spread.Active == isBook)
@@ -98,7 +107,18 @@ public sealed class AlbumGrid : Component
             cell.SizeDelta = cellSize;
         }
         spread.IsOutdated = true;
+        awaited = cells.ElementAtOrDefault(spread.Focus);
     }
+
+    /// <summary>The book opens at the profile that was opened in the list, or else at the one in the middle of the view.</summary>
+    private void OpenWhatIsInSight()
+    {
+        if (cells.Count > 0 && DistanceFromMiddle(spread.Focus) > list.Height / 2)
+            spread.Open(Enumerable.Range(0, cells.Count).MinBy(DistanceFromMiddle));
+    }
+
+    private float DistanceFromMiddle(int cell) =>
+        MathF.Abs((cell / Columns + .5f) * (cellSize.Y + rowGap) - list.Scroller!.Offset - list.Height / 2);
 
     private void ShowNearest()
     {
@@ -106,7 +126,7 @@ public sealed class AlbumGrid : Component
         var (nearest, nearestDistance) = ((Cell?)null, halfView + cellSize.Y);
         for (var i = 0; i < cells.Count; i++)
         {
-            var distance = MathF.Abs((i / Columns + .5f) * (cellSize.Y + rowGap) - list.Scroller!.Offset - halfView);
+            var distance = DistanceFromMiddle(i);
             if (distance > halfView + cellSize.Y)
             {
                 cells[i].Hide();

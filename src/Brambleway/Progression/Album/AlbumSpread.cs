@@ -50,6 +50,9 @@ public sealed class AlbumSpread : Layers
     /// <summary>The number of the left page, from 0.</summary>
     public int LeftPage { get; private set; }
 
+    /// <summary>The cell that stays in sight when the window's shape changes: the last one opened, or the first of the pages turned to.</summary>
+    public int Focus { get; private set; }
+
     private int CellsInView => 2 * cellsOnLeaf;
 
     public int CountWithBlanks(int animals) => Math.Max(1, (animals + CellsInView - 1) / CellsInView) * CellsInView;
@@ -59,7 +62,6 @@ public sealed class AlbumSpread : Layers
     {
         if (Size == arrangedSize && !IsOutdated)
             return;
-        var firstCell = LeftPage * cellsOnLeaf;
         arrangedSize = Size;
         IsOutdated = false;
         var room = new Vector2(Width / 2, Height) - AlbumLeaf.Margins.Size;
@@ -84,12 +86,13 @@ public sealed class AlbumSpread : Layers
         leaves.Skip(leavesNeeded).ToList().ForEach(static leaf => leaf.Destroy());
         leaves.RemoveRange(leavesNeeded, leaves.Count - leavesNeeded);
         leaves.ForEach(leaf => leaf.Arrange(columns, rows, hasCraftPaper));
-        Open(firstCell);
+        Open(Math.Clamp(Focus, 0, Math.Max(0, cells.Count - 1)));
     }
 
     /// <summary>Shows the pages with this cell at once.</summary>
     public void Open(int cell)
     {
+        Focus = cell;
         LeftPage = cell / cellsOnLeaf / 2 * 2;
         ShowPages();
     }
@@ -102,6 +105,7 @@ public sealed class AlbumSpread : Layers
             return;
         ShowPages();
         LeftPage = next;
+        Focus = next * cellsOnLeaf;
         ShowButtons();
         var (front, back, below) = step > 0
             ? (leaves[former + 1], leaves[next], leaves[next + 1])

@@ -13,6 +13,9 @@ public sealed class DecorPointsDialog : Dialog
     /// <summary>The number of rungs visible without scrolling.</summary>
     private const int RungsAtFoot = 3;
 
+    /// <summary>How far a click on the arrow scrolls, as a share of what is in sight.</summary>
+    private const float PageShare = .8f;
+
     [Inject] private readonly DecorLadder ladder = null!;
     [Inject] private readonly DecorPoints.Persistence points = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;
@@ -50,13 +53,18 @@ public sealed class DecorPointsDialog : Dialog
     {
         // Only a wide dialog has room for it beside the ladder.
         var picture = new Vignette(ParkIllustrations.Prize) { Active = false };
-        var arrow = new Drawing("MoreAbove", 68, 68, PaintArrow)
+        var scroller = list.Scroller!;
+        var arrow = new Touchable("MoreAbove")
         {
+            Width = Gaps.Touch,
+            Height = Gaps.Touch,
             Pin = new(.5f, 1, 0, -Trellis.FrameWidth / 2),
             Pivot = new(.5f, .5f),
-            Components = [new MoreAbove(list.Scroller!)],
+            Clicked = () => scroller.GoTo(scroller.Offset - list.Height * PageShare),
+            Components = [new MoreAbove(scroller), new ButtonClickSoundEffector()],
+            Children = [new Drawing("Arrow", 68, 68, PaintArrow)],
         };
-        var frame = new Drawing("Frame", Trellis.Frame) { IsTouchable = false, Children = [arrow] };
+        var frame = new Drawing("Frame", Trellis.Frame) { IsTouchable = false };
         var body = Windows.Dialog(
             "Container",
             Language.Id.DecorPointsReward.Text(),
@@ -66,7 +74,7 @@ public sealed class DecorPointsDialog : Dialog
             picture,
             pointsText,
             new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
-            new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, frame] });
+            new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, frame, arrow] });
         body.LeftPart = 3;
         body.Rearranged = () =>
         {
@@ -97,11 +105,11 @@ public sealed class DecorPointsDialog : Dialog
     private IEnumerable<Wait> SnapWhenLaidOut()
     {
         yield return Wait.NextFrame;
-        ScrollSnapTo();
+        ScrollSnapTo(atOnce: true);
     }
 
     /// <summary>To the first rung that can be claimed, or else to the one after the last that was.</summary>
-    private void ScrollSnapTo()
+    private void ScrollSnapTo(bool atOnce)
     {
         var claimable = Array.FindIndex(elements, element => ladder.IsRewardable(element.Rung));
         var claimed = Array.FindLastIndex(elements, element => ladder.IsRewarded(element.Rung));
@@ -110,7 +118,7 @@ public sealed class DecorPointsDialog : Dialog
         // The rung above it begins at the upper edge.
         var above = elements.Skip(index + 2).Sum(static element => element.Height) + Gaps.S;
         var last = claimable >= 0 ? claimable : claimed;
-        scroller.GoTo(last >= RungsAtFoot ? above : scroller.End, atOnce: true);
+        scroller.GoTo(last >= RungsAtFoot ? above : scroller.End, atOnce);
     }
 
     private void OnClaimClick(DecorPointsDialogElement element)
@@ -125,11 +133,18 @@ public sealed class DecorPointsDialog : Dialog
             analytics.LogEvent($"decor_points_{rung.DecorPoints}");
         UpdateView(element);
         button.UpdateView();
+        if (Array.Exists(elements, next => ladder.IsRewardable(next.Rung)))
+            ScrollSnapTo(atOnce: false);
     }
 
     /// <summary>Shows its element while there are rungs above those in sight.</summary>
     private sealed class MoreAbove(Scroller scroller) : Component
     {
-        protected override void Updated(float seconds) => ((Element)Object).Opacity = scroller.Offset > Gaps.L ? 1 : 0;
+        protected override void Updated(float seconds)
+        {
+            var arrow = (Element)Object;
+            arrow.IsTouchable = scroller.Offset > Gaps.L;
+            arrow.Opacity = arrow.IsTouchable ? 1 : 0;
+        }
     }
 }

@@ -10,6 +10,8 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class ModalOverlay : Overlay
 {
+    [Inject] private readonly PlatformScreens platformScreens = null!;
+
     /// <summary>Called each time that it begins to appear.</summary>
     public Action? OnShow { get; set; }
 
@@ -62,6 +64,7 @@ public abstract class ModalOverlay : Overlay
     protected override void Destroyed()
     {
         base.Destroyed();
+        platformScreens.Changed -= OnPlatformScreensChange;
         Stage.Clocks.Release(this);
     }
 
@@ -79,6 +82,7 @@ public abstract class ModalOverlay : Overlay
         Container = Build();
         Object.Add(Background);
         Object.Add(Container);
+        platformScreens.Changed += OnPlatformScreensChange;
     }
 
     /// <summary>Hides only now, so that its children are created with the rest of the scene.</summary>
@@ -88,9 +92,15 @@ public abstract class ModalOverlay : Overlay
             Background.Active = Container.Active = false;
     }
 
+    private void OnPlatformScreensChange()
+    {
+        if (Overlays.Top == this)
+            DimOnlyTopOverlay();
+    }
+
     /// <summary>
-    /// Only the top overlay dims the background. A dialog or a reward hides the dialogs below it, which would stick out from behind
-    /// it or show through.
+    /// Only the top overlay dims the background. A dialog, a reward or a screen of the platform hides the dialogs below it, which would
+    /// stick out from behind it or show through.
     /// </summary>
     private void DimOnlyTopOverlay()
     {
@@ -99,7 +109,7 @@ public abstract class ModalOverlay : Overlay
         {
             modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();
             if (modal is Dialog)
-                modal.Container.Opacity = modal == top || top is not (Dialog or PopUp) ? 1 : 0;
+                modal.Container.Opacity = !platformScreens.IsAnyOpen && (modal == top || top is not (Dialog or PopUp)) ? 1 : 0;
         }
     }
 }

@@ -57,6 +57,9 @@ public sealed class Button : Touchable
         }
     }
 
+    /// <summary>Hides the sign while it does not apply.</summary>
+    public bool ShowsSign { set => icon!.Active = value; }
+
     /// <summary>A line above the words, for example what happens for the price that they name.</summary>
     public Element FirstLine
     {
@@ -151,6 +154,13 @@ public sealed class Button : Touchable
     {
         signs = (onTag, onColor);
         ShowSign();
+    }
+
+    /// <summary>For a key that does the same as a click.</summary>
+    public void PressKey()
+    {
+        if (IsInteractable)
+            Click();
     }
 
     protected override Vector2 Measure(float room) => new(

@@ -25,6 +25,9 @@ public class Drawing : Layers
     /// <inheritdoc cref="Surface.CutAround"/>
     public Vector2 CutAround { init => surface.CutAround = value; }
 
+    /// <inheritdoc cref="Surface.StretchesEdges"/>
+    public bool StretchesEdges { init => surface.StretchesEdges = value; }
+
     protected void Change(string look, PaintSurface paint) => surface.Set(look, paint);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);

@@ -19,6 +19,10 @@ public sealed class Surface(Element owner)
     /// <summary>In square design units. Larger ones are painted when they open: together they would take some 70 MB.</summary>
     private const float LargestPrewarmed = 600_000;
 
+    /// <summary>Which part of an old picture's edge is stretched. Its outermost pixels are half transparent.</summary>
+    private const float EdgeStart = 2;
+    private const float EdgeWidth = 6;
+
     private static readonly Dictionary<Delegate, int> Numbers = [];
 
     private string look = "";
@@ -36,6 +40,14 @@ public sealed class Surface(Element owner)
     /// </summary>
     public Vector2? CutAround { get; set; }
 
+    /// <summary>
+    /// For scenery that always has the same size around the middle: the old picture keeps it, too, and only its edges are stretched.
+    /// </summary>
+    public bool StretchesEdges { get; set; }
+
+    /// <summary>Whether there is a picture of the current look, of any size.</summary>
+    public bool HasPicture => shown != null;
+
     /// <summary>Its picture is painted ahead, however large it is, and stays painted while the element is hidden.</summary>
     public bool IsKept { get; init; }
 
@@ -50,10 +62,13 @@ public sealed class Surface(Element owner)
     public static Sprite Picture(SpriteCache spriteCache, string look, Vector2 size, PaintSurface paint)
     {
         var (width, height) = (MathF.Round(size.X), MathF.Round(size.Y));
-        return spriteCache.Get($"{look} {width}x{height}", scale => Finish.Render(
-            new(-Reach, -Reach, width + Reach, height + Reach),
-            scale,
-            canvas => paint(new Pen(canvas), new(0, 0, width, height))));
+        return spriteCache.Get(
+            $"{look} {width}x{height}",
+            scale => Finish.Render(
+                new(-Reach, -Reach, width + Reach, height + Reach),
+                scale,
+                canvas => paint(new Pen(canvas), new(0, 0, width, height))),
+            expected: new(0, -height, width, 0));
     }
 
     /// <summary>
@@ -92,6 +107,11 @@ public sealed class Surface(Element owner)
                 painter.Opacity *= Canvas.Unseen;
             return;
         }
+        if (StretchesEdges && shownSize != area.Size)
+        {
+            DrawStretchingEdges(painter, area);
+            return;
+        }
         if (CutAround is not { } point || shownSize == area.Size)
         {
             DrawShown(painter, area);
@@ -102,6 +122,35 @@ public sealed class Surface(Element owner)
         var size = shownSize * MathF.Max(area.Width / shownSize.X, area.Height / shownSize.Y);
         DrawShown(painter, Area.Around(area.Middle + (new Vector2(.5f) - point) * (size - area.Size), size));
         painter.Canvas.Restore();
+    }
+
+    private void DrawStretchingEdges(Painter painter, in Area area)
+    {
+        var middle = Area.Around(area.Middle, Vector2.Min(area.Size, shownSize));
+        for (var i = 0; i < 9; i++)
+        {
+            var (left, right, boxLeft, boxRight) = Part(i % 3, area.Left, area.Right, middle.Left, middle.Right, shownSize.X);
+            var (bottom, top, boxBottom, boxTop) = Part(i / 3, area.Bottom, area.Top, middle.Bottom, middle.Top, shownSize.Y);
+            if (right <= left || top <= bottom)
+                continue;
+            painter.Canvas.Save();
+            painter.Canvas.ClipRect(new(left, -top, right, -bottom));
+            DrawShown(painter, new(boxLeft, boxBottom, boxRight, boxTop));
+            painter.Canvas.Restore();
+        }
+    }
+
+    /// <summary>The range of a part (0 before the middle, 1 the middle, 2 after it), and that of the whole picture if it is drawn for this part.</summary>
+    private static (float From, float To, float BoxFrom, float BoxTo) Part(int part, float from, float to, float middleFrom, float middleTo, float length)
+    {
+        var centre = (from + to) / 2;
+        var (before, after) = ((middleFrom - from) / EdgeWidth, (to - middleTo) / EdgeWidth);
+        return part switch
+        {
+            0 => (from, middleFrom, from - EdgeStart * before, from + (length - EdgeStart) * before),
+            1 => (middleFrom, middleTo, centre - length / 2, centre + length / 2),
+            _ => (middleTo, to, to - (length - EdgeStart) * after, to + EdgeStart * after),
+        };
     }
 
     private void DrawShown(Painter painter, in Area box)

@@ -38,14 +38,15 @@ public static class Windows
 
     /// <summary>The large button of a dialog that has only one answer.</summary>
     public static Button OnlyAnswer(string name, string words, SKColor color, Action clicked) =>
-        new(name, words, color) { Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = clicked };
+        new(name, words, color) { Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = clicked, Components = [new AnswersEnter()] };
 
-    /// <summary>The answer buttons of a dialog; the preferred one is on the right and wider.</summary>
+    /// <summary>The answer buttons of a dialog; the preferred one is on the right and wider, and answers to Enter.</summary>
     public static Row Answers(Button other, Button best)
     {
         other.Grow = .7f;
         best.Grow = 1;
         other.Tall = best.Tall = true;
+        best.Add(new AnswersEnter());
         Label.ShareSize(other.Label, best.Label);
         return new("Answers") { Gap = Gaps.M, Height = 128, Children = [other, best] };
     }

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Flies to a guest that orders or reads a flyer, and travels to the area that the player's level has just opened.</summary>
+/// <summary>
+/// Flies to a guest that orders or reads a flyer, shows the park after an order as it was seen before, and travels to the area that the player's level has just opened.
+/// </summary>
 public sealed class CameraTrips : Component
 {
     private const float NewAreaDelay = .2f;
@@ -17,8 +19,10 @@ public sealed class CameraTrips : Component
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private Routine? visit;
+    private MainCamera.View? viewBeforeOrder;
 
     public void OnLevelContentsUnlockPopUpHide()
     {
@@ -32,8 +36,23 @@ public sealed class CameraTrips : Component
     protected override void Created()
     {
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
-        Own(takingOrderSubject.Stream.Subscribe(order => FlyTo(order.Guest)));
+        Own(takingOrderSubject.Stream.Subscribe(order => OnTakingOrder(order.Guest)));
         Own(promoteSubject.Stream.Subscribe(promotion => FlyTo(promotion.Guest)));
+        Own(worldTransitSubject.Stream.Where(static transit => transit.From is Kitchen).Subscribe(_ => ReturnToPark()));
+    }
+
+    private void OnTakingOrder(IGuest guest)
+    {
+        viewBeforeOrder = areas.Current == Areas.Id.My ? mainCamera.CurrentView : null;
+        FlyTo(guest);
+    }
+
+    /// <summary>At once: the kitchen still covers the park.</summary>
+    private void ReturnToPark()
+    {
+        if (viewBeforeOrder is { } view)
+            mainCamera.Return(view);
+        viewBeforeOrder = null;
     }
 
     private void FlyTo(IGuest guest)

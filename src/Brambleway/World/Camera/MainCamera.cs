@@ -53,6 +53,9 @@ public sealed class MainCamera : Component
         ? 2 * ClearedShare * baseEditor.CoveredHeight * Stage.View.Aspect / PlayScene.ScreenWidth
         : 0;
 
+    /// <summary>What it shows now, for <see cref="Return"/>.</summary>
+    public View CurrentView => new(Object.Position, camera.Size == lastUsual ? null : camera.Size);
+
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
     /// <summary>The part of the world that may be seen.</summary>
@@ -74,6 +77,17 @@ public sealed class MainCamera : Component
         camera.Size = UsualSize;
         ResetZoom();
         Object.Position = Clear(to, camera.Size);
+    }
+
+    /// <summary>Shows what it showed before, as far as the window's present shape allows.</summary>
+    public void Return(View view)
+    {
+        Free();
+        Object.Position = view.Middle;
+        ResetZoom();
+        camera.Size = ClampSize(view.Size ?? UsualSize);
+        pinchToZoom.ZoomTo(camera.Size);
+        StayInside();
     }
 
     /// <summary>Flies to a guest, or as near as the boundary allows.</summary>
@@ -170,4 +184,7 @@ public sealed class MainCamera : Component
         camera.StopTweens();
         doubleTapToZoom.Stop();
     }
+
+    /// <summary>The size is null if it is the usual one for the window.</summary>
+    public readonly record struct View(Vector2 Middle, float? Size);
 }

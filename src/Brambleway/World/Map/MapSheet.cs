@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -20,12 +21,21 @@ public sealed class MapSheet : Layers
     private const float SignScale = 1.2f;
     private const float RoomForSigns = 2200;
 
+    private const float Corner = 60;
+    private const float FrameWidth = 15;
+
+    private static readonly SKColor Meadow = Tone.Hex("B5DC82");
+    private static readonly SKColor Snow = Tone.Hex("E6F0F8");
+
+    private readonly SKPaint plain = new() { IsAntialias = true };
+    private readonly SKPaint frame = new() { IsAntialias = true, IsStroke = true, StrokeWidth = FrameWidth };
     private readonly Surface sheet;
     private readonly Surface panorama;
     private readonly MapScenery scenery = new();
     private readonly MapPlace[] places;
     private readonly Element heading;
     private readonly Element close;
+    private bool isWinter;
 
     public MapSheet(MapPlace[] places, Element heading, Element close)
         : base("Container")
@@ -43,6 +53,7 @@ public sealed class MapSheet : Layers
     /// <summary>Lays the map out for a screen of this size, and returns its own. A hidden map forgets its last picture.</summary>
     public Vector2 Fit(Vector2 screen, bool isWinter)
     {
+        this.isWinter = isWinter;
         var season = isWinter ? "Winter" : "Summer";
         if (!Active)
         {
@@ -73,5 +84,26 @@ public sealed class MapSheet : Layers
         return new(PlayScene.ScreenWidth, MapPainting.Height);
     }
 
-    protected override void Draw(Painter painter) => (scenery.Active ? panorama : sheet).Draw(painter);
+    /// <summary>The places can be used before their land is painted.</summary>
+    protected override void Draw(Painter painter)
+    {
+        var land = scenery.Active ? panorama : sheet;
+        var opacity = painter.Opacity;
+        land.Draw(painter);
+        if (land.HasPicture || painter.Opacity == opacity)
+            return;
+        painter.Opacity = opacity;
+        DrawPlainLand(painter);
+    }
+
+    private void DrawPlainLand(Painter painter)
+    {
+        var area = Area;
+        var box = new SKRect(area.Left, -area.Top, area.Right, -area.Bottom);
+        box.Inflate(-8, -8);
+        plain.Color = (isWinter ? Snow : Meadow).Opacity(painter.Opacity);
+        frame.Color = SKColors.White.Opacity(painter.Opacity);
+        painter.Canvas.DrawRoundRect(box, Corner, Corner, plain);
+        painter.Canvas.DrawRoundRect(box, Corner, Corner, frame);
+    }
 }

@@ -3,7 +3,7 @@ using Vesk.Animation;
 
 namespace Brambleway;
 
-/// <summary>Covers the place where the player has travelled to with clouds, if it is still being painted.</summary>
+/// <summary>Covers a wild place with clouds while it is being painted, after the player has travelled there or widened the window.</summary>
 public sealed class TravelClouds : Component
 {
     private const float MostSeconds = 15;
@@ -18,7 +18,7 @@ public sealed class TravelClouds : Component
         areas.GetArea(areas.Current)!.Object.TryGet<PlaceView>() is not { IsGroundPainted: false }
         && !Stage.Seen.Any(static seen => seen is Picture { Sprite.IsAwaited: true });
 
-    /// <summary>To be called on arrival.</summary>
+    /// <summary>To be called on arrival, and when the window needs more of the place.</summary>
     public void CoverUntilPainted() => StartRoutine(ref cover, Cover());
 
     private IEnumerable<Wait> Cover()

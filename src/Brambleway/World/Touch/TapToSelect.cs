@@ -20,7 +20,7 @@ public sealed class TapToSelect : Component
 
     private void OnTap(Finger finger)
     {
-        if (!IsLock && Instead?.Invoke(finger) != true)
+        if (!IsLock && !touchController.IgnoresTapAt(finger.Position) && Instead?.Invoke(finger) != true)
             touchSelect.SelectScreenPosition(finger);
     }
 }

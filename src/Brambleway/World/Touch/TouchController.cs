@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Touch;
@@ -10,6 +11,9 @@ namespace Brambleway;
 /// <summary>The one place that decides which gestures work in the park. They ask it whenever the player makes one.</summary>
 public sealed class TouchController : Component
 {
+    /// <summary>How far a hurried click may stray, as a share of the window's height.</summary>
+    private const float Stray = .05f;
+
     [Inject] private readonly TouchSelect touchSelect = null!;
     [Inject] private readonly GameStarter gameStarter = null!;
     [Inject] private readonly OverlayList overlays = null!;
@@ -20,6 +24,7 @@ public sealed class TouchController : Component
 
     private bool isFingerBusy;
     private bool isTappedOften;
+    private Vector2? ignoredPlace;
 
     /// <summary>By the opening sequence, and later by overlays.</summary>
     public bool IsParkCovered => !gameStarter.IsTransitEnd || overlays.Showing.Count > 0;
@@ -47,6 +52,16 @@ public sealed class TouchController : Component
         CallLater(UnlockDoubleTap, seconds);
     }
 
+    /// <summary>After the last of many taps on a thing that is gone then: one tap too many must not hit what lies behind it.</summary>
+    public void IgnoreTapsHereFor(float seconds)
+    {
+        ignoredPlace = Stage.Input.Pointer;
+        CallLater(HeedTaps, seconds);
+    }
+
+    public bool IgnoresTapAt(Vector2 pixel) =>
+        ignoredPlace is { } place && Vector2.Distance(place, pixel) < Stray * Stage.View.WindowHeight;
+
     protected override void Created()
     {
         Own(fingerUpSubject.Stream.Subscribe(_ => isFingerBusy = false));
@@ -54,6 +69,8 @@ public sealed class TouchController : Component
     }
 
     private void UnlockDoubleTap() => isTappedOften = false;
+
+    private void HeedTaps() => ignoredPlace = null;
 
     /// <summary>The menu of a selected thing would hide a button of the dock at which a tutorial points.</summary>
     private bool TutorialAllowsSelection(Step step) =>

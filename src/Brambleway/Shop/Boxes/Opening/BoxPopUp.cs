@@ -152,6 +152,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
             TextSize = FontSize.Heading,
             AnchoredPosition = new(0, -890),
             Clicked = Hide,
+            Components = [new AnswersEnter()],
         };
         result.Add(ok);
         ok.PopUp();

@@ -227,7 +227,7 @@ public sealed class BoxStage : Layers
         public Counter()
             : base("Backdrop of the counter", Paint(isWinter: false))
         {
-            IsScenery = true;
+            StretchesEdges = true;
             Components = [new SeasonalView(isWinter => Change($"Backdrop of the counter {isWinter}", Paint(isWinter)))];
         }
 

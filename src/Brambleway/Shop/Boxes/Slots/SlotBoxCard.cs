@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
@@ -15,7 +16,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
     private ShopCard Card => (ShopCard)Object;
 
     public ShopCard Build(SKColor ground) =>
-        new(typeof(TBox).Name, new Button("Claim", "", Theme.Pay), pictureHeight: 290) { Ground = ground, Components = [this] };
+        new(typeof(TBox).Name, new Button("Claim", "", Theme.Pay, Icons.Ad), pictureHeight: 290) { Ground = ground, Components = [this] };
 
     public override void UpdateView()
     {
@@ -25,6 +26,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         Card.IsFaded = !hasRest;
         Card.Button.IsInteractable = hasRest;
         var offer = taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain;
+        Card.Button.ShowsSign = hasRest && taken > 0;
         Card.Button.Words = (hasRest ? offer : Language.Id.SeeYouTomorrow).Text();
     }
 

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The Enter key clicks its button, if the mouse could.</summary>
+public sealed class AnswersEnter : Component
+{
+    private bool isPressed;
+
+    protected override void Created() => Own(Stage.Keyboard.Pressed
+        .Where(key => key == EditKey.Enter && Stage.Keyboard.Field == null && IsInReach())
+        .Subscribe(_ => isPressed = true));
+
+    /// <summary>Not at once: what lies below would be uncovered, and take the same key.</summary>
+    protected override void Updated(float seconds)
+    {
+        if (!isPressed)
+            return;
+        isPressed = false;
+        if (IsInReach())
+            ((Button)Object).PressKey();
+    }
+
+    protected override void Disabled() => isPressed = false;
+
+    private bool IsInReach()
+    {
+        var button = (Button)Object;
+        return button.IsActive
+            && Canvas.Over(button)?.Camera is { } camera
+            && Stage.Input.AreaAt(camera.WorldToWindow(button.WorldArea.Middle)) == button.Get<HitArea>();
+    }
+}
