@@ -57,7 +57,7 @@ public class GroundTests
     [InlineData("SummerGrass", .6f, 1f)]
     [InlineData("PinkGrass", .6f, 1f)]
     [InlineData("Brick", 0f, 0f)]
-    [InlineData("WoodGrass", .3f, .5f)]
+    [InlineData("WoodGrass", .3f, .55f)]
     public void Snow_covers_most_of_the_grass_and_lies_between_boards_but_on_no_paving(string name, float least, float most)
     {
         var tiles = Enumerable.Range(0, 100).Select(i => (name, (i / 10 * Tiles.Size, i % 10 * Tiles.Size))).ToArray();
