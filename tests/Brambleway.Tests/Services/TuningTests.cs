@@ -37,6 +37,16 @@ public sealed class TuningTests : ServiceTest
     }
 
     [Fact]
+    public void One_value_switches_the_snow_of_December_off()
+    {
+        Play.Calendar.SetUtcNow(new(2026, 12, 15, 12, 0, 0, TimeSpan.Zero));
+        File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0 }""");
+        Play.Step();
+        Assert.Equal(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.WeatherSnowingProb));
+        Assert.NotEqual(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.WeatherSunnyProb));
+    }
+
+    [Fact]
     public void Readers_are_called_once_after_ten_seconds_and_a_later_result_still_counts()
     {
         var values = Get<SaveDataDispatcher>();

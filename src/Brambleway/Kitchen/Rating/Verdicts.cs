@@ -43,6 +43,9 @@ public sealed class Verdicts(string table)
 
     public string GetTutorialText(SystemLanguage language) => Texts(rows[Tutorial], language).FirstOrDefault("");
 
-    private static string[] Texts(IEnumerable<string[]> rows, SystemLanguage language) =>
-        [.. rows.Select(row => row.ElementAtOrDefault(FirstText + Array.IndexOf(Columns, language)) ?? "").Where(text => text != "")];
+    private static string[] Texts(IEnumerable<string[]> rows, SystemLanguage language)
+    {
+        var column = Array.IndexOf(Columns, language);
+        return column < 0 ? [] : [.. rows.Select(row => row.ElementAtOrDefault(FirstText + column) ?? "").Where(text => text != "")];
+    }
 }

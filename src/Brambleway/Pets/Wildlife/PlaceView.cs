@@ -91,14 +91,14 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>The last season stays until there is something to see of the next one.</summary>
     private void ShowSeason()
     {
-        var (next, last) = snow.IsWinter ? (winter, summer) : (summer, winter);
-        if (!last.Object.Active || next.IsStillPainted)
+        var (now, other) = snow.IsWinter ? (winter, summer) : (summer, winter);
+        if (!other.Object.Active || now.IsStillPainted)
         {
-            next.Show(true);
-            last.Show(false);
+            now.Show(true);
+            other.Show(false);
         }
         if (snow.IsTurning)
-            last.RequestStill();
+            other.RequestStill();
     }
 
     private void Show(bool isHere)

@@ -58,14 +58,24 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
 
     private Dictionary<TuningKey, int> Overlay(JsonElement file)
     {
-        var values = OfSeason();
+        var named = new Dictionary<TuningKey, int>();
         foreach (var entry in file.EnumerateObject())
         {
             if (TuningKey.Find(entry.Name) is { } key && NumberOf(entry.Value) is { } number && (number > 0 || MayBeZero(key)))
-                values[key] = number;
+                named[key] = number;
             else
                 Reject($"{entry.Name} cannot be {entry.Value.GetRawText()}");
         }
+        var values = OfSeason();
+
+        // The weights of a draw belong together: those of the season don't count beside one of the file.
+        foreach (var (one, other) in Draws.Where(draw => named.ContainsKey(draw.One) || named.ContainsKey(draw.Other)))
+        {
+            values.Remove(one);
+            values.Remove(other);
+        }
+        foreach (var (key, number) in named)
+            values[key] = number;
         foreach (var (one, other) in Draws.Where(draw => ValueOf(draw.One) == 0 && ValueOf(draw.Other) == 0))
             Restore(one, other, "cannot both be 0");
         if (ValueOf(TuningKey.WeatherStartRandomMinSec) > ValueOf(TuningKey.WeatherStartRandomMaxSec))

@@ -29,7 +29,7 @@ public sealed class Spread : Group
     {
         sides = sections.ToDictionary(entry => entry.Section, entry => entry.Side);
         Gap = Gaps.XL;
-        Children = [.. sides.Keys];
+        Children = [.. sections.Select(static entry => entry.Section)];
     }
 
     /// <summary>Where a section goes on a page with two columns. With three, the columns are made equal.</summary>

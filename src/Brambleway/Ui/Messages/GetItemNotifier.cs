@@ -170,8 +170,10 @@ public sealed class GetItemNotifier : Component
         container.Active = IsShowing = false;
         itemImage.DestroyChildren();
         nameText.Words = amountText.Text = useText.Text = "";
+        var completed = onComplete;
+        onComplete = null;
         OnHide?.Invoke();
-        onComplete?.Invoke();
+        completed?.Invoke();
         if (!IsShowing && waiting.Count > 0)
             ShowNext();
     }

@@ -37,6 +37,8 @@ public sealed class SnowLights(Picture picture, Sprite lights, YardFloor floor, 
         {
             picture.Sprite = null;
             untilCheck = 0;
+            if (weather.IsTurning)
+                Stage.SpriteCache.Request(lights);
             return;
         }
         untilCheck -= seconds;

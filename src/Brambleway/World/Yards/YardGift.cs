@@ -41,5 +41,7 @@ public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look
             return;
         picture.Alpha = Math.Clamp(picture.Alpha + (isDue ? seconds : -seconds) / FadeSeconds, 0, 1);
         picture.Sprite = picture.Alpha > 0 ? look(weather.IsWinter) : null;
+        if (isDue && weather.IsTurning)
+            Stage.SpriteCache.Request(look(!weather.IsWinter));
     }
 }
