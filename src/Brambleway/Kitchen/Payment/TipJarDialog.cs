@@ -38,7 +38,7 @@ public sealed class TipJarDialog : Dialog
         originButton.Clicked = () => Complete(TipJar.TakeOutType.Normal);
         var moreButton = new Button("MoreCoinButton", "", Theme.Extra, Currency.Coin) { Clicked = GetMoreCoin, Components = [adsButton] };
         moreButton.Add(moreCoin);
-        return Windows.Dialog(
+        var body = Windows.Dialog(
             "Container",
             Language.Id.TipJar.Text(),
             Theme.Free,
@@ -53,6 +53,8 @@ public sealed class TipJarDialog : Dialog
             NoAdsSuggestion.Build(adsButton.UpdateView))
             .Split(leftPart: 1)
             .Holding(Till.JarSign);
+        body.WideWidth = 1440;
+        return body;
     }
 
     private void GetMoreCoin() => rewardedVideo.Watch(
