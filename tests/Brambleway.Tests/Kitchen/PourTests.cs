@@ -182,6 +182,25 @@ public sealed class PourTests : KitchenVisit
     }
 
     [Fact]
+    public void The_praise_moves_away_with_the_machine()
+    {
+        Play.Stage.View.Resize(2600, 900);
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Play.Stage.Input.Release();
+        Play.Step(2);
+        var word = Play.Find("FeedbackEffect").Children.Single(static word => word.Find("Container").Active);
+        var (machine, place) = (Machine.Object, Machine.Object.WorldPosition.X);
+        var beside = word.WorldPosition.X - place;
+
+        Play.WaitUntil(() => machine.WorldPosition.X < place - 1, "the glide to the toppings");
+
+        Assert.True(word.Find("Container").Active);
+        Assert.Equal(beside, word.WorldPosition.X - machine.WorldPosition.X, .01f);
+    }
+
+    [Fact]
     public void The_arrows_wrap_and_choose_the_flavour_also_for_a_held_cone()
     {
         HoldACone();

@@ -132,7 +132,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
             Wraps = false,
             Color = Theme.Close.Line(),
         });
-        sticker.Add(new Seal { Active = false });
+        sticker.Add(new Seal { Pin = new(1, 1, 22, 24), Scale = new(.7f), Active = false });
         return sticker;
     }
 

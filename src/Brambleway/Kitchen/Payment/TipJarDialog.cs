@@ -13,7 +13,7 @@ public sealed class TipJarDialog : Dialog
 
     private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = Pin.Bottom };
     private readonly Button originButton = new("OriginCoinButton", "", Theme.Pay, Currency.Coin);
-    private readonly Flash moreCoin = new("") { Name = "MoreCoin", Pin = new(1, 1, 24, 66) };
+    private readonly Flash moreCoin = new("") { Name = "MoreCoin", Pin = new(1, 1, 36, 70) };
     private readonly TipJarAdsButton adsButton = new();
     private Action<TipJar.TakeOutType>? onTakeOut;
 
@@ -53,7 +53,7 @@ public sealed class TipJarDialog : Dialog
             NoAdsSuggestion.Build(adsButton.UpdateView))
             .Split(leftPart: 1)
             .Holding(Till.JarSign);
-        body.WideWidth = 1440;
+        body.WideWidth = 1640;
         return body;
     }
 

@@ -51,8 +51,13 @@ public sealed class ToppingCounter : Component
         feedbackEffect.Stop();
         numberEffect.Stop();
         if (ordered > 0 && amount >= ordered)
-            feedbackEffect.Play(amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood(), place, PraiseSize);
+        {
+            var praise = amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood();
+            feedbackEffect.Play(praise, place, PraiseSize, kitchen.PlaceOf(Station.ToppingDrawers));
+        }
         else
+        {
             numberEffect.SetSymbol(PictureOf(added.Topping)).Play(place, amount, Seconds);
+        }
     }
 }

@@ -16,6 +16,7 @@ public static class Windows
     public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new Page(color.Mix(Theme.Paper, .6f))
     {
         Name = name,
+        AwningColor = color,
         Components = [new HitArea()],
         Children =
         [
