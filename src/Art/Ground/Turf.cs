@@ -116,11 +116,11 @@ public static partial class Turf
                 growth.Heads(x, y, brush.Between(.6f, .8f), brush.OneOf(4, 6, 8), White, White, brush.OneOf(White, Hex("FFE272"), Pink));
                 break;
             case Kind.Stones:
-                DrawWorn(brush, growth, patch.X, patch.Y);
+                DrawWorn(brush, patch.X, patch.Y);
                 foreach (var stone in StonesOf(patch.X, patch.Y))
                 {
-                    growth.Flagstone(stone.X + .03f, stone.Y + .03f, StoneRadius * 1.1f, Hex("7FB862"));
-                    growth.Flagstone(stone.X, stone.Y, StoneRadius, Hex("E6D3BC"));
+                    growth.Flagstone(stone.X + .03f, stone.Y + .03f, StoneRadius * 1.1f, Hex("D2BC85"));
+                    growth.Flagstone(stone.X, stone.Y, StoneRadius, Hex("F1E2D0"));
                 }
                 break;
             case Kind.Paw:
@@ -128,7 +128,7 @@ public static partial class Turf
                     growth.Heads(flower.X, flower.Y, .06f, 1, White, White, White, White, Pink);
                 break;
             case Kind.Worn:
-                DrawWorn(brush, growth, patch.X, patch.Y);
+                DrawWorn(brush, patch.X, patch.Y);
                 growth.Tufts(x, y, .7f, 1);
                 break;
             case Kind.Border:

@@ -26,8 +26,11 @@ public sealed class CoverPicture : Picture
     /// <summary>Keeps the shape of the faded crown clear; null for none.</summary>
     public Sprite? Outline { get; set; }
 
-    /// <summary>The front of a body, or the body of a front; null for none.</summary>
-    public CoverPicture? Other { get; set; }
+    /// <summary>What hides the thing's own guests, and fades with it; null for none.</summary>
+    public CoverPicture? Front { get; init; }
+
+    /// <summary>For a front: the whole thing.</summary>
+    public CoverPicture? Body { get; set; }
 
     /// <summary>Lies over it in winter, at the same place; null for none.</summary>
     public Picture? Snow { get; set; }
@@ -39,6 +42,7 @@ public sealed class CoverPicture : Picture
         set
         {
             field = value;
+            Front?.Fading = value;
             // It would show through the thing below: both fade as one picture
             Snow?.Opacity = value > 0 ? 0 : 1;
         }
@@ -73,7 +77,8 @@ public sealed class CoverPicture : Picture
 
     private void EraseCrown(Painter painter)
     {
-        var (whole, rest) = Other?.Sprite == null ? (Extent, Rest) : (Extent.Union(Other.Extent), RestOfEach);
+        var whole = (Body ?? this).Extent;
+        var rest = Body == null && Front?.Sprite == null ? Rest : RestOfEach;
         var space = painter.Space;
         painter.Space = Matrix3x2.CreateScale(1, whole.Height) * Matrix3x2.CreateTranslation(0, whole.Bottom) * space;
         Eraser.Color = SKColors.Black.WithAlpha((byte)(255 * (1 - rest) * Fading));

@@ -79,9 +79,9 @@ public sealed class ItemLook
         Isometric.PositionOf(new Vector2(item.Depth, -item.Width) / 2));
 
     /// <summary>Requests the sprites of the close view.</summary>
-    public void Request()
+    public void Request(bool isWinter = false)
     {
-        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])
+        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, isWinter ? Snow : null, .. Frames])
         {
             if (sprite != null)
                 spriteCache.Request(sprite);

@@ -46,7 +46,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                             Components = FadedInEditor.Build(FadedBesideFences, tab => tab is FenceTab),
                             Children = [new("FurniturePool"), StandScene.Build(spriteCache)],
                         },
-                        new("FencePool"),
+                        new("FencePool") { Components = [new FenceEnds()] },
                     ],
                 },
                 new("TilePool"),

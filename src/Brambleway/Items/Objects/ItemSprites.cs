@@ -57,6 +57,23 @@ public sealed class ItemSprites(
         }
     }
 
+    /// <summary>Shows a variant, if there is one. Until it is painted, this returns false, and the last one stays.</summary>
+    public bool TryShow(string variant)
+    {
+        if (variant == Variant || variants?.GetValueOrDefault(variant) is not { } next)
+        {
+            Variant = variants?.ContainsKey(variant) == true ? variant : "";
+            return true;
+        }
+        next = IsFlipped ? next.OtherSide : next;
+        var isReady = next.Body.IsPainted && next.Shadow.IsPainted && (!IsInWinter || next.Snow.IsPainted);
+        if (isReady)
+            Variant = variant;
+        else
+            next.Request(IsInWinter);
+        return isReady;
+    }
+
     public void Change(ItemLook next)
     {
         look = next;

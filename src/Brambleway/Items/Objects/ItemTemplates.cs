@@ -51,7 +51,8 @@ public sealed class ItemTemplates(
     {
         var value = fenceDic.Get(id);
         var look = new ItemLook(spriteCache, value.Key, value.Drawing);
-        return () => WithSnow(Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look));
+        var ends = Fences.EndsOf($"{id}").ToDictionary(end => end.Key, end => new ItemLook(spriteCache, $"{value.Key}/{end.Key}", end.Value.Flip()));
+        return () => WithSnow(Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look, ends));
     }
 
     public Func<SceneObject> Tile(Tile.Id id) => () => new SceneObject($"{id}")
@@ -79,11 +80,11 @@ public sealed class ItemTemplates(
         string name, string tag, Component[] own, ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null)
     {
         ItemLook[] looks = [look, .. variants?.Values ?? []];
-        var (shadow, body) = (new Picture { Order = ShadowOrder, HidesAfar = true }, new CoverPicture());
+        var shadow = new Picture { Order = ShadowOrder, HidesAfar = true };
         var loop = Array.Exists(looks, shown => shown.Frames.Length > 0) ? new PictureLoop() : null;
         var front = Array.Exists(looks, shown => shown.Front != null) ? new CoverPicture { Order = FrontOrder } : null;
-        body.Other = front;
-        front?.Other = body;
+        var body = new CoverPicture { Front = front };
+        front?.Body = body;
         var group = new SceneObject("SortingGroup")
         {
             Components = [new SortingGroup()],
