@@ -288,7 +288,6 @@ public sealed class YardFloor(Yard yard) : Renderer
             ItemLook.Unit,
             Layer.World,
             Expected,
-            finest,
-            album: "Floors");
+            new() { Album = "Floors", Finest = finest });
     }
 }

@@ -27,7 +27,7 @@ public sealed class ItemLook
         Shadow = Get("Shadow", static (recording, canvas) => recording.DrawShadow(canvas));
         Body = Get("Body", static (recording, canvas) => recording.DrawBody(canvas));
         Front = item.Front == null ? null : Get("Front", static (recording, canvas) => recording.DrawFront(canvas));
-        Afar = spriteCache.Get($"{key}/Afar", item.RenderAfar, Unit, Layer.World, finest: FarScale, album: SpriteCache.SmallAlbum);
+        Afar = spriteCache.Get($"{key}/Afar", item.RenderAfar, Unit, Layer.World, storage: new() { Album = SpriteCache.SmallAlbum, Finest = FarScale });
         Frames = [.. item.Frames.Select((_, i) => Get($"Frame{i}", (recording, canvas) => recording.DrawFrame(canvas, i)))];
     }
 

@@ -25,7 +25,7 @@ public sealed class SnowLights(Picture picture, Sprite lights, YardFloor floor, 
         {
             var picture = new Picture { Order = order, HidesAfar = true };
             var lights = spriteCache.Get(
-                $"SnowLights/{isRight}/{isLeft}", scale => Turf.RenderLights(isRight, isLeft, scale), Land.Unit, Layer.World, Yard.Ground, Finest);
+                $"SnowLights/{isRight}/{isLeft}", scale => Turf.RenderLights(isRight, isLeft, scale), Land.Unit, Layer.World, Yard.Ground, new() { Finest = Finest });
             Vector2[] bends = [.. Turf.LightsOf(isRight, isLeft).Select(at => new Vector2(yard.Cells.Right - at.Y, yard.Cells.Top - at.X))];
             yield return new(nameof(SnowLights)) { Position = floor.BackCorner, Components = [picture, new SnowLights(picture, lights, floor, bends)] };
         }

@@ -29,7 +29,7 @@ public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look
         };
 
         Sprite Look(bool isWinter) => spriteCache.Get(
-            $"YardGift/{isBelow}/{isWinter}", scale => Turf.RenderGift(isBelow, isWinter, scale), Land.Unit, Layer.World, Yard.Ground, Finest);
+            $"YardGift/{isBelow}/{isWinter}", scale => Turf.RenderGift(isBelow, isWinter, scale), Land.Unit, Layer.World, Yard.Ground, new() { Finest = Finest });
     }
 
     protected override void Created() => picture = Object.Get<Picture>();
