@@ -12,7 +12,7 @@ public sealed class ItemSprites(
     IReadOnlyDictionary<string, ItemLook>? variants,
     SceneObject group,
     Picture shadow,
-    Picture body,
+    CoverPicture body,
     Picture? front,
     PictureLoop? loop) : Component
 {
@@ -31,6 +31,8 @@ public sealed class ItemSprites(
     /// <summary>All but the shadow.</summary>
     public SceneObject Group => group;
 
+    public CoverPicture Body => body;
+
     public SceneObject Shadow => shadow.Object;
 
     public bool IsFlipped { get; set => Set(ref field, value); }
@@ -40,6 +42,8 @@ public sealed class ItemSprites(
 
     /// <summary>Whether it is occupied, so that the front must be drawn over the animal.</summary>
     public bool IsTaken { get; set => Set(ref field, value); }
+
+    public bool IsInWinter { get; set => Set(ref field, value); }
 
     /// <summary>How high it floats over its shadow.</summary>
     public float Lift { get; private set; }
@@ -111,6 +115,7 @@ public sealed class ItemSprites(
         shadow.Object.Position = shown.Middle + shown.Corner;
         body.Sprite = shown.Body;
         body.Afar = shown.Afar;
+        body.Outline = shown.Outline;
         body.Object.Position = shown.Corner;
         if (front != null)
         {
@@ -119,7 +124,7 @@ public sealed class ItemSprites(
         }
         if (loop != null)
         {
-            loop.Frames = shown.Frames;
+            loop.Frames = IsInWinter && shown.IsStillInWinter ? [] : shown.Frames;
             loop.Object.Position = shown.Corner;
         }
         (sorting.SorterPositionOffset, sorting.SorterPositionOffset2) =

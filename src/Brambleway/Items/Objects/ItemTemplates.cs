@@ -21,6 +21,9 @@ public sealed class ItemTemplates(
     /// <summary>Within a thing: over its body, below the animals in it.</summary>
     private const int SnowOrder = 5;
 
+    /// <summary>Water runs and fires burn over the snow, too.</summary>
+    private const int LoopOrder = SnowOrder + 1;
+
     public Func<SceneObject> Furniture(Furniture.Id id)
     {
         var value = furnitureDic.Get(id);
@@ -79,13 +82,15 @@ public sealed class ItemTemplates(
         var (shadow, body) = (new Picture { Order = ShadowOrder, HidesAfar = true }, new CoverPicture());
         var loop = Array.Exists(looks, shown => shown.Frames.Length > 0) ? new PictureLoop() : null;
         var front = Array.Exists(looks, shown => shown.Front != null) ? new CoverPicture { Order = FrontOrder } : null;
+        body.Other = front;
+        front?.Other = body;
         var group = new SceneObject("SortingGroup")
         {
             Components = [new SortingGroup()],
             Children = [new("Sprite") { Components = [body, new HitArea(), new TouchSelectable { Tag = tag }] }],
         };
         if (loop != null)
-            group.Add(new SceneObject("Frame") { Components = [new Picture { Order = 1, HidesAfar = true }, loop] });
+            group.Add(new SceneObject("Frame") { Components = [new Picture { Order = LoopOrder, HidesAfar = true }, loop] });
         if (front != null)
             group.Add(new SceneObject("Front") { Components = [front] });
         foreach (var _ in look.Seats)
