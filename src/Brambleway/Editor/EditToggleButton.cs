@@ -20,48 +20,44 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
 
     protected override bool StaysInEditor => true;
 
-    public void Toggle()
+    /// <summary>
+    /// What a click does now, or null if it is ignored. A later tutorial may begin while the editor is open, and must not lock the
+    /// player in.
+    /// </summary>
+    private Action? Answer => tutorialManager.CurrentTutorial switch
     {
-        if (!MayToggle())
-            return;
-        switch (tutorialManager.CurrentTutorial)
-        {
-            case TutorialManager.Tutorial.None or > TutorialManager.Tutorial.DoneWelcome when subScene.Current == SubScene.Scene.BaseEditor:
-                baseEditor.Close();
-                stores.Save();
-                break;
-            case TutorialManager.Tutorial.None:
-                if (areas.Current != Areas.Id.My)
-                    areas.Move(Areas.Id.My);
-                baseEditor.Open();
-                break;
-            case TutorialManager.Tutorial.ClickEditButton:
-                baseEditor.Open();
-                break;
-            case TutorialManager.Tutorial.ClickEditDoneButton:
-                baseEditor.Close();
-                break;
-        }
-    }
+        _ when IsLock => null,
+        TutorialManager.Tutorial.ClickEditButton => Open,
+        TutorialManager.Tutorial.ClickEditDoneButton => baseEditor.Close,
+        TutorialManager.Tutorial.None or > TutorialManager.Tutorial.DoneWelcome when subScene.Current == SubScene.Scene.BaseEditor => Close,
+        TutorialManager.Tutorial.None => Open,
+        _ => null,
+    };
+
+    public void Toggle() => Answer?.Invoke();
 
     protected override void Created()
     {
         base.Created();
         edit.Clicked = home.Clicked = Toggle;
-        edit.MayClick = home.MayClick = MayToggle;
+        edit.MayClick = home.MayClick = () => Answer != null;
         home.Active = false;
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Swap(edit, home)));
         Own(worldTransitSubject.Stream.Subscribe(_ => Swap(home, edit)));
     }
 
-    /// <summary>A later tutorial may begin while the editor is open, and must not lock the player in.</summary>
-    private bool MayToggle() => !IsLock && tutorialManager.CurrentTutorial switch
+    private void Open()
     {
-        TutorialManager.Tutorial.None
-            or TutorialManager.Tutorial.ClickEditButton
-            or TutorialManager.Tutorial.ClickEditDoneButton => true,
-        var step => step > TutorialManager.Tutorial.DoneWelcome && subScene.Current == SubScene.Scene.BaseEditor,
-    };
+        if (areas.Current != Areas.Id.My)
+            areas.Move(Areas.Id.My);
+        baseEditor.Open();
+    }
+
+    private void Close()
+    {
+        baseEditor.Close();
+        stores.Save();
+    }
 
     private static void Swap(Touchable former, Touchable next)
     {

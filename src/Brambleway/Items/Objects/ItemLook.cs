@@ -15,6 +15,8 @@ public sealed class ItemLook
     private const float FarScale = .35f;
     private const float OutlineScale = .7f;
 
+    private static readonly SpriteStorage AfarStorage = new() { Album = SpriteCache.SmallAlbum, Finest = FarScale };
+
     private readonly SpriteCache spriteCache;
     private readonly string key;
     private readonly Item item;
@@ -28,7 +30,7 @@ public sealed class ItemLook
         Shadow = Get("Shadow", static (recording, canvas) => recording.DrawShadow(canvas));
         Body = Get("Body", static (recording, canvas) => recording.DrawBody(canvas));
         Front = item.Front == null ? null : Get("Front", static (recording, canvas) => recording.DrawFront(canvas));
-        Afar = spriteCache.Get($"{key}/Afar", item.RenderAfar, Unit, Layer.World, finest: FarScale, album: SpriteCache.SmallAlbum);
+        Afar = spriteCache.Get($"{key}/Afar", item.RenderAfar, Unit, Layer.World, storage: AfarStorage);
         Frames = [.. item.Frames.Select((_, i) => Get($"Frame{i}", (recording, canvas) => recording.DrawFrame(canvas, i)))];
     }
 

@@ -7,7 +7,8 @@ namespace Brambleway;
 public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look) : Component
 {
     private const float FadeSeconds = .5f;
-    private const float Finest = .7f;
+
+    private static readonly SpriteStorage Storage = new() { Finest = .7f };
 
     [Inject] private readonly FurnitureGameObjectList furniture = null!;
     [Inject] private readonly SnowingPlayer weather = null!;
@@ -29,7 +30,7 @@ public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look
         };
 
         Sprite Look(bool isWinter) => spriteCache.Get(
-            $"YardGift/{isBelow}/{isWinter}", scale => Turf.RenderGift(isBelow, isWinter, scale), Land.Unit, Layer.World, Yard.Ground, Finest);
+            $"YardGift/{isBelow}/{isWinter}", scale => Turf.RenderGift(isBelow, isWinter, scale), Land.Unit, Layer.World, Yard.Ground, Storage);
     }
 
     protected override void Created() => picture = Object.Get<Picture>();
