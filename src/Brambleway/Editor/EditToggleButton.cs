@@ -20,31 +20,36 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
 
     protected override bool StaysInEditor => true;
 
-    /// <summary>
-    /// What a click does now, or null if it is ignored. A later tutorial may begin while the editor is open, and must not lock the
-    /// player in.
-    /// </summary>
-    private Action? Answer => tutorialManager.CurrentTutorial switch
-    {
-        _ when IsLock => null,
-        TutorialManager.Tutorial.ClickEditButton => Open,
-        TutorialManager.Tutorial.ClickEditDoneButton => baseEditor.Close,
-        TutorialManager.Tutorial.None or > TutorialManager.Tutorial.DoneWelcome when subScene.Current == SubScene.Scene.BaseEditor => Close,
-        TutorialManager.Tutorial.None => Open,
-        _ => null,
-    };
+    private bool IsEditing => subScene.Current == SubScene.Scene.BaseEditor;
 
-    public void Toggle() => Answer?.Invoke();
+    public void Toggle()
+    {
+        if (!MayToggle())
+            return;
+        if (IsEditing)
+            Close();
+        else
+            Open();
+    }
 
     protected override void Created()
     {
         base.Created();
         edit.Clicked = home.Clicked = Toggle;
-        edit.MayClick = home.MayClick = () => Answer != null;
+        edit.MayClick = home.MayClick = MayToggle;
         home.Active = false;
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Swap(edit, home)));
         Own(worldTransitSubject.Stream.Subscribe(_ => Swap(home, edit)));
     }
+
+    /// <summary>A later tutorial may begin while the editor is open, and must not lock the player in.</summary>
+    private bool MayToggle() => !IsLock && tutorialManager.CurrentTutorial switch
+    {
+        TutorialManager.Tutorial.None => true,
+        TutorialManager.Tutorial.ClickEditButton => !IsEditing,
+        TutorialManager.Tutorial.ClickEditDoneButton => IsEditing,
+        var step => step > TutorialManager.Tutorial.DoneWelcome && IsEditing,
+    };
 
     private void Open()
     {
@@ -56,7 +61,10 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     private void Close()
     {
         baseEditor.Close();
-        stores.Save();
+
+        // A game that ends in the first tutorial begins anew.
+        if (!tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
+            stores.Save();
     }
 
     private static void Swap(Touchable former, Touchable next)
