@@ -17,6 +17,8 @@ public sealed class IceCreamMachineHandle : Component
     /// <summary>A shorter press is a click, or begins a swipe.</summary>
     private const float LongPressSeconds = .2f;
 
+    private const float NodAngle = 7;
+
     private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
 
     [Inject] private readonly Settings settings = null!;
@@ -62,7 +64,7 @@ public sealed class IceCreamMachineHandle : Component
         Object.Get<GOButton>().OnClick += _ => ClickHandle();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
-        Own(holdSubject.Stream.Subscribe(_ => Arm()));
+        Own(holdSubject.Stream.Subscribe(_ => Arm(settings.StartPullAngle - NodAngle)));
         Own(releaseSubject.Stream.Subscribe(_ => Disarm()));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerSetSubject.Stream.Subscribe(OnFingerSet));
@@ -70,10 +72,10 @@ public sealed class IceCreamMachineHandle : Component
     }
 
     /// <summary>The handle nods until it is pulled.</summary>
-    private void Arm()
+    private void Arm(float angle)
     {
         isArmed = true;
-        Object.RotateTo(settings.StartPullAngle - 7, .45f).By(Easing.InOutSine).Loop(swings: true);
+        Object.RotateTo(angle, .45f).By(Easing.InOutSine).Loop(swings: true);
     }
 
     private void Disarm()
@@ -148,7 +150,7 @@ public sealed class IceCreamMachineHandle : Component
     private void Interrupt(Finger finger)
     {
         rotateSubject.Publish(new(Speed: 0, Rate: 1, null, null, finger));
-        Arm();
+        Arm(settings.EndPullAngle + NodAngle);
     }
 
     public sealed record Settings

@@ -21,8 +21,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     /// <summary>A wide window has room for larger ones on the left of the station.</summary>
     private const float WideScale = 1.2f;
 
-    /// <summary>Keeps them clear of the cabinet there.</summary>
+    /// <summary>Keep them clear of the cabinet there, and of the cone stand, which is broader.</summary>
     private const float WideGap = 42;
+    private const float WideGapAtCones = 70;
 
     /// <summary>From the middle of the machine to the end of its lever, and from the cabinet's left side to its middle, with a margin.</summary>
     private const float LeverAndCabinet = 10.1f;
@@ -34,6 +35,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
 
+    private Station current;
     private OrderLines.Line[] shown = [];
 
     protected override float Reach => StickerWidth * (list.Scale.X - .5f) - list.AnchoredPosition.X;
@@ -66,6 +68,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
             Hide();
             return;
         }
+        current = station;
         Show();
         if (!next.SequenceEqual(shown))
         {
@@ -106,7 +109,8 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     {
         var isWide = Stage.View.IsLandscape;
         list.Scale = new(isWide ? Math.Clamp((Stations.Spacing - LeverAndCabinet) * KitchenUnit / StickerWidth, 1, WideScale) : 1);
-        list.AnchoredPosition = new(isWide ? -WideGap : 0, 0);
+        var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
+        list.AnchoredPosition = new(isWide ? -gap : 0, 0);
     }
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
