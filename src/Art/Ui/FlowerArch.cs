@@ -47,7 +47,7 @@ public static class FlowerArch
         using var arch = Brush.Arch(box.MidX, box.Bottom, box.Width / 2, box.Height);
         brush.Inside(arch, () =>
         {
-            brush.At(box.MidX, box.MidY, 0, box.Width / widthInSight, () => place.DrawStill(brush));
+            brush.At(box.MidX, box.MidY + box.Height * .22f, 0, box.Width / widthInSight, () => place.DrawStill(brush));
             brush.Glow(box.MidX, box.MidY, box.Width * .5f, Hex("FFF8DC"), .6f);
         });
     }
