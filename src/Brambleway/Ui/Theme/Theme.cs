@@ -33,6 +33,12 @@ public static class Theme
         Tone.Hex("FFF0C4"), Tone.Hex("FFDD9E"), Tone.Hex("FCC584"), Tone.Hex("F0A56C"),
     ];
 
+    /// <summary>The same as a clear sky.</summary>
+    public static readonly SKColor[] Morning =
+    [
+        Tone.Hex("FFF9E2"), Tone.Hex("E3F5F3"), Tone.Hex("B4E1F6"), Tone.Hex("86C9F0"),
+    ];
+
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
