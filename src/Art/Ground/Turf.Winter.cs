@@ -19,15 +19,39 @@ public static partial class Turf
 
     private static readonly float[] PawTrack = [13, -.5f, 13.4f, 2.5f, 16.2f, 4.4f, 19, 4.2f, 20.2f, 6.6f, 18.4f, 8.4f];
 
-    /// <summary>All of it, apart from the frosted grass along paths and the lights.</summary>
-    internal static void DrawWinter(Pen pen)
+    /// <summary>
+    /// All of it, apart from the frosted grass along paths and the lights. What paving would cut is left out. The tiles with grass are
+    /// given by their back corners.
+    /// </summary>
+    internal static void DrawWinter(Pen pen, HashSet<(int X, int Y)> lawn)
     {
+        const float trackReach = .7f, pawReach = .3f;
         var brush = new Brush(pen.Canvas);
-        DrawSledgeTrack(pen);
-        DrawPawTrack(pen, PawTrack);
-        PrintPaw(brush);
+        if (IsWhole(WalkAlong(SledgeTrack, trackReach), trackReach))
+            DrawSledgeTrack(pen);
+        if (IsWhole(WalkAlong(PawTrack, pawReach), pawReach))
+            DrawPawTrack(pen, PawTrack);
+        if (IsWhole(Pads.SelectMany(EdgeOf), pawReach))
+            PrintPaw(brush);
         SweepStones(brush);
+
+        // Tracks begin outside the yard
+        bool IsWhole(IEnumerable<SKPoint> places, float reach) => places
+            .SelectMany(place => new SKPoint[] { new(place.X - reach, place.Y), new(place.X + reach, place.Y), new(place.X, place.Y - reach), new(place.X, place.Y + reach) })
+            .Where(place => place is { X: >= 0 and < Lots.Side, Y: >= 0 and < Lots.Side })
+            .All(place => IsLawn((int)place.X + Origin, (int)place.Y + Origin));
+
+        // A tile may begin at any cell
+        bool IsLawn(int x, int y) => lawn.Contains((x, y)) || lawn.Contains((x - 1, y)) || lawn.Contains((x, y - 1)) || lawn.Contains((x - 1, y - 1));
     }
+
+    /// <summary>Places around a pad of the printed paw, in cells from the yard's back corner.</summary>
+    private static IEnumerable<SKPoint> EdgeOf((float X, float Y, float Width, float Depth) pad) => Enumerable.Range(0, 16).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
+        var (right, down) = (pad.X + PrintShift + cos * pad.Width, pad.Y + Lots.Side / 2f + sin * pad.Depth);
+        return new SKPoint(down + right, down - right);
+    });
 
     /// <summary>The stepping stones are higher than the snow, some of which still lies on them.</summary>
     private static void SweepStones(Brush brush)

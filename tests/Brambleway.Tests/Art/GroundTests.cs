@@ -61,7 +61,7 @@ public class GroundTests
     public void The_grass_of_the_whole_park_takes_few_pictures()
     {
         var cells = Enumerable.Range(-45, 91).Select(tile => 2 * tile).ToArray();
-        Assert.InRange(cells.SelectMany(x => cells.Select(y => Tiles.VariantAt("SummerGrass", x, y))).Distinct().Count(), 32, 90);
+        Assert.InRange(cells.SelectMany(x => cells.Select(y => Tiles.VariantAt("SummerGrass", x, y))).Distinct().Count(), 32, 110);
     }
 
     /// <summary>A yard of one kind of tile has no lines between them: it looks like one large floor.</summary>

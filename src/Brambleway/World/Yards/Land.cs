@@ -112,7 +112,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     }
 
     private Sprite LotSprite(string name, DrawPicture draw, string set = SummerSet) =>
-        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest, set: set);
+        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, new() { Finest = Finest, Set = set });
 
     /// <summary>Every garden has its own picture. Farther out some are repeated, and mirrored.</summary>
     private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
@@ -130,6 +130,6 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     private SceneObject Soil(bool isShown) => new("Soil")
     {
         Active = isShown,
-        Components = [new Picture(spriteCache.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, Finest)) { Order = SoilOrder }],
+        Components = [new Picture(spriteCache.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, new() { Finest = Finest })) { Order = SoilOrder }],
     };
 }
