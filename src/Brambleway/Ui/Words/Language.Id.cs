@@ -1134,5 +1134,6 @@ public sealed partial class Language
         Patience,
         GuidePatience,
         PaintingPark,
+        PocketMoneyShort,
     }
 }
