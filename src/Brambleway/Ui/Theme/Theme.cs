@@ -42,8 +42,8 @@ public static class Theme
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
-    /// <summary>Silhouettes of things for the park. Only their darkest lines show through.</summary>
-    public static readonly SKColor Shape = Tone.Hex("A08CC4").Opacity(.92f);
+    /// <summary>The ink in which locked things for the park are drawn.</summary>
+    public static readonly SKColor Shape = Tone.Hex("A48ED0");
 
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
