@@ -56,7 +56,7 @@ public sealed class ItemLook
 
     /// <summary>The edge of the body, which stays clear while the rest is faded.</summary>
     public Sprite Outline => field ??= spriteCache.Get(
-        $"{key}/Outline", item.RenderOutline, Unit, Layer.World, storage: new() { Finest = OutlineScale, Album = "Outlines" });
+        $"{key}/Outline", item.RenderOutline, Unit, Layer.World, storage: new() { Album = "Outlines", Finest = OutlineScale });
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 
