@@ -13,6 +13,7 @@ public sealed class ItemLook
     public const float Unit = Isometric.CellWidth / Art.Grid.CellWidth;
 
     private const float FarScale = .35f;
+    private const float OutlineScale = .7f;
 
     private static readonly SpriteStorage AfarStorage = new() { Album = SpriteCache.SmallAlbum, Finest = FarScale };
 
@@ -47,8 +48,15 @@ public sealed class ItemLook
     /// <summary>Animation frames drawn over the body.</summary>
     public Sprite[] Frames { get; }
 
+    /// <summary>Whether its <see cref="Frames"/> are not shown in winter.</summary>
+    public bool IsStillInWinter => item.HasInsects;
+
     /// <summary>What winter lays over the body.</summary>
     public Sprite Snow => field ??= spriteCache.Get($"{key}/Snow", item.RenderSnow, Unit, Layer.World);
+
+    /// <summary>The edge of the body, which stays clear while the rest is faded.</summary>
+    public Sprite Outline => field ??= spriteCache.Get(
+        $"{key}/Outline", item.RenderOutline, Unit, Layer.World, storage: new() { Album = "Outlines", Finest = OutlineScale });
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 
@@ -74,9 +82,9 @@ public sealed class ItemLook
         Isometric.PositionOf(new Vector2(item.Depth, -item.Width) / 2));
 
     /// <summary>Requests the sprites of the close view.</summary>
-    public void Request()
+    public void Request(bool isWinter = false)
     {
-        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])
+        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, isWinter ? Snow : null, .. Frames])
         {
             if (sprite != null)
                 spriteCache.Request(sprite);

@@ -11,7 +11,8 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
 
     public static SceneObject Build(ItemSprites piece, int order)
     {
-        var picture = new CoverPicture { Order = order };
+        var picture = new Picture { Order = order };
+        piece.Body.Snow = picture;
         return new(nameof(PieceSnow)) { Components = [picture, new PieceSnow(picture, piece)] };
     }
 
@@ -28,6 +29,7 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
             On = false;
         if (weather.IsTurning && weather.IsPlaying)
             Stage.SpriteCache.Request(piece.Look.Snow);
+        piece.IsInWinter = weather.IsWinter;
         picture.Sprite = weather.IsWinter ? piece.Look.Snow : null;
         Object.Position = piece.Look.Corner;
     }
