@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Engine;
 using Player;
 using SkiaSharp;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -31,7 +32,7 @@ public sealed class PlaySceneTests
         using var play = new ScenePlayer(width: width, height: height);
         play.Application.Start();
         play.Stage.SpriteCache.Paint = static (_, _, _) => (SKImage.Create(new SKImageInfo(1, 1)), default);
-        var first = OpenAndClose(play, Prewarm);
+        var first = OpenAndClose(play, ShowWindows);
         OpenAndClose(play);
         GC.Collect();
         Assert.False(first.IsAlive);
@@ -69,7 +70,7 @@ public sealed class PlaySceneTests
         return new(scene.Root);
     }
 
-    private static void Prewarm(ScenePlayer play)
+    private static void ShowWindows(ScenePlayer play)
     {
         var prewarmer = play.Find("Screen").Get<Prewarmer>();
         play.WaitForWorkers(
@@ -79,5 +80,13 @@ public sealed class PlaySceneTests
                 return prewarmer.IsDone;
             },
             "the last prewarming");
+        foreach (var window in play.Stage.Scenes[^1].Root.GetBelow<Window>().Where(static window => window is not Closet).ToArray())
+        {
+            window.Show();
+            play.Wait(seconds: 1);
+            play.Stage.Photograph().Dispose();
+            window.Hide();
+            play.Wait(seconds: .5);
+        }
     }
 }
