@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
 using Engine;
 using Player;
+using SkiaSharp;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -16,6 +18,21 @@ public sealed class PlaySceneTests
         using var play = new ScenePlayer();
         play.Application.Start();
         var first = OpenAndClose(play);
+        OpenAndClose(play);
+        GC.Collect();
+        Assert.False(first.IsAlive);
+    }
+
+    /// <summary>The sprite cache keeps the drawings of all windows: one that refers to its element or component would keep the whole scene.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1600, 900)]
+    public void Leaves_nothing_behind_after_all_windows_have_been_painted(int width, int height)
+    {
+        using var play = new ScenePlayer(width: width, height: height);
+        play.Application.Start();
+        play.Stage.SpriteCache.Paint = static (_, _, _) => (SKImage.Create(new SKImageInfo(1, 1)), default);
+        var first = OpenAndClose(play, ShowWindows);
         OpenAndClose(play);
         GC.Collect();
         Assert.False(first.IsAlive);
@@ -40,15 +57,36 @@ public sealed class PlaySceneTests
 
     /// <summary>A separate method, so that no stack variable refers to the scene afterwards.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static WeakReference OpenAndClose(ScenePlayer play)
+    private static WeakReference OpenAndClose(ScenePlayer play, Action<ScenePlayer>? visit = null)
     {
         var scene = PlayScene.Open(play.Application);
         play.Wait(seconds: .5);
         Assert.Equal("MainCamera", play.Find("MainCamera").Name);
         Assert.DoesNotContain("window_open", play.Audio.Played);
+        visit?.Invoke(play);
         play.Stage.Close(scene);
         Assert.Null(play.Stage.Find("MainCamera"));
         Assert.Equal(0, play.Stage.Tweens.Count);
         return new(scene.Root);
+    }
+
+    private static void ShowWindows(ScenePlayer play)
+    {
+        var prewarmer = play.Find("Screen").Get<Prewarmer>();
+        play.WaitForWorkers(
+            () =>
+            {
+                play.Stage.Photograph().Dispose();
+                return prewarmer.IsDone;
+            },
+            "the last prewarming");
+        foreach (var window in play.Stage.Scenes[^1].Root.GetBelow<Window>().Where(static window => window is not Closet).ToArray())
+        {
+            window.Show();
+            play.Wait(seconds: 1);
+            play.Stage.Photograph().Dispose();
+            window.Hide();
+            play.Wait(seconds: .5);
+        }
     }
 }

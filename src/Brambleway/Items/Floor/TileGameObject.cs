@@ -18,6 +18,10 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     private const float GridWidth = .035f;
 
     private const float SingleOutline = .045f;
+    private const float BlockedRim = .05f;
+
+    /// <summary>Over all other tiles, below what stands on them.</summary>
+    private const int HighestOrder = ItemTemplates.ShadowOrder - 1;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly Tile tile = null!;
@@ -25,11 +29,6 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
-
-    private const float BlockedRim = .05f;
-
-    /// <summary>Over all other tiles, below what stands on them.</summary>
-    private const int HighestOrder = ItemTemplates.ShadowOrder - 1;
 
     private Picture? hatching;
     private YardFloor? floor;

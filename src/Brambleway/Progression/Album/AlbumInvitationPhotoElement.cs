@@ -108,9 +108,12 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
             check.Punch(.35f, .3f).InRealTime();
     }
 
-    private sealed class BlankPlace(int place) : Drawing($"Blank {place}", (pen, box) => AlbumBook.Blank(pen, box, place))
+    private sealed class BlankPlace(int place) : Drawing($"Blank {place}", Paint(place, friend: null))
     {
-        public void Show(Key? friend) => Change($"Blank {place} {friend}", (pen, box) =>
-            AlbumBook.Blank(pen, box, place, friend is { } breed ? Breeds.Get($"{breed}") : null));
+        public void Show(Key? friend) => Change($"Blank {place} {friend}", Paint(place, friend));
+
+        /// <summary>Static, since the cache keeps the drawing.</summary>
+        private static PaintSurface Paint(int place, Key? friend) =>
+            (pen, box) => AlbumBook.Blank(pen, box, place, friend is { } breed ? Breeds.Get($"{breed}") : null);
     }
 }

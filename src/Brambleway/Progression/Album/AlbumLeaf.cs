@@ -48,8 +48,11 @@ internal sealed class AlbumLeaf : Drawing
     public void Arrange(int columns, int rows, bool hasCraftPaper)
     {
         Cells.Columns = columns;
+
+        // The cache keeps the drawing, so it must not refer to this page.
+        var number = page;
         Change($"AlbumLeaf {page % 10} {columns}x{rows} {hasCraftPaper}", (pen, box) =>
-            AlbumBook.Leaf(pen, box, page, [.. Places(box, columns, rows)], hasCraftPaper));
+            AlbumBook.Leaf(pen, box, number, [.. Places(box, columns, rows)], hasCraftPaper));
     }
 
     private static IEnumerable<SKRect> Places(SKRect page, int columns, int rows)

@@ -30,7 +30,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     protected override void Bind()
     {
         Item[] pieces = [.. Pack.Furnitures.Select(id => furnitureDic.Get(id).Drawing)];
-        Card.SetPicture(new Photo($"Pack/{Id}", scale => Diorama.Render(pieces, scale)) { Inset = 8 });
+        Card.SetPicture(new Photo($"Pack/{Id}", DrawingOf(pieces)) { Inset = 8 });
         Card.Hue = Tone.Sky;
         Card.Title = Pack.Name.Text();
         Card.Remark = Pack.Description.Text();
@@ -46,6 +46,9 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
         }
         analytics.LogEvent("purchase_furniture_pack", ("name", InEnglish(Pack.Name)));
     }
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static DrawPicture DrawingOf(Item[] pieces) => scale => Diorama.Render(pieces, scale);
 
     private string InEnglish(Language.Id word) => Language.GetTranslated(word, SystemLanguage.English);
 

@@ -16,8 +16,12 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
 
     private Membership.Id Tier => StoreGoods.TierOf(Product);
 
-    protected override Element BuildPicture() =>
-        new Icon($"Club {Tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(Tier)), 270);
+    protected override Element BuildPicture()
+    {
+        // The cache keeps the drawing, so it must not refer to this row.
+        var color = StorePictures.ColorOf(Tier);
+        return new Icon($"Club {Tier}", pen => ShopSigns.ClubCard(pen, color), 270);
+    }
 
     protected override void Created()
     {

@@ -3,7 +3,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Flies to a guest that orders or reads a flyer, shows the park after an order as it was seen before, and travels to the area that the player's level has just opened.
+/// Flies to a guest that orders or reads a flyer, shows the park after an order as it was seen before, and travels to the area that the
+/// player's level has just opened.
 /// </summary>
 public sealed class CameraTrips : Component
 {
