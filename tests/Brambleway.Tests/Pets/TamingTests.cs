@@ -51,6 +51,18 @@ public sealed class TamingTests : PetParkTest
     }
 
     [Fact]
+    public void The_players_friends_and_some_neighbours_welcome_a_new_friend_each_once()
+    {
+        Open([Id.GreenMat], Breed.Corgi, Breed.Leo);
+        PopUp.Bind(Breed.Corgi);
+        PopUp.Show();
+        var shown = PopUp.Object.GetBelow<Actor>().Select(actor => actor.Breed).ToArray();
+        Assert.Equal(7, shown.Length);
+        Assert.Distinct(shown);
+        Assert.Contains(Breed.Leo, shown);
+    }
+
+    [Fact]
     public void An_order_that_fills_only_a_part_of_the_bar_tames_nobody()
     {
         Open([Id.GreenMat]);

@@ -35,9 +35,8 @@ public static class WildlifeAreaCatalog
 
     public static Row Get(Id id) => Rows.First(row => row.Id == id);
 
-    /// <summary>Where a breed is met, or the meadow for one that comes from a box.</summary>
-    public static Place HomeOf(Breed breed) =>
-        Rows.FirstOrDefault(row => row.Slots.Any(slot => slot.Breed == breed))?.Place ?? Places.Meadow;
+    /// <summary>Where a breed is met, or the first place for one that comes from a box.</summary>
+    public static Place HomeOf(Breed breed) => (Rows.FirstOrDefault(row => row.Slots.Any(slot => slot.Breed == breed)) ?? Rows[0]).Place;
 
     /// <summary>The middle of an area in the world.</summary>
     public static Vector2 PositionOf(Id id) => new(FirstX + Distance * (int)id, 0);

@@ -22,13 +22,15 @@ public abstract class GradedInfoPopUp : InfoPopUp
 
     protected void Fill(string name, Grade grade, Element ground, Element picture, bool isKnown, Source source, params Element[] details)
     {
+        var questionMark = CostumePictures.QuestionMark(150);
+        questionMark.Pin = new(.8f, .7f);
         picture.Silhouette = isKnown ? default : CostumePictures.UnknownColor;
         var stage = new Layers("Picture") { Height = PictureHeight, Children = [ground] };
         if (grade == Grade.Unique)
             stage.Add(new Rays(Theme.Paper, PictureHeight));
         stage.Add(picture);
         if (!isKnown)
-            stage.Add(CostumePictures.QuestionMark(170));
+            stage.Add(questionMark);
         var place = new Label("Words", $"{Language.Id.WhereToFind.Text()}  ·  {SourceText(source)}") { Color = Theme.Hint };
         var from = new Well("Source")
         {
