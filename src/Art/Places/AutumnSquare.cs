@@ -111,6 +111,9 @@ internal static partial class AutumnSquare
         brush.Rings(50, 92, 288, 316, 28, 30, new Ramp("A95C58", "DB8A72", "F6B896"));
         brush.Rings(50, 92, 120, 288, 42, 46, Ramp.Sandstone, Ramp.Sandstone, Ramp.Sandstone.Behind(Clay, .22f));
         brush.SnowSheet(new(brush.Frame.Left, -140, brush.Frame.Right, 710), [(50, 92, 330, 128), .. Swept]);
+        for (var x = -1500; x < Place.Reach; x += 230)
+            brush.LightOnSnow(x, -98, 150);
+        brush.SnowBank(Paths.Curve(false, -Place.Reach, -132, 0, -132, Place.Reach, -132), 15);
         brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
         brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
         Litter(brush, 0, 260, 460, 420, 90);
