@@ -69,9 +69,13 @@ public sealed class ServiceStops : Stops
             Look($"store-{product}");
             Play.CancelInStore();
         }
-        Play.Get<IAP>().Buy(IAP.Id.Clover6600, _ => { });
-        InEveryLanguage("store-too-dear");
-        Play.CancelInStore();
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            Play.Get<IAP>().Buy(IAP.Id.Clover6600, _ => { });
+            Look($"store-too-dear-{language}");
+            Play.CancelInStore();
+        }
         Speak(SystemLanguage.English);
     }
 

@@ -41,7 +41,7 @@ public sealed class ShopCard : Card
         picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks] };
         Details = new("Details") { Gap = 4, Grow = isWide ? 1 : 0, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
-        Element[] all = [footprint, count, seats, stock];
+        Element[] all = hasPicture ? [footprint, count, seats, stock] : [stock];
         if (hasPicture && !isWide)
         {
             facts = new("Facts") { Height = 54, Gap = 18, Children = all };
@@ -50,7 +50,7 @@ public sealed class ShopCard : Card
         }
         else
         {
-            facts = new FactTag("Facts", all) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
+            facts = new FactTag("Facts", all) { Gap = Gaps.S, Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
             (hasPicture ? picture : Buttons).Add(facts);
         }
         facts.Active = false;
