@@ -13,9 +13,9 @@ public sealed class ItemLook
     public const float Unit = Isometric.CellWidth / Art.Grid.CellWidth;
 
     private const float FarScale = .35f;
-    private const float OutlineScale = .7f;
 
     private static readonly SpriteStorage AfarStorage = new() { Album = SpriteCache.SmallAlbum, Finest = FarScale };
+    private static readonly SpriteStorage OutlineStorage = new() { Album = "Outlines", Finest = .7f };
 
     private readonly SpriteCache spriteCache;
     private readonly string key;
@@ -55,7 +55,7 @@ public sealed class ItemLook
     public Sprite Snow => field ??= spriteCache.Get($"{key}/Snow", item.RenderSnow, Unit, Layer.World);
 
     /// <summary>The edge of the body, which stays clear while the rest is faded.</summary>
-    public Sprite Outline => field ??= spriteCache.Get($"{key}/Outline", item.RenderOutline, Unit, Layer.World, finest: OutlineScale, album: "Outlines");
+    public Sprite Outline => field ??= spriteCache.Get($"{key}/Outline", item.RenderOutline, Unit, Layer.World, storage: OutlineStorage);
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 
