@@ -133,7 +133,7 @@ public static class Play
     public static readonly Item Butterflies = new(4, 4, iso =>
     {
         iso.Plate(0, 0, 0, .16f, Paths.Petals(200, 200, 198, 9, .1f), Hex("E9B98C"));
-        iso.Plate(0, 0, .16f, .1f, Paths.Petals(200, 200, 184, 9, .1f), Hex("97D466"));
+        iso.Plate(0, 0, .16f, .1f, Paths.Petals(200, 200, 184, 9, .1f), iso.IsWinter ? GroundSnow.Snow : Hex("97D466"));
         Bloom(iso, near: false);
     })
     {

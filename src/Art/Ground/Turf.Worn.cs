@@ -24,11 +24,11 @@ public static partial class Turf
         return Array.Exists(Steps, SKRect.Inflate(tile, TrailReach, TrailReach).Contains);
     }
 
-    /// <summary>Draws the part that lies on a tile, and a little more towards the viewer: there the next tile covers it.</summary>
+    /// <summary>Draws the part that lies on a tile, and a little more: as much as the ground of neighbouring tiles overlaps.</summary>
     private static void DrawWorn(Brush brush, int x, int y)
     {
-        const float below = .1f;
-        using var tile = Square(x - Origin, y - Origin, Tiles.Size + below);
+        const float above = .02f, below = .1f;
+        using var tile = Square(x - Origin - above, y - Origin - above, Tiles.Size + above + below);
         var corner = Grid.Point(x - Origin, y - Origin);
         brush.At(-corner.X, -corner.Y, 0, 1, () => brush.Inside(tile, () => GroundSnow.OnGround(brush, 0, 0, () =>
         {

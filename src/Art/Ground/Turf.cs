@@ -18,7 +18,7 @@ public static partial class Turf
     /// <summary>The ground is quiet, so that the animals on it stand out.</summary>
     internal const float GrowthOpacity = .6f;
 
-    private const float StoneOpacity = .75f;
+    private const float StoneOpacity = .9f;
 
     /// <summary>The paw is what the empty first yard shows, until the player furnishes it.</summary>
     private const float PawOpacity = .95f;

@@ -87,6 +87,33 @@ public class GroundTests
         Assert.InRange(pixels.Pixels.Count(pixel => pixel is { Alpha: 255, Red: > 200, Blue: > 225 }) / (float)pixels.Pixels.Length, least, most);
     }
 
+    /// <summary>The snow of the first yard has prints, and that of others none: where both look the same, there are none.</summary>
+    [Theory]
+    [InlineData(16, 22, 20.6f, 19.8f)]
+    [InlineData(10, 12, 15.6f, 12.8f)]
+    public void Paving_hides_the_whole_of_a_track_or_paw_that_it_would_cut(int pavedX, int pavedY, float seenX, float seenY)
+    {
+        Assert.InRange(CountPrinted("SummerGrass"), 400, 24000);
+        Assert.Equal(0, CountPrinted("Stone"));
+
+        int CountPrinted(string name)
+        {
+            var (first, other) = (SnowOn(-12, name), SnowOn(14, name));
+            return first.Zip(other).Count(pixels => Math.Abs(pixels.First.Red - pixels.Second.Red) > 8);
+        }
+
+        SKColor[] SnowOn(int corner, string name)
+        {
+            using var bitmap = new SKBitmap(200, 120);
+            using var canvas = new SKCanvas(bitmap);
+            var seen = Grid.Point(corner + seenX, corner + seenY);
+            canvas.Translate(100 - seen.X, 60 - seen.Y);
+            Tiles.DrawSnow(canvas, [.. Enumerable.Range(0, 169).Select(i => (X: i % 13 * Tiles.Size, Y: i / 13 * Tiles.Size))
+                .Select(at => (at == (pavedX, pavedY) ? name : "SummerGrass", (at.X + corner, at.Y + corner)))]);
+            return bitmap.Pixels;
+        }
+    }
+
     /// <summary>Summer grass shone through around paths, and boats lay on open water.</summary>
     [Fact]
     public void No_green_and_no_open_water_look_out_of_the_snow()

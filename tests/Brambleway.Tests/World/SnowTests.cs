@@ -194,6 +194,7 @@ public sealed class SnowTests
     {
         using var play = new ScenePlayer();
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        new Gardener(play.Application).Put(Furniture.Id.ButterflyFlowerGarden, 13, 13);
         play.OpenPark();
         var snow = play.Get<SnowingPlayer>();
         var root = play.Stage.Scenes[^1].Root;
@@ -212,6 +213,7 @@ public sealed class SnowTests
         void AssertShown(float butterflies, bool isWinter)
         {
             Assert.All(root.GetBelow<Butterfly>(), butterfly => Assert.Equal(butterflies, butterfly.Object.Get<Picture>().Alpha));
+            Assert.Equal(!isWinter, play.Find("ButterflyFlowerGarden/SortingGroup/Frame").Get<Picture>().Sprite != null);
             Assert.Equal(isWinter, root.GetBelow<Picture>().Any(picture => picture.Sprite?.Name == "Snowman"));
         }
     }

@@ -13,9 +13,9 @@ public sealed class ItemLook
     public const float Unit = Isometric.CellWidth / Art.Grid.CellWidth;
 
     private const float FarScale = .35f;
-    private const float OutlineScale = .7f;
 
     private static readonly SpriteStorage AfarStorage = new() { Album = SpriteCache.SmallAlbum, Finest = FarScale };
+    private static readonly SpriteStorage OutlineStorage = new() { Album = "Outlines", Finest = .7f };
 
     private readonly SpriteCache spriteCache;
     private readonly string key;
