@@ -41,6 +41,17 @@ public sealed class ItemSprites(
     /// <summary>Whether it is occupied, so that the front must be drawn over the animal.</summary>
     public bool IsTaken { get; set => Set(ref field, value); }
 
+    /// <summary>Whether the one picture that far views show of it includes its snow.</summary>
+    public bool IsInSnow
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowAfar();
+        }
+    }
+
     /// <summary>How high it floats over its shadow.</summary>
     public float Lift { get; private set; }
 
@@ -101,6 +112,8 @@ public sealed class ItemSprites(
         Refresh();
     }
 
+    private void ShowAfar() => body.Afar = IsInSnow ? Look.AfarInSnow : Look.Afar;
+
     private void Refresh()
     {
         if (sorting == null)
@@ -110,7 +123,7 @@ public sealed class ItemSprites(
         shadow.Sprite = shown.Shadow;
         shadow.Object.Position = shown.Middle + shown.Corner;
         body.Sprite = shown.Body;
-        body.Afar = shown.Afar;
+        ShowAfar();
         body.Object.Position = shown.Corner;
         if (front != null)
         {
