@@ -77,7 +77,7 @@ internal sealed class Park : IDisposable
         var point = Art.Grid.Point(x - Side, y - Side);
         piece.Object.Position = new Vector2(point.X, -point.Y) * Unit;
         var picture = piece.Object.Get<Picture>();
-        picture.Sprite = stage.SpriteCache.Get(name, item.Render, Unit, Layer.World, album: item.Flat ? "Floors" : "");
+        picture.Sprite = stage.SpriteCache.Get(name, item.Render, Unit, Layer.World, storage: new() { Album = item.Flat ? "Floors" : "" });
         picture.Order = order;
     }
 

@@ -35,6 +35,7 @@ public sealed class SnowyYardStops : Stops
             yard.Put(flower, 1 + i * 2, 2);
         yard.Put(Furniture.Id.YellowFlowerGarden, 9, 6);
         yard.Put(Furniture.Id.WhiteGardenGate, 8, 18);
+        yard.Put(Furniture.Id.ButterflyFlowerGarden, 14, 19);
         yard.Put(Furniture.Id.LightGarland, 8, 22);
         yard.Put(Furniture.Id.ChristmasSmallLightTree, 23, 22);
         yard.Put(Furniture.Id.LightLittleTree, 23, 18);

@@ -21,6 +21,7 @@ public sealed class YardStops : Stops
         Photograph("whole");
         Seat();
         Zoom(9);
+        Play.Wait(seconds: 2);
         Photograph();
         Zoom(-4);
         Photograph("guests");

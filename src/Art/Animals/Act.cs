@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 internal enum Eyes { Open, Shut, Happy, Wink, Lidded, Sad, Angry, Wide, Shining, Hearts, Dizzy }
@@ -60,8 +58,8 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>The near paw can close around a cone.</summary>
     public bool TakesCone { get; init; }
 
-    /// <summary>The colour of the ice cream on the nose.</summary>
-    public SKColor? Cream { get; init; }
+    /// <summary>The ice cream around the mouth.</summary>
+    public Smear? Smear { get; init; }
 
     public bool IsOnCushion { get; init; }
 

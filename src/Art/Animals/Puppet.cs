@@ -26,10 +26,10 @@ public sealed class Puppet
 
     public Puppet(
         Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes,
-        bool isCloseUp, SKColor? cream, bool isOnCushion)
+        bool isCloseUp, Smear? smear, bool isOnCushion)
     {
         Breed = breed;
-        act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream, IsOnCushion = isOnCushion };
+        act = Acts.Of(breed, pose, prop, mood, costumes) with { Smear = smear, IsOnCushion = isOnCushion };
         if (act.IsInBreeze && breed.Ear.Hangs)
             breed = breed with { Ear = Ear.Blown, OddEar = breed.OddEar ?? breed.Ear };
         mirror = facing == Facing.Right ? -1 : 1;

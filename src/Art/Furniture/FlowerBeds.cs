@@ -9,7 +9,7 @@ public static class FlowerBeds
     internal static readonly SKColor Soil = Hex("A9745B");
 
     /// <summary>Of flowers in winter.</summary>
-    private static readonly SKColor Withered = Hex("A87C55");
+    internal static readonly SKColor Withered = Hex("A87C55");
 
     /// <summary>Daisies behind a little fence.</summary>
     public static readonly Item White = new(4, 2, iso =>

@@ -79,7 +79,7 @@ public static partial class Furnishings
         ["OutDoorKitchenBar1"] = Kitchens.Stove,
         ["OutDoorKitchenBar2"] = Kitchens.Bar,
 
-        ["Fountain"] = Fountains.Tiered,
+        ["Fountain"] = Fountains.Tiered with { ChangesInWinter = true },
         ["SwimmingPool"] = Pools.Swimming with { Freezes = true },
         ["BigSwimmingPool"] = Pools.Big with { Freezes = true },
         ["HotTub"] = Pools.HotTub with { HasSnow = true },
@@ -95,7 +95,7 @@ public static partial class Furnishings
         ["Easel"] = Play.Easel,
         ["HamsterWheel"] = Play.HamsterWheel,
         ["ChippyHouse"] = Play.Stump,
-        ["ButterflyFlowerGarden"] = Play.Butterflies,
+        ["ButterflyFlowerGarden"] = Play.Butterflies with { Frost = Frost.Light, HasInsects = true },
         ["FirePlace"] = Hearths.Brick,
         ["ChristmasGreenChair"] = Winter.Chair,
         ["SnowBonBon"] = Winter.BonBon,

@@ -250,7 +250,10 @@ public static class Play
             {
                 iso.Stroke(Pine, 2.6f, 0, 0, i % 2 * 4 - 2, -height);
                 iso.Fill(Paths.Oval(5, -6, 5, 2.6f), Pine);
-                Flowers.Blossom(iso, i % 2 * 4 - 2, -height, 7.5f, colors[i % colors.Length]);
+                if (iso.IsWinter)
+                    iso.At(i % 2 * 4 - 2, -height, 0, 1, () => Flowers.Bud(iso, 7.5f, FlowerBeds.Withered));
+                else
+                    Flowers.Blossom(iso, i % 2 * 4 - 2, -height, 7.5f, colors[i % colors.Length]);
             });
         }
     }

@@ -121,7 +121,7 @@ public static class GroundSnow
     }
 
     /// <summary>The print of a small paw, with its toes to the back.</summary>
-    private static void Print(Brush brush, SKPoint at)
+    internal static void Print(Brush brush, SKPoint at)
     {
         var color = Edge.Opacity(.75f);
         brush.Oval(at.X, at.Y, 6.4f, 4, color);

@@ -14,14 +14,12 @@ public static partial class Lots
     /// <summary>The edge of a garden's path that lies in the yard beside it, on the same sides as <see cref="RenderBorder"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderHem(bool isFront, bool isWinter, float scale) => Finish.Render(Bounds, scale, canvas =>
     {
-        canvas.SaveLayer(Muted);
+        canvas.SaveLayer(isWinter ? Trodden : Muted);
         var (hem, edge) = isFront ? (Side - Hem, Side + .05f) : (Hem, -.05f);
         using var gravel = Paths.Build(path => path.AddPoly(
             [Grid.Point(0, hem), Grid.Point(Side, hem), Grid.Point(Side, edge), Grid.Point(0, edge)], close: true));
         var brush = new Brush(canvas);
         brush.Inside(gravel, () => Gravel.Fill(canvas, -1, -1, Side + 2, Side + 2));
-        if (isWinter)
-            brush.Fill(gravel, Trodden);
         canvas.Restore();
     });
 
@@ -41,11 +39,13 @@ public static partial class Lots
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));
             using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, hem), .. edge, Grid.Point(Side + .05f, hem)], close: true));
             brush.Line(kerb, isWinter ? GroundSnow.Snow : Hex("3F9260"), 34);
+            if (isWinter)
+                canvas.SaveLayer(Trodden);
             brush.Inside(gravel, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
             for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
             if (isWinter)
-                brush.Fill(gravel, Trodden);
+                canvas.Restore();
             DrawKerb(brush, kerb);
             canvas.Restore();
 

@@ -7,10 +7,10 @@ namespace Art;
 public static partial class Lots
 {
     /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
-    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "Picnic"];
+    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "FarmYard", "Picnic"];
 
-    /// <summary>The thin snow on a path on which animals walk.</summary>
-    private static readonly SKColor Trodden = GroundSnow.Snow.Opacity(.42f);
+    /// <summary>Draws a path under the thin snow on which animals walk. In one step: over two, the edge of the gravel would show.</summary>
+    private static readonly SKPaint Trodden = new() { ColorFilter = Finish.Towards(GroundSnow.Snow, .7f) };
 
     /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -56,8 +56,10 @@ public static partial class Lots
         using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.2f, round: 0);
         if (isGarden)
         {
+            canvas.SaveLayer(Trodden);
             DrawPath(brush, growth);
-            brush.Fill(Outline(0, round: 0), Trodden);
+            canvas.Restore();
+            DrawWalks(brush);
             DrawBanks(brush, lawn);
         }
         brush.Fill(lawn, GroundSnow.Grass);
@@ -75,17 +77,45 @@ public static partial class Lots
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
+            for (var i = 0; i < 4; i++)
+            {
+                var (light, opacity) = i % 2 == 0 ? (Hex("FFE4D2"), .4f) : (Hex("B4C4EC"), .3f);
+                growth.Wash(brush.Between(6, Side - 6), brush.Between(6, Side - 6), 5.8f, light, opacity);
+            }
             GroundSnow.Sparkles(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             GroundSnow.Traces(brush, Side, SeedOf(zone, lot));
             foreach (var lamp in Props(zone, lot).Where(prop => prop.Name == "LampPost"))
                 DrawLamplight(brush, Grid.Point(lamp.X, lamp.Y));
             if (zone == Zone.Stream)
                 DrawStream(brush, isFrozen: true);
+            if (Plantings[zone][lot].HasLane)
+                DrawLane(brush, isWinter: true);
         });
         if (!isGarden)
             return;
         DrawKerb(brush, lawn);
         DrawKerb(brush, OuterEdge(lot));
+    }
+
+    /// <summary>The prints of animals that have walked along a part of each path.</summary>
+    private static void DrawWalks(Brush brush)
+    {
+        for (var side = 0; side < 4; side++)
+        {
+            var (from, steps) = (brush.Between(2.5f, 9), brush.Between(14, 26));
+            for (var step = 0; step < steps; step++)
+            {
+                var along = from + step * .5f;
+                var across = HalfPath * .5f + .14f * MathF.Sin(along * .8f) + (step % 2 == 0 ? -.11f : .11f);
+                GroundSnow.Print(brush, side switch
+                {
+                    0 => Grid.Point(along, across),
+                    1 => Grid.Point(across, along),
+                    2 => Grid.Point(along, Side - across),
+                    _ => Grid.Point(Side - across, along),
+                });
+            }
+        }
     }
 
     /// <summary>Snow that has been swept from a path to the edge of the lawn.</summary>

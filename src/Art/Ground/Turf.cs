@@ -55,6 +55,7 @@ public static partial class Turf
         Stones,
         Paw,
         Border,
+        Worn,
     }
 
     /// <summary>Tiles that give the same answer look the same. The cell is the tile's back corner.</summary>
@@ -66,6 +67,9 @@ public static partial class Turf
             return (Kind.Paw, x, y);
         if (IsInBorder((x - Origin) / Tiles.Size, (y - Origin) / Tiles.Size))
             return (Kind.Border, Math.Abs(x * 3 + y * 7) / Tiles.Size % BorderLooks, 0);
+
+        if (IsWorn(x, y))
+            return (Kind.Worn, x, y);
 
         var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts
             : Drift(x, y) > .5f ? Kind.Daisies
@@ -94,7 +98,7 @@ public static partial class Turf
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new(-100, -20, 100, 120));
-        using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Stones => StoneOpacity, Kind.Paw => PawOpacity, Kind.Border => BorderOpacity, _ => GrowthOpacity }) };
+        using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Stones or Kind.Worn => StoneOpacity, Kind.Paw => PawOpacity, Kind.Border => BorderOpacity, _ => GrowthOpacity }) };
         canvas.SaveLayer(faint);
         var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
         var growth = new Growth(canvas, seed);
@@ -112,16 +116,20 @@ public static partial class Turf
                 growth.Heads(x, y, brush.Between(.6f, .8f), brush.OneOf(4, 6, 8), White, White, brush.OneOf(White, Hex("FFE272"), Pink));
                 break;
             case Kind.Stones:
-                growth.Wash(1, 1, 1.1f, Growth.Lush, .4f);
+                DrawWorn(brush, patch.X, patch.Y);
                 foreach (var stone in StonesOf(patch.X, patch.Y))
                 {
-                    growth.Flagstone(stone.X + .03f, stone.Y + .03f, StoneRadius * 1.1f, Hex("7FB862"));
-                    growth.Flagstone(stone.X, stone.Y, StoneRadius, Hex("E6D3BC"));
+                    growth.Flagstone(stone.X + .03f, stone.Y + .03f, StoneRadius * 1.1f, Hex("D2BC85"));
+                    growth.Flagstone(stone.X, stone.Y, StoneRadius, Hex("F1E2D0"));
                 }
                 break;
             case Kind.Paw:
                 foreach (var flower in PawOf(patch.X, patch.Y))
                     growth.Heads(flower.X, flower.Y, .06f, 1, White, White, White, White, Pink);
+                break;
+            case Kind.Worn:
+                DrawWorn(brush, patch.X, patch.Y);
+                growth.Tufts(x, y, .7f, 1);
                 break;
             case Kind.Border:
                 growth.Wash(1, 1, 1.3f, Growth.Lush, .7f);

@@ -105,7 +105,7 @@ public sealed class PlayScene
                     Components = [new Canvas(camera, ScreenWidth) { Order = 20_000, FillsWindow = true }, new Prewarmer()],
                     Children =
                     [
-                        new WindowEdges(),
+                        new WindowEdges { Components = [new PageEdges()] },
                         new Layers("Hud")
                         {
                             Children =

@@ -20,28 +20,16 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
 
     protected override bool StaysInEditor => true;
 
+    private bool IsEditing => subScene.Current == SubScene.Scene.BaseEditor;
+
     public void Toggle()
     {
         if (!MayToggle())
             return;
-        switch (tutorialManager.CurrentTutorial)
-        {
-            case TutorialManager.Tutorial.None or > TutorialManager.Tutorial.DoneWelcome when subScene.Current == SubScene.Scene.BaseEditor:
-                baseEditor.Close();
-                stores.Save();
-                break;
-            case TutorialManager.Tutorial.None:
-                if (areas.Current != Areas.Id.My)
-                    areas.Move(Areas.Id.My);
-                baseEditor.Open();
-                break;
-            case TutorialManager.Tutorial.ClickEditButton:
-                baseEditor.Open();
-                break;
-            case TutorialManager.Tutorial.ClickEditDoneButton:
-                baseEditor.Close();
-                break;
-        }
+        if (IsEditing)
+            Close();
+        else
+            Open();
     }
 
     protected override void Created()
@@ -57,11 +45,27 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     /// <summary>A later tutorial may begin while the editor is open, and must not lock the player in.</summary>
     private bool MayToggle() => !IsLock && tutorialManager.CurrentTutorial switch
     {
-        TutorialManager.Tutorial.None
-            or TutorialManager.Tutorial.ClickEditButton
-            or TutorialManager.Tutorial.ClickEditDoneButton => true,
-        var step => step > TutorialManager.Tutorial.DoneWelcome && subScene.Current == SubScene.Scene.BaseEditor,
+        TutorialManager.Tutorial.None => true,
+        TutorialManager.Tutorial.ClickEditButton => !IsEditing,
+        TutorialManager.Tutorial.ClickEditDoneButton => IsEditing,
+        var step => step > TutorialManager.Tutorial.DoneWelcome && IsEditing,
     };
+
+    private void Open()
+    {
+        if (areas.Current != Areas.Id.My)
+            areas.Move(Areas.Id.My);
+        baseEditor.Open();
+    }
+
+    private void Close()
+    {
+        baseEditor.Close();
+
+        // A game that ends in the first tutorial begins anew.
+        if (!tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
+            stores.Save();
+    }
 
     private static void Swap(Touchable former, Touchable next)
     {

@@ -153,12 +153,16 @@ public static class EditorScene
     private static SceneObject Ghost(int order)
     {
         var sprite = new Picture();
-        return new("Ghost")
+        var edge = order == PlaceGhost.FloorOrder ? PlaceGhost.EdgeOfTile() : null;
+        var ghost = new SceneObject("Ghost")
         {
             Depth = GhostDepth,
-            Components = [new PlaceGhost(sprite, order)],
+            Components = [new PlaceGhost(sprite, order, edge)],
             Children = [new("Sprite") { Components = [sprite, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
         };
+        if (edge != null)
+            ghost.Add(new SceneObject("Edge") { Components = [edge] });
+        return ghost;
     }
 
     private static RoundButton Action(string name, Action<Pen> icon, SKColor color, Language.Id words, Component action) =>

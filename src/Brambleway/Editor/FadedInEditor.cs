@@ -8,13 +8,11 @@ public sealed class FadedInEditor(SortingGroup group, Func<EditorTab?, bool> isF
     /// <summary>Below everything that stands outside the group.</summary>
     private const int Order = 1000;
 
-    private const float Opacity = .62f;
-
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
 
-    public static Component[] Build(Func<EditorTab?, bool> isFadedIn)
+    public static Component[] Build(float opacity, Func<EditorTab?, bool> isFadedIn)
     {
-        var group = new SortingGroup { On = false, Order = Order, Opacity = Opacity };
+        var group = new SortingGroup { On = false, Order = Order, Opacity = opacity };
         return [group, new FadedInEditor(group, isFadedIn)];
     }
 

@@ -1,12 +1,17 @@
 using System.Numerics;
+using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Isometric;
 using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>A pale copy of the selected piece in a free place beside it. A tap continues the row up to here.</summary>
-public sealed class PlaceGhost(Picture sprite, int order) : Clickable
+/// <summary>
+/// A pale copy of the selected piece in a free place beside it. A tap continues the row up to here. A floor may have a dashed edge, since
+/// faded furniture stands over it.
+/// </summary>
+public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : Clickable
 {
     /// <summary>Over the faded furniture, below the selected piece.</summary>
     public const int StandingOrder = 9900;
@@ -18,7 +23,7 @@ public sealed class PlaceGhost(Picture sprite, int order) : Clickable
     private const float DepthOfRow = .001f;
 
     /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
-    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(140));
+    private readonly Look pale = Look.SilhouetteOf(SKColors.White.WithAlpha(edge == null ? (byte)140 : (byte)40));
 
     /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
@@ -27,7 +32,7 @@ public sealed class PlaceGhost(Picture sprite, int order) : Clickable
     public int Index { get; private set; }
 
     /// <summary>Whether a click would lay it now: it is shown in its own colours.</summary>
-    public bool IsOffered { set => sprite.Look = value ? default : Pale; }
+    public bool IsOffered { set => sprite.Look = value ? default : pale; }
 
     public void Show(Editable from, Vector2Int way, int index, Vector2 position)
     {
@@ -37,6 +42,15 @@ public sealed class PlaceGhost(Picture sprite, int order) : Clickable
         Copy(from, sprite);
         sprite.Object.Depth = position.Y * DepthOfRow;
     }
+
+    /// <summary>The dashed edge of a tile.</summary>
+    public static Line EdgeOfTile() => new(Isometric.EdgeOf(Isometric.FootprintAt(default, new(Tile.Side, Tile.Side))))
+    {
+        Order = FloorOrder + 1,
+        Width = .07f,
+        Dash = new(.22f, .14f),
+        Tint = Theme.Normal.Shade(.18f),
+    };
 
     /// <summary>Shows a piece on the ground, though the piece itself may be lifted.</summary>
     public static void Copy(Editable from, Picture to)
@@ -56,7 +70,9 @@ public sealed class PlaceGhost(Picture sprite, int order) : Clickable
     {
         base.Created();
         sprite.Order = order;
-        sprite.Look = Pale;
+        sprite.Look = pale;
+        if (edge != null)
+            return;
         var outline = Outline.Around(sprite);
         outline.OwnOrder = order - 1;
         outline.Width = .035f;

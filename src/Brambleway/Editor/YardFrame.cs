@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
@@ -42,15 +41,6 @@ public sealed class YardFrame : Component
         var tile = subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TileGameObject only] ? only : null;
         line.On = tile != null;
         if (tile != null)
-            line.Points = CornersOf(Yard.Of(tileGameObjectList.YardOf(tile)).Cells.Grow(-Inset));
+            line.Points = Isometric.EdgeOf(Yard.Of(tileGameObjectList.YardOf(tile)).Cells.Grow(-Inset));
     }
-
-    private static Vector2[] CornersOf(in Area cells) =>
-    [
-        Isometric.PositionOf(new(cells.Left, cells.Bottom)),
-        Isometric.PositionOf(new(cells.Left, cells.Top)),
-        Isometric.PositionOf(new(cells.Right, cells.Top)),
-        Isometric.PositionOf(new(cells.Right, cells.Bottom)),
-        Isometric.PositionOf(new(cells.Left, cells.Bottom)),
-    ];
 }

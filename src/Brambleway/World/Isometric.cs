@@ -33,6 +33,16 @@ public sealed class Isometric
         return new(left, bottom, left + size.x, bottom + size.y);
     }
 
+    /// <summary>The outline of some cells in the world, which ends where it begins.</summary>
+    public static Vector2[] EdgeOf(in Area cells) =>
+    [
+        PositionOf(new(cells.Left, cells.Bottom)),
+        PositionOf(new(cells.Left, cells.Top)),
+        PositionOf(new(cells.Right, cells.Top)),
+        PositionOf(new(cells.Right, cells.Bottom)),
+        PositionOf(new(cells.Left, cells.Bottom)),
+    ];
+
     public bool IsValidWorldCell(Vector2Int cell) => cell.x != 0 || IsEven(cell.y);
 
     /// <summary>The nearest row first, then the nearest cell in it: always a valid cell.</summary>

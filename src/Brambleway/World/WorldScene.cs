@@ -54,11 +54,12 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
 
     private SceneObject Light()
     {
-        var summer = new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder };
+        var storage = new SpriteStorage { Finest = 1 };
+        var summer = new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, storage: storage)) { Order = LightOrder };
         return new("Light")
         {
             Components = [summer, new ViewFiller(Sunlight.Height * Land.Unit), new ParkOnly()],
-            Children = [WinterLook.Over(summer, () => spriteCache.Get("Winterlight", Sunlight.RenderWinter, Land.Unit, Layer.World, finest: 1))],
+            Children = [WinterLook.Over(summer, () => spriteCache.Get("Winterlight", Sunlight.RenderWinter, Land.Unit, Layer.World, storage: storage))],
         };
     }
 

@@ -31,7 +31,7 @@ public sealed class Camera(Layer layers) : Component
     public float Aspect => FillsWindow ? Stage.View.WindowShare.X * Stage.View.Aspect : Stage.View.Aspect;
 
     /// <summary>Whether it is zoomed in so far that half-resolution sprites would look blurry.</summary>
-    internal bool IsClose => Closest == 0 || Size * SpriteCache.SmallShare * MostEnlargement < Closest;
+    internal bool IsClose => Closest == 0 || Size * HalfSize.Share * MostEnlargement < Closest;
 
     internal bool IsFar => Closest > 0 && Size > Closest * FarShare;
 

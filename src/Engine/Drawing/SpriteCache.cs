@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Diagnostics.CodeAnalysis;
 using SkiaSharp;
 
 namespace Engine;
@@ -14,8 +13,6 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>The longest time that a frame spends on copying finished pictures into the atlas.</summary>
     private static readonly TimeSpan CopyTime = TimeSpan.FromMilliseconds(2);
 
-    private static readonly TimeSpan LongestPainting = TimeSpan.FromSeconds(10);
-
     /// <summary>After this many frames without painting, the memory used for painting is released, and before it only when there is much.</summary>
     private const int IdleFrames = 10;
 
@@ -27,56 +24,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>A sprite is repainted when the required resolution differs by this factor.</summary>
     private const float Tolerance = 1.3f;
 
-    /// <summary>The detail of small pictures, as a share of the full one: what the usual view shows.</summary>
-    internal const float SmallShare = .5f;
-
-    /// <summary>So many large pictures of the world are painted at once: each takes some 30 MB meanwhile.</summary>
-    private const int MostLargeAtOnce = 3;
-
-    private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
-
-    /// <summary>At exactly half the size, this is the mean of four pixels.</summary>
-    private static readonly SKSamplingOptions Mean = new(SKFilterMode.Linear);
-
-    private static readonly SKPaint Even = new() { IsAntialias = true };
-    private static readonly SKPaint Inside = new() { BlendMode = SKBlendMode.DstIn };
-    private static readonly SKPaint Below = new() { BlendMode = SKBlendMode.DstOver };
-
-    /// <summary>Leaves cores for the main thread and the graphics driver, or the game stutters during painting.</summary>
-    private static readonly TaskScheduler Workers = new ConcurrentExclusiveSchedulerPair(
-        TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 2)).ConcurrentScheduler;
-
     private readonly Dictionary<string, Sprite> sprites = [];
 
-    /// <summary>Backgrounds of the interface are painted first: what lies on them is hidden until then.</summary>
-    private readonly ConcurrentQueue<PaintingTask> backgrounds = new();
+    private readonly PaintingQueue queue = new();
 
-    /// <summary>Other pictures of the interface come next: the player has just opened something.</summary>
-    private readonly ConcurrentQueue<PaintingTask> urgent = new();
-
-    private readonly ConcurrentQueue<PaintingTask> others = new();
-
-    /// <summary>Large pictures of the world, such as a yard's ground, before what stands there.</summary>
-    private readonly ConcurrentQueue<PaintingTask> large = new();
-
-    private readonly Lock largeGuard = new();
-
-    /// <summary>
-    /// Large pictures that are painted anew, for a window of another size. Each takes as long as a hundred small ones, and is blurred
-    /// for so long at worst.
-    /// </summary>
-    private readonly ConcurrentQueue<PaintingTask> largeAgain = new();
-
-    /// <summary>What nobody sees yet is painted last. A task moves up when its sprite comes into view.</summary>
-    private readonly ConcurrentQueue<PaintingTask> later = new();
-
+    /// <summary>What the main thread has to do for each painted picture.</summary>
     private readonly ConcurrentQueue<Action> finished = new();
     private readonly Atlas atlas = new(window);
 
     private float worldPixels = 80;
     private int pending;
-    private int busyWorkers;
-    private int busyWithLarge;
     private long bytesSinceTidying;
     private long lastBusy;
     private long? worldFrame;
@@ -99,11 +56,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     /// <summary>
     /// The sprite of that name. A name contains everything that changes the look. The unit is the length of one pixel of
-    /// the drawing: 1 in the interface, a part of a cell in the world. Very large pictures are drawn at the finest scale
-    /// that is worth their memory. Pictures that lie side by side by the hundred, such as tiles, are drawn much faster from
-    /// an album of their own; they are painted at half the size for the usual view only if <paramref name="hasSmall"/> says so. A
-    /// kept picture stays painted however long it is not shown. Large pictures that are shown only at times, such as those of the
-    /// winter, belong to a set: they are freed together once none of them is shown or requested any more.
+    /// the drawing: 1 in the interface, a part of a cell in the world. Until the sprite is painted, it has the expected extent.
     /// </summary>
     public Sprite Get(
         string name,
@@ -111,31 +64,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         float unit = 1,
         Layer layer = Layer.Interface,
         Area? expected = null,
-        float finest = float.MaxValue,
-        string album = "",
-        bool hasSmall = false,
-        bool isKept = false,
-        string set = "")
+        SpriteStorage? storage = null)
     {
-        if (!sprites.TryGetValue(name, out var sprite))
-        {
-            var isAlone = album == "";
-            var smallAlbum = isAlone ? SmallAlbum : $"{album} small";
-            var small = layer == Layer.World && finest > SmallShare && (isAlone || hasSmall)
-                ? new Sprite(this, name, (layer, smallAlbum), draw, unit, expected)
-                {
-                    Finest = finest,
-                    Share = SmallShare,
-                    IsKept = isAlone && set == "",
-                    Set = set,
-                }
-                : null;
-            sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small, IsKept = isKept };
-            sprites[name] = sprite;
-            sprite.ResetExtent();
-            small?.ResetExtent();
-        }
-        return sprite;
+        if (sprites.TryGetValue(name, out var sprite))
+            return sprite;
+        storage ??= SpriteStorage.Usual;
+        var small = layer == Layer.World && storage.OfSmall is { } half ? Create(half, HalfSize.Share) : null;
+        return sprites[name] = Create(storage, small: small);
+
+        Sprite Create(SpriteStorage place, float share = 1, Sprite? small = null) =>
+            new(this, name, draw, layer, place, expected) { Unit = unit, Share = share, Small = small };
     }
 
     /// <summary>Drops an outdated sprite: the next request for that name paints it again.</summary>
@@ -178,8 +116,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         var ratio = sprite.Scale / scale;
         if (sprite.Scale > 0 && ratio is < Tolerance and > 1 / Tolerance)
         {
-            if (!isLater && sprite.Postponed is { } task)
-                Hurry(sprite, task);
+            if (!isLater)
+                queue.Hurry(sprite);
         }
         else if (!IsPrewarming || atlas.HasRoom)
         {
@@ -187,73 +125,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
     }
 
-    /// <summary>The task also stays in the queue for later, where it is skipped.</summary>
-    private void Hurry(Sprite sprite, PaintingTask task)
-    {
-        sprite.Postponed = null;
-        QueueOf(sprite).Enqueue(task);
-    }
-
-    private ConcurrentQueue<PaintingTask> QueueOf(Sprite sprite) => sprite switch
-    {
-        { IsPainted: true, IsLarge: true } => largeAgain,
-        { Layer: Layer.Interface, IsLarge: true } => backgrounds,
-        { Layer: Layer.Interface } => urgent,
-        { IsLarge: true } => large,
-        _ => others,
-    };
-
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
     private void Enqueue(Sprite sprite, float scale, bool isLater)
     {
         sprite.Scale = scale;
         pending++;
-        var task = new PaintingTask(() => Draw(sprite, scale));
-        sprite.Postponed = isLater ? task : null;
-        (isLater ? later : QueueOf(sprite)).Enqueue(task);
-        Task.Factory.StartNew(DrawNext, default, TaskCreationOptions.DenyChildAttach, Workers);
-    }
-
-    private void DrawNext()
-    {
-        Interlocked.Increment(ref busyWorkers);
-        while (TryDequeue(out var isLimited) is { } task)
-        {
-            var hasRun = task.TryRun();
-            if (isLimited)
-                EndLarge();
-            else if (hasRun)
-                break;
-        }
-        Interlocked.Decrement(ref busyWorkers);
-    }
-
-    private PaintingTask? TryDequeue(out bool isLimited)
-    {
-        isLimited = false;
-        if (backgrounds.TryDequeue(out var task) || urgent.TryDequeue(out task))
-            return task;
-        isLimited = TryBeginLarge(out task);
-        return isLimited || others.TryDequeue(out task) || largeAgain.TryDequeue(out task) || later.TryDequeue(out task) ? task : null;
-    }
-
-    private bool TryBeginLarge([NotNullWhen(true)] out PaintingTask? task)
-    {
-        lock (largeGuard)
-        {
-            task = null;
-            if (busyWithLarge == MostLargeAtOnce || !large.TryDequeue(out task))
-                return false;
-            busyWithLarge++;
-            return true;
-        }
-    }
-
-    /// <summary>Then its worker takes another one, since the other workers have passed over those that wait.</summary>
-    private void EndLarge()
-    {
-        lock (largeGuard)
-            busyWithLarge--;
+        queue.Add(sprite, () => Draw(sprite, scale), isLater);
     }
 
     /// <summary>Called in each frame that draws the world.</summary>
@@ -288,13 +165,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Waits for pictures that are being painted: a worker that still draws while the program ends crashes it.</summary>
     public void Dispose()
     {
-        backgrounds.Clear();
-        urgent.Clear();
-        large.Clear();
-        others.Clear();
-        largeAgain.Clear();
-        later.Clear();
-        SpinWait.SpinUntil(() => Volatile.Read(ref busyWorkers) == 0, LongestPainting);
+        queue.Stop();
         atlas.Dispose();
     }
 
@@ -320,7 +191,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         {
             var isAlone = sprite.Album.Name == SmallAlbum;
             var (image, pivot) = sprite.Share < 1
-                ? Paint($"{sprite.Name} small", scale, small => Shrink(sprite.Painting(small / SmallShare), isAlone))
+                ? Paint($"{sprite.Name} small", scale, HalfSize.Of(sprite.Painting, isAlone))
                 : Paint(sprite.Name, scale, sprite.Painting);
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
@@ -353,32 +224,4 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// </summary>
     private static (Layer Layer, string Name)? AlbumOfLarge(Sprite sprite) =>
         sprite.Album is (Layer.World, SmallAlbum) ? (Layer.World, $"Large {SmallAlbum} {sprite.Set}") : null;
-
-    /// <summary>
-    /// Painted at the smaller scale, the thin outlines would be pale. Sharpening also brightens the edges: where pictures lie side by
-    /// side, these would be seen.
-    /// </summary>
-    private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)
-    {
-        using var image = full.Image;
-        using var surface = SKSurface.Create(new SKImageInfo(
-            (int)MathF.Ceiling(image.Width * SmallShare), (int)MathF.Ceiling(image.Height * SmallShare)));
-        surface.Canvas.Scale(SmallShare);
-        using var spread = isAlone || Atlas.IsLarge(Layer.World, image) ? null : Spread(image);
-        surface.Canvas.DrawImage(spread ?? image, 0, 0, Sharp, Even);
-        if (!isAlone)
-            surface.Canvas.DrawImage(image, 0, 0, Mean, Inside);
-        return (surface.Snapshot(), new(full.Pivot.X * SmallShare, full.Pivot.Y * SmallShare));
-    }
-
-    /// <summary>The picture with the colours of its edges around it.</summary>
-    private static SKImage Spread(SKImage image)
-    {
-        const int reach = 3;
-        using var surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height));
-        surface.Canvas.DrawImage(image, 0, 0, default(SKSamplingOptions));
-        foreach (var (x, y) in new[] { (-reach, 0), (reach, 0), (0, -reach), (0, reach) })
-            surface.Canvas.DrawImage(image, x, y, default, Below);
-        return surface.Snapshot();
-    }
 }

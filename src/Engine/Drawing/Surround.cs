@@ -22,16 +22,27 @@ public sealed class Surround
     /// <summary>Lazy, since a phone-shaped window never needs it.</summary>
     internal Lazy<SKImage>? Picture { get; set; }
 
+    internal Lazy<SKImage>? PagePicture
+    {
+        get;
+        set
+        {
+            if (field is { IsValueCreated: true })
+                field.Value.Dispose();
+            field = value;
+        }
+    }
+
     /// <summary>Draws it where the scenes do not reach in windows of an extreme shape.</summary>
     public void Draw(SKCanvas canvas, View view)
     {
         var part = view.Filled;
-        if (Picture == null || (part.Width == view.WindowWidth && part.Height == view.WindowHeight))
+        if ((PagePicture ?? Picture) is not { } picture || (part.Width == view.WindowWidth && part.Height == view.WindowHeight))
             return;
         canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(part, SKClipOperation.Difference);
-        DrawCovering(canvas, Picture.Value, view);
+        DrawCovering(canvas, picture.Value, view);
         DrawFrame(canvas, part, MathF.Round(view.Size.Y * FrameShare));
         canvas.Restore();
     }

@@ -73,6 +73,26 @@ public sealed class FloorAndFenceTests : EditorTest
         int CountOf(Tile.Id id) => tiles.Placed.Values.Count(tile => tile.Id == id);
     }
 
+    /// <summary>A new yard has a gate in the middle of each side.</summary>
+    [Fact]
+    public void A_row_of_fences_ends_in_thick_posts_wherever_it_is_interrupted()
+    {
+        var fences = Play.Application.Get<FenceGameObjectList>();
+        Play.Paint();
+        Play.Wait(seconds: .5);
+        Assert.Equal(8, fences.All().Count(HasThickPost));
+
+        // The first one of a row is at a corner, where another row goes on: only its neighbour gets a new end.
+        var second = fences.All().Where(fence => fence.IsFlipped).OrderBy(fence => (fence.TranslatorIsoCellIndex.y, fence.TranslatorIsoCellIndex.x)).ElementAt(1);
+        second.DropToOldBox();
+        Play.Wait(seconds: .5);
+        Play.Paint();
+        Play.Wait(seconds: .5);
+        Assert.Equal(10, fences.All().Count(HasThickPost));
+
+        static bool HasThickPost(FenceGameObject fence) => fence.Object.Get<ItemSprites>().Variant != "";
+    }
+
     [Fact]
     public void A_drag_lays_a_row_of_floors_or_fences()
     {

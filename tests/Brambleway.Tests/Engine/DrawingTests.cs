@@ -455,7 +455,7 @@ public sealed class DrawingTests
         Sprite Paint(string name, string set)
         {
             var large = new SKImageInfo(1100, 1100);
-            var sprite = spriteCache.Get(name, _ => (SKImage.Create(large), default), layer: Layer.World, set: set);
+            var sprite = spriteCache.Get(name, _ => (SKImage.Create(large), default), layer: Layer.World, storage: new() { Set = set });
             spriteCache.Request(sprite);
             spriteCache.Finish();
             return sprite;

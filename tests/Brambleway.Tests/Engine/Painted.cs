@@ -35,7 +35,7 @@ internal sealed class Painted : IDisposable
         },
         side / 16,
         Layer.World,
-        album: album);
+        storage: new() { Album = album });
 
     /// <summary>The usual name of a colour.</summary>
     public static string NameOf(SKColor color) => (color.Red > 128, color.Green > 128, color.Blue > 128) switch

@@ -136,17 +136,68 @@ public sealed class PourTests : KitchenVisit
         Assert.False(Machine.IsExtracting);
     }
 
-    [Fact]
-    public void Losing_the_focus_ends_the_pour_and_the_hum_runs_down()
+    [Theory]
+    [InlineData(LetGo.BeforeTheStreamLands)]
+    [InlineData(LetGo.BelowTheBand)]
+    public void Losing_the_focus_interrupts_the_pour_until_the_next_touch(LetGo when)
     {
         HoldACone();
         Cook.PullHandle();
-        Play.Wait(seconds: 1);
-        Assert.True(Play.Get<SoundPlayer>().LoopEffect.IsPlaying);
+        Cook.HoldUntil(when);
         Play.Stage.Input.CancelAll();
-        Assert.False(Machine.IsExtracting);
+        Play.Wait(seconds: 1);
+        var top = Lines.VisibleTop;
+        Play.Wait(seconds: 3);
+        Assert.Equal((true, top, null), (Machine.IsExtracting, Lines.VisibleTop, Praise()));
+        Assert.Equal(0, Play.Get<SoundPlayer>().LoopEffect.Pitch);
+
+        // Wherever it lands, also on the cone.
+        Play.Stage.Input.Press(Cook.ConePixel);
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Cook.ReleaseHandle();
+
+        Assert.Equal((false, Result.Pass), (Machine.IsExtracting, Lines.LastResult));
         Play.Wait(seconds: 1.7);
         Assert.False(Play.Get<SoundPlayer>().LoopEffect.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(720, 1280, 1600, 900)]
+    [InlineData(1600, 900, 2600, 900)]
+    [InlineData(1600, 900, 720, 1280)]
+    public void The_pour_goes_on_while_the_window_is_resized(int width, int height, int newWidth, int newHeight)
+    {
+        Play.Stage.View.Resize(width, height);
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.BelowTheBand);
+
+        Play.Stage.View.Resize(newWidth, newHeight);
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Assert.True(Machine.IsExtracting);
+        Cook.ReleaseHandle();
+
+        Assert.Equal(Result.Pass, Lines.LastResult);
+        Cook.GoTo(Station.ToppingDrawers);
+    }
+
+    [Fact]
+    public void The_praise_moves_away_with_the_machine()
+    {
+        Play.Stage.View.Resize(2600, 900);
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Play.Stage.Input.Release();
+        Play.Step(2);
+        var word = Play.Find("FeedbackEffect").Children.Single(static word => word.Find("Container").Active);
+        var (machine, place) = (Machine.Object, Machine.Object.WorldPosition.X);
+        var beside = word.WorldPosition.X - place;
+
+        Play.WaitUntil(() => machine.WorldPosition.X < place - 1, "the glide to the toppings");
+
+        Assert.True(word.Find("Container").Active);
+        Assert.Equal(beside, word.WorldPosition.X - machine.WorldPosition.X, .01f);
     }
 
     [Fact]

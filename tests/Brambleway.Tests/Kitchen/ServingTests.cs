@@ -49,13 +49,28 @@ public sealed class ServingTests : KitchenVisit
         Assert.Equal(6, catnip.Value);
         Assert.Equal(1, Play.Get<Evaluator>().AdsRate);
 
+        var placeOfBonus = Play.Find("Picket/Sprite").Children.First(static child => child.Name == "EmptyCatnipHeart");
         Cook.Leave();
+        Assert.True(placeOfBonus.Active);
         Play.Wait(seconds: 3);
         Cook.Welcome(Guest, Recipes.JustACone);
         Cook.Serve();
         Assert.Equal(6, snacks.Value);
         Assert.Equal(6, catnip.Value);
         Assert.Equal(5, Play.Get<Evaluator>().PureRate);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void The_guests_face_has_sprinkles_if_the_ice_cream_had(int pieces)
+    {
+        PourACone();
+        if (pieces > 0)
+            Cook.AddTopping(Topping.Sprinkles, pieces);
+        Cook.HandOver();
+        Play.Wait(seconds: 1.2);
+        Assert.Equal(pieces > 0, Play.Get<GuestFigure>().Actor.Smear?.HasSprinkles);
     }
 
     [Fact]

@@ -115,9 +115,14 @@ public sealed class ToppingTests : KitchenVisit
 
         Cook.AddTopping(Topping.Cherries, Play.Get<OrderPad>().AmountOf(Topping.Cherries));
         Assert.Contains(Praise(), (string[])["Great!", "Good!"]);
+        Assert.True(SealOf(Topping.Cherries).Active);
         Cook.AddTopping(Topping.Cherries, 1);
         Assert.Equal("Oops!", Praise());
+        Assert.False(SealOf(Topping.Cherries).Active);
         Assert.Equal([Topping.Sprinkles, Topping.Cherries], Maker.MakingToppingKeys);
+
+        SceneObject SealOf(Topping topping) =>
+            Play.Find("OrderStickers/List").Children[Array.FindIndex([.. Play.Get<OrderPad>().Toppings], info => info.Topping == topping)].Find("Seal");
     }
 
     [Fact]

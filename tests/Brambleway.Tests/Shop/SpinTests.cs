@@ -133,6 +133,38 @@ public sealed class SpinTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Fur_balls_are_not_drawn_while_they_do_not_fit()
+    {
+        play.Begin(GameState.TutorialsDone);
+        var furBalls = play.Get<FurBallPersistence>();
+        furBalls.Value = furBalls.GetMax() - 1;
+        var box = play.Get<CostumeShopRandomBox>();
+        box.Open();
+        Finish();
+        for (var left = 3; left > 1; left--)
+        {
+            play.Wait(seconds: 122);
+            play.Tap(SpinButton);
+            play.WatchAd();
+            Finish();
+        }
+        Assert.Equal(RewardId.Furball, Assert.Single(box.SlotRewards, slot => slot.IsOpen).Id);
+
+        // No advertisement for nothing.
+        play.Wait(seconds: 122);
+        play.Tap(SpinButton);
+        play.Wait(seconds: 1);
+        Assert.False(Dialog.IsSpinning);
+        Assert.Equal(furBalls.GetMax() - 1, furBalls.Value);
+
+        furBalls.Value = 0;
+        play.Tap(SpinButton);
+        play.WatchAd();
+        Finish();
+        Assert.Equal(play.Get<SlotRewardTable>().AmountOf(RewardId.Furball), furBalls.Value);
+    }
+
     public void Dispose() => play.Dispose();
 
     private void Finish()

@@ -298,6 +298,22 @@ public sealed class OverlayTests : IDisposable
 
     private void Draw() => play.Stage.Photograph(shown: Layer.Interface).Dispose();
 
+    [Theory]
+    [InlineData(false, "right")]
+    [InlineData(true, "left")]
+    public void Enter_gives_the_main_answer_of_a_question(bool isRightByAd, string expected)
+    {
+        var answers = new List<string>();
+        play.Get<DoubleOptionDialog>().Ask(
+            new("Which one?"),
+            new("Left", () => answers.Add("left"), Theme.Extra),
+            new("Right", () => answers.Add("right"), Theme.Pay, Ads: isRightByAd));
+        play.Wait(seconds: .5);
+        play.Stage.Keyboard.Press(EditKey.Enter);
+        play.Step(2);
+        Assert.Equal([expected], answers);
+    }
+
     private void Back()
     {
         play.Stage.Input.PressBack();

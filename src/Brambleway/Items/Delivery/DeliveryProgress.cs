@@ -3,6 +3,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Engage;
+using Vesk.Isometric;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -50,7 +51,16 @@ public sealed class DeliveryProgress : Clickable
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
     private readonly Drawing tip = new("DeliveryProgress tip", 60, 56, DrawTip) { Pin = new(.5f, 0, 0, -38) };
-    private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12) };
+    private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12), HasInkWords = true };
+
+    /// <summary>Shows on the ground where the piece will stand.</summary>
+    private readonly Line footprint = new()
+    {
+        Order = ItemTemplates.ShadowOrder + 1,
+        Width = .09f,
+        Dash = new(.34f, .22f),
+        Tint = Theme.Go,
+    };
 
     private Element container = null!;
     private SceneObject stem = null!;
@@ -99,6 +109,7 @@ public sealed class DeliveryProgress : Clickable
             Components = [progress],
             Children =
             [
+                new("Footprint") { Components = [progress.footprint] },
                 progress.stem = new("Stem") { Active = false, Components = [new Line([default, Vector2.UnitY]) { Order = Order - 1, Width = .07f }] },
                 progress.container = new Layers("Container")
                 {
@@ -136,6 +147,7 @@ public sealed class DeliveryProgress : Clickable
     public void StartProgress(FurnitureGameObject piece)
     {
         furnitureGo = piece;
+        MarkFootprint();
         FadeIn(0);
         Show();
         StartRoutine(ref progress, CountDown());
@@ -152,6 +164,12 @@ public sealed class DeliveryProgress : Clickable
                 (best, least) = (shift, covered);
         }
         Shift = best;
+    }
+
+    /// <summary>To be called when the piece is turned.</summary>
+    public void MarkFootprint()
+    {
+        footprint.Points = Isometric.EdgeOf(Area.Around(default, furnitureGo.FootprintAt(default).Size));
     }
 
     public void Show() => container.Active = true;

@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <content>Until it is delivered, a piece is only a pale picture of itself.</content>
 public partial class FurnitureGameObject
 {
-    private const byte PaleAlpha = 128;
+    private const byte PaleAlpha = 165;
     private const float BreathSeconds = .35f;
     private const float PopSeconds = .2f;
 
@@ -106,8 +106,6 @@ public partial class FurnitureGameObject
         deliveryProgress.Object.WorldPosition = Middle;
         backing ??= Outline.Around(TouchSelectableSpriteRenderer);
         backing.Width = .03f;
-        backing.RimWidth = .02f;
-        backing.Rim = Theme.Go;
         backing.On = !IsLock;
         deliveryProgress.StartProgress(this);
     }

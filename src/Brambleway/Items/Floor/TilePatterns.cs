@@ -14,6 +14,8 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>A bit more than two cells: tiles reach below those before them, so that no seam shows.</summary>
     private const float Side = 2.3f;
 
+    private static readonly SpriteStorage Storage = new() { Album = "Tiles", HasSmall = true };
+
     public Sprite Get(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles", id, isoCellIndex, Side);
 
     /// <summary>A tile without neighbours, as large as the cells that it covers.</summary>
@@ -29,8 +31,7 @@ public sealed class TilePatterns(SpriteCache spriteCache)
         scale => Finish.Render(Bounds, scale, canvas => Fringe.Draw(canvas, isAcross, variant)),
         ItemLook.Unit,
         Layer.World,
-        album: "Tiles",
-        hasSmall: true);
+        storage: Storage);
 
     /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>
     public static (int X, int Y) PlaceOf(Vector2Int isoCellIndex) => (-isoCellIndex.y - 1, -isoCellIndex.x - 1);
@@ -43,8 +44,7 @@ public sealed class TilePatterns(SpriteCache spriteCache)
             scale => Render($"{id}", x, y, side, scale),
             ItemLook.Unit,
             Layer.World,
-            album: "Tiles",
-            hasSmall: true);
+            storage: Storage);
     }
 
     private static (SKImage Image, SKPoint Pivot) Render(string name, int x, int y, float side, float scale) =>

@@ -6,26 +6,14 @@ using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>
-/// Draws all tiles that lie in a yard. A full park has more than 8,000: from afar, those of a yard are one picture, which is
-/// painted anew after they have changed.
-/// </summary>
+/// <summary>Draws all tiles that lie in a yard, with the snow on them.</summary>
 public sealed class YardFloor(Yard yard) : Renderer
 {
-    /// <summary>Fine enough for the nearest far view, for one of many yards, and for one of all 49.</summary>
-    private static readonly float[] FarScales = [.35f, .175f, .0875f];
-
     /// <summary>Snow has soft edges, but coarser ones would have steps.</summary>
     private const float FinestSnow = .28f;
 
     /// <summary>The first yard has prints and lights in its snow, which would blur.</summary>
     private const float FinestPrints = .4f;
-
-    /// <summary>The largest enlargement that is not noticeable.</summary>
-    private const float MaxStretch = 1.15f;
-
-    /// <summary>Frames to wait before requesting a better picture, so that a passing camera requests none.</summary>
-    private const int BetterPictureDelayFrames = 60;
 
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
@@ -66,13 +54,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
 
-    /// <summary>All tiles in one picture, for each of the <see cref="FarScales"/>.</summary>
-    private readonly Sprite?[] wholes = new Sprite?[FarScales.Length];
-
-    /// <summary>The scale that the view needs, and for how long it has.</summary>
-    private int level;
-    private int levelFrames;
-
     public override Area Extent { get; } = Area.Around(
         Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit);
 
@@ -80,6 +61,8 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     /// <summary>The tile whose back corner is that of the yard would lie there.</summary>
     private Vector2 BackCell => new(yard.Cells.Right - 1.5f, yard.Cells.Top - 1.5f);
+
+    private FarFloor Far => field ??= new(spriteCache, PaintTiles);
 
     public Sprite? Snow
     {
@@ -148,7 +131,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (tiles.Count == 0)
             return;
         var lacksSnow = weather.IsWinter && (oldSnow ?? snow)?.IsPainted != true;
-        if (painter.IsFar && !lacksSnow && Whole(painter) is { } picture)
+        if (painter.IsFar && !lacksSnow && Far.PictureFor(painter) is { } picture)
         {
             Draw(painter, picture, BackCorner, Tint);
             return;
@@ -213,28 +196,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     private (string Name, (int X, int Y) Place)[] Copy() =>
         [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
 
-    /// <summary>The picture of all tiles that suits the view, or another one until it is painted.</summary>
-    private Sprite? Whole(Painter painter)
-    {
-        var needed = painter.Space.M11 * ItemLook.Unit / MaxStretch;
-        var before = level;
-        for (level = FarScales.Length - 1; level > 0 && FarScales[level] < needed; level--)
-        {
-        }
-        levelFrames = level == before ? levelFrames + 1 : 0;
-        if (wholes[level] is { IsPainted: true } best)
-            return best;
-
-        // The finest is never the first: it takes longest to paint.
-        var other = Array.FindLast(wholes, static picture => picture is { IsPainted: true });
-        if (other == null || levelFrames > BetterPictureDelayFrames)
-        {
-            var wanted = other == null ? Math.Max(level, 1) : level;
-            spriteCache.Request(wholes[wanted] ??= PaintTiles(FarScales[wanted]));
-        }
-        return other;
-    }
-
     private void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
     {
         var reach = sprite.Extent;
@@ -248,8 +209,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         isLawn = null;
         plain?.Dispose();
         plain = null;
-        foreach (ref var whole in wholes.AsSpan())
-            Forget(ref whole);
+        Far.Forget();
         if (snow?.IsPainted == true)
             (oldSnow, snow) = (snow, null);
         else
@@ -288,7 +248,6 @@ public sealed class YardFloor(Yard yard) : Renderer
             ItemLook.Unit,
             Layer.World,
             Expected,
-            finest,
-            album: "Floors");
+            new() { Album = "Floors", Finest = finest });
     }
 }

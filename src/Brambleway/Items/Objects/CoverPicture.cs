@@ -4,52 +4,85 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A part of a thing that may stand before a guest. It is thin where the guest's face is.</summary>
+/// <summary>A part of a thing that may stand before a guest. Then its upper part, such as the crown of a tree, fades.</summary>
 public sealed class CoverPicture : Picture
 {
-    private const float GapRadius = 1.15f;
+    /// <summary>What is left of the crown over a guest: more of a single picture than of two that lie over each other.</summary>
+    private const float Rest = .32f, RestOfEach = .18f;
 
-    /// <summary>What is left of the picture over a face.</summary>
-    private const float Rest = .3f;
+    /// <summary>The crown begins between these shares of the height. Trunks, poles and mats stay as they are.</summary>
+    private const float CrownFrom = .3f, CrownTo = .46f;
 
+    private const byte OutlineAlpha = 150;
+
+    /// <summary>For a picture that is 1 high, with y downwards.</summary>
     private static readonly SKPaint Eraser = new()
     {
         BlendMode = SKBlendMode.DstOut,
-        Shader = SKShader.CreateRadialGradient(
-            default, GapRadius, [SKColors.Black.WithAlpha(Opaque), SKColors.Black.WithAlpha(Opaque), SKColors.Transparent], [0, .5f, 1], SKShaderTileMode.Clamp),
+        Shader = SKShader.CreateLinearGradient(
+            new(0, -CrownFrom), new(0, -CrownTo), [SKColors.Transparent, SKColors.Black], [0, 1], SKShaderTileMode.Clamp),
     };
 
-    private readonly List<Gap> gaps = [];
+    /// <summary>Keeps the shape of the faded crown clear; null for none.</summary>
+    public Sprite? Outline { get; set; }
 
-    private static byte Opaque => (byte)(255 * (1 - Rest));
+    /// <summary>What hides the thing's own guests, and fades with it; null for none.</summary>
+    public CoverPicture? Front { get; init; }
 
-    public void Add(Gap gap) => gaps.Add(gap);
+    /// <summary>For a front: the whole thing.</summary>
+    public CoverPicture? Body { get; set; }
 
-    public void Remove(Gap gap) => gaps.Remove(gap);
+    /// <summary>Lies over it in winter, at the same place; null for none.</summary>
+    public Picture? Snow { get; set; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Fading
+    {
+        get;
+        set
+        {
+            field = value;
+            Front?.Fading = value;
+            // It would show through the thing below: both fade as one picture
+            Snow?.Opacity = value > 0 ? 0 : 1;
+        }
+    }
 
     protected override void Draw(Painter painter)
     {
-        if (gaps.Count == 0 || painter.IsFar || Sprite == null)
+        if (Fading == 0 || Sprite == null)
         {
             base.Draw(painter);
             return;
         }
-        var before = painter.BeginFaded(Extent, byte.MaxValue);
-        base.Draw(painter);
-        foreach (var gap in gaps)
+        if (painter.IsFar)
         {
-            painter.Space = Matrix3x2.CreateTranslation(gap.Face) * painter.View;
-            Eraser.Color = SKColors.Black.WithAlpha((byte)(255 * gap.Strength));
-            painter.Canvas.DrawCircle(0, 0, GapRadius, Eraser);
+            DrawInSeason(painter);
+            return;
         }
+        var before = painter.BeginFaded(Extent.Grow(.1f), byte.MaxValue);
+        DrawInSeason(painter);
+        EraseCrown(painter);
         painter.EndFaded(before);
+        if (Outline != null)
+            painter.Draw(Outline, SKColors.White.WithAlpha((byte)(OutlineAlpha * Fading)));
     }
 
-    /// <summary>Shows a face, at a point of the world. It opens and closes softly.</summary>
-    public sealed class Gap
+    private void DrawInSeason(Painter painter)
     {
-        public Vector2 Face { get; set; }
+        base.Draw(painter);
+        if (Snow?.Sprite is { } snow && !(painter.IsFar && Snow.HidesAfar))
+            painter.Draw(snow, SKColors.White);
+    }
 
-        public float Strength { get; set; }
+    private void EraseCrown(Painter painter)
+    {
+        var whole = (Body ?? this).Extent;
+        var rest = Body == null && Front?.Sprite == null ? Rest : RestOfEach;
+        var space = painter.Space;
+        painter.Space = Matrix3x2.CreateScale(1, whole.Height) * Matrix3x2.CreateTranslation(0, whole.Bottom) * space;
+        Eraser.Color = SKColors.Black.WithAlpha((byte)(255 * (1 - rest) * Fading));
+        painter.Canvas.DrawRect(new(whole.Left, -1.1f, whole.Right, 0), Eraser);
+        painter.Space = space;
     }
 }

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Serializable;
 
@@ -13,6 +14,9 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
+
+    /// <summary>From one of its cells to the next.</summary>
+    private Vector2Int Step => IsFlipped ? new(1, 0) : new(0, 1);
 
     protected override Vector2Int Size => fenceDic.Get(Id).Size;
 
@@ -34,6 +38,32 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
         return isAtBorder || Array.Exists(fences.FindIn(longer, except: this), other => other.IsFlipped == IsFlipped);
     }
 
+    /// <summary>Its cells, and those at its ends, to whose middles it reaches.</summary>
+    public IEnumerable<Vector2Int> Reach()
+    {
+        var step = Step;
+        return Enumerable.Range(-1, Math.Max(Size.x, Size.y) + 2).Select(i => TranslatorIsoCellIndex + new Vector2Int(step.x * i, step.y * i));
+    }
+
+    /// <summary>Shows a thick post at each end of which the function is true. False while that picture is being painted.</summary>
+    public bool TryShowEnds(Func<Vector2Int, bool> isEnd)
+    {
+        var (near, far) = (isEnd(Reach().First()), isEnd(Reach().Last()));
+        return Sprites.TryShow((far, near) switch
+        {
+            (true, true) => Fences.BothEnds,
+            (true, false) => Fences.BackEnd,
+            (false, true) => Fences.FrontEnd,
+            _ => "",
+        });
+    }
+
+    public override void OnSpawned()
+    {
+        base.OnSpawned();
+        Sprites.Variant = "";
+    }
+
     /// <summary>Where it overlaps the ghosts beside it, the one that is drawn in front takes the taps.</summary>
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
@@ -46,6 +76,19 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     {
         PlayShowUpAnim(Sprites.Group, delay);
         PlayShowUpAnim(Sprites.Shadow, delay);
+    }
+
+    /// <summary>Copies of it are shown in a row.</summary>
+    protected override void OnSelectThis()
+    {
+        Sprites.Variant = "";
+        base.OnSelectThis();
+    }
+
+    protected override void OnDeselectThis()
+    {
+        base.OnDeselectThis();
+        fences.HasChanged = true;
     }
 
     protected override bool IsFadedIn(EditorTab? tab) => tab is TileTab;

@@ -44,8 +44,10 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
         if (!Value.IsFlippable)
             return;
         base.Flip();
-        if (deliveryProgress != null)
-            deliveryProgress.Object.WorldPosition = Middle;
+        if (deliveryProgress == null)
+            return;
+        deliveryProgress.Object.WorldPosition = Middle;
+        deliveryProgress.MarkFootprint();
     }
 
     /// <summary>Deletes the piece permanently.</summary>

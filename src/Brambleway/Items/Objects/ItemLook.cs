@@ -13,6 +13,9 @@ public sealed class ItemLook
     public const float Unit = Isometric.CellWidth / Art.Grid.CellWidth;
 
     private const float FarScale = .35f;
+    private const float OutlineScale = .7f;
+
+    private static readonly SpriteStorage AfarStorage = new() { Album = SpriteCache.SmallAlbum, Finest = FarScale };
 
     private readonly SpriteCache spriteCache;
     private readonly string key;
@@ -48,8 +51,15 @@ public sealed class ItemLook
     /// <summary>Animation frames drawn over the body.</summary>
     public Sprite[] Frames { get; }
 
+    /// <summary>Whether its <see cref="Frames"/> are not shown in winter.</summary>
+    public bool IsStillInWinter => item.HasInsects;
+
     /// <summary>What winter lays over the body.</summary>
     public Sprite Snow => field ??= spriteCache.Get($"{key}/Snow", item.RenderSnow, Unit, Layer.World);
+
+    /// <summary>The edge of the body, which stays clear while the rest is faded.</summary>
+    public Sprite Outline => field ??= spriteCache.Get(
+        $"{key}/Outline", item.RenderOutline, Unit, Layer.World, storage: new() { Album = "Outlines", Finest = OutlineScale });
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 
@@ -75,9 +85,9 @@ public sealed class ItemLook
         Isometric.PositionOf(new Vector2(item.Depth, -item.Width) / 2));
 
     /// <summary>Requests the sprites of the close view.</summary>
-    public void Request()
+    public void Request(bool isWinter = false)
     {
-        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])
+        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, isWinter ? Snow : null, .. Frames])
         {
             if (sprite != null)
                 spriteCache.Request(sprite);
@@ -91,8 +101,7 @@ public sealed class ItemLook
         return Corner + new Vector2(point.X, -point.Y) * Unit;
     }
 
-    private Sprite GetAfar(string layer, DrawPicture draw) =>
-        spriteCache.Get($"{key}/{layer}", draw, Unit, Layer.World, finest: FarScale, album: SpriteCache.SmallAlbum);
+    private Sprite GetAfar(string layer, DrawPicture draw) => spriteCache.Get($"{key}/{layer}", draw, Unit, Layer.World, storage: AfarStorage);
 
     private Sprite Get(string layer, Action<Recording, SKCanvas> draw) => spriteCache.Get(
         $"{key}/{layer}",

@@ -14,6 +14,11 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     /// <summary>On the shadows, below everything that stands.</summary>
     private const int CellOrder = 950;
 
+    /// <summary>Little more than outlines: furniture covers the tiles that are being laid.</summary>
+    private const float FadedOverTiles = .3f;
+
+    private const float FadedBesideFences = .62f;
+
     /// <summary>Yards farther away are drawn before those nearer.</summary>
     private const int FloorOrder = -3000;
 
@@ -33,15 +38,15 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                 new("YardFloors") { Components = [new YardFloors()], Children = [.. Yard.All.Select(Bed)] },
                 new("Standing")
                 {
-                    Components = FadedInEditor.Build(tab => tab is TileTab),
+                    Components = FadedInEditor.Build(FadedOverTiles, tab => tab is TileTab),
                     Children =
                     [
                         new("Furnishings")
                         {
-                            Components = FadedInEditor.Build(tab => tab is FenceTab),
+                            Components = FadedInEditor.Build(FadedBesideFences, tab => tab is FenceTab),
                             Children = [new("FurniturePool"), StandScene.Build(spriteCache)],
                         },
-                        new("FencePool"),
+                        new("FencePool") { Components = [new FenceEnds()] },
                     ],
                 },
                 new("TilePool"),

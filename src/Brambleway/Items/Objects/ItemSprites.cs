@@ -12,7 +12,7 @@ public sealed class ItemSprites(
     IReadOnlyDictionary<string, ItemLook>? variants,
     SceneObject group,
     Picture shadow,
-    Picture body,
+    CoverPicture body,
     Picture? front,
     PictureLoop? loop) : Component
 {
@@ -31,6 +31,8 @@ public sealed class ItemSprites(
     /// <summary>All but the shadow.</summary>
     public SceneObject Group => group;
 
+    public CoverPicture Body => body;
+
     public SceneObject Shadow => shadow.Object;
 
     public bool IsFlipped { get; set => Set(ref field, value); }
@@ -41,16 +43,7 @@ public sealed class ItemSprites(
     /// <summary>Whether it is occupied, so that the front must be drawn over the animal.</summary>
     public bool IsTaken { get; set => Set(ref field, value); }
 
-    /// <summary>Whether the one picture that far views show of it includes its snow.</summary>
-    public bool IsInSnow
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowAfar();
-        }
-    }
+    public bool IsInWinter { get; set => Set(ref field, value); }
 
     /// <summary>How high it floats over its shadow.</summary>
     public float Lift { get; private set; }
@@ -62,6 +55,23 @@ public sealed class ItemSprites(
             var shown = variants?.GetValueOrDefault(Variant) ?? look;
             return IsFlipped ? shown.OtherSide : shown;
         }
+    }
+
+    /// <summary>Shows a variant, if there is one. Until it is painted, this returns false, and the last one stays.</summary>
+    public bool TryShow(string variant)
+    {
+        if (variant == Variant || variants?.GetValueOrDefault(variant) is not { } next)
+        {
+            Variant = variants?.ContainsKey(variant) == true ? variant : "";
+            return true;
+        }
+        next = IsFlipped ? next.OtherSide : next;
+        var isReady = next.Body.IsPainted && next.Shadow.IsPainted && (!IsInWinter || next.Snow.IsPainted);
+        if (isReady)
+            Variant = variant;
+        else
+            next.Request(IsInWinter);
+        return isReady;
     }
 
     public void Change(ItemLook next)
@@ -112,8 +122,6 @@ public sealed class ItemSprites(
         Refresh();
     }
 
-    private void ShowAfar() => body.Afar = IsInSnow ? Look.AfarInSnow : Look.Afar;
-
     private void Refresh()
     {
         if (sorting == null)
@@ -123,7 +131,8 @@ public sealed class ItemSprites(
         shadow.Sprite = shown.Shadow;
         shadow.Object.Position = shown.Middle + shown.Corner;
         body.Sprite = shown.Body;
-        ShowAfar();
+        body.Afar = IsInWinter ? shown.AfarInSnow : shown.Afar;
+        body.Outline = shown.Outline;
         body.Object.Position = shown.Corner;
         if (front != null)
         {
@@ -132,7 +141,7 @@ public sealed class ItemSprites(
         }
         if (loop != null)
         {
-            loop.Frames = shown.Frames;
+            loop.Frames = IsInWinter && shown.IsStillInWinter ? [] : shown.Frames;
             loop.Object.Position = shown.Corner;
         }
         (sorting.SorterPositionOffset, sorting.SorterPositionOffset2) =

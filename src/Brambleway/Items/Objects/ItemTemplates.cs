@@ -21,6 +21,9 @@ public sealed class ItemTemplates(
     /// <summary>Within a thing: over its body, below the animals in it.</summary>
     private const int SnowOrder = 5;
 
+    /// <summary>Water runs and fires burn over the snow, too.</summary>
+    private const int LoopOrder = SnowOrder + 1;
+
     public Func<SceneObject> Furniture(Furniture.Id id)
     {
         var value = furnitureDic.Get(id);
@@ -48,7 +51,8 @@ public sealed class ItemTemplates(
     {
         var value = fenceDic.Get(id);
         var look = new ItemLook(spriteCache, value.Key, value.Drawing);
-        return () => WithSnow(Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look));
+        var ends = Fences.EndsOf($"{id}").ToDictionary(end => end.Key, end => new ItemLook(spriteCache, $"{value.Key}/{end.Key}", end.Value.Flip()));
+        return () => WithSnow(Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look, ends));
     }
 
     public Func<SceneObject> Tile(Tile.Id id) => () => new SceneObject($"{id}")
@@ -76,16 +80,18 @@ public sealed class ItemTemplates(
         string name, string tag, Component[] own, ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null)
     {
         ItemLook[] looks = [look, .. variants?.Values ?? []];
-        var (shadow, body) = (new Picture { Order = ShadowOrder, HidesAfar = true }, new CoverPicture());
+        var shadow = new Picture { Order = ShadowOrder, HidesAfar = true };
         var loop = Array.Exists(looks, shown => shown.Frames.Length > 0) ? new PictureLoop() : null;
         var front = Array.Exists(looks, shown => shown.Front != null) ? new CoverPicture { Order = FrontOrder } : null;
+        var body = new CoverPicture { Front = front };
+        front?.Body = body;
         var group = new SceneObject("SortingGroup")
         {
             Components = [new SortingGroup()],
             Children = [new("Sprite") { Components = [body, new HitArea(), new TouchSelectable { Tag = tag }] }],
         };
         if (loop != null)
-            group.Add(new SceneObject("Frame") { Components = [new Picture { Order = 1, HidesAfar = true }, loop] });
+            group.Add(new SceneObject("Frame") { Components = [new Picture { Order = LoopOrder, HidesAfar = true }, loop] });
         if (front != null)
             group.Add(new SceneObject("Front") { Components = [front] });
         foreach (var _ in look.Seats)

@@ -104,7 +104,13 @@ public sealed class CreamNozzle(Picture picture, CreamStream stream, SceneObject
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(startExtractSubject.Stream.Subscribe(_ => Open()));
-        Own(rotateHandleSubject.Stream.Subscribe(rotation => opening?.Speed = rotation.Speed));
+        Own(rotateHandleSubject.Stream.Subscribe(OnRotateHandle));
+    }
+
+    private void OnRotateHandle(IceCreamMachineHandle.RotateHandleSubject.Event rotation)
+    {
+        opening?.Speed = rotation.Speed;
+        stream.Speed = rotation.Speed;
     }
 
     private void OnTouchCone()

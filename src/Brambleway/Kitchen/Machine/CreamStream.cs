@@ -34,6 +34,8 @@ public sealed class CreamStream(SceneObject top, SceneObject middle, SceneObject
         }
     }
 
+    public float Speed { get; set; } = 1;
+
     public int Order
     {
         set => slices.ForEach(slice => (slice.Face.Order, slice.Rim.Order) = (value, value - 1));
@@ -55,7 +57,7 @@ public sealed class CreamStream(SceneObject top, SceneObject middle, SceneObject
 
     protected override void LateUpdated(float seconds)
     {
-        time += seconds;
+        time += seconds * Speed;
         if (IsFlowing)
             Arrange();
     }

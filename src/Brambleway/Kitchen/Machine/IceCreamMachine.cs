@@ -77,7 +77,7 @@ public sealed class IceCreamMachine(Picture screen, Label name, GOButton previou
         next.OnClick += _ => SelectNextIceCream();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(pullStartSubject.Stream.Subscribe(_ => StartExtract()));
-        Own(pullSubject.Stream.Subscribe(pull => soundPlayer.LoopEffect.Pitch = .94f + .007f * pull.Speed));
+        Own(pullSubject.Stream.Subscribe(pull => soundPlayer.LoopEffect.Pitch = pull.Speed > 0 ? .94f + .007f * pull.Speed : 0));
         Own(pullEndSubject.Stream.Subscribe(_ => StopExtract()));
     }
 

@@ -21,6 +21,7 @@ public sealed class IceCreamMachineHandle : Component
 
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
+    [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
@@ -33,7 +34,7 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
     [Inject] private readonly IceCreamMachineHolder.ReleaseIceCreamSubject releaseSubject = null!;
 
-    /// <summary>True from when a cone is held until the handle is pulled.</summary>
+    /// <summary>True from when a cone is held until the handle is pulled, and while a pour is interrupted.</summary>
     private bool isArmed;
 
     /// <summary>Whether the last finger came down before a cone was held.</summary>
@@ -91,7 +92,7 @@ public sealed class IceCreamMachineHandle : Component
     private void OnFingerDown(TouchSubject.Event down)
     {
         isTooEarly = !isArmed;
-        if (down.Finger.IsOverInterface || NoPull.Contains(down.OverlapUICamObj?.Name))
+        if (down.Finger.IsOverInterface || (!machine.IsExtracting && NoPull.Contains(down.OverlapUICamObj?.Name)))
             return;
         if (isArmed)
             Pull(down);
@@ -128,15 +129,26 @@ public sealed class IceCreamMachineHandle : Component
             rotateSubject.Publish(new(settings.Speed, Rate: 1, held.OverlapMainCamObj, held.OverlapUICamObj, held.Finger));
     }
 
-    /// <summary>Also called when the window loses the focus.</summary>
     private void OnFingerUp(Finger finger)
     {
         longPress?.Stop();
         if (finger != pulling)
             return;
         Disarm();
+        if (finger.IsCancelled && machine.IsExtracting)
+        {
+            Interrupt(finger);
+            return;
+        }
         Object.RotateTo(settings.StartPullAngle, .16f).By(PopTweens.Curve);
         endSubject.Publish(new());
+    }
+
+    /// <summary>The window has lost the focus: the pour stands still until the next touch goes on with it.</summary>
+    private void Interrupt(Finger finger)
+    {
+        rotateSubject.Publish(new(Speed: 0, Rate: 1, null, null, finger));
+        Arm();
     }
 
     public sealed record Settings
@@ -152,7 +164,7 @@ public sealed class IceCreamMachineHandle : Component
     /// <summary>The pull starts.</summary>
     public sealed class RotateHandleStartSubject : Subject<TouchSubject.Event>;
 
-    /// <summary>Every frame while the pulling finger is down.</summary>
+    /// <summary>Every frame while the pulling finger is down, and once with speed 0 when the pour is interrupted.</summary>
     public sealed class RotateHandleSubject : Subject<RotateHandleSubject.Event>
     {
         public readonly record struct Event(

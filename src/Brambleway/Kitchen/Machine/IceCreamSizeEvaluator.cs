@@ -206,6 +206,6 @@ public sealed class IceCreamSizeEvaluator(SceneObject fromLine, SceneObject toLi
         Tint(isPass ? PositiveColor : NegativeColor);
         var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
         var place = uiCamera.Object.WorldPosition + new Vector2(kitchen.StationX, MachineScene.DisplayY) * KitchenLayout.Scale;
-        feedbackEffect.Play(praise, place, PraiseSize);
+        feedbackEffect.Play(praise, place, PraiseSize, kitchen.PlaceOf(Station.IceCreamMachine));
     }
 }

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -7,7 +8,12 @@ namespace Brambleway;
 public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX: -650)
 {
     /// <summary>Leaves a margin beside "Strawberry".</summary>
-    private const float StickerWidth = 188;
+    private const float StickerWidth = 200;
+
+    private const float StickerHeight = 190;
+
+    /// <summary>The width of the holder's frame around the card.</summary>
+    private const float Frame = 9;
 
     /// <summary>12 pixels in a low landscape window.</summary>
     private const float TextSize = 28;
@@ -23,8 +29,10 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
+    [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+    [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
 
     private OrderLines.Line[] shown = [];
 
@@ -59,15 +67,18 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
             return;
         }
         Show();
-        if (next.SequenceEqual(shown))
-            return;
-        shown = next;
-        list.DestroyChildren();
-        foreach (var sticker in next.Select(line => Sticker(line, words)))
+        if (!next.SequenceEqual(shown))
         {
-            list.Add(sticker);
-            sticker.PopUp();
+            shown = next;
+            list.DestroyChildren();
+            foreach (var sticker in next.Select(line => Sticker(line, words)))
+            {
+                list.Add(sticker);
+                sticker.PopUp();
+            }
         }
+        if (station == Station.ToppingDrawers)
+            TickOff();
     }
 
     protected override void Created()
@@ -75,12 +86,20 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
         base.Created();
         Own(snapStartSubject.Stream.Subscribe(Show));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
+        Own(addToppingSubject.Stream.Subscribe(_ => TickOff()));
     }
 
     protected override Tween Move()
     {
         Fit();
         return base.Move();
+    }
+
+    /// <summary>The cards keep the ordered amounts; a seal says that so many pieces are on the ice cream.</summary>
+    private void TickOff()
+    {
+        foreach (var (card, ordered) in list.Children.Zip(orderPad.Toppings))
+            card.Find(nameof(Seal)).Active = maker.AmountOf(ordered.Topping) == ordered.Amount;
     }
 
     private void Fit()
@@ -92,27 +111,36 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = new Drawing("Sticker", StickerWidth, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
+        var sticker = new Drawing("Sticker", StickerWidth, StickerHeight, DrawHolder);
         var name = new Label("Text", line.Name, TextSize)
         {
-            Pin = new(.5f, 0, 0, 12),
-            Width = StickerWidth - 2 * Gaps.S,
+            Pin = new(.5f, 0, 0, Frame + 8),
+            Width = StickerWidth - 2 * (Frame + 4),
             Height = 72,
             LineHeight = 1,
             Smallest = TextSize,
         };
-        sticker.Add(new Icon(line.Thumb, 80) { Pin = new(.5f, 1, line.Amount == 0 ? 0 : -40, -12) });
+        sticker.Add(new Icon(line.Thumb, 80) { Pin = new(.5f, 1, line.Amount == 0 ? 0 : -40, -Frame - 8) });
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
-            Pin = new(1, 1, -8, -30),
+            Pin = new(1, 1, -Frame - 5, -Frame - 25),
             Width = 76,
             Height = 46,
             Wraps = false,
             Color = Theme.Close.Line(),
         });
+        sticker.Add(new Seal { Pin = new(1, 1, 22, 24), Scale = new(.7f), Active = false });
         return sticker;
+    }
+
+    /// <summary>A card in a painted frame, like the labels of the cabinet beside it.</summary>
+    private static void DrawHolder(Pen pen, SKRect box)
+    {
+        pen.Slab(box, 32, Tone.Coral.Light(.25f), 6, 4, .25f);
+        var card = new SKRect(box.Left + Frame, box.Top + Frame, box.Right - Frame, box.Bottom - Frame - 5);
+        pen.Rect(card.Left, card.Top, card.Width, card.Height, 24, Theme.Paper);
     }
 }

@@ -10,6 +10,10 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
 {
     private const int MostCoupons = 3;
 
+    /// <summary>Three flowers spread by 1.3 to each side and would hide the candy.</summary>
+    private const float FlowersX = .75f;
+    private const float CandyX = -1.1f;
+
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly SnowingPlayer snowingPlayer = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
@@ -26,7 +30,9 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     {
         const int order = GuestStation.OnTableOrder;
         var flowers = Enumerable.Range(0, MostCoupons).Select(i => sprites.Show($"Flowers{i + 1}", Till.Flowers(i + 1), order)).ToArray();
-        var candy = sprites.Show("Candy", Till.Candy, order - 1, -1.15f, .5f, isOutlined: false);
+        foreach (var bunch in flowers)
+            bunch.Position = new(FlowersX, 0);
+        var candy = sprites.Show("Candy", Till.Candy, order + 1, CandyX, .2f, isOutlined: false);
         return new(nameof(Returns)) { Position = new(x, y), Components = [new Returns(flowers, candy)], Children = [.. flowers, candy] };
     }
 

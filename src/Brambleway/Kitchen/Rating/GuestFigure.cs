@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using SkiaSharp;
 
 namespace Brambleway;
 
@@ -71,7 +70,7 @@ public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView gri
     {
         Actor.Breed = visit.Guest.Breed;
         Actor.Pose = Pose.WindowReaching;
-        Actor.Cream = null;
+        Actor.Smear = null;
         grip.On = false;
         Actor.Wear((visit.Guest as PetGameObject)?.Costumes ?? []);
         paws.Order = PawsOrder;
@@ -88,14 +87,14 @@ public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView gri
         if (maker.MakingCone == null)
             CallLater(() => Actor.Mood = Mood.Shocked, NoticeDelay);
         else
-            CallLater(() => Bite(maker.MakingIceCreamInfo?.Color), BiteDelay);
+            CallLater(Bite, BiteDelay);
     }
 
-    private void Bite(SKColor? cream)
+    private void Bite()
     {
         Actor.LookAt = null;
         Actor.Mood = Mood.Calm;
-        Actor.Cream = cream;
+        Actor.Smear = maker.MakingIceCreamInfo is { } flavor ? new(flavor.Color, maker.AmountOf(ToppingScriptableDictionary.Key.Sprinkles) > 0) : null;
         Actor.Chew();
     }
 }

@@ -50,7 +50,7 @@ public sealed class IceCreamFeedbacks : Component
         guest.Actor.Pose = Pose.Window;
         guest.Actor.Mood = Moods[isDog ? Math.Max(hearts, 1) : hearts];
         if (hearts < 3)
-            guest.Actor.Cream = null;
+            guest.Actor.Smear = null;
         if (hearts >= 4)
             guest.Actor.Joy();
         else if (hearts >= 2)

@@ -152,7 +152,10 @@ public sealed class Picket(PicketSign sign) : Component
                 .OnEnd(() => Fly(heart, bend, 0));
         }
         for (var i = 0; i < evaluator.AdsRate; i++)
+        {
+            sign.KeepBonusTrace(i);
             Fly(sign.Bonus[i], CurveDir[i], (pure + i) * FlightInterval);
+        }
 
         void Fly(SceneObject heart, int bend, float delay) => heart
             .DOBezierPath(friendshipProgress.GetHeartDestinationPosition(), 20 * bend, .6f, -10 * bend, .3f, .2f)

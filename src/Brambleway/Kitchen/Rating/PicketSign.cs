@@ -16,7 +16,7 @@ public sealed class PicketSign : SceneObject
 
     private readonly KitchenSprites sprites;
     private readonly SceneObject[] slots;
-    private readonly SceneObject bonusSlot;
+    private readonly SceneObject[] bonusSlots;
     private readonly (Sprite Full, Sprite Empty)[] bonusSprites;
 
     public PicketSign(KitchenSprites sprites)
@@ -26,7 +26,7 @@ public sealed class PicketSign : SceneObject
         Pure = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("Heart", Emotes.Heart, 1.5f, Order + 3))];
         Bonus = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("CatnipHeart", Emotes.CatnipHeart, 1, Order + 3))];
         slots = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("EmptyHeart", Emotes.EmptyHeart, SlotSize, Order + 2))];
-        bonusSlot = Heart("EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1, Order + 2);
+        bonusSlots = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1, Order + 2))];
         bonusSprites =
         [
             (SpriteOf("CatnipHeart", Emotes.CatnipHeart, 1), SpriteOf("EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1)),
@@ -39,8 +39,8 @@ public sealed class PicketSign : SceneObject
             slots[i].Position = PlaceOf(i);
             Add(slots[i]);
         }
-        bonusSlot.Position = new(BonusX, BonusY);
-        Add(bonusSlot);
+        foreach (var slot in bonusSlots)
+            Add(slot);
         Add(new SceneObject("Hearts") { Children = Pure });
         Add(new SceneObject("AdsHearts") { Children = Bonus });
     }
@@ -55,8 +55,6 @@ public sealed class PicketSign : SceneObject
     public void Clear(BreedScriptableDictionary.Species guest, int bonusHearts)
     {
         var (full, empty) = bonusSprites[(int)guest];
-        bonusSlot.Get<Picture>().Sprite = empty;
-        bonusSlot.Active = bonusHearts == 0;
         for (var i = 0; i < Hearts; i++)
         {
             slots[i].Get<Picture>().Sprite = SpriteOf("EmptyHeart", Emotes.EmptyHeart, SlotSize);
@@ -64,12 +62,17 @@ public sealed class PicketSign : SceneObject
             Pure[i].Position = PlaceOf(i);
             Bonus[i].Active = false;
             Bonus[i].Get<Picture>().Sprite = full;
-            Bonus[i].Position = new((i - (bonusHearts - 1) / 2f) * BonusSpacing + BonusX, BonusY);
+            Bonus[i].Position = new((i - (Math.Max(1, bonusHearts) - 1) / 2f) * BonusSpacing + BonusX, BonusY);
+            bonusSlots[i].Active = i == 0 && bonusHearts == 0;
+            bonusSlots[i].Get<Picture>().Sprite = bonusHearts == 0 ? empty : full;
+            bonusSlots[i].Position = Bonus[i].Position;
         }
     }
 
     /// <summary>The place keeps the look of a heart that flies away.</summary>
     public void KeepTrace(int heart) => slots[heart].Get<Picture>().Sprite = SpriteOf("EarnedHeart", Emotes.Heart, SlotSize);
+
+    public void KeepBonusTrace(int heart) => bonusSlots[heart].Active = true;
 
     private static Vector2 PlaceOf(int heart) => new((heart - 2) * 1.62f, 1.42f);
 

@@ -27,9 +27,7 @@ public sealed class KitchenSprites(Stage stage)
             scale => Finish.Render(bounds, scale * Detail, canvas => Draw(canvas, figure, isOutlined)),
             unit: 1 / (PerUnit * Detail),
             expected: new(bounds.Left / PerUnit, -bounds.Bottom / PerUnit, bounds.Right / PerUnit, -bounds.Top / PerUnit),
-            finest: finest,
-            album: "Kitchen",
-            isKept: true);
+            storage: new() { Album = "Kitchen", Finest = finest, IsKept = true });
         all.Add(sprite);
         return sprite;
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Vesk.Effect;
 
@@ -9,6 +10,7 @@ public sealed class ToppingCounter : Component
 {
     private const float Seconds = 1.4f;
     private const float PraiseSize = .58f;
+    private const float SymbolSize = 1.3f;
 
     /// <summary>Kitchen units from the right edge of the screen, and from its middle down: the free counter beside the ice cream.</summary>
     private static readonly Vector2 Corner = new(2.4f, 5.3f);
@@ -20,11 +22,20 @@ public sealed class ToppingCounter : Component
     [Inject] private readonly Catnip catnip = null!;
     [Inject] private readonly DogSnack dogSnack = null!;
     [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     protected override void Created() => Own(addToppingSubject.Stream.Subscribe(Count));
+
+    /// <summary>Says what the number counts.</summary>
+    private Sprite PictureOf(ToppingScriptableDictionary.Key topping)
+    {
+        var figure = OrderPlace.Sized(toppingDic.Get(topping).OrderThumb, SymbolSize);
+        return Stage.SpriteCache.Get(
+            $"Counted {topping}", scale => Finish.Render(figure.Bounds, scale, canvas => figure.Draw(new Pen(canvas))));
+    }
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
@@ -40,8 +51,13 @@ public sealed class ToppingCounter : Component
         feedbackEffect.Stop();
         numberEffect.Stop();
         if (ordered > 0 && amount >= ordered)
-            feedbackEffect.Play(amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood(), place, PraiseSize);
+        {
+            var praise = amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood();
+            feedbackEffect.Play(praise, place, PraiseSize, kitchen.PlaceOf(Station.ToppingDrawers));
+        }
         else
-            numberEffect.Play(place, amount, Seconds);
+        {
+            numberEffect.SetSymbol(PictureOf(added.Topping)).Play(place, amount, Seconds);
+        }
     }
 }

@@ -47,8 +47,8 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
     /// <summary>The point of the world that the eyes follow; with null they look around.</summary>
     public Vector2? LookAt { get; set; }
 
-    /// <summary>The colour of the ice cream on its nose.</summary>
-    public SKColor? Cream { get; set => Set(ref field, value); }
+    /// <summary>The ice cream around its mouth.</summary>
+    public Smear? Smear { get; set => Set(ref field, value); }
 
     /// <summary>It leaves a hollow in what it sits on.</summary>
     public bool IsOnCushion { get; set => Set(ref field, value); }
@@ -63,7 +63,7 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
 
     public IReadOnlyList<Art.Costume> Costumes { get => costumes; init => costumes.AddRange(value); }
 
-    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes], IsCloseUp, Cream, IsOnCushion);
+    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes], IsCloseUp, Smear, IsOnCushion);
 
     public Motion Motion => life.MotionOf((int)Breed) with { Beat = beat, Hand = Hand };
 

@@ -126,7 +126,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         var album = layer == Layer.World && detail > LargeDetail ? "Large animals" : "";
         var share = detail;
         var sprite = spriteCache.Get(
-            $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * share), SpriteUnit, layer, album: album);
+            $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * share), SpriteUnit, layer, storage: new() { Album = album });
         spriteCache.Request(sprite);
         return sprite;
     }

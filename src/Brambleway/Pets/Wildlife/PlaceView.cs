@@ -56,9 +56,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             unit,
             Layer.World,
             new(bounds.Left * unit, -bounds.Bottom * unit, bounds.Right * unit, -bounds.Top * unit),
-            finest,
-            album,
-            hasSmall: finest == Finest);
+            new() { Album = album, HasSmall = finest == Finest, Finest = finest });
     }
 
     /// <summary>Keeps an animal at its spot in every window, and lets it move with the painting, such as in a boat.</summary>

@@ -31,6 +31,6 @@ public sealed class Backdrop(Action<PosterPen> draw) : Element("Scene")
         return spriteCache.Get(
             $"Backdrop {Surface.NumberOf(draw)} {isWide}",
             scale => Finish.Render(sheet, scale, canvas => draw(new(canvas, isWide))),
-            finest: FinestScale);
+            storage: new() { Finest = FinestScale });
     }
 }

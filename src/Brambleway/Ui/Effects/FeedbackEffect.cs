@@ -13,8 +13,15 @@ public sealed class FeedbackEffect(params FeedbackEffect.Feedback[] feedbacks) :
         Oops,
     }
 
-    public void Play(FeedbackType type, Vector2 to, float size = 1)
+    private SceneObject? carrier;
+    private Vector2 carrierPlace;
+
+    /// <summary>The words move with the carrier, if there is one.</summary>
+    public void Play(FeedbackType type, Vector2 to, float size = 1, SceneObject? carrier = null)
     {
+        this.carrier = carrier;
+        carrierPlace = carrier?.WorldPosition ?? default;
+
         // Over the order's stickers and the arrows to the other stations.
         Object.SiblingIndex = int.MaxValue;
         Object.Scale = new(size);
@@ -28,6 +35,16 @@ public sealed class FeedbackEffect(params FeedbackEffect.Feedback[] feedbacks) :
     }
 
     public IPlayable? GetFeedback(FeedbackType type) => Array.Find(feedbacks, feedback => feedback.Type == type).Playable;
+
+    protected override void LateUpdated(float seconds)
+    {
+        if (carrier == null || carrier.WorldPosition == carrierPlace)
+            return;
+        var way = carrier.WorldPosition - carrierPlace;
+        carrierPlace += way;
+        foreach (var word in Object.Children)
+            word.WorldPosition += way;
+    }
 
     public readonly record struct Feedback(FeedbackType Type, IPlayable Playable);
 }

@@ -21,8 +21,9 @@ public sealed class DoubleOptionDialog : OptionDialog
         var isRefusal = left.Color == Theme.Close;
         if (isRefusal)
             (left, right) = (left with { Color = Theme.Extra }, right with { Color = Theme.Pay });
-        (leftOption.Grow, rightOption.Grow) = right.Ads && !isRefusal ? (1f, SmallShare) : (SmallShare, 1);
-        Label.ShareSize(SetOption(leftOption, left).Label, SetOption(rightOption, right).Label);
+        var isLeftMain = right.Ads && !isRefusal;
+        (leftOption.Grow, rightOption.Grow) = isLeftMain ? (1f, SmallShare) : (SmallShare, 1);
+        Label.ShareSize(SetOption(leftOption, left, isLeftMain).Label, SetOption(rightOption, right, !isLeftMain).Label);
         Ask(question);
     }
 }

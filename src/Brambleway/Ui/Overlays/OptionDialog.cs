@@ -11,7 +11,7 @@ public abstract class OptionDialog : Dialog
     private const float IconHeight = 260;
 
     private readonly Layers titleImage = new("TitleImage") { Height = IconHeight, Active = false };
-    private readonly Label detailText = new("DetailText", size: FontSize.Label);
+    private readonly Label detailText = new("DetailText", size: FontSize.Heading);
     private readonly Column footer = new("Footer") { Active = false };
     private Action? closed;
 
@@ -58,7 +58,8 @@ public abstract class OptionDialog : Dialog
         new Row("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = Places },
         footer);
 
-    protected static Button SetOption(Layers place, Option option)
+    /// <summary>The main answer is also given by Enter.</summary>
+    protected static Button SetOption(Layers place, Option option, bool isMain)
     {
         var icon = option.Ads ? Icons.Ad : option.Icon;
         var button = new Button(place.Name, option.Text, option.Color, icon)
@@ -68,6 +69,8 @@ public abstract class OptionDialog : Dialog
             Clicked = option.OnOptionClick,
             Components = option.Ads ? [new AdsButton(option.Text)] : [],
         };
+        if (isMain)
+            button.Add(new AnswersEnter());
         place.ReplaceChildren(button);
         return button;
     }

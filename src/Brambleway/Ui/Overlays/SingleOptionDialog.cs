@@ -11,7 +11,7 @@ public sealed class SingleOptionDialog : OptionDialog
 
     public void Ask(Question question, Option answer)
     {
-        SetOption(option, answer);
+        SetOption(option, answer, isMain: true);
         Ask(question);
     }
 }

@@ -17,6 +17,9 @@ public abstract class Window : ModalOverlay
     /// <summary>Called when it has finished sliding in.</summary>
     public Action? OnShowComplete { get; set; }
 
+    /// <summary>Its wallpaper, if it has one.</summary>
+    public Page? Page => Container as Page;
+
     public override void Show()
     {
         if (!Container.Active)

@@ -17,7 +17,7 @@ public sealed class Awning : Drawing
         Wide = true;
     }
 
-    private static void Paint(Pen pen, SKRect box, SKColor color)
+    public static void Paint(Pen pen, SKRect box, SKColor color)
     {
         // An odd number, so that both ends have the same colour.
         var count = 2 * (int)MathF.Round(box.Width / StripeWidth / 2 - .5f) + 1;

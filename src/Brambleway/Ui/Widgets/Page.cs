@@ -7,9 +7,14 @@ namespace Brambleway;
 public sealed class Page : Drawing
 {
     public Page(SKColor color)
-        : base($"Page {color}", (pen, box) => Paint(pen, box, color)) => IsScenery = true;
+        : base($"Page {color}", (pen, box) => Paint(pen, box, color)) => (Color, IsScenery) = (color, true);
 
-    private static void Paint(Pen pen, SKRect box, SKColor color)
+    public SKColor Color { get; }
+
+    /// <summary>Of the awning that hangs over it.</summary>
+    public SKColor AwningColor { get; init; }
+
+    public static void Paint(Pen pen, SKRect box, SKColor color)
     {
         // A little larger, so that no edge shines through.
         using var path = Bodies.Round(box.Shrink(-8), 0);

@@ -16,6 +16,7 @@ public static class Windows
     public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new Page(color.Mix(Theme.Paper, .6f))
     {
         Name = name,
+        AwningColor = color,
         Components = [new HitArea()],
         Children =
         [
@@ -51,13 +52,14 @@ public static class Windows
         return new("Answers") { Gap = Gaps.M, Height = 128, Children = [other, best] };
     }
 
-    /// <summary>An answer that costs nothing comes first and is wider than one that takes an advertisement.</summary>
+    /// <summary>An answer that costs nothing comes first, is wider than one that takes an advertisement, and answers to Enter.</summary>
     public static Row AnswersWithAd(Button free, Button byAd)
     {
         free.Grow = 1;
         byAd.Grow = .6f;
         free.Tall = true;
         byAd.Height = Gaps.Touch;
+        free.Add(new AnswersEnter());
         Label.ShareSize(free.Label, byAd.Label);
         return new("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = [free, byAd] };
     }

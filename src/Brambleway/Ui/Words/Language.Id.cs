@@ -1134,5 +1134,7 @@ public sealed partial class Language
         Patience,
         GuidePatience,
         PaintingPark,
+        NoRoomForPrize,
+        PocketMoneyShort,
     }
 }

@@ -14,9 +14,8 @@ public sealed class MapScenery() : Layers("Scenery")
 
     protected override void Draw(Painter painter)
     {
-        var stage = Scene!.Stage;
         var space = painter.Space;
-        var now = (float)stage.Clocks.Real.Seconds;
+        var now = (float)Scene!.Stage.Clocks.Real.Seconds;
         for (var i = 0; i < sprites.Length; i++)
         {
             var detail = MapPanorama.Details[i];
@@ -24,7 +23,7 @@ public sealed class MapScenery() : Layers("Scenery")
                 continue;
             var shift = detail.Movement!(now);
             var (point, size) = Land.PlaceOf(detail, shift);
-            var sprite = sprites[i] ??= stage.SpriteCache.Get($"Map {detail.Cutout.Name}", scale => MapPanorama.Render(detail.Cutout, scale));
+            var sprite = sprites[i] ??= SpriteOf(detail.Cutout);
             painter.Space = Matrix3x2.CreateScale(detail.IsMirrored ? -size : size, size)
                 * Matrix3x2.CreateRotation(-float.DegreesToRadians(detail.Turn + shift.Turn))
                 * Matrix3x2.CreateTranslation(point.X, -point.Y)
@@ -33,4 +32,7 @@ public sealed class MapScenery() : Layers("Scenery")
         }
         painter.Space = space;
     }
+
+    private Sprite SpriteOf(Cutout cutout) =>
+        Scene!.Stage.SpriteCache.Get($"Map {cutout.Name}", scale => MapPanorama.Render(cutout, scale));
 }

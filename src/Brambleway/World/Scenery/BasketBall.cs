@@ -13,7 +13,8 @@ public sealed class BasketBall(SceneObject ball) : Selectable
 
     private const int ShadowOrder = 900;
 
-    private static readonly Vector2 Cell = new(-14.6f, -13.4f);
+    /// <summary>Beside the corner of the yard, which lies behind the dock when the game opens.</summary>
+    private static readonly Vector2 Cell = new(-10.2f, -14.5f);
 
     /// <summary>Height and seconds of each bounce.</summary>
     private static readonly (float Height, float Seconds)[] Bounces = [(1.1f, .62f), (.65f, .48f), (.35f, .35f), (.14f, .22f)];

@@ -23,7 +23,7 @@ public static class NeighbourScene
     [
         (new(-1, 0), Neighbours.OldCat, SeatOf(new("Bench", 16.5f, 4.6f, .9f), 1), Pose.Sleep, Facing.Right, SoundId.CatMeow),
         (new(-1, 0), Neighbours.Kitten, new(14.4f, .9f, 0), Pose.Sit, Facing.Right, SoundId.CatMeow),
-        (new(-1, -1), Neighbours.Puppy, new(1.9f, .2f, 0), Pose.Sit, Facing.Left, SoundId.DogBark),
+        (PicnicSlot, Neighbours.Puppy, new(.9f, 21, 0), Pose.Sit, Facing.Left, SoundId.DogBark),
         (PicnicSlot, Neighbours.BlackCat, AtPicnic(1), Pose.Sit, Facing.Left, SoundId.CatMeow),
         (PicnicSlot, Neighbours.Terrier, AtPicnic(-1), Pose.Wave, Facing.Right, SoundId.DogBark),
         (new(1, 0), Neighbours.Spaniel, SeatOf(new("Bench", 15.5f, 23), 1), Pose.Sit, Facing.Left, SoundId.DogBark),

@@ -12,7 +12,8 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
 
     public static SceneObject Build(ItemSprites piece, int order)
     {
-        var picture = new CoverPicture { Order = order };
+        var picture = new Picture { Order = order };
+        piece.Body.Snow = picture;
         return new(nameof(PieceSnow)) { Components = [picture, new PieceSnow(picture, piece)] };
     }
 
@@ -25,12 +26,12 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
     /// <summary>In summer the picture has no sprite: the sorting of the park waits until all sprites of a thing are painted.</summary>
     protected override void Updated(float seconds)
     {
+        piece.IsInWinter = weather.IsWinter;
         var look = piece.Look;
         if (weather.IsTurning && weather.IsPlaying)
             Stage.SpriteCache.Request(look.Snow);
         picture.Sprite = weather.IsWinter ? look.Snow : null;
         Object.Position = look.Corner;
-        piece.IsInSnow = weather.IsWinter;
         if (weather.IsWinter)
             Stage.SpriteCache.Request(look.AfarInSnow, isLater: true);
         picture.HidesAfar = !weather.IsWinter || look.AfarInSnow.IsPainted;

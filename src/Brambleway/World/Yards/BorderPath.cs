@@ -57,7 +57,7 @@ public sealed class BorderPath(Yard lot) : Component
             ? Get($"Hem/{isFront}/{isWinter}", Hem(isFront, isWinter))
             : Get($"Border/{isFront}/{isFirstRound}/{isLastRound}/{isWinter}", Border(isFront, isFirstRound, isLastRound, isWinter));
 
-        Sprite Get(string name, DrawPicture draw) => spriteCache.Get($"Lot/{name}", draw, Land.Unit, Layer.World, finest: Finest);
+        Sprite Get(string name, DrawPicture draw) => spriteCache.Get($"Lot/{name}", draw, Land.Unit, Layer.World, storage: new() { Finest = Finest });
     }
 
     // The cache keeps the drawings, so they must not refer to this component.

@@ -8,10 +8,11 @@ namespace Brambleway;
 public sealed class SnowLights(Picture picture, Sprite lights, YardFloor floor, Vector2[] bends) : Component
 {
     private const float CheckSeconds = .5f;
-    private const float Finest = .7f;
 
     /// <summary>The room around each bend, in cells.</summary>
     private static readonly Vector2 Room = new(.8f);
+
+    private static readonly SpriteStorage Storage = new() { Finest = .7f };
 
     [Inject] private readonly FurnitureGameObjectList furniture = null!;
     [Inject] private readonly SnowingPlayer weather = null!;
@@ -25,7 +26,12 @@ public sealed class SnowLights(Picture picture, Sprite lights, YardFloor floor, 
         {
             var picture = new Picture { Order = order, HidesAfar = true };
             var lights = spriteCache.Get(
-                $"SnowLights/{isRight}/{isLeft}", scale => Turf.RenderLights(isRight, isLeft, scale), Land.Unit, Layer.World, Yard.Ground, Finest);
+                $"SnowLights/{isRight}/{isLeft}",
+                scale => Turf.RenderLights(isRight, isLeft, scale),
+                Land.Unit,
+                Layer.World,
+                Yard.Ground,
+                Storage);
             Vector2[] bends = [.. Turf.LightsOf(isRight, isLeft).Select(at => new Vector2(yard.Cells.Right - at.Y, yard.Cells.Top - at.X))];
             yield return new(nameof(SnowLights)) { Position = floor.BackCorner, Components = [picture, new SnowLights(picture, lights, floor, bends)] };
         }

@@ -4,10 +4,11 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Decorates a yard that was bought, until the player puts something there or paves it.</summary>
-public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look) : Component
+public sealed class YardGift(Yard yard, YardFloor floor, Sprite summer, Sprite winter) : Component
 {
     private const float FadeSeconds = .5f;
-    private const float Finest = .7f;
+
+    private static readonly SpriteStorage Storage = new() { Finest = .7f };
 
     [Inject] private readonly FurnitureGameObjectList furniture = null!;
     [Inject] private readonly SnowingPlayer weather = null!;
@@ -25,11 +26,16 @@ public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look
         {
             Position = floor.BackCorner,
             Scale = new(isMirrored ? -1 : 1, 1),
-            Components = [new Picture { Order = order, Alpha = 0 }, new YardGift(yard, floor, Look)],
+            Components = [new Picture { Order = order, Alpha = 0 }, new YardGift(yard, floor, Look(isWinter: false), Look(isWinter: true))],
         };
 
         Sprite Look(bool isWinter) => spriteCache.Get(
-            $"YardGift/{isBelow}/{isWinter}", scale => Turf.RenderGift(isBelow, isWinter, scale), Land.Unit, Layer.World, Yard.Ground, Finest);
+            $"YardGift/{isBelow}/{isWinter}",
+            scale => Turf.RenderGift(isBelow, isWinter, scale),
+            Land.Unit,
+            Layer.World,
+            Yard.Ground,
+            Storage);
     }
 
     protected override void Created() => picture = Object.Get<Picture>();
@@ -40,8 +46,10 @@ public sealed class YardGift(Yard yard, YardFloor floor, Func<bool, Sprite> look
         if (!isDue && picture.Sprite == null)
             return;
         picture.Alpha = Math.Clamp(picture.Alpha + (isDue ? seconds : -seconds) / FadeSeconds, 0, 1);
-        picture.Sprite = picture.Alpha > 0 ? look(weather.IsWinter) : null;
+        picture.Sprite = picture.Alpha > 0 ? LookIn(weather.IsWinter) : null;
         if (isDue && weather.IsTurning)
-            Stage.SpriteCache.Request(look(!weather.IsWinter));
+            Stage.SpriteCache.Request(LookIn(!weather.IsWinter));
     }
+
+    private Sprite LookIn(bool isWinter) => isWinter ? winter : summer;
 }

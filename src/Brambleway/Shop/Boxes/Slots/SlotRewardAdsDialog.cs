@@ -32,6 +32,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Random random = null!;
 
     private readonly RemoteConfigMemorableTimer cooldown = new("slotRewardDialogButton", TuningKey.BoxAdsTimer) { RestartOnComplete = false };
@@ -62,6 +63,9 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     public bool IsRewardedFirstTimeBoost => preferences.Get(BoostKey, false);
 
     private int[] OpenSlots => [.. Enumerable.Range(0, SlotCount).Where(id => reward.SlotRewards[id].IsOpen)];
+
+    /// <summary>A prize that does not fit into the player's stock waits until it does.</summary>
+    private int[] WinnableSlots => Array.FindAll(OpenSlots, id => table.HasRoomFor(reward.SlotRewards[id]));
 
     public SlotRewardAdsDialog SetReward(Reward box)
     {
@@ -104,11 +108,19 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     public override void SetHideButtonInteractable(bool interactable) => Container.CloseButton.IsInteractable = interactable;
 
-    public void RequestAds() => rewardedVideo.Watch(adsPlacementName, isRewarded =>
+    public void RequestAds()
     {
-        if (isRewarded)
-            TryToSpin(delay: 0);
-    });
+        if (WinnableSlots.Length == 0)
+        {
+            toaster.ToastNegative(Language.Id.NoRoomForPrize.Text());
+            return;
+        }
+        rewardedVideo.Watch(adsPlacementName, isRewarded =>
+        {
+            if (isRewarded)
+                TryToSpin(delay: 0);
+        });
+    }
 
     protected override bool ClosesFromBeside => false;
 
@@ -147,7 +159,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private void TryToSpin(float delay)
     {
-        if (IsSpinning || !IsShowing || OpenSlots.Length == 0)
+        if (IsSpinning || !IsShowing || WinnableSlots.Length == 0)
             return;
         var target = Draw();
         IsSpinning = true;
@@ -167,10 +179,10 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private int Draw()
     {
-        var open = OpenSlots;
-        var weights = Array.ConvertAll(open, id => IsBoosted(id) ? BoostProb : reward.SlotRewards[id].Prob);
-        var target = open[random.IndexOfProbabilisticRandom(weights)];
-        if (open.Length > 1 && IsBoosted(target))
+        var winnable = WinnableSlots;
+        var weights = Array.ConvertAll(winnable, id => IsBoosted(id) ? BoostProb : reward.SlotRewards[id].Prob);
+        var target = winnable[random.IndexOfProbabilisticRandom(weights)];
+        if (winnable.Length > 1 && IsBoosted(target))
             preferences.Set(BoostKey, true);
 
         // The box saves in its callback, so the cooldown starts before that.
@@ -236,9 +248,10 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private void ShowButtons()
     {
-        var total = Math.Max(1, OpenSlots.Sum(id => reward.SlotRewards[id].Prob));
+        var winnable = WinnableSlots;
+        var total = Math.Max(1, winnable.Sum(id => reward.SlotRewards[id].Prob));
         foreach (var (id, slot) in reward.SlotRewards.Index())
-            slots[id].Percent = slot.IsOpen ? (int)((float)slot.Prob / total * 100) : null;
+            slots[id].Percent = !slot.IsOpen ? null : winnable.Contains(id) ? (int)((float)slot.Prob / total * 100) : 0;
         nextSpin.Active = OpenSlots.Length is > 0 and < SlotCount;
         doneButton.Active = spinButton.Active = OpenSlots.Length > 0;
         remark.Text = spinButton.Active ? "" : Language.Id.AllWon.Text();

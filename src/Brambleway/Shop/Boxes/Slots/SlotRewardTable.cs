@@ -30,6 +30,9 @@ public sealed class SlotRewardTable
     /// <summary>0 for furniture and costumes.</summary>
     public int AmountOf(RewardId id) => Find(id)?.Amount ?? 0;
 
+    /// <summary>False if a part of it would be lost: the player can't hold more fur balls or flyers than the limit.</summary>
+    public bool HasRoomFor(SlotReward reward) => Find(reward.Id) is not { } row || row.Stock.Value <= row.Stock.GetMax() - row.Amount;
+
     public Word NameOf(SlotReward reward) => reward.Id switch
     {
         RewardId.Furniture => furnitureDic.Get(reward.FurnitureId).Name,

@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Makes the half-size copies of pictures that the usual view of the world shows.</summary>
+internal static class HalfSize
+{
+    /// <summary>The detail of a copy, as a share of the full one.</summary>
+    public const float Share = .5f;
+
+    private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
+
+    /// <summary>At exactly half the size, this is the mean of four pixels.</summary>
+    private static readonly SKSamplingOptions Mean = new(SKFilterMode.Linear);
+
+    private static readonly SKPaint Even = new() { IsAntialias = true };
+    private static readonly SKPaint Inside = new() { BlendMode = SKBlendMode.DstIn };
+    private static readonly SKPaint Below = new() { BlendMode = SKBlendMode.DstOver };
+
+    /// <summary>Draws a picture at the full size and shrinks it: painted at the smaller scale, the thin outlines would be pale.</summary>
+    public static DrawPicture Of(DrawPicture full, bool isAlone) => scale => Shrink(full(scale / Share), isAlone);
+
+    /// <summary>Sharpening also brightens the edges: where pictures lie side by side, these would be seen.</summary>
+    private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)
+    {
+        using var image = full.Image;
+        using var surface = SKSurface.Create(new SKImageInfo(
+            (int)MathF.Ceiling(image.Width * Share), (int)MathF.Ceiling(image.Height * Share)));
+        surface.Canvas.Scale(Share);
+        using var spread = isAlone || Atlas.IsLarge(Layer.World, image) ? null : Spread(image);
+        surface.Canvas.DrawImage(spread ?? image, 0, 0, Sharp, Even);
+        if (!isAlone)
+            surface.Canvas.DrawImage(image, 0, 0, Mean, Inside);
+        return (surface.Snapshot(), new(full.Pivot.X * Share, full.Pivot.Y * Share));
+    }
+
+    /// <summary>The picture with the colours of its edges around it.</summary>
+    private static SKImage Spread(SKImage image)
+    {
+        const int reach = 3;
+        using var surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height));
+        surface.Canvas.DrawImage(image, 0, 0, default(SKSamplingOptions));
+        foreach (var (x, y) in new[] { (-reach, 0), (reach, 0), (0, -reach), (0, reach) })
+            surface.Canvas.DrawImage(image, x, y, default, Below);
+        return surface.Snapshot();
+    }
+}
