@@ -18,8 +18,10 @@ internal static unsafe class NativeHeap
     /// <summary>Blocks of this size are returned to the system as soon as they are freed.</summary>
     private const int LargeBlock = 1 << 20;
 
-    /// <summary>Keeps the memory that each frame allocates and frees, or the system would zero it sixty times a second.</summary>
-    private const int FreeEnd = 2 << 20;
+    /// <summary>
+    /// Keeps the memory that each frame allocates and frees, up to 6 MB in a wide window, or the system would zero it sixty times a second.
+    /// </summary>
+    private const int FreeEnd = 8 << 20;
 
     private static readonly delegate* unmanaged<nint, int> Trim = (delegate* unmanaged<nint, int>)Find("malloc_trim");
 
@@ -33,11 +35,11 @@ internal static unsafe class NativeHeap
         _ = set(ArenaMax, Arenas);
     }
 
-    /// <summary>Returns free memory to the system, including gaps between live blocks.</summary>
+    /// <summary>Returns free memory to the system, including gaps between live blocks, but not what the next frame takes.</summary>
     public static void GiveBack()
     {
         if (Trim != null)
-            _ = Trim(0);
+            _ = Trim(FreeEnd);
     }
 
     /// <summary>Null with another C library.</summary>

@@ -58,7 +58,6 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             Grow();
         renderer.Slot = slot;
         renderers[slot] = renderer;
-        hidesAfar[slot] = renderer.HidesAfar;
         Touch(renderer);
     }
 
@@ -180,6 +179,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             renderer.Place();
             extents[renderer.Slot] = renderer.WorldExtent;
             layers[renderer.Slot] = renderer.Object.Layer;
+            hidesAfar[renderer.Slot] = renderer.HidesAfar;
             if (renderer.IsSized || renderer.AwaitsSize)
                 continue;
             renderer.AwaitsSize = true;

@@ -20,7 +20,17 @@ public abstract class Renderer : Sorted
     public MaskBehavior MaskBehavior { get; set; }
 
     /// <summary>Skipped when the camera is zoomed far out.</summary>
-    public bool HidesAfar { get; init; }
+    public bool HidesAfar
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Touch();
+        }
+    }
 
     /// <summary>Whether a camera saw it in the last frame.</summary>
     public bool IsSeen { get; private set; }

@@ -71,7 +71,7 @@ public sealed class CoverPicture : Picture
     private void DrawInSeason(Painter painter)
     {
         base.Draw(painter);
-        if (Snow?.Sprite is { } snow)
+        if (Snow?.Sprite is { } snow && !(painter.IsFar && Snow.HidesAfar))
             painter.Draw(snow, SKColors.White);
     }
 

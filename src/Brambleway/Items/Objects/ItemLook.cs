@@ -30,7 +30,7 @@ public sealed class ItemLook
         Shadow = Get("Shadow", static (recording, canvas) => recording.DrawShadow(canvas));
         Body = Get("Body", static (recording, canvas) => recording.DrawBody(canvas));
         Front = item.Front == null ? null : Get("Front", static (recording, canvas) => recording.DrawFront(canvas));
-        Afar = spriteCache.Get($"{key}/Afar", item.RenderAfar, Unit, Layer.World, storage: AfarStorage);
+        Afar = GetAfar("Afar", item.RenderAfar);
         Frames = [.. item.Frames.Select((_, i) => Get($"Frame{i}", (recording, canvas) => recording.DrawFrame(canvas, i)))];
     }
 
@@ -41,6 +41,9 @@ public sealed class ItemLook
 
     /// <summary>One small sprite of the item with its shadow, for far views.</summary>
     public Sprite Afar { get; }
+
+    /// <summary>The same with its snow.</summary>
+    public Sprite AfarInSnow => field ??= GetAfar("AfarInSnow", item.RenderAfarInSnow);
 
     /// <summary>The part drawn over seated animals; null if there is none.</summary>
     public Sprite? Front { get; }
@@ -97,6 +100,8 @@ public sealed class ItemLook
         var point = Art.Grid.Point(seat.At.X, seat.At.Y, seat.At.Z);
         return Corner + new Vector2(point.X, -point.Y) * Unit;
     }
+
+    private Sprite GetAfar(string layer, DrawPicture draw) => spriteCache.Get($"{key}/{layer}", draw, Unit, Layer.World, storage: AfarStorage);
 
     private Sprite Get(string layer, Action<Recording, SKCanvas> draw) => spriteCache.Get(
         $"{key}/{layer}",

@@ -131,7 +131,7 @@ public sealed class ItemSprites(
         shadow.Sprite = shown.Shadow;
         shadow.Object.Position = shown.Middle + shown.Corner;
         body.Sprite = shown.Body;
-        body.Afar = shown.Afar;
+        body.Afar = IsInWinter ? shown.AfarInSnow : shown.Afar;
         body.Outline = shown.Outline;
         body.Object.Position = shown.Corner;
         if (front != null)

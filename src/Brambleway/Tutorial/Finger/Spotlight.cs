@@ -72,6 +72,18 @@ public sealed class Spotlight : Layers
         DrawSample(canvas, SKRect.Create(150, 150, 100, 150));
         DrawSample(canvas, SKRect.Create(60, 600, 1000, 340));
         DrawSample(canvas, SKRect.Create(60, 300, 1000, 1400));
+        DrawWholeSample(canvas);
+    }
+
+    /// <summary>In the kitchen, the shade and what covers its holes take a texture of the window's size each.</summary>
+    private static void DrawWholeSample(SKCanvas canvas)
+    {
+        canvas.SaveLayer(Frame);
+        canvas.DrawPaint(Frame);
+        canvas.SaveLayer(CoverLayer);
+        canvas.DrawPaint(Frame);
+        canvas.Restore();
+        canvas.Restore();
     }
 
     private static void DrawSample(SKCanvas canvas, SKRect target)

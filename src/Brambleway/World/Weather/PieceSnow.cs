@@ -4,6 +4,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Snow on a piece of the park. There are thousands of them, so this component is off while weather and piece stay as they are.
+/// Far views show the piece and its snow as one picture, once that is painted.
 /// </summary>
 public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
 {
@@ -25,12 +26,15 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
     /// <summary>In summer the picture has no sprite: the sorting of the park waits until all sprites of a thing are painted.</summary>
     protected override void Updated(float seconds)
     {
-        if (weather.IsSteady)
-            On = false;
-        if (weather.IsTurning && weather.IsPlaying)
-            Stage.SpriteCache.Request(piece.Look.Snow);
         piece.IsInWinter = weather.IsWinter;
-        picture.Sprite = weather.IsWinter ? piece.Look.Snow : null;
-        Object.Position = piece.Look.Corner;
+        var look = piece.Look;
+        if (weather.IsTurning && weather.IsPlaying)
+            Stage.SpriteCache.Request(look.Snow);
+        picture.Sprite = weather.IsWinter ? look.Snow : null;
+        Object.Position = look.Corner;
+        if (weather.IsWinter)
+            Stage.SpriteCache.Request(look.AfarInSnow, isLater: true);
+        picture.HidesAfar = !weather.IsWinter || look.AfarInSnow.IsPainted;
+        On = !weather.IsSteady || !picture.HidesAfar;
     }
 }
