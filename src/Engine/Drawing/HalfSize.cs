@@ -8,6 +8,9 @@ internal static class HalfSize
     /// <summary>The detail of a copy, as a share of the full one.</summary>
     public const float Share = .5f;
 
+    /// <summary>That of a copy of the copy.</summary>
+    public const float QuarterShare = Share * Share;
+
     private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
 
     /// <summary>At exactly half the size, this is the mean of four pixels.</summary>
