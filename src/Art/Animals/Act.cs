@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 internal enum Eyes { Open, Shut, Happy, Wink, Lidded, Sad, Angry, Wide, Shining, Hearts, Dizzy }
