@@ -17,7 +17,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// A park shows hundreds of pictures at once, and those of one page are drawn in one call. Where an album has a second page,
     /// pictures of both lie over each other, and every change between them is another call. So its pages are three times as high as wide.
     /// </summary>
-    private const int WorldSide = 2040;
+    private const int WorldSide = 2056;
 
     private const int InterfaceSide = 1016;
 

@@ -59,10 +59,26 @@ internal sealed class Batches
     {
         if (count == batches.Count)
             batches.Add(new Batch());
+        TakeFormer(paint);
         var batch = batches[count++];
         batch.Paint = paint;
         batch.Coverage.Clear();
         return batch;
+    }
+
+    /// <summary>
+    /// Continues with a batch that last held the same page: it has room for as many quads. Otherwise each batch would grow to the size
+    /// of the largest page in time.
+    /// </summary>
+    private void TakeFormer(SKPaint paint)
+    {
+        for (var i = count; i < batches.Count; i++)
+        {
+            if (batches[i].Paint != paint)
+                continue;
+            (batches[count], batches[i]) = (batches[i], batches[count]);
+            return;
+        }
     }
 
     private sealed class Batch

@@ -30,8 +30,17 @@ public sealed class Camera(Layer layers) : Component
 
     public float Aspect => FillsWindow ? Stage.View.WindowShare.X * Stage.View.Aspect : Stage.View.Aspect;
 
-    /// <summary>Whether it is zoomed in so far that half-resolution sprites would look blurry.</summary>
-    internal bool IsClose => Closest == 0 || Size * HalfSize.Share * MostEnlargement < Closest;
+    /// <summary>How often the sprites of the closest view can be halved before they look blurry: never, once or twice.</summary>
+    internal int Halvings
+    {
+        get
+        {
+            if (Closest == 0)
+                return 0;
+            var enlargement = Size * MostEnlargement / Closest;
+            return enlargement < 1 / HalfSize.Share ? 0 : enlargement < 1 / HalfSize.QuarterShare ? 1 : 2;
+        }
+    }
 
     internal bool IsFar => Closest > 0 && Size > Closest * FarShare;
 

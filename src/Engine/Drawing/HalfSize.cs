@@ -8,6 +8,9 @@ internal static class HalfSize
     /// <summary>The detail of a copy, as a share of the full one.</summary>
     public const float Share = .5f;
 
+    /// <summary>That of a copy of the copy.</summary>
+    public const float QuarterShare = Share * Share;
+
     private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
 
     /// <summary>At exactly half the size, this is the mean of four pixels.</summary>
@@ -17,8 +20,12 @@ internal static class HalfSize
     private static readonly SKPaint Inside = new() { BlendMode = SKBlendMode.DstIn };
     private static readonly SKPaint Below = new() { BlendMode = SKBlendMode.DstOver };
 
-    /// <summary>Draws a picture at the full size and shrinks it: painted at the smaller scale, the thin outlines would be pale.</summary>
-    public static DrawPicture Of(DrawPicture full, bool isAlone) => scale => Shrink(full(scale / Share), isAlone);
+    /// <summary>Draws a picture at the full size and halves it: painted at the smaller scale, the thin outlines would be pale.</summary>
+    public static DrawPicture Of(DrawPicture full, bool isAlone, float share = Share)
+    {
+        var larger = share < Share ? Of(full, isAlone, share / Share) : full;
+        return scale => Shrink(larger(scale / Share), isAlone);
+    }
 
     /// <summary>Sharpening also brightens the edges: where pictures lie side by side, these would be seen.</summary>
     private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)

@@ -69,7 +69,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         if (sprites.TryGetValue(name, out var sprite))
             return sprite;
         storage ??= SpriteStorage.Usual;
-        var small = layer == Layer.World && storage.OfSmall is { } half ? Create(half, HalfSize.Share) : null;
+        var smallest = storage.HasQuarter ? Create(storage.OfSmall!, HalfSize.QuarterShare) : null;
+        var small = layer == Layer.World && storage.OfSmall is { } half ? Create(half, HalfSize.Share, smallest) : null;
         return sprites[name] = Create(storage, small: small);
 
         Sprite Create(SpriteStorage place, float share = 1, Sprite? small = null) =>
@@ -98,10 +99,17 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         set => worldPixels = value;
     }
 
-    /// <summary>Requests painting ahead of use, at the resolution of the normal view; later means after everything that is in view.</summary>
-    public void Request(Sprite sprite, bool isLater = false)
+    /// <summary>
+    /// Requests painting ahead of use, at the resolution of the normal view, or of a far one if the sprite has a version for that; later
+    /// means after everything that is in view.
+    /// </summary>
+    public void Request(Sprite sprite, bool isLater = false) => RequestAhead(sprite.Small?.Small ?? sprite.Small ?? sprite, isLater);
+
+    /// <summary>Requests painting ahead of use, at the resolution of the normal view in any case.</summary>
+    public void RequestNear(Sprite sprite) => RequestAhead(sprite.Small ?? sprite, isLater: false);
+
+    private void RequestAhead(Sprite version, bool isLater)
     {
-        var version = sprite.Small ?? sprite;
         version.Page?.LastUse = Frame;
         RequestVersion(version, isLater);
     }
@@ -191,7 +199,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         {
             var isAlone = sprite.Album.Name == SmallAlbum;
             var (image, pivot) = sprite.Share < 1
-                ? Paint($"{sprite.Name} small", scale, HalfSize.Of(sprite.Painting, isAlone))
+                ? Paint($"{sprite.Name} small", scale, HalfSize.Of(sprite.Painting, isAlone, sprite.Share))
                 : Paint(sprite.Name, scale, sprite.Painting);
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
@@ -200,7 +208,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             var isLarge = Atlas.IsLarge(sprite.Layer, image);
             var cell = new AtlasCell(image, isLarge && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
             image.Dispose();
-            var (page, corner) = atlas.Reserve(sprite.Layer, isLarge ? AlbumOfLarge(sprite) : sprite.Album, cell, Frame);
+            var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
             finished.Enqueue(() =>
             {
                 bytesSinceTidying += cell.Levels[0].ByteCount;
@@ -219,9 +227,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>
-    /// Lots seen from afar, two of which fill the width of a page, share the pages of their set; all other large pictures have a page
-    /// each.
+    /// Far views show all quarter-size copies of a set at once, which are drawn in one call from a shared page. Other large pictures
+    /// have a page each: it needs no copying to grow, and is freed by itself.
     /// </summary>
-    private static (Layer Layer, string Name)? AlbumOfLarge(Sprite sprite) =>
-        sprite.Album is (Layer.World, SmallAlbum) ? (Layer.World, $"Large {SmallAlbum} {sprite.Set}") : null;
+    private static (Layer Layer, string Name)? AlbumOf(Sprite sprite, bool isLarge)
+    {
+        if (sprite.Share == HalfSize.QuarterShare)
+            return (sprite.Layer, $"Far {sprite.Set}");
+        return isLarge ? null : sprite.Album;
+    }
 }

@@ -13,6 +13,12 @@ public sealed record SpriteStorage
     /// </summary>
     public bool HasSmall { get; init; }
 
+    /// <summary>
+    /// Whether it also has a copy at a quarter of the size. Far views show this one, and the larger ones are painted only when the
+    /// player comes near: for very large pictures of which most are seen only from afar.
+    /// </summary>
+    public bool HasQuarter { get; init; }
+
     /// <summary>The finest scale that is worth the memory of a very large picture.</summary>
     public float Finest { get; init; } = float.MaxValue;
 
@@ -20,8 +26,8 @@ public sealed record SpriteStorage
     public bool IsKept { get; init; }
 
     /// <summary>
-    /// Large pictures that are shown only at times, such as those of the winter, belong to a set: they are freed together once none of
-    /// them is shown or requested any more.
+    /// Large pictures that are shown only at times, such as those of the winter, belong to a set, and none of their copies is kept. Those
+    /// at a quarter of the size are freed together once none of them is shown or requested any more.
     /// </summary>
     public string Set { get; init; } = "";
 

@@ -45,6 +45,9 @@ public sealed class MainCamera : Component
     /// <summary>The size to which the view returns. Wild places are painted for one size, and the park is seen from nearer in a wide window.</summary>
     public float UsualSize => areas.Current == Areas.Id.My ? Math.Clamp(ZoomDefault / camera.Aspect, WideZoom, ZoomDefault) : ZoomDefault;
 
+    /// <summary>What the usual size shows around the middle of the present view.</summary>
+    public Area UsualSight => Area.Around(Object.Position, new Vector2(camera.Aspect, 1) * 2 * UsualSize);
+
     /// <summary>How many phones beside each other would show as much: 1 on a phone, 3 in a usual wide window.</summary>
     public float PhonesWide => MathF.Max(1, camera.Aspect * 16 / 9);
 

@@ -31,9 +31,12 @@ public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
         var isFrozen = isShown && !weather.IsPlaying && IsFrozen;
         isShown = weather.IsWinter || isFrozen;
         if (!isShown && IsInPark && snow() is { } next)
-            Stage.SpriteCache.Request(next);
+            Prepare(next);
         Show(isShown);
     }
+
+    /// <summary>Requests a sprite that will be shown soon.</summary>
+    protected virtual void Prepare(Sprite sprite) => Stage.SpriteCache.Request(sprite);
 
     protected virtual void Show(bool isWinter) => Picture.Sprite = isWinter ? snow() : null;
 }

@@ -8,6 +8,8 @@ namespace Brambleway;
 /// </summary>
 public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture covered, bool isCopy) : SettledSnow(picture, winter)
 {
+    [Inject] private readonly MainCamera mainCamera = null!;
+
     /// <summary>The picture below may have been freed, or never painted: then the snow lies until it is.</summary>
     protected override bool IsFrozen
     {
@@ -15,7 +17,7 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
         {
             if (isCopy || !IsInPark || covered.Sprite is not { IsPainted: false, HasFailed: false } summer)
                 return false;
-            Stage.SpriteCache.Request(summer);
+            Prepare(summer);
             return true;
         }
     }
@@ -38,9 +40,17 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
 
         // Also out of sight: the land must be there, and white already in winter, when the player zooms out.
         if (covered is { On: true, Sprite: { IsPainted: true } summer })
-            Stage.SpriteCache.Request(summer);
+            Prepare(summer);
         if (Picture.Sprite is { } winter)
-            Stage.SpriteCache.Request(winter);
+            Prepare(winter);
+    }
+
+    /// <summary>What lies around the middle of the view must be sharp before the player zooms in, and when the season changes.</summary>
+    protected override void Prepare(Sprite sprite)
+    {
+        base.Prepare(sprite);
+        if (sprite.Extent.Transform(covered.Object.ToWorld).Overlaps(mainCamera.UsualSight))
+            Stage.SpriteCache.RequestNear(sprite);
     }
 
     protected override void Show(bool isWinter)

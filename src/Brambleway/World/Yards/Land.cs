@@ -27,11 +27,11 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
 
     private const int SoilOrder = -100_000;
 
-    private const string SummerSet = "Summer";
-    private const string WinterSet = "Winter";
-
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
     private const float Finest = .8f;
+
+    private static readonly SpriteStorage SummerStorage = new() { Finest = Finest, HasQuarter = true, Set = "Summer" };
+    private static readonly SpriteStorage WinterStorage = SummerStorage with { Set = "Winter" };
 
     /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
     private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
@@ -92,11 +92,11 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     private SceneObject Lot(int ring, Vector2 slot)
     {
         var (zone, kind, scale) = LookOf(ring, slot);
-        var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
+        var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels), SummerStorage);
         var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y);
         var ground = new Picture(sprite) { Order = order, On = !WeatherSystem.IsDecember(clocks) };
         var winter = WinterLook.Over(
-            ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels), WinterSet));
+            ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels), WinterStorage));
         return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
     }
 
@@ -104,15 +104,15 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     private SceneObject Plants(Yard yard)
     {
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
-        var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
+        var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels), SummerStorage);
         var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
         return new("Plants") { Scale = scale, Components = [plants], Children = [WinterLook.Over(plants, Winter, isCopy: true)] };
 
-        Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels), WinterSet);
+        Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels), WinterStorage);
     }
 
-    private Sprite LotSprite(string name, DrawPicture draw, string set = SummerSet) =>
-        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, new() { Finest = Finest, Set = set });
+    private Sprite LotSprite(string name, DrawPicture draw, SpriteStorage storage) =>
+        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, storage);
 
     /// <summary>Every garden has its own picture. Farther out some are repeated, and mirrored.</summary>
     private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
