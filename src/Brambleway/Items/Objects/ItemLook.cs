@@ -58,8 +58,7 @@ public sealed class ItemLook
     public Sprite Snow => field ??= spriteCache.Get($"{key}/Snow", item.RenderSnow, Unit, Layer.World);
 
     /// <summary>The edge of the body, which stays clear while the rest is faded.</summary>
-    public Sprite Outline => field ??= spriteCache.Get(
-        $"{key}/Outline", item.RenderOutline, Unit, Layer.World, storage: new() { Album = "Outlines", Finest = OutlineScale });
+    public Sprite Outline => field ??= spriteCache.Get($"{key}/Outline", item.RenderOutline, Unit, Layer.World, storage: OutlineStorage);
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 
