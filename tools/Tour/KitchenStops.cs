@@ -6,7 +6,7 @@ namespace Tour;
 /// <summary>One order in landscape windows, from the pad to the guest's hearts.</summary>
 public sealed class KitchenStops : Stops
 {
-    private static readonly (int Width, int Height, string Prefix)[] Sizes = [(1600, 900, ""), (1200, 900, "tablet-"), (2600, 900, "cinema-")];
+    private static readonly (int Width, int Height, string Prefix)[] Sizes = [(1600, 900, ""), (1200, 900, "tablet-"), (2100, 900, "cinema-")];
 
     protected override void Visit()
     {

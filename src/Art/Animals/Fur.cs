@@ -8,8 +8,9 @@ internal static class Fur
 {
     private static readonly SKColor Shade = Tone.Hex("A8527A").Opacity(.17f);
 
+    /// <summary>Warm and dark, but blue-grey around white fur, so that it stands out from snow and pale floors.</summary>
     public static SKColor LineOf(SKColor fur) =>
-        fur.Shade(1).Mix(Tone.Hex("432428"), IsDark(fur) ? .5f : .76f).Shade(IsDark(fur) ? .5f : 0);
+        fur.Shade(1).Mix(Tone.Hex(IsPale(fur) ? "2C3350" : "432428"), IsDark(fur) ? .5f : .76f).Shade(IsDark(fur) ? .5f : 0);
 
     public static bool IsDark(SKColor fur) => fur.Red * .3f + fur.Green * .59f + fur.Blue * .11f < 104;
 

@@ -7,7 +7,8 @@ public static class Stills
 {
     public const float HeadWidth = 116;
 
-    private static readonly SKColor Unknown = Tone.Hex("A992AB");
+    /// <summary>Laid over a drawing, it leaves only a shape with its lines.</summary>
+    public static readonly SKColor Unknown = Tone.Hex("AE98B4").Opacity(.84f);
 
     /// <summary>The head from the front, around (0, 0).</summary>
     public static Piece Head(Breed breed, Mood mood) => new($"{breed.Key} head", new(-100, -120, 100, 80), pen =>
@@ -19,8 +20,8 @@ public static class Stills
     public static Piece Silhouette(Breed breed) => new($"{breed.Key} silhouette", new(-100, -180, 100, 20), pen =>
     {
         pen.Canvas.SaveLayer();
-        new Animal(breed, Pose.Sit).DrawShape(pen);
-        pen.Canvas.DrawColor(Unknown, SKBlendMode.SrcIn);
+        new Animal(breed, Pose.Sit, Motion: new(Mood: Mood.Happy)).DrawShape(pen);
+        pen.Canvas.DrawColor(Unknown, SKBlendMode.SrcATop);
         pen.Canvas.Restore();
     });
 }

@@ -7,22 +7,23 @@ namespace Art;
 public static class Fields
 {
     private static readonly (SKColor Ground, SKColor Crop) LavenderRows = (Hex("86A868"), Hex("B59BDD"));
-    private static readonly (SKColor Ground, SKColor Crop) WheatRows = (Hex("B9A556"), Hex("EBD07C"));
+    private static readonly (SKColor Ground, SKColor Crop) WheatRows = (Hex("B9AC62"), Hex("E6CF88"));
     private static readonly (SKColor Ground, SKColor Crop) CabbageRows = (Hex("A98E62"), Hex("A6D47C"));
 
     private static readonly (SKColor Ground, SKColor Crop) SunflowerRows = (Hex("8FA64E"), Hex("F5C84A"));
     private static readonly (SKColor Ground, SKColor Crop) MownRows = (Hex("C9BE74"), Hex("D9D088"));
 
     /// <summary>Each plot by its corners in cells. Rows run to the lower right, or to the lower left.</summary>
-    public static readonly Item Lavender = Plots(14, 11,
-        new(LavenderRows, true, .4f, .8f, 7.2f, .2f, 7, 5.2f, .8f, 5.6f),
-        new(CabbageRows, false, 8, .4f, 13.6f, 1.2f, 13, 5.4f, 7.8f, 5.2f),
-        new(LavenderRows, false, 3.4f, 6.4f, 11.6f, 6.1f, 10.8f, 10.8f, 4, 10.4f));
+    public static readonly Item Lavender = Plots(19, 15,
+        new(LavenderRows, true, .8f, 1.4f, 9, .4f, 18.2f, 1.2f, 17.8f, 7, 1.2f, 7.4f),
+        new(LavenderRows, false, 1.2f, 8.2f, 10.4f, 8, 10.2f, 14.4f, 2.2f, 13.6f),
+        new(MownRows, true, 11.2f, 8, 17.6f, 7.8f, 16.8f, 12.8f, 11, 14.2f));
 
-    public static readonly Item Wheat = Plots(15, 12,
-        new(WheatRows, false, 4.6f, .4f, 13.8f, .8f, 14.6f, 5, 5, 4.8f),
-        new(WheatRows, true, .4f, 5.8f, 7, 5.6f, 7.4f, 11.4f, 1.4f, 11),
-        new(CabbageRows, true, 8, 5.8f, 13, 6, 12.2f, 10.2f, 8.3f, 10.6f));
+    public static readonly Item Wheat = Plots(20, 17,
+        new(WheatRows, false, .8f, 1.6f, 11.8f, .4f, 12.2f, 8.6f, 1.2f, 9),
+        new(MownRows, true, 12.8f, .4f, 19, 1.4f, 19.2f, 9, 13.2f, 8.6f),
+        new(CabbageRows, true, 1.2f, 9.8f, 9.2f, 9.5f, 9.4f, 16, 2.2f, 15.2f),
+        new(WheatRows, true, 10, 9.5f, 19, 9.8f, 18, 15.2f, 10.2f, 16.4f));
 
     /// <summary>Long beds beside each other, each in another colour.</summary>
     public static readonly Item Tulips = Plots(13, 14,
@@ -74,7 +75,7 @@ public static class Fields
     private static void Draw(Iso iso, Brush brush, Plot plot)
     {
         using var soil = Paths.Poly(24, [.. plot.Corners.Chunk(2).Select(corner => iso.Point(corner[0], corner[1])).SelectMany(at => new[] { at.X, at.Y })]);
-        const int size = 16;
+        const int size = 20;
         var (ground, crop) = plot.Colors;
         brush.Line(soil, ground.Opacity(.5f), 26);
         brush.Fill(soil, ground);

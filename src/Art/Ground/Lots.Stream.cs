@@ -1,8 +1,9 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
 
-/// <content>The stream in the country beyond the yards.</content>
+/// <content>The stream and the lane in the country beyond the yards.</content>
 public static partial class Lots
 {
     /// <summary>How far plants stay away from the middle of the stream, in cells.</summary>
@@ -14,10 +15,23 @@ public static partial class Lots
     private static bool IsInStream(LotProp prop) =>
         MathF.Abs(prop.X - StreamAt(prop.Y)) < StreamReach || MathF.Abs(prop.Cells.MidX - StreamAt(prop.Cells.Bottom)) < StreamReach;
 
+    private static SKPath Course() => Paths.Build(path => path.AddPoly(
+        [.. Enumerable.Range(-2, Side * 2 + 5).Select(i => Grid.Point(StreamAt(i / 2f), i / 2f))], close: false));
+
+    /// <summary>A sandy lane with two ruts, on the course of the stream.</summary>
+    private static void DrawLane(Brush brush, bool isWinter)
+    {
+        using var course = Course();
+        brush.Line(course, (isWinter ? GroundSnow.Snow : Growth.Sunny).Opacity(.3f), 150);
+        brush.Line(course, isWinter ? Hex("CFC3C4") : Hex("CDB983"), 96);
+        brush.Line(course, isWinter ? Hex("EFE4DA") : Hex("EBD9A8"), 84);
+        foreach (var side in Paths.Sides)
+            brush.At(side * 19, side * 11, 0, 1, () => brush.Line(course, isWinter ? Hex("DACBC0") : Hex("D8C08C"), 11));
+    }
+
     private static void DrawStream(Brush brush, bool isFrozen)
     {
-        using var course = Paths.Build(path => path.AddPoly(
-            [.. Enumerable.Range(-2, Side * 2 + 5).Select(i => Grid.Point(StreamAt(i / 2f), i / 2f))], close: false));
+        using var course = Course();
         var (bank, deep, water) = isFrozen
             ? (GroundSnow.Snow.Shade(.1f), Hex("A9CFE6"), Hex("D5EBF7"))
             : (Hex("D9CF94"), Waters.Lake.Shade(.22f), Waters.Lake);

@@ -7,7 +7,7 @@ namespace Art;
 public static partial class Lots
 {
     /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
-    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "Picnic"];
+    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "FarmYard", "Picnic"];
 
     /// <summary>Draws a path under the thin snow on which animals walk. In one step: over two, the edge of the gravel would show.</summary>
     private static readonly SKPaint Trodden = new() { ColorFilter = Finish.Towards(GroundSnow.Snow, .7f) };
@@ -77,12 +77,19 @@ public static partial class Lots
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
+            for (var i = 0; i < 4; i++)
+            {
+                var (light, opacity) = i % 2 == 0 ? (Hex("FFE4D2"), .4f) : (Hex("B4C4EC"), .3f);
+                growth.Wash(brush.Between(6, Side - 6), brush.Between(6, Side - 6), 5.8f, light, opacity);
+            }
             GroundSnow.Sparkles(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             GroundSnow.Traces(brush, Side, SeedOf(zone, lot));
             foreach (var lamp in Props(zone, lot).Where(prop => prop.Name == "LampPost"))
                 DrawLamplight(brush, Grid.Point(lamp.X, lamp.Y));
             if (zone == Zone.Stream)
                 DrawStream(brush, isFrozen: true);
+            if (Plantings[zone][lot].HasLane)
+                DrawLane(brush, isWinter: true);
         });
         if (!isGarden)
             return;

@@ -54,7 +54,7 @@ public static partial class Lots
     public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Garden
         ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: HalfPath + .5f, crownMargin: .3f, lowCount: 11)
             .Where(prop => !SaleSign.IsOver(prop, SaleSign.PlaceOn(Gardens[lot], ring: 1)))
-        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 5);
+        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 4);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -96,6 +96,8 @@ public static partial class Lots
             DrawGrass(brush, growth, Plantings[zone][lot], props, flowering: isGarden ? .42f : .06f);
             if (zone == Zone.Stream)
                 DrawStream(brush, isFrozen: false);
+            if (Plantings[zone][lot].HasLane)
+                DrawLane(brush, isWinter: false);
         });
         if (!isGarden)
             return;
@@ -120,6 +122,8 @@ public static partial class Lots
     /// <summary>Washes stay clear of the edges: in the woods, the grass of one lot runs on into the next.</summary>
     private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props, float flowering)
     {
+        if (planting.IsForest)
+            growth.Wash(Side / 2f, Side / 2f, Side / 2f, Hex("3F9E68"), .5f);
         for (var i = 0; i < 5; i++)
             growth.Wash(brush.Between(5, Side - 5), brush.Between(5, Side - 5), 5, Growth.Sunny, .34f);
         foreach (var tree in props.Where(planting.IsTree))

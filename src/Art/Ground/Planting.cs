@@ -6,7 +6,12 @@ namespace Art;
 internal sealed record Planting(string Trees, string Low, (float X, float Y, float Radius)[] Groves, params LotProp[] Features)
 {
     private const float TreeDistance = 3.5f;
+    private const float ForestDistance = 3;
     private const int Attempts = 40;
+    private const int ForestAttempts = 480;
+
+    /// <summary>Smaller trees would look like shrubs on trunks.</summary>
+    private const float LeastSize = .55f;
 
     /// <summary>In the pixels of the drawings, around the foot of the largest tree.</summary>
     private static readonly SKRect Crown = new(-115, -255, 115, -60);
@@ -15,6 +20,12 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
 
     /// <summary>The middle of a field of flowers, if the lot has one.</summary>
     public (float X, float Y)? Glade { get; init; }
+
+    /// <summary>Whether the trees stand close together, with young ones along the edges.</summary>
+    public bool IsForest { get; init; }
+
+    /// <summary>Whether a lane runs through the lot, on the course of the stream.</summary>
+    public bool HasLane { get; init; }
 
     /// <summary>Where nothing can grow, such as in water.</summary>
     public Predicate<LotProp> IsBarred { get; init; } = static _ => false;
@@ -26,12 +37,16 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
         var (trees, low) = (Trees.Split(' '), Low.Split(' '));
         foreach (var grove in Groves)
         {
-            for (var i = 0; i < Attempts; i++)
+            var attempts = IsForest ? ForestAttempts : Attempts;
+            for (var i = 0; i < attempts; i++)
             {
                 var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-                var reach = grove.Radius * MathF.Sqrt((float)i / Attempts);
+                var reach = grove.Radius * MathF.Sqrt((float)i / attempts);
                 var tree = new LotProp(trees[props.Count % trees.Length], grove.X + cos * reach, grove.Y + sin * reach, Size(random));
-                if (IsFree(tree, props, margin) && StaysOverLot(tree, crownMargin) && !props.Exists(other => Crowds(tree, other)))
+                var mostSize = MostSize(tree, crownMargin);
+                if (IsForest && mostSize > LeastSize)
+                    tree = tree with { Size = MathF.Min(tree.Size, mostSize) };
+                if (tree.Size <= mostSize && IsFree(tree, props, margin) && !props.Exists(other => Crowds(tree, other)))
                     props.Add(tree);
             }
         }
@@ -65,11 +80,12 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
         && !props.Exists(other => SKRect.Inflate(other.Cells, -.4f, -.4f).IntersectsWith(prop.Cells));
 
     /// <summary>A crown that reached over a back edge would be drawn below the things of the yard behind it.</summary>
-    private static bool StaysOverLot(LotProp tree, float margin) =>
-        MathF.Min(tree.X, tree.Y) > -Crown.Top * tree.Size / Grid.CellHeight + margin;
+    private static float MostSize(LotProp tree, float margin) => (MathF.Min(tree.X, tree.Y) - margin) * Grid.CellHeight / -Crown.Top;
 
     private bool Crowds(LotProp tree, LotProp other) =>
-        IsTree(other) ? SKPoint.Distance(new(tree.X, tree.Y), new(other.X, other.Y)) < TreeDistance : Hides(tree, other);
+        IsTree(other)
+            ? SKPoint.Distance(new(tree.X, tree.Y), new(other.X, other.Y)) < (IsForest ? ForestDistance : TreeDistance)
+            : Hides(tree, other);
 
     /// <summary>Whether a crown would partly hide the plant, which would look like a hat on the tree.</summary>
     private static bool Hides(LotProp tree, LotProp other)

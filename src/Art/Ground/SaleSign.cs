@@ -25,6 +25,9 @@ public static class SaleSign
     /// <summary>What stands so near to the foot, in the pixels of the drawings, would be half hidden by the board.</summary>
     private static readonly SKRect Clearing = new(-125, -80, 125, 105);
 
+    /// <summary>In the middle of a lot, where the sign stands in a far view, trees in front of it have room for their crowns.</summary>
+    private static readonly SKRect Glade = new(-125, -80, 125, 215);
+
     /// <summary>Blue, on grass as on snow.</summary>
     private static readonly SKColor Shade = Hex("3A4E8C").Opacity(.22f);
 
@@ -81,8 +84,10 @@ public static class SaleSign
         }
     }
 
-    /// <summary>Whether the sign at a place would hide a part of something that stands beside or before it.</summary>
-    internal static bool IsOver(LotProp prop, SKPoint place) => Clearing.Contains(Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1));
+    /// <summary>Whether the sign, at a place on the edge of a lot or in its middle, would hide a part of something.</summary>
+    internal static bool IsOver(LotProp prop, SKPoint place) =>
+        Clearing.Contains(Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1))
+        || Glade.Contains(Grid.Point(prop.X - Lots.Side / 2f, prop.Y - Lots.Side / 2f));
 
     /// <summary>Holds the rope around the land. The pivot is the foot.</summary>
     public static void Peg(Pen pen)

@@ -12,6 +12,9 @@ public static partial class Turf
     /// <summary>How far the lights lie from the edge: those before the viewer would be hidden by the fence.</summary>
     private const float LightsBehind = 1.5f, LightsBefore = 2.5f;
 
+    private const int LightsBetweenPosts = 3;
+    private const float PostHeight = 62;
+
     private static readonly SKColor Crumb = Hex("FFFFFF");
 
     /// <summary>From one entrance to another, in cells from the yard's back corner.</summary>
@@ -130,40 +133,60 @@ public static partial class Turf
     }
 
     /// <summary>
-    /// Warm lights in the snow along the first fences of a corner, where flowers grow in summer. The pivot is the yard's back corner.
+    /// A string of lights on low posts along the first fences of a corner, where flowers grow in summer. The pivot is the yard's back
+    /// corner.
     /// </summary>
     public static (SKImage Image, SKPoint Pivot) RenderLights(bool isRight, bool isLeft, float scale)
     {
-        const int reach = 110;
-        SKColor[] colors = [Hex("FFC94F"), Hex("FF9466"), Hex("FFDB78"), Hex("FF8B8B")];
-        SKPoint[] bends = [.. LightsOf(isRight, isLeft).Select(at => Grid.Point(at.X, at.Y))];
-        using var cord = Paths.Curve(false, [.. bends.SelectMany(at => new[] { at.X, at.Y })]);
-        return Finish.Render(SKRect.Inflate(cord.Bounds, reach, reach), scale, canvas =>
+        const int reach = 90;
+        SKPoint[] feet = [.. LightsOf(isRight, isLeft).Where((_, i) => i % LightsBetweenPosts == 0).Select(at => Grid.Point(at.X, at.Y))];
+        using var line = Paths.Build(path => path.AddPoly(feet, close: false));
+        return Finish.Render(SKRect.Inflate(line.Bounds, reach, reach), scale, canvas =>
         {
             var brush = new Brush(canvas);
-            Brush.Along(cord, 90, (x, y, _) => brush.Wash(x, y, 105, 60, Hex("FFC98F"), .4f));
-            brush.Line(cord, Hex("6F9A86"), 5);
-            var bulb = 0;
-            Brush.Along(cord, 47, (x, y, _) =>
-            {
-                var color = colors[bulb++ % colors.Length];
-                brush.Glow(x, y + 5, 32, color, .75f);
-                brush.Oval(x, y + 5, 9, 11, color);
-                brush.Oval(x - 2, y + 2, 4, 5, Cream);
-            });
+            Brush.Along(line, 90, (x, y, _) => brush.Wash(x, y, 105, 60, Hex("FFC98F"), .4f));
+            foreach (var foot in feet.OrderBy(foot => foot.Y))
+                DrawPost(brush, foot);
+            foreach (var (from, to) in feet.Zip(feet.Skip(1)))
+                HangLights(brush, from, to);
         });
     }
 
-    /// <summary>The bends of the string of lights in a corner, in cells from the back corner of the yard.</summary>
+    /// <summary>The places of the string of lights in a corner, in cells from the back corner of the yard.</summary>
     public static SKPoint[] LightsOf(bool isRight, bool isLeft)
     {
-        const float step = 1.25f;
+        const float step = 1.15f;
         var (x, wayX) = isRight ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
         var (y, wayY) = isLeft ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
-        return
-        [
-            .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (i % 2 * .35f), y + wayY * (.9f + (5 - i) * step))),
-            .. Enumerable.Range(0, 6).Select(i => new SKPoint(x + wayX * (.9f + i * step), y + wayY * (i % 2 * .35f))),
-        ];
+        return [.. Enumerable.Range(-6, 13).Select(i => new SKPoint(x + wayX * Math.Max(i, 0) * step, y + wayY * Math.Max(-i, 0) * step))];
+    }
+
+    private static void DrawPost(Brush brush, SKPoint foot)
+    {
+        brush.Oval(foot.X + 5, foot.Y + 1, 13, 5, GroundSnow.Edge);
+        brush.Stroke(Wood.Line(), 11, foot.X, foot.Y, foot.X, foot.Y - PostHeight);
+        brush.Stroke(Wood, 7, foot.X, foot.Y, foot.X, foot.Y - PostHeight);
+        brush.Oval(foot.X, foot.Y - PostHeight - 3, 9, 6, Crumb);
+        brush.Oval(foot.X, foot.Y + 1, 12, 5, Crumb);
+    }
+
+    private static void HangLights(Brush brush, SKPoint from, SKPoint to)
+    {
+        const float sag = 34;
+        SKColor[] colors = [Hex("FFC94F"), Hex("FF9466"), Hex("FFDB78"), Hex("FF8B8B")];
+        using var cord = Paths.Build(path =>
+        {
+            path.MoveTo(from.X, from.Y - PostHeight + 4);
+            path.QuadTo((from.X + to.X) / 2, (from.Y + to.Y) / 2 - PostHeight + 4 + 2 * sag, to.X, to.Y - PostHeight + 4);
+        });
+        brush.Line(cord, Hex("6F9A86"), 4);
+        var bulb = 0;
+        Brush.Along(cord, 31, (x, y, _) =>
+        {
+            var color = colors[bulb++ % colors.Length];
+            brush.Glow(x, y + 5, 28, color, .75f);
+            brush.Oval(x, y + 5, 8, 10, color);
+            brush.Oval(x - 2, y + 2, 3.5f, 4.5f, Cream);
+        });
     }
 }

@@ -52,6 +52,7 @@ public sealed partial class Brush
     {
         var ramp = Ramp.Of(iron);
         var top = y - height;
+        LightOnSnow(x, y + 6, 170);
         Shadow(x + 10, y, 26, 7);
         Outlined(new(x - 34, top - 76, x + 34, y + 10), () =>
         {

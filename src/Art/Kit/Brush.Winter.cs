@@ -12,6 +12,8 @@ public sealed partial class Brush
     /// <summary>Trees that are not green in summer or autumn stand bare in winter.</summary>
     private static readonly Ramp Twigs = new("7A6078", "A48C9E", "CFC0CC");
 
+    private static readonly SKColor LowSun = Hex("FFD2C6");
+
     /// <summary>The colours of the snow that lies here; null in summer.</summary>
     public Ramp? Snow { get; init; }
 
@@ -20,9 +22,23 @@ public sealed partial class Brush
     /// <summary>Another brush for the same canvas and season, with random numbers of its own.</summary>
     public Brush Fresh() => new(Canvas) { Snow = Snow };
 
-    /// <summary>The sky, with less colour in winter.</summary>
-    public void Sky(float top, float bottom, params SKColor[] colors) =>
-        Band(top, bottom, Snow is { } snow ? [.. colors.Select(color => color.Mix(snow[.6f], .5f))] : colors);
+    /// <summary>The sky. In winter it has less colour above, and the light of a low sun at the horizon.</summary>
+    public void Sky(float top, float bottom, params SKColor[] colors)
+    {
+        if (Snow is { } snow)
+        {
+            colors = [.. colors.Select((color, i) =>
+                color.Mix(snow[.55f], .4f).Mix(LowSun.Opacity(color.Alpha / 255f), .6f * MathF.Pow((float)i / (colors.Length - 1), 1.6f)))];
+        }
+        Band(top, bottom, colors);
+    }
+
+    /// <summary>In winter, the light of a low sun on far land, strongest below the horizon.</summary>
+    public void FarLight(float horizon, float bottom)
+    {
+        if (IsWinter)
+            Band(horizon, bottom, LowSun.Opacity(.55f), LowSun.Opacity(0));
+    }
 
     /// <summary>The colour of a plant or of far land, under so much hoarfrost in winter.</summary>
     public SKColor Frosted(SKColor color, float share = .5f) => Snow is { } snow ? color.Mix(snow[.62f], share) : color;
@@ -90,9 +106,32 @@ public sealed partial class Brush
                 for (var x = -Place.Reach - half * Between(0, 1.4f); x < Place.Reach; x += half * Between(1.5f, 3.2f))
                     Drift(x, y + Between(-10, 10), half * Between(.7f, 1.3f), half * Between(.1f, .17f), snow);
             }
+            Sunlight(snow);
             Tracks(snow[.15f].Opacity(.45f), -1640, 520, -1300, 420, -1000, 500, -700, 400, -430, 446, -180, 380, 60, 470, 330, 400, 620, 470,
                 900, 400, 1200, 500, 1640, 420);
         }));
+    }
+
+    /// <summary>Warm patches between the long shadows of trees that stand outside the picture, and blue shade near the viewer.</summary>
+    private void Sunlight(Ramp snow)
+    {
+        for (var x = -Place.Reach - 300; x < Place.Reach; x += 430)
+        {
+            var (left, width) = (x + Between(-70, 70), Between(34, 60));
+            Wash(left + 330, 190, 230, 64, LowSun.Light(.35f), .6f);
+            Wash(left + 520, 430, 300, 80, LowSun.Light(.45f), .5f);
+            Soft(Paths.Poly(30, left, -60, left + width, -60, left + 480 + width * 3.4f, 640, left + 420, 640), snow[.12f].Opacity(.3f), 14);
+        }
+        Band(430, Frame.Bottom, snow[.2f].Opacity(0), snow[.16f].Opacity(.5f));
+    }
+
+    /// <summary>Warm light of a lamp or a window on the snow at (x, y).</summary>
+    public void LightOnSnow(float x, float y, float radius)
+    {
+        if (!IsWinter)
+            return;
+        Wash(x, y, radius, radius * .36f, Hex("FFC97A"), .6f);
+        Wash(x, y, radius * .5f, radius * .18f, Hex("FFF0C4"), .8f);
     }
 
     /// <summary>A low wave of snow whose foot fades into the ground.</summary>

@@ -89,6 +89,7 @@ internal static partial class BenchHill
             brush.Cloud(1340, -70, 620, 1);
         }
         PaintWideValley(brush, side);
+        brush.FarLight(-20, 200);
         brush.Band(-60, side < 0 ? 260 : 420, brush.Frosted(Haze, .8f).Opacity(.3f), brush.Frosted(Haze, .8f).Opacity(.2f));
         PaintWideHill(brush);
         if (side < 0)
@@ -166,6 +167,8 @@ internal static partial class BenchHill
         brush.Tree(-1320, 156, 400, Ramp.Summer, Ramp.Bark);
         brush.Tree(-990, 206, 330, Ramp.Spring, Ramp.Bark);
         brush.Shadow(-630, 218, 206, 20);
+        foreach (var x in new[] { -756, -560 })
+            brush.LightOnSnow(x, 262, 150);
         brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-658, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
         brush.Bush(-836, 232, 44, Ramp.Summer, Pink, White);
         brush.Bush(-484, 228, 44, Ramp.Summer, Coral, White);
@@ -208,6 +211,7 @@ internal static partial class BenchHill
             }
         });
         brush.SnowRoof(roof);
+        brush.Icicles(30, x - 140, y - 112, x, y - 111, x + 140, y - 112);
         var glass = brush.IsWinter ? Sun : Sky;
         foreach (var side in Paths.Sides)
         {

@@ -80,6 +80,7 @@ internal static partial class BenchHill
         brush.Cloud(290, -75, 520, 2);
         brush.Cloud(-330, -70, 340, 0);
         PaintValley(brush);
+        brush.FarLight(-20, 200);
         PaintHill(brush);
         brush.Dapple(-30, 178, 250, 62, Hex("2C7A6B").Opacity(.3f));
         brush.Outlined(new(100, 90, 430, 320), () => PaintFence(brush));

@@ -183,6 +183,7 @@ internal static partial class LakeShore
             brush.Drum(-500, -16, 10, 40, Ramp.Bark);
             brush.Drum(-640, -16, 10, 40, Ramp.Bark);
             brush.Board(-722, 42, 388, 16, Ramp.Bark);
+            brush.Icicles(30, -716, 58, -530, 58, -340, 58);
             for (var x = -720; x < -330; x += 28)
             {
                 brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],

@@ -128,9 +128,14 @@ internal static partial class LakeShore
     private static void PaintWater(Brush brush)
     {
         if (brush.IsWinter)
+        {
             brush.Seeded(12, () => brush.Ice(Paths.Rect(brush.Frame.Left, Horizon, brush.Frame.Width, 704 - Horizon, 0), Hex("E6F6FB"), Hex("B4DDF0"), 22));
+            brush.FarLight(Horizon, -40);
+        }
         else
+        {
             brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
+        }
     }
 
     private static void PaintWavelets(Brush brush, int count)
@@ -159,15 +164,14 @@ internal static partial class LakeShore
             [(x + 78, y + 4, 15)]));
     }
 
-    /// <summary>Towards the water the ice gets thin and dark, and breaks into floes. On the far side, its edge shows.</summary>
+    /// <summary>Snow and broken ice lie around the water, and floes in it. On the far side, the edge of the ice shows.</summary>
     private static void PaintPool(Brush brush, float[] edge, (float X, float Y, float Size)[] floes)
     {
         const float thickness = 9;
         using var pool = Paths.Poly(7, edge);
-        brush.Soft(pool, Hex("6FB2D2").Opacity(.55f), 18, width: 62);
-        brush.Soft(pool, Hex("4E97C0").Opacity(.35f), 6, width: 18);
-        brush.Soft(pool, SKColors.White.Opacity(.8f), 2.5f, width: 9);
-        brush.Fill(pool, Hex("F4FBFE"), Hex("A9D3E6"));
+        brush.Soft(pool, Hex("8FC0DA").Opacity(.4f), 12, width: 30);
+        brush.SnowBank(pool, 8);
+        brush.Fill(pool, Hex("E4F2F9"), Hex("94BFD8"));
         brush.Inside(pool, () => brush.At(0, thickness, 0, 1, () =>
         {
             brush.Blend(pool, isAcross: false, Hex("A8D6E8"), Hex("6DB3D2"), Hex("4A95BF"), Hex("3D84B0"));
@@ -177,7 +181,6 @@ internal static partial class LakeShore
             foreach (var (x, y, size) in floes)
                 PaintFloe(brush, x, y, size);
         }));
-        brush.Line(pool, SKColors.White.Opacity(.9f), 2.4f);
     }
 
     private static void PaintFloe(Brush brush, float x, float y, float size)
@@ -257,6 +260,7 @@ internal static partial class LakeShore
             foreach (var x in new[] { -360, -235 })
                 brush.Drum(x, -16, 10, 40, Ramp.Bark);
             brush.Board(-430, 42, 336, 16, Ramp.Bark);
+            brush.Icicles(30, -428, 58, -262, 58, -98, 58);
             for (var x = -440; x < -110; x += 28)
             {
                 brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],

@@ -28,20 +28,20 @@ public static class MapLandmarks
         brush.Snowy(new(-180, -420, 180, 20), () => new FrontStand(brush, Tone.Hex("1FAE8E"), 1.2f).Draw(0, 0));
     });
 
-    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in bright mist.</summary>
+    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in blue dusk over clouds.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(
         Cutout landmark, SKSize size, bool isLocked, bool isWinter, float scale)
     {
         var extent = Finish.Measure(landmark.Render, scale: .12f);
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
-        using var mist = SKColorFilter.CreateColorMatrix(
+        using var dusk = SKColorFilter.CreateColorMatrix(
         [
-            .68f, .08f, 0, 0, .2f,
-            .05f, .7f, 0, 0, .19f,
-            .04f, .04f, .66f, 0, .26f,
+            .46f, .14f, .04f, 0, .09f,
+            .1f, .52f, .06f, 0, .13f,
+            .08f, .18f, .5f, 0, .25f,
             0, 0, 0, 1, 0,
         ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
+        using var paint = new SKPaint { ColorFilter = isLocked ? dusk : null };
 
         // The ground of the map has the shadows; outlined, they would be black.
         using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);
@@ -62,15 +62,12 @@ public static class MapLandmarks
         });
     }
 
-    /// <summary>Thin clouds around the foot of a landmark, which leave it in sight.</summary>
+    /// <summary>Clouds around the foot of a landmark, which leave it in sight.</summary>
     private static void DrawMist(Brush brush, SKRect landmark)
     {
         (float X, float Y, float Width, int Shape)[] clouds =
-            [(.19f, .06f, .36f, 3), (.81f, .07f, .36f, 0), (.48f, -.01f, .5f, 1)];
-        using var thin = new SKPaint { Color = SKColors.White.Opacity(.84f) };
-        brush.Canvas.SaveLayer(thin);
+            [(.17f, .06f, .4f, 3), (.84f, .07f, .4f, 0), (.48f, -.01f, .56f, 1)];
         foreach (var (x, y, width, shape) in clouds)
             brush.Cloud(landmark.Left + landmark.Width * x, landmark.Bottom - landmark.Width * y, landmark.Width * width, shape);
-        brush.Canvas.Restore();
     }
 }

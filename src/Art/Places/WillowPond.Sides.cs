@@ -215,6 +215,7 @@ internal static partial class WillowPond
         brush.SnowRoof(roof, .66f);
         for (var x = -262; x <= 262; x += 19)
             brush.Shape(Paths.Oval(x, -226 - (1 - x * x / 68644f) * 6, 7, 6), Slate[.45f], .8f);
+        brush.Icicles(32, -250, -221, 0, -227, 250, -221);
         brush.Board(-140, -376, 280, 19, Ramp.Of(Slate[.4f]), 8);
         foreach (var side in Paths.Sides)
             brush.Shape(Paths.Blob(side * 132, -358, side * 138, -384, side * 158, -392, side * 152, -362), Slate[.4f], 1);

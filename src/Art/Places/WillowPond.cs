@@ -317,6 +317,7 @@ internal static partial class WillowPond
 
     private static void Lantern(Brush brush, float x, float y)
     {
+        brush.LightOnSnow(x, y + 10, 150);
         brush.Outlined(new(x - 78, y - 200, x + 72, y + 20), () =>
         {
             brush.Drum(x, y, 32, 12, Slate);

@@ -136,12 +136,12 @@ public static class BandPoster
         foreach (var x in (float[])[BoxAt, BoxAt + BoxDistance])
         {
             pen.Block(x, -560, 640, 760, 320, Sun.Shade(.1f));
-            pen.Block(x, -520, 560, 720, 280, Plum, () => pen.Glow(x, -60, 330, Orange, .75f));
-            foreach (var side in Paths.Sides)
+            pen.Block(x, -520, 560, 720, 280, Plum, () =>
             {
-                pen.Solid(Paths.Blob(x + side * 290, -540, x + side * 40, -520, x + side * 130, -330, x + side * 230, -170,
-                    x + side * 240, 60, x + side * 300, 60), Cloth);
-            }
+                pen.Glow(x, -60, 330, Orange, .75f);
+                foreach (var side in Paths.Sides)
+                    pen.At(x, 0, 0, side, 1, () => Drape(pen));
+            });
         }
         foreach (var x in (float[])[740, 1620])
         {
@@ -150,6 +150,26 @@ public static class BandPoster
             pen.Glow(x, -260, 210, Sun, .7f);
             pen.Disc(x, -260, 44, Cream);
         }
+    }
+
+    /// <summary>The right half of a box's curtain, tied to the wall; the arch cuts it.</summary>
+    private static void Drape(PosterPen pen)
+    {
+        var drape = Paths.Build(path =>
+        {
+            path.MoveTo(-6, -540);
+            path.CubicTo(40, -400, 130, -240, 222, -170);
+            path.QuadTo(190, -40, 196, 220);
+            path.LineTo(320, 220);
+            path.LineTo(320, -540);
+            path.Close();
+        });
+        pen.Solid(drape, Cloth, () =>
+        {
+            for (var i = 0; i < 3; i++)
+                pen.Stroke(Cloth.Shade(.4f), 9, 70 + i * 70, -540, 130 + i * 50, -340, 236 + i * 18, -168, 222 + i * 26, 220);
+        });
+        pen.Tube(Sun, 15, 216, -172, 300, -158);
     }
 
     private static void Marquee(PosterPen pen)

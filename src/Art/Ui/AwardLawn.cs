@@ -3,25 +3,29 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The evening lawn on which animals celebrate a new level, and the lights above it; each as wide as the window.</summary>
+/// <summary>The lawn on which animals celebrate, and the bunting above it; each as wide as the window.</summary>
 public static class AwardLawn
 {
-    private static readonly SKColor LowSun = Hex("FFCB7A");
+    /// <summary>The light of the evening.</summary>
+    public static readonly SKColor LowSun = Hex("FFCB7A");
 
-    public static void Lawn(Pen pen, SKRect box)
+    public static void Lawn(Pen pen, SKRect box, SKColor light)
     {
         var brush = new Brush(pen.Canvas) { Frame = box };
-        var (top, middle) = (box.Top + 120, box.MidX);
-        brush.Woods(44, Ramp.Summer.Behind(LowSun, .45f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);
-        brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top), Ramp.Lawn.Behind(LowSun, .15f));
+        var (top, middle) = (box.Bottom - 310, box.MidX);
+        brush.Woods(44, Ramp.Summer.Behind(light, .45f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);
+        brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top), Ramp.Lawn.Behind(light, .15f));
         foreach (var side in Paths.Sides)
         {
+            brush.Cloud(middle + side * box.Width * .27f, top - 520, 260, side < 0 ? 1 : 2);
+            brush.Tree(middle + side * (box.Width / 2 - 480), top + 40, 400, Ramp.Spring.Behind(light, .2f), Ramp.Bark);
+            brush.Tree(middle + side * (box.Width / 2 - 110), top + 70, 620, Ramp.Blossom.Behind(light, .1f), Ramp.Bark);
             brush.Wash(middle + side * box.Width * .34f, box.Bottom - 120, box.Width * .16f, 70, Sun.Light(.4f), .55f);
             brush.Flowers(middle + side * box.Width * .33f, box.Bottom - 50, box.Width * .17f, 40, 34, 13, White, Sun, Pink);
         }
     }
 
-    public static void Lights(Pen pen, SKRect box)
+    public static void Bunting(Pen pen, SKRect box)
     {
         var brush = new Brush(pen.Canvas);
         foreach (var side in Paths.Sides)

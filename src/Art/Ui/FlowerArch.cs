@@ -8,12 +8,28 @@ public static class FlowerArch
 {
     private const float PedestalHeight = 168;
 
+    /// <summary>From the edge of the drawing to the middle of the leaves.</summary>
+    private const float Garland = 50;
+
     public static void Draw(Pen pen, SKRect box)
     {
         var brush = new Brush(pen.Canvas);
-        using var arch = Brush.Arch(box.MidX, box.Bottom, box.Width / 2 - 50, box.Height - 50);
+        using var arch = OpeningOf(box);
         brush.Fill(arch, new(box.MidX, box.MidY), box.Width * .55f, White, Hex("FFF2C4"), Hex("9FDBF7"));
         brush.Inside(arch, () => DrawView(brush, box));
+        DrawFrame(pen, box);
+    }
+
+    /// <summary>The arch and its pedestal, through which one sees what lies behind.</summary>
+    public static void DrawFrame(Pen pen, SKRect box)
+    {
+        var brush = new Brush(pen.Canvas);
+        brush.At(box.MidX, box.Bottom - PedestalHeight, 0, 1, .62f, () => brush.Outlined(new(-292, -180, 292, 250), () =>
+        {
+            brush.Drum(0, 62, 276, 22, Ramp.Of(Rose));
+            brush.Drum(0, 40, 252, 40, Ramp.Of(Cream));
+        }));
+        using var arch = OpeningOf(box);
         brush.Line(arch, Ramp.Summer[.2f], 30);
         Brush.Along(arch, 30, (x, y, _) => DrawLeaves(brush, x, y, box));
         Brush.Along(arch, 74, (x, y, _) =>
@@ -22,6 +38,21 @@ public static class FlowerArch
                 brush.Flower(x + brush.Between(-10, 10), y, brush.Between(19, 27), brush.OneOf(Rose, Pink, White, Sun));
         });
     }
+
+    /// <summary>A wild place as it is seen through the arch.</summary>
+    public static void DrawPlace(Pen pen, SKRect box, Place place)
+    {
+        const float widthInSight = 640;
+        var brush = new Brush(pen.Canvas);
+        using var arch = Brush.Arch(box.MidX, box.Bottom, box.Width / 2, box.Height);
+        brush.Inside(arch, () =>
+        {
+            brush.At(box.MidX, box.MidY + box.Height * .22f, 0, box.Width / widthInSight, () => place.DrawStill(brush));
+            brush.Glow(box.MidX, box.MidY, box.Width * .5f, Hex("FFF8DC"), .6f);
+        });
+    }
+
+    private static SKPath OpeningOf(SKRect box) => Brush.Arch(box.MidX, box.Bottom, box.Width / 2 - Garland, box.Height - Garland);
 
     private static void DrawView(Brush brush, SKRect box)
     {
@@ -32,11 +63,6 @@ public static class FlowerArch
             brush.Crown(box.MidX + side * 320, top - 70, 130, 90, Ramp.Spring.Behind(Cream, .25f), 14);
         brush.Fill(Brush.Below(box.Bottom, box.Left, top - 30, box.MidX, top - 64, box.Right, top - 30), Ramp.Lawn[.9f], Ramp.Lawn[.5f]);
         brush.Flowers(box.MidX, top + 30, box.Width / 2, 50, 40, 11, White, Pink, Sun);
-        brush.At(box.MidX, top, 0, 1, .62f, () => brush.Outlined(new(-292, -180, 292, 250), () =>
-        {
-            brush.Drum(0, 62, 276, 22, Ramp.Of(Rose));
-            brush.Drum(0, 40, 252, 40, Ramp.Of(Cream));
-        }));
     }
 
     private static void DrawLeaves(Brush brush, float x, float y, SKRect box)

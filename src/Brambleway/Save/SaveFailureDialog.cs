@@ -22,7 +22,7 @@ public sealed class SaveFailureDialog : Dialog
 
     protected override DialogBody Build()
     {
-        leave = new("Leave", Language.Id.LeaveAnyway.Text(), Theme.Close) { Clicked = Stage.Quit };
+        leave = new("Leave", Language.Id.LeaveAnyway.Text(), Theme.Extra) { Clicked = Stage.Quit };
         stay = new("Ok", "", Theme.Pay) { Clicked = Hide };
         var body = Windows.Dialog(
             "Container",

@@ -28,9 +28,9 @@ public sealed class AndroidQuitDialog : Dialog
         Hide,
         guest: null,
         new Vignette(ParkIllustrations.Bedtime, partTimer),
-        new Label("Message", Language.Id.QuitDialogMessage.Text(), FontSize.Label),
+        new Label("Message", Language.Id.QuitDialogMessage.Text(), FontSize.Heading),
         wayOut,
         Windows.Answers(
-            new Button("Quit", Language.Id.Leave.Text(), Theme.Close) { Clicked = Stage.Quit },
+            new Button("Quit", Language.Id.Leave.Text(), Theme.Extra) { Clicked = Stage.Quit },
             new Button("Stay", Language.Id.Stay.Text(), Theme.Pay) { Clicked = Hide }));
 }

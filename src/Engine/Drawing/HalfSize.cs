@@ -17,11 +17,11 @@ internal static class HalfSize
     private static readonly SKPaint Inside = new() { BlendMode = SKBlendMode.DstIn };
     private static readonly SKPaint Below = new() { BlendMode = SKBlendMode.DstOver };
 
-    /// <summary>
-    /// Painted at the smaller scale, the thin outlines would be pale. Sharpening also brightens the edges: where pictures lie side by
-    /// side, these would be seen.
-    /// </summary>
-    public static (SKImage Image, SKPoint Pivot) Of((SKImage Image, SKPoint Pivot) full, bool isAlone)
+    /// <summary>Draws a picture at the full size and shrinks it: painted at the smaller scale, the thin outlines would be pale.</summary>
+    public static DrawPicture Of(DrawPicture full, bool isAlone) => scale => Shrink(full(scale / Share), isAlone);
+
+    /// <summary>Sharpening also brightens the edges: where pictures lie side by side, these would be seen.</summary>
+    private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)
     {
         using var image = full.Image;
         using var surface = SKSurface.Create(new SKImageInfo(

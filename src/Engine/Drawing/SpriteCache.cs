@@ -191,7 +191,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         {
             var isAlone = sprite.Album.Name == SmallAlbum;
             var (image, pivot) = sprite.Share < 1
-                ? Paint($"{sprite.Name} small", scale, small => HalfSize.Of(sprite.Painting(small / HalfSize.Share), isAlone))
+                ? Paint($"{sprite.Name} small", scale, HalfSize.Of(sprite.Painting, isAlone))
                 : Paint(sprite.Name, scale, sprite.Painting);
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);

@@ -39,6 +39,24 @@ public class GroundTests
         Assert.DoesNotContain(props, prop => !lawn.Contains(prop.Cells));
     }
 
+    /// <summary>The same pond lay three times around a park of nine yards.</summary>
+    [Fact]
+    public void Nothing_in_the_country_that_catches_the_eye_is_near_its_like()
+    {
+        string[] landmarks = [.. Scenery.All.Keys.Where(name => Scenery.All[name] is { Width: > 4 })];
+        const int side = 2 * Countryside.Reach + 1;
+        var seen = Enumerable.Range(0, side * side)
+            .Select(i => (X: i % side - Countryside.Reach, Y: i / side - Countryside.Reach))
+            .Where(at => Math.Max(Math.Abs(at.X), Math.Abs(at.Y)) > 1 && at.Y != Countryside.StreamRow)
+            .SelectMany(at => Lots.Props(Lots.Zone.Woods, Countryside.At(at.X, at.Y).Kind)
+                .Select(prop => prop.Name).Intersect(landmarks).Select(name => (name, at.X, at.Y)))
+            .ToArray();
+        var faults = seen.Where(one => seen.Any(other =>
+            one != other && one.name == other.name && Math.Max(Math.Abs(one.X - other.X), Math.Abs(one.Y - other.Y)) < 5));
+        Assert.Empty(faults);
+        Assert.NotEmpty(seen);
+    }
+
     [Fact]
     public void The_grass_of_the_whole_park_takes_few_pictures()
     {

@@ -75,6 +75,27 @@ public sealed class ShopStoreTests : ShopVisit
         Assert.Equal(RowState.Owned, RowOf("ComboProduct").State);
     }
 
+    [Fact]
+    public void The_purse_and_the_checkout_show_how_much_pocket_money_is_left()
+    {
+        Enter(ShopTab.Id.Offer);
+        var purse = (Purse)Play.Find("ShopPocketMoneyView");
+        Assert.Equal(8, purse.Amount);
+        Play.Buy("Clover1300Pack");
+        Play.WaitUntil(() => Play.Stage.Find("StoreSheet") != null, "the store");
+        Assert.Equal("You have 8, you need 10.", ((Engine.Label)Play.Find("StoreSheet").Find("Container/Panel/PocketMoney/Words/Name")).Text);
+        Play.CancelInStore();
+
+        BuyInStore("Clover600Pack");
+        Assert.NotEqual(8, purse.Amount);
+        Assert.Equal(Get<LocalStore>().Balance, purse.Amount);
+
+        Play.Tap("ReturnsTitle");
+        Assert.True(purse.IsActive);
+        Play.Tap("FurnitureTitle");
+        Assert.False(purse.IsActive);
+    }
+
     [Theory]
     [InlineData(ShopTab.Id.Offer, PaymentMethod.Clover, 1300)]
     [InlineData(ShopTab.Id.Returns, PaymentMethod.ChristmasCandy, 5280)]

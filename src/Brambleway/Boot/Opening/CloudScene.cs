@@ -37,6 +37,7 @@ public static class CloudScene
 
     public static Element Build(SpriteCache spriteCache)
     {
+        var cat = new Actor(BreedScriptableDictionary.Key.Cheese, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy };
         var groups = Groups.Select((group, row) => new CloudTransition.CloudGroup(
             group.Speed,
             new Element($"Clouds {group.Height}")
@@ -51,8 +52,9 @@ public static class CloudScene
                     Children =
                     [
                         .. Clouds.SkipLast(1).Select((place, i) => Cloud(spriteCache, place, group.Side, row * 3 + column + i)),
-                        .. column == 0 && group.Height == CatHeight ? [Cat()] : Array.Empty<Element>(),
+                        .. PartOf(cat, AnimalPart.Behind, column, group.Height),
                         Cloud(spriteCache, Clouds[^1], group.Side, row + column),
+                        .. PartOf(cat, AnimalPart.Front, column, group.Height),
                     ],
                 })],
             },
@@ -66,8 +68,9 @@ public static class CloudScene
         };
     }
 
-    private static AnimalImage Cat() =>
-        new(new Actor(BreedScriptableDictionary.Key.Cheese, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy }, 420) { AnchoredPosition = new(0, 235) };
+    /// <summary>Its paws lie on the cloud in front of it.</summary>
+    private static IEnumerable<Element> PartOf(Actor cat, AnimalPart part, int column, float height) =>
+        column == 0 && height == CatHeight ? [new AnimalImage(cat, 420, part) { AnchoredPosition = new(0, 290) }] : [];
 
     /// <summary>The number decides shape and size, so that neighbours differ.</summary>
     private static Image Cloud(SpriteCache spriteCache, Vector2 place, int side, int number)

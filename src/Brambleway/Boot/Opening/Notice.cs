@@ -59,7 +59,7 @@ public sealed class Notice(string version) : Component, IShowable
             Hide,
             guest: null,
             new Vignette(ParkIllustrations.Present("Gifts", Icons.Gift)),
-            new Label("Message", Language.Id.SecondDayNotice.Text(), FontSize.Label),
+            new Label("Message", Language.Id.SecondDayNotice.Text(), FontSize.Heading),
             Windows.OnlyAnswer("Ok", Language.Id.OkCheck.Text(), Theme.Pay, Hide));
         dialog.Active = false;
         Object.Add(dialog);

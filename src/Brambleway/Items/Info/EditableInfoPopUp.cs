@@ -49,15 +49,18 @@ public sealed class EditableInfoPopUp : InfoPopUp
     /// <summary>Like its card in the catalog, it shows a piece that is within reach.</summary>
     private Goods Picture(IItemValue value, Ownership ownership, SKColor ground)
     {
-        SKColor? silhouette = ownership == Ownership.Locked ? silhouetteLockColor : null;
-        var picture = new Goods(value.Key, value.Drawing, silhouette, detail: 3) { Height = PictureHeight, Wide = true };
-        if (ownership == Ownership.Locked)
-            picture.Closed = Icons.Lock;
-        else
-            picture.Color = ground;
+        var isLocked = ownership == Ownership.Locked;
+        var picture = new Goods(value.Key, value.Drawing, isLocked ? silhouetteLockColor : null, detail: 3)
+        {
+            Height = PictureHeight,
+            Wide = true,
+            Color = isLocked ? Theme.Hollow : ground,
+        };
         picture.Spotlight(PictureHeight);
         if (ownership == Ownership.Unknown)
             picture.Add(new Label("Question", "?", FontSize.Shout) { Pin = new(1, 1, -Gaps.M, -Gaps.S), Color = Theme.Paper, Rim = Theme.Hint });
+        if (isLocked)
+            picture.Add(new Icon(Icons.Lock, 92) { Pin = new(1, 1, -Gaps.M, -Gaps.M) });
         return picture;
     }
 

@@ -40,20 +40,9 @@ public readonly record struct SeatBadge(Owner Type, string Breed = "")
         var animal = new Animal(Breeds.Get(Breed), Pose.Lean);
         using var paint = new SKPaint();
         if (Type == Owner.Species)
-            paint.ColorFilter = SKColorFilter.CreateColorMatrix(OneTone(Cocoa, Theme.Page));
+            paint.ColorFilter = OneTone.Between(Cocoa, Theme.Page);
         pen.Canvas.SaveLayer(paint);
         pen.At(0, 58, 0, .96f, () => animal.Draw(pen));
         pen.Canvas.Restore();
-    }
-
-    /// <summary>Maps each colour by its lightness to a gradient between two colours.</summary>
-    private static float[] OneTone(SKColor dark, SKColor light)
-    {
-        float[] Row(byte from, byte to)
-        {
-            var (start, range) = (from / 255f, (to - from) / 255f);
-            return [.3f * range, .59f * range, .11f * range, 0, start];
-        }
-        return [.. Row(dark.Red, light.Red), .. Row(dark.Green, light.Green), .. Row(dark.Blue, light.Blue), 0, 0, 0, 1, 0];
     }
 }

@@ -8,7 +8,8 @@ namespace Brambleway;
 /// <summary>Pictures of a costume for the interface; each is as large as its box allows.</summary>
 public static class CostumePictures
 {
-    public static readonly SKColor UnknownColor = Tone.Hex("A992AB");
+    /// <summary>For silhouettes through which the lines of the drawing show.</summary>
+    public static readonly SKColor UnknownColor = Stills.Unknown;
 
     /// <summary>The size is the longer side at which it is shown.</summary>
     public static Photo Alone(CostumeScriptableDictionary.Value costume, float size = 200) =>

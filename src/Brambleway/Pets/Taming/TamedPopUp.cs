@@ -18,7 +18,16 @@ public sealed class TamedPopUp : PopUp
     private const float AnimalHeight = 460;
     private const float GroupY = -130;
 
+    /// <summary>They come if the player has too few friends.</summary>
+    private static readonly BreedScriptableDictionary.Key[] Neighbours =
+    [
+        BreedScriptableDictionary.Key.Cheese, BreedScriptableDictionary.Key.Corgi, BreedScriptableDictionary.Key.Marshmallow,
+        BreedScriptableDictionary.Key.Tom, BreedScriptableDictionary.Key.Coonie, BreedScriptableDictionary.Key.Milo,
+        BreedScriptableDictionary.Key.Goldie,
+    ];
+
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Fireworks fireworks = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -30,6 +39,19 @@ public sealed class TamedPopUp : PopUp
     private readonly Label mentionText = new("MentionText", size: FontSize.Label) { Width = 760 };
     private readonly Label infoText = new("InfoText", size: FontSize.Title - 6) { Color = Theme.Love.Line(), Wraps = false };
     private readonly Layers stars = new("Grade") { Height = 84, Wide = true };
+    private readonly Layers home = new("Home") { Pin = new(.5f, 0, 0, 560), Width = 760, Height = 750 };
+
+    /// <summary>The player's friends welcome the new one.</summary>
+    private readonly AnimalImage[] friends =
+    [
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Cheese, Pose.Wave), -1, 850, 260, 330),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Wave), 1, 850, 260, 330),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Cheer), -1, 570, 150, 390),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Cheer), 1, 570, 150, 390),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Hold), -1, 250, 60, 440),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Milo, Pose.Hold) { Prop = Prop.Flower }, 1, 250, 60, 440),
+    ];
+
     private Element animGroup = null!;
 
     public BreedScriptableDictionary.Key Breed => petImage.Actor.Breed;
@@ -46,6 +68,13 @@ public sealed class TamedPopUp : PopUp
         mentionText.Shown = 0;
         infoText.Text = language.GetTranslatedIsYourFriendNow(value.Name);
         stars.ReplaceChildren(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
+        var place = WildlifeAreaCatalog.HomeOf(breed);
+        home.ReplaceChildren(new Drawing($"Home {place.Name}", (pen, box) => FlowerArch.DrawPlace(pen, box, place)));
+        foreach (var (friend, known) in friends.Zip(pet.Invited.Select(record => record.Breed).Concat(Neighbours).Except([breed])))
+        {
+            friend.Actor.Breed = known;
+            friend.Actor.Wear(pet.GetCostume(known) ?? []);
+        }
     }
 
     public override void Hide()
@@ -72,10 +101,11 @@ public sealed class TamedPopUp : PopUp
                         Height = 1100,
                         Children = [new Rays(Theme.Paper, 1100) { Scale = new(2.6f) }, new Sparkles(12)],
                     },
-                    new Drawing("FlowerArch", 860, 800, FlowerArch.Draw) { Pin = new(.5f, 0, 0, 560) },
+                    home,
+                    new Drawing("FlowerFrame", 860, 800, FlowerArch.DrawFrame) { Pin = new(.5f, 0, 0, 560) },
 
                     // Its tail reaches through the arch, behind the ears of an animal that jumps.
-                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1196), Children = [mentionText] },
+                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1240), Children = [mentionText] },
                     Card(),
                     new Layers("Animal") { Pin = new(.5f, 0, 0, 712), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
                     new Ribbon(Language.Id.NewFriend.Text(), Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 560), MostWidth = 860 },
@@ -87,11 +117,15 @@ public sealed class TamedPopUp : PopUp
     protected override void Created()
     {
         base.Created();
-        Background.Glow = Theme.Afterglow;
+        Background.Glow = Theme.Morning;
+        Background.Add(new Celebration(Tone.Cream, friends));
         Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change =>
         {
             Bind(change.Wildlife.Breed);
             NeedToShow = true;
+
+            // So that the place behind the arch is painted when the kitchen closes.
+            Canvas.Over(Object)!.Prewarmed ??= (Element)Object;
         }));
         Own(worldTransitSubject.Stream.DelayFrame(DelayFrames).Where(transit => transit.From is Kitchen && NeedToShow).Subscribe(_ => Show()));
     }

@@ -35,6 +35,10 @@ public static class WildlifeAreaCatalog
 
     public static Row Get(Id id) => Rows.First(row => row.Id == id);
 
+    /// <summary>Where a breed is met, or the meadow for one that comes from a box.</summary>
+    public static Place HomeOf(Breed breed) =>
+        Rows.FirstOrDefault(row => row.Slots.Any(slot => slot.Breed == breed))?.Place ?? Places.Meadow;
+
     /// <summary>The middle of an area in the world.</summary>
     public static Vector2 PositionOf(Id id) => new(FirstX + Distance * (int)id, 0);
 

@@ -1,10 +1,11 @@
 using System.Globalization;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>A store that takes pocket money, never real money. A purchase is in the receipt file before it is reported.</summary>
-public sealed class LocalStore(Stage stage, PlatformScreens screens, PocketMoney pocketMoney, [Inject("DataFolder")] string dataFolder)
+public sealed class LocalStore(Stage stage, PlatformScreens screens, PocketMoney pocketMoney, Language language, [Inject("DataFolder")] string dataFolder)
     : StandIn(stage.Clocks), IStore
 {
     private readonly Receipts receipts = new(Path.Combine(dataFolder, "receipts.json"));
@@ -69,6 +70,7 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, PocketMoney
         var body = StoreSheet.Build(
             StoreListing.Find(product.Id)!,
             Balance,
+            language.Compose(Language.Id.PocketMoneyShort, Balance, product.Price),
             () => Pay(product),
             Cancel);
         sheet = screens.OpenDialog("StoreSheet", body, Cancel);

@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>The store's confirmation dialog for a purchase.</summary>
 public static class StoreSheet
 {
-    public static DialogBody Build(StoreListing listing, int balance, Action buy, Action cancel)
+    public static DialogBody Build(StoreListing listing, int balance, string shortfall, Action buy, Action cancel)
     {
         var isAffordable = listing.Price <= balance;
         return Windows.Dialog(
@@ -47,7 +47,7 @@ public static class StoreSheet
                         Grow = 1,
                         Children =
                         [
-                            new Label("Name", Language.Id.PocketMoney.Text()) { Wide = true, Align = 0 },
+                            new Label("Name", isAffordable ? Language.Id.PocketMoney.Text() : shortfall, FontSize.Label) { Wide = true, Align = 0 },
                             new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
                         ],
                     },
@@ -60,11 +60,11 @@ public static class StoreSheet
                 Children =
                 [
                     new Icon(Icons.Shield, 96),
-                    new Label("Words", Language.Id.StoreTakesNoMoney.Text()) { Grow = 1, Align = 0 },
+                    new Label("Words", Language.Id.StoreTakesNoMoney.Text(), FontSize.Small) { Grow = 1, Align = 0, Color = Theme.Hint },
                 ],
             },
             Windows.Answers(
-                new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
+                new Button("Cancel", Language.Id.Cancel.Text(), Theme.Extra) { Clicked = cancel },
                 new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, isAffordable ? Icons.Check : Currency.CoinPurse)
                 {
                     IsUnaffordable = !isAffordable,

@@ -10,7 +10,7 @@ public sealed class AlbumPhoto : Touchable
     private const float Border = 20;
 
     private readonly Snapshot snapshot;
-    private readonly Label questionMark = CostumePictures.QuestionMark(130);
+    private readonly Label questionMark = CostumePictures.QuestionMark(110);
 
     /// <summary>The caption is the white space below the picture; the number chooses the tape and the tilt.</summary>
     public AlbumPhoto(string name, float captionHeight, int number)
@@ -20,6 +20,7 @@ public sealed class AlbumPhoto : Touchable
         Rotation = number * 7 % 9 / 2f - 2;
         Add(new Drawing("PhotoPaper", (pen, box) => pen.Slab(box, 14, Tone.White, lip: 3, line: 2.5f, shadow: .25f)));
         Add(snapshot);
+        questionMark.Pin = new(.8f, .72f);
         snapshot.Add(questionMark);
         Add(new Drawing($"Tape {number % 5}", 160, 48, (pen, box) => AlbumBook.Tape(pen, box, number))
         {

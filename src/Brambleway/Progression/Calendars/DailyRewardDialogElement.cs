@@ -13,8 +13,8 @@ public sealed class DailyRewardDialogElement : Card
 
     private const float VeilOpacity = .5f;
 
-    /// <summary>The gift that can be claimed is a third larger: its card as far as the neighbours allow, and the picture on it.</summary>
-    private const float FocusedCard = 1.18f;
+    /// <summary>The gift that can be claimed is larger: its card as far as the neighbours allow, and the picture on it.</summary>
+    private const float FocusedCard = 1.14f;
     private const float FocusedGift = 1.13f;
 
     private readonly Layers reward = new("Reward") { Floats = true, Inset = new(7, 15, 7, 7) };

@@ -25,7 +25,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private readonly Layers grid = new("Grid") { Pin = new(0, 1), Pivot = new(0, 1) };
+    private readonly Layers grid = new("Grid") { Pin = new(.5f, 1), Pivot = new(.5f, 1) };
     private readonly Label hint = new("Hint", size: FontSize.Body);
     private DailyRewardDialogElement[] elements = [];
     private DialogBody body = null!;
@@ -111,7 +111,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         return body;
     }
 
-    private static float WidthOf(Shape shape) => (shape.Columns * Cell.X - Gutter) * shape.Size + 2 * Gaps.XL;
+    private static float WidthOf(Shape shape) => (shape.Columns * Cell.X - Gutter) * shape.Size + 2 * Gaps.XL * shape.Size;
 
     private DailyRewardDialogElement BuildDay(Gift gift, int index) =>
         new(index + 1, gift, giftGiver, isLarge: index == gifts.Length - 1, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };

@@ -128,7 +128,14 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     {
         base.Created();
         Background.Glow = Theme.Afterglow;
-        Background.Add(Celebration());
+        Background.Add(new Celebration(
+            AwardLawn.LowSun,
+            Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Dance), -1, 300, 210),
+            Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Cheer), -1, 640, 110),
+            Celebration.Guest(new(BreedScriptableDictionary.Key.Hamsta, Pose.Trumpet), -1, 920, 60),
+            Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Dance), 1, 300, 210),
+            Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Cheer), 1, 640, 110),
+            Celebration.Guest(new(BreedScriptableDictionary.Key.Quokky, Pose.Wave), 1, 920, 60)));
         Own(userLevel.ValueChangeAsObservable.Where(_ => subScene.Current == SubScene.Scene.Kitchen)
             .Subscribe(change => OnUserLevelChange(change.To)));
         Own(worldTransitSubject.Stream.DelayFrame(FramesAfterTransit)
@@ -146,26 +153,6 @@ public sealed class LevelContentsUnlockPopUp : PopUp
             new Icon($"Laurel {side}", pen => pen.At(0, 0, 0, side, 1, () => Laurels.Branch(pen)), 400) { Pin = new(.5f, .5f, side * 186, 170) },
         ],
     };
-
-    /// <summary>The guests on both sides of the card.</summary>
-    private static WideWindowOnly Celebration() => new(
-        new Drawing("Lights", AwardLawn.Lights) { Pin = new(.5f, 1), Wide = true, Height = 330 },
-        new Drawing("Lawn", AwardLawn.Lawn) { Pin = new(.5f, 0), Wide = true, Height = 430 },
-        Reveller(BreedScriptableDictionary.Key.Marshmallow, Pose.Dance, -1, 300, 210),
-        Reveller(BreedScriptableDictionary.Key.Coonie, Pose.Cheer, -1, 640, 110),
-        Reveller(BreedScriptableDictionary.Key.Hamsta, Pose.Trumpet, -1, 920, 60),
-        Reveller(BreedScriptableDictionary.Key.Tom, Pose.Dance, 1, 300, 210),
-        Reveller(BreedScriptableDictionary.Key.Corgi, Pose.Cheer, 1, 640, 110),
-        Reveller(BreedScriptableDictionary.Key.Quokky, Pose.Wave, 1, 920, 60));
-
-    /// <param name="fromEdge">From the left (-1) or right (1) edge of the window.</param>
-    private static AnimalImage Reveller(BreedScriptableDictionary.Key breed, Pose pose, int side, float fromEdge, float up) =>
-        new(new Actor(breed, pose) { Facing = side < 0 ? Facing.Right : Facing.Left, Mood = Mood.Happy }, 400)
-        {
-            Pin = new(side < 0 ? 0 : 1, 0),
-            Pivot = new(.5f, 0),
-            AnchoredPosition = new(-side * fromEdge, up),
-        };
 
     private static AnimalImage Guest(BreedScriptableDictionary.Key breed, int side) =>
         new(breed, height: 230, Pose.Cheer, side < 0 ? Facing.Right : Facing.Left) { Pin = new(.5f, 1, side * 405, 216) };

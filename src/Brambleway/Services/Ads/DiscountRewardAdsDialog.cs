@@ -37,7 +37,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
         answered = callback;
         Container.Title = reward.DetailText;
         picture.ReplaceChildren(reward.Note == "" ? [reward.Picture] : [reward.Picture, new Label("Note", reward.Note, FontSize.Body)]);
-        offer.ReplaceChildren(Prices(reward));
+        ShowPrices();
         Show();
     }
 
@@ -58,47 +58,49 @@ public sealed class DiscountRewardAdsDialog : Dialog
 
     protected override bool ClosesFromBeside => false;
 
-    protected override DialogBody Build() =>
-        Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
+    protected override DialogBody Build()
+    {
+        var body = Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
             .Split(leftPart: 1)
             .Holding(Icons.Map);
+        body.Rearranged = ShowPrices;
+        return body;
+    }
 
-    private Row Prices(Reward value) => new("Prices")
+    /// <summary>Side by side, or below each other where they stand beside the picture.</summary>
+    private void ShowPrices() => offer.ReplaceChildren(Container.IsWide
+        ? new Column("Prices") { Gap = Gaps.L, Children = [FullPrice(reward), ReducedPrice(reward)] }
+        : new Row("Prices") { Gap = Gaps.M, Pad = new(0, 0, 0, Gaps.S), Children = [FullPrice(reward), ReducedPrice(reward)] });
+
+    private Column FullPrice(Reward value) => new("Full")
     {
-        Gap = Gaps.M,
-        Pad = new(0, 0, 0, Gaps.S),
+        Grow = 1,
         Children =
         [
-            new Column("Full")
+            new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
             {
-                Grow = 1,
-                Children =
-                [
-                    new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
-                    {
-                        Wide = true,
-                        Height = ButtonHeight,
-                        FirstLine = Windows.Verb(Language.Id.StoreBuy.Text()),
-                        Clicked = BuyOriginPrice,
-                    },
-                ],
+                Wide = true,
+                Height = ButtonHeight,
+                FirstLine = Windows.Verb(Language.Id.StoreBuy.Text()),
+                Clicked = BuyOriginPrice,
             },
-            new Column("Discounted")
+        ],
+    };
+
+    private Column ReducedPrice(Reward value) => new("Discounted")
+    {
+        Grow = 1,
+        Children =
+        [
+            new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad)
             {
-                Grow = 1,
-                Children =
-                [
-                    new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad)
-                    {
-                        Wide = true,
-                        Height = ButtonHeight,
-                        TextSize = FontSize.Body,
-                        SecondLine = Amount(value),
-                        Clicked = BuyDiscountedPrice,
-                        Components = [new AdsButton(Language.Id.WatchAd.Text())],
-                        Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],
-                    },
-                ],
+                Wide = true,
+                Height = ButtonHeight,
+                TextSize = FontSize.Body,
+                SecondLine = Amount(value),
+                Clicked = BuyDiscountedPrice,
+                Components = [new AdsButton(Language.Id.WatchAd.Text())],
+                Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],
             },
         ],
     };

@@ -12,7 +12,7 @@ public sealed class PhotoPrint : Layers, IDisposable
     private const float ShownSeconds = 2.5f;
     private const float MostHeight = 1020;
     private const float MostWidth = 760;
-    private const float MostLandscapeWidth = 1200;
+    private const float MostLandscapeWidth = 1680;
     private const float NarrowestCaption = 400;
     private const int BackdropPixels = 160;
 
@@ -31,7 +31,6 @@ public sealed class PhotoPrint : Layers, IDisposable
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
         card = new()
         {
-            Pin = new(.5f, .5f, 0, 90),
             Pad = Gaps.L,
             Rotation = 3,
             Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()],
@@ -54,6 +53,7 @@ public sealed class PhotoPrint : Layers, IDisposable
         var scale = MathF.Min(MostHeight / picture.Height, mostWidth / picture.Width);
         thumbnail.Picture = picture;
         var width = picture.Width * scale;
+        card.Pin = new(.5f, .5f, 0, Width > Height ? 0 : 90);
         card.Width = MathF.Max(width, NarrowestCaption) + 2 * Gaps.L;
         thumbnail.Width = width;
         thumbnail.Height = picture.Height * scale;

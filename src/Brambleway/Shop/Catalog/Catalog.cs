@@ -21,7 +21,7 @@ public sealed class Catalog : Window
     [Inject] private readonly Tile.CreateSubject tileCreateSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private readonly Price total = new(Icons.Chair, "", FontSize.Label) { Name = "Total" };
+    private readonly Progress total = new(0, Theme.Free, thick: 64) { Name = "Total", Width = 340, HasInkWords = true };
     private Dictionary<Enum, CatalogListElement> elements = null!;
     private CatalogElementGroup[] groups = null!;
     private ScrollList list = null!;
@@ -32,7 +32,9 @@ public sealed class Catalog : Window
     {
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.Map);
-        total.Amount = $"{groups.Sum(group => group.Refresh())}/{elements.Count}";
+        var owned = groups.Sum(group => group.Refresh());
+        total.Value = (float)owned / elements.Count;
+        total.Words = $"{owned}/{elements.Count}";
         list.Scroller!.GoTo(0, atOnce: true);
         if (target != null && elements.TryGetValue(target, out var element))
             StartRoutine(ref snap, SnapTo(element));
@@ -56,11 +58,13 @@ public sealed class Catalog : Window
         elements = all.ToDictionary(element => element.Id);
         var levels = all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key);
         groups = [.. levels.Select(level => new CatalogElementGroup(level.Key, [.. level]))];
-        list = new() { Gap = Gaps.XL, Ground = CatalogElementGroup.Ground, Children = groups };
+        var laterLevels = new Table("LaterLevels", columns: 1) { ColumnWidth = 1300, Gap = 2 * Gaps.L, RowGap = Gaps.XL, Children = groups[1..] };
+        list = new() { Gap = Gaps.XL, Ground = CatalogElementGroup.Ground, Children = [groups[0], laterLevels] };
         var title = new Row("Title")
         {
             Pad = new(Gaps.L, 22, Gaps.L, 0),
-            Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
+            Gap = Gaps.S,
+            Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, new Icon(Icons.Chair, 84), total],
         };
         var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };
         Element[] purses = [new StatusBarView(PaymentMethod.Coin).Build("CatalogCoinStatusBarView"), new StatusBarView(PaymentMethod.Clover).Build("CatalogCloverStatusBarView")];

@@ -13,7 +13,7 @@ public sealed class CatalogElementGroup : Column
     private const float FadeHeight = 72;
 
     private readonly CatalogListElement[] elements;
-    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420 };
+    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420, HasInkWords = true };
     private readonly Layers ground = new("Ground")
     {
         Inset = new(-Gaps.L, 0, -Gaps.L, -Gaps.L),
@@ -38,7 +38,7 @@ public sealed class CatalogElementGroup : Column
         [
             new Table("Cards", columns: 4)
             {
-                ColumnWidth = 300,
+                ColumnWidth = 264,
                 MostColumns = 10,
                 Gap = Gaps.M,
                 Children = [.. elements.Select(element => element.Build())],

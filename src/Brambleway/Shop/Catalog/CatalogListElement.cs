@@ -6,12 +6,15 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>An entry of the catalog: ticked when owned, paler with an empty circle when within reach, else a locked shape.</summary>
+/// <summary>
+/// An entry of the catalog, like a place in an album: a stamped card in the colour of its grade when owned, the picture on its place
+/// when within reach, else a shape with the level that unlocks it.
+/// </summary>
 public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 {
     private const float Size = 248;
 
-    private static readonly Pin MarkPlace = new(1, 0, -6, 6);
+    private static readonly Pin MarkPlace = new(1, 0, -2, 2);
 
     [Inject] private readonly Items items = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
@@ -21,12 +24,12 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
 
     private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
-    private readonly Well ground = new();
+    private readonly Drawing ground = new("Shine", PaintShine);
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
-    private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock", Pin = MarkPlace };
-    private readonly Label title = new("Name", size: FontSize.Small - 2) { Wide = true, Height = 60, LineHeight = 1 };
-    private readonly Drawing circle = new("Circle", 44, 44, PaintCircle) { Pin = MarkPlace };
-    private readonly Seal tick = new() { Name = "Tick", Floats = false, Pin = MarkPlace, Scale = new(.62f) };
+    private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock" };
+    private readonly Label title = new("Name", size: FontSize.Small - 2) { LineHeight = 1 };
+    private readonly Drawing circle = new("Circle", 48, 48, PaintCircle) { Pin = MarkPlace };
+    private readonly Drawing stamp = new("Stamp", 78, 78, PaintStamp) { Pin = MarkPlace };
 
     public Enum Id => id;
 
@@ -36,7 +39,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public Card Build()
     {
-        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, padlock, circle, tick] };
+        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, circle, stamp] };
         if (value.Grade != Grade.Normal)
         {
             picture.Add(new Glint(Size));
@@ -44,7 +47,8 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
             photo.Inset = ItemMarks.BelowStars;
         }
         var name = $"{id.GetType().DeclaringType!.Name}{id}";
-        return new(name) { Clicked = OnClick, Children = [picture, title], Components = [this, notificationDot] };
+        var words = new Row("Words") { Wide = true, Height = 60, Gap = 4, Children = [padlock, title] };
+        return new(name) { Clicked = OnClick, Children = [picture, words], Components = [this, notificationDot] };
     }
 
     public bool IsOwn() => items.IsOwn(id);
@@ -53,17 +57,16 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     {
         var ownership = Ownership;
         var isOwn = ownership == Ownership.Own;
-        padlock.Active = ownership == Ownership.Locked;
+        var isLocked = ownership == Ownership.Locked;
+        padlock.Active = isLocked;
         circle.Active = ownership == Ownership.Unknown;
-        tick.Active = isOwn;
-        title.Text = padlock.Active ? "???" : value.Name.Text();
-        title.Color = isOwn ? Theme.Text : Theme.Hint;
+        ground.Active = stamp.Active = isOwn;
+        title.Text = isLocked ? $"Lv. {UnlockLevel}" : value.Name.Text();
         photo.IsMoving = isOwn;
-        photo.Opacity = circle.Active ? .78f : 1;
-        photo.Silhouette = padlock.Active ? silhouetteLockColor.Mix(value.Grade.Color.Shade(.2f), .6f) : default;
-        var gradeColor = value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
-        ground.Color = isOwn ? gradeColor : gradeColor.Mix(Theme.Paper, .45f);
-        ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;
+        photo.Ink = isLocked ? silhouetteLockColor : null;
+        var card = (Card)Object;
+        card.IsEmptyPlace = !isOwn;
+        card.Color = isOwn ? bgOwnColor.Mix(value.Grade.Color, .6f) : isLocked ? bgNotOwnColor.Mix(Theme.Go, .2f) : bgNotOwnColor;
         return ownership;
     }
 
@@ -71,12 +74,31 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public void OnThisElementFirstCreate() => notificationDot.Show();
 
+    /// <summary>Where the stamp will be.</summary>
     private static void PaintCircle(Pen pen, SKRect box)
     {
-        using var circle = Paths.Oval(box.MidX, box.MidY, 17, 17);
-        pen.Fill(circle, Theme.Paper.Opacity(.8f));
-        pen.Line(circle, Theme.Hint.Opacity(.55f), 4);
+        using var circle = Paths.Oval(box.MidX, box.MidY, 19, 19);
+        pen.Fill(circle, Theme.Paper);
+        using var line = pen.Paint(Theme.Hint.Opacity(.45f), 3.5f);
+        using var dots = SKPathEffect.CreateDash([6, 5.94f], 0);
+        line.PathEffect = dots;
+        pen.Canvas.DrawPath(circle, line);
     }
+
+    private static void PaintStamp(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, -14, 1, () =>
+    {
+        using var paper = Paths.Oval(0, 0, 36, 36);
+        using var ring = Paths.Oval(0, 0, 27, 27);
+        pen.Shadow(paper, .2f, 4);
+        pen.Fill(paper, Theme.Paper);
+        pen.Line(paper, Theme.NewsPlate, 5);
+        pen.Line(ring, Theme.NewsPlate, 2.5f);
+        pen.At(0, 0, 0, .42f, () => Motifs.Paw(pen, Theme.NewsPlate));
+    });
+
+    /// <summary>A light spot behind an owned piece.</summary>
+    private static void PaintShine(Pen pen, SKRect box) =>
+        pen.Glow(box.MidX, box.MidY, box.Height * .62f, SKColors.White, .75f);
 
     private void OnClick() => editableInfoPopUp.Set(id, Ownership).Show();
 }

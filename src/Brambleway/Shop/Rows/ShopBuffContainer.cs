@@ -6,7 +6,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Starts a timed buff for a video, and counts it down on the button.</summary>
-public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), pictureHeight: 220)
+public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), pictureHeight: 270)
 {
     [Inject] private readonly Buffer buffer = null!;
 
@@ -20,8 +20,9 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         var timer = buffer.GetTimer(id)!;
         Follow(timer);
         Card.SetPicture(new Icon(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook, 220));
-        Card.SetMarks(new Price(Icons.Clock, $"{timer.Time / 60}:00", FontSize.Small) { Pin = new(0, 0, 10, 10) });
+        Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
         Card.Hue = IsWeather ? Tone.Sky : Tone.Lilac;
+        Card.LineUp();
     }
 
     protected override void Describe()

@@ -8,7 +8,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells a decoration of the café for coins or videos.</summary>
-public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco))
+public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco), pictureHeight: 270)
 {
     [Inject] private readonly Deco.Persistence decoPersistence = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
@@ -20,15 +20,15 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
 
     protected override void ShowPicture()
     {
-        Card.SetPicture(new Icon(deco.Sprite, 190));
-        Card.SetMarks(BuffTag());
+        Card.SetPicture(new Icon(deco.Sprite, 230));
+        AddGain();
         Card.Hue = Tone.Sun;
+        Card.LineUp();
     }
 
     protected override void Describe()
     {
         Card.Title = deco.Name.Text();
-        Card.LeastRemarkLines = 2;
         Card.Remark = deco.Description.Text();
     }
 
@@ -44,15 +44,14 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
         ? Payment.ByAds($"{deco.Id}_shop".ToLowerInvariant(), AdsPlacement.BuyDeco, deco.Price)
         : deco.PaymentMethod;
 
-    private Price BuffTag()
+    private void AddGain()
     {
-        var tag = deco switch
+        var (sign, gain) = deco switch
         {
-            { FlatTip: > 0 } => new Price(Currency.Coin, $"+{deco.FlatTip}", FontSize.Small),
-            { WaitingSeconds: > 0 } => new Price(Icons.Clock, $"+{deco.WaitingSeconds}", FontSize.Small),
-            _ => new Price(Icons.Heart, $"+{deco.ExperienceRate * 100:0}%", FontSize.Small),
+            { FlatTip: > 0 } => (Currency.Coin, $"+{deco.FlatTip}"),
+            { WaitingSeconds: > 0 } => (Icons.Clock, $"+{deco.WaitingSeconds}"),
+            _ => ((Action<Pen>)Icons.Heart, $"+{deco.ExperienceRate * 100:0}%"),
         };
-        tag.Pin = new(0, 0, 10, 10);
-        return tag;
+        Card.AddGain(sign, gain);
     }
 }

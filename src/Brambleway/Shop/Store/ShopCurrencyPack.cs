@@ -35,7 +35,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     protected override void Created()
     {
         base.Created();
-        Card.SetPicture(new Icon($"Pack {currency} {size}", pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), 215));
+        Card.SetPicture(PictureOf(currency, size));
         Card.Hue = currency switch
         {
             PaymentMethod.Clover => Tone.Sun,
@@ -44,6 +44,10 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
             _ => Tone.Lilac,
         };
     }
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static Icon PictureOf(PaymentMethod currency, int size) =>
+        new($"Pack {currency} {size}", pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), 215);
 
     protected override void Describe()
     {

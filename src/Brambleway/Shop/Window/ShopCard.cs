@@ -12,23 +12,19 @@ public sealed class ShopCard : Card
     /// <summary>On a card as wide as the page.</summary>
     public const float WideButtonWidth = 380;
 
-    private const float RoomForTags = 22;
-
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
     private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, Height = 68, LineHeight = 1.04f };
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
-    private readonly Label count = Fact("Count");
-    private readonly Label stock = Fact("Stock");
-    private readonly Label footprint = Fact("Size");
-    private readonly Row seats = new("Attachable") { Wide = false };
-    private readonly FactTag leftTag;
-    private readonly FactTag rightTag;
+    private readonly Row facts;
+    private readonly Label count = Words("Count");
+    private readonly Label stock = Words("Stock");
+    private readonly Row footprint = Fact("Size", Icons.Tile);
+    private readonly Row seats = new("Attachable") { Wide = false, Active = false };
     private readonly Seal seal = new() { Name = "Applied", Active = false };
     private readonly Layers picture;
     private readonly bool hasPicture;
-    private bool hasSeats;
 
     /// <summary>
     /// A wide card has its picture on the left and everything else on the right. With a picture height of 0 it is only a
@@ -41,13 +37,23 @@ public sealed class ShopCard : Card
         button.Wide = true;
         button.Height = ButtonHeight;
         button.TextSize = FontSize.Body + 2;
-        leftTag = new("LeftTag", footprint, count) { Pin = new(0, 0, -4, -6) };
         hasPicture = pictureHeight > 0;
-        rightTag = new("RightTag", seats, stock) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
-        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks, leftTag] };
+        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks] };
         Details = new("Details") { Gap = 4, Grow = isWide ? 1 : 0, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
-        (hasPicture ? picture : Buttons).Add(rightTag);
+        Element[] all = [footprint, count, seats, stock];
+        if (hasPicture && !isWide)
+        {
+            facts = new("Facts") { Height = 54, Gap = 18, Children = all };
+            Details.Add(facts);
+            facts.SiblingIndex = remark.SiblingIndex;
+        }
+        else
+        {
+            facts = new FactTag("Facts", all) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
+            (hasPicture ? picture : Buttons).Add(facts);
+        }
+        facts.Active = false;
         Gap = 4;
         if (!hasPicture)
         {
@@ -99,16 +105,23 @@ public sealed class ShopCard : Card
         }
     }
 
-    /// <summary>For cards that stand in rows.</summary>
-    public int LeastRemarkLines { set => remark.LeastLines = value; }
+    /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so that their names line up.</summary>
+    public void LineUp()
+    {
+        (picture.Grow, Details.Grow) = (0, 1);
+        Details.Align = 0;
+    }
 
     /// <summary>How many one purchase gives, for example "x12".</summary>
-    public string Count { get => count.Text; set => SetFact(count, value); }
+    public string Count { get => count.Text; set => Show(count, count, value); }
 
     /// <summary>Purchases used and allowed, for example "2/5".</summary>
-    public string Stock { get => stock.Text; set => SetFact(stock, value); }
+    public string Stock { get => stock.Text; set => Show(stock, stock, value); }
 
-    public string Footprint { get => footprint.Text; set => SetFact(footprint, value); }
+    public string Footprint { set => Show(footprint, (Label)footprint.Children[^1], value); }
+
+    /// <summary>Keeps the line of facts free even without any, for a card beside others that have some.</summary>
+    public bool ReservesFacts { set => facts.Active = value; }
 
     public SKColor Ground { set => ground.Color = value; }
 
@@ -120,12 +133,19 @@ public sealed class ShopCard : Card
 
     public void SetPicture(Element content) => goods.ReplaceChildren(content);
 
-    /// <summary>Who may sit on the goods; shown in the lower right corner of the picture.</summary>
+    /// <summary>Who may sit on the goods.</summary>
     public void SetSeats(params Element[] content)
     {
         seats.ReplaceChildren(content);
-        hasSeats = content.Length > 0;
-        rightTag.Active = hasSeats || stock.Text != "";
+        seats.Active = content.Length > 0;
+    }
+
+    /// <summary>What the goods bring, for example more coins.</summary>
+    public void AddGain(Action<Pen> sign, string words)
+    {
+        var gain = Fact("Gain", sign);
+        facts.Add(gain);
+        Show(gain, (Label)gain.Children[^1], words);
     }
 
     /// <summary>Stars, stickers and glints, over the picture.</summary>
@@ -151,15 +171,16 @@ public sealed class ShopCard : Card
             base.Draw(painter);
     }
 
-    private static Label Fact(string name) => new(name, size: FontSize.Small) { Wraps = false, Active = false };
+    private static Label Words(string name) => new(name, size: FontSize.Small) { Wraps = false, Active = false };
 
-    private void SetFact(Label fact, string text)
+    private static Row Fact(string name, Action<Pen> sign) =>
+        new(name) { Wide = false, Gap = 4, Active = false, Children = [new Icon(sign, 40), new Label("Words", size: FontSize.Small) { Wraps = false }] };
+
+    private void Show(Element fact, Label label, string text)
     {
-        fact.Text = text;
+        label.Text = text;
         fact.Active = text != "";
-        leftTag.Active = footprint.Text != "" || count.Text != "";
-        rightTag.Active = stock.Text != "" || hasSeats;
-        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, 0);
+        facts.Active |= fact.Active;
     }
 
     private void LayOutWide()

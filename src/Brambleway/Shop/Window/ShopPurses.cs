@@ -12,6 +12,7 @@ public sealed class ShopPurses
         (new StatusBarView(PaymentMethod.RecycleCoin).Build("ShopRecycleCoinStatusBarView"), [Today]),
         (new StatusBarView(PaymentMethod.BestFriendCoupon).Build("ShopBestFriendCouponStatusBarView"), [ShopTab.Id.Returns]),
         (new StatusBarView(PaymentMethod.ChristmasCandy).Build("ShopChristmasCandyStatusBarView"), [ShopTab.Id.Returns]),
+        (PocketMoneyView.Build("ShopPocketMoneyView"), [Offer, ShopTab.Id.Returns]),
     ];
 
     public ShopPurses()

@@ -86,13 +86,17 @@ public sealed class ShopTabs(
             {
                 ColumnWidth = 500,
                 Gap = ShopSection.CardGap,
+                FillsHeight = true,
+                Grow = 1,
                 Children = [new ShopBuffContainer(Buffer.Id.DogCatBook).Card, new ShopBuffContainer(Buffer.Id.HotWheather).Card],
             })),
             (Right, new ShopSection(nameof(Link.Deco), Word.ShopDecorations.Text(), Theme.Normal, new Table("Cards", columns: 2)
             {
-                ColumnWidth = 340,
-                MostColumns = 4,
+                ColumnWidth = 338,
+                MostColumns = 5,
                 Gap = ShopSection.CardGap,
+                FillsHeight = true,
+                Grow = 1,
                 Children = [.. decoDic.KeysToList().Select(decoDic.Get).Where(deco => deco.PaymentMethod != Pay.IAP).Select(deco => new ShopDeco(deco).Card)],
             })))
         {

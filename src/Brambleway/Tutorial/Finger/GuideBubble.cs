@@ -14,7 +14,6 @@ public sealed class GuideBubble : Board
     /// <summary>From a corner to the nearest place of the tail.</summary>
     public const float TailMargin = 70;
 
-    private const float LongestTail = 160;
     private const float TailHalfWidth = 26;
     private const float CornerRadius = 48;
 
@@ -77,11 +76,7 @@ public sealed class GuideBubble : Board
         var way = isBeside ? new Vector2(MathF.Sign(subject.Middle.X), 0) : new(0, -MathF.Sign(subject.Middle.Y));
         var reach = MathF.Max(half.X - TailMargin, 0);
         var root = way * half + new Vector2(isBeside ? 0 : MathF.Round(Math.Clamp(subject.Middle.X, -reach, reach)), 0);
-        var distance = isBeside
-            ? MathF.Abs(subject.Middle.X) - subject.Width / 2 - half.X
-            : MathF.Abs(subject.Middle.Y) - subject.Height / 2 - half.Y;
-        var length = MathF.Round(Math.Clamp(distance - Spotlight.EdgeWidth - 14, TailLength, LongestTail));
-        SetSurface($"{nameof(GuideBubble)} {root} {length}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way * length));
+        SetSurface($"{nameof(GuideBubble)} {root}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way * TailLength));
     }
 
     private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 tail)

@@ -25,7 +25,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
     private const float LeastRaise = 60;
 
-    /// <summary>Lifts a caption over a row of tabs above its target; the tail is as much longer.</summary>
+    /// <summary>Lifts a caption over a row of tabs above its target.</summary>
     private const float Lift = 110;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
@@ -34,10 +34,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
-    /// <summary>Where set, the caption lies below this height: in the middle, where it points at nothing, or over the target.</summary>
+    /// <summary>Where set, the caption lies in the middle below this height and points at nothing.</summary>
     public float? CaptionTop { get; init; }
 
-    public bool IsCaptionOverTarget { get; init; }
+    /// <summary>Where set, the caption lies on the left of this, and points at its lower edge.</summary>
+    public Area? CaptionSubject { get; init; }
 
     /// <summary>While the screen is shaded, buttons and pictures matter less than texts.</summary>
     public bool IsShaded { get; init; }
@@ -96,10 +97,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size)
     {
-        if (CaptionTop is not { } top)
-            return Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
-        var x = IsCaptionOverTarget ? Math.Clamp(target.Middle.X, -RoomFor(size).X, RoomFor(size).X) : 0;
-        return [(Area.Around(new(x, top - size.Y / 2), size), IsCaptionOverTarget ? target : null)];
+        if (CaptionSubject is { } subject)
+            return [(Area.Around(new(subject.Left - CaptionGap - size.X / 2, subject.Bottom), size), subject)];
+        return CaptionTop is { } top
+            ? [(Area.Around(new(0, top - size.Y / 2), size), null)]
+            : Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
     }
 
     /// <summary>How far from the middle of the screen a caption may lie.</summary>

@@ -13,9 +13,6 @@ public sealed class KitchenHints
     /// <summary>From the top of the screen to the captions that lie below the status bar.</summary>
     public const float HighCaptionTop = 148;
 
-    /// <summary>The same above the machine in a wide window, where a lower caption would hide its eyes.</summary>
-    private const float LeverCaptionTop = 122;
-
     /// <summary>From the lower edge of the screen to the top of the caption below the machine.</summary>
     private const float LowCaptionTop = 330;
 
@@ -91,15 +88,14 @@ public sealed class KitchenHints
     /// </summary>
     public float? CaptionTop(Hint hint, Area room)
     {
-        if (hint.Kind == Gesture.Hold && !stations.IsWide)
-            return room.Bottom + LowCaptionTop;
         if (hint.Kind == Gesture.Hold)
-            return room.Top - LeverCaptionTop;
+            return room.Bottom + LowCaptionTop;
         return hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag) ? null : room.Top - HighCaptionTop;
     }
 
-    /// <summary>In a wide window, the caption for the machine's lever lies over the lever.</summary>
-    public bool IsCaptionOver(Hint hint) => hint.Kind == Gesture.Hold && stations.IsWide;
+    /// <summary>In a wide window, the caption for the machine's lever lies beside the lines that the player has to watch.</summary>
+    public Area? CaptionSubject(Hint hint) =>
+        hint.Kind == Gesture.Hold && stations.IsWide ? BandArea.Transform(machine.Object.ToWorld) : null;
 
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>

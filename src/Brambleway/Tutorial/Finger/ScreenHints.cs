@@ -96,11 +96,11 @@ public sealed class ScreenHints
         ? Descendants(closet.Object).Where(found => found.Name is "PreviousButton" or "NextButton")
         : [];
 
-    /// <summary>The whole dialog that holds the target; otherwise the texts, animals and buttons of its window or of the HUD.</summary>
+    /// <summary>The whole dialog that holds the target; otherwise the texts, marks, animals and buttons of its window or of the HUD.</summary>
     public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
         ? [dialog.WorldArea]
         : Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
-            .Where(found => found is Label { Length: > 0 } or Touchable or AnimalImage && found != target)
+            .Where(found => found is Label { Length: > 0 } or Flash or Touchable or AnimalImage && found != target)
             .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
 
     /// <summary>Only while nothing is open, so that it hides no menu.</summary>

@@ -206,7 +206,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         var layout = new GuideLayout(room, spotlight.Target, [.. keepClear])
         {
             CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
-            IsCaptionOverTarget = IsInKitchen && kitchenHints.IsCaptionOver(hint),
+            CaptionSubject = IsInKitchen && kitchenHints.CaptionSubject(hint) is { } subject ? OnScreen(subject) : null,
             IsShaded = spotlight.HasShade,
         };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold

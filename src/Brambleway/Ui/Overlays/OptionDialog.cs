@@ -11,7 +11,7 @@ public abstract class OptionDialog : Dialog
     private const float IconHeight = 260;
 
     private readonly Layers titleImage = new("TitleImage") { Height = IconHeight, Active = false };
-    private readonly Label detailText = new("DetailText", size: FontSize.Label);
+    private readonly Label detailText = new("DetailText", size: FontSize.Heading);
     private readonly Column footer = new("Footer") { Active = false };
     private Action? closed;
 

@@ -33,11 +33,17 @@ public static class Theme
         Tone.Hex("FFF0C4"), Tone.Hex("FFDD9E"), Tone.Hex("FCC584"), Tone.Hex("F0A56C"),
     ];
 
+    /// <summary>The same as a clear sky.</summary>
+    public static readonly SKColor[] Morning =
+    [
+        Tone.Hex("FFF9E2"), Tone.Hex("E3F5F3"), Tone.Hex("B4E1F6"), Tone.Hex("86C9F0"),
+    ];
+
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
-    /// <summary>Silhouettes of things for the park. Only their darkest lines show through.</summary>
-    public static readonly SKColor Shape = Tone.Hex("A08CC4").Opacity(.92f);
+    /// <summary>The ink in which locked things for the park are drawn.</summary>
+    public static readonly SKColor Shape = Tone.Hex("A48ED0");
 
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");

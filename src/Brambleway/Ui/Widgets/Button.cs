@@ -10,13 +10,13 @@ public sealed class Button : Touchable
 {
     private const float Lip = 12;
     private const float PaleLip = 6;
+    private const float FlatLip = 3;
 
     private readonly Surface surface;
     private readonly SKColor color;
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
-    private Icon? padlock;
     private (Action<Pen> OnTag, Action<Pen> OnColor)? signs;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
@@ -84,7 +84,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Sand or cream with a brown price and a small padlock: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Flat and pale with a brown price: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
     {
         get;
@@ -176,8 +176,8 @@ public sealed class Button : Touchable
 
     protected override void StateChanged()
     {
-        var lip = IsPale ? PaleLip : Lip;
         var isOff = !IsInteractable;
+        var lip = IsUnaffordable && !isOff ? FlatLip : IsPale ? PaleLip : Lip;
         var down = IsPressed ? lip - 3 : 0;
         var face = IsPriceTag ? Theme.PriceTag : color;
         if (IsUnaffordable)
@@ -190,7 +190,6 @@ public sealed class Button : Touchable
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
-        ShowPadlock(IsUnaffordable && !isOff);
         ShowSign();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
@@ -202,14 +201,6 @@ public sealed class Button : Touchable
     {
         if (signs is { } both)
             icon!.Sign = IsQuiet || IsUnaffordable ? both.OnTag : both.OnColor;
-    }
-
-    /// <summary>In the margin beside the words.</summary>
-    private void ShowPadlock(bool isShown)
-    {
-        if (isShown && padlock == null)
-            content.Add(padlock = new(Icons.Lock, TextSize * .75f) { Floats = true, Pin = new(1, .5f, TextSize * .1f) });
-        padlock?.Active = isShown;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)

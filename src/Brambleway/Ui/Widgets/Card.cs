@@ -39,6 +39,17 @@ public class Card : Board
         }
     }
 
+    /// <summary>A flat card with a dotted edge: the place of something that is still to be collected.</summary>
+    public bool IsEmptyPlace
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     /// <summary>The tap handler; without one, the card takes no taps.</summary>
     public Action? Clicked
     {
@@ -54,7 +65,22 @@ public class Card : Board
     {
         var color = Color;
         var isChosen = IsChosen;
-        SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
+        if (IsEmptyPlace)
+            SetSurface($"Card place {color}", (pen, box) => PaintPlace(pen, box, color));
+        else
+            SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
+    }
+
+    private static void PaintPlace(Pen pen, SKRect box, SKColor color)
+    {
+        using var whole = Bodies.Round(box, 36);
+        pen.Fill(whole, color);
+        using var edge = Bodies.Round(box.Shrink(7), 30);
+        using var line = pen.Paint(color.Shade(.9f), 5);
+        line.StrokeCap = SKStrokeCap.Round;
+        using var dots = SKPathEffect.CreateDash([11, 13], 0);
+        line.PathEffect = dots;
+        pen.Canvas.DrawPath(edge, line);
     }
 
     internal static void Paint(Pen pen, SKRect box, SKColor color, bool isChosen)

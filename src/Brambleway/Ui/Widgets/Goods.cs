@@ -10,27 +10,20 @@ public sealed class Goods : Layers
     private readonly Well ground = new() { Color = Theme.Lawn };
     private readonly Photo photo;
     private readonly Label count;
-    private readonly Label? question;
-    private Icon? sign;
 
     /// <summary>
-    /// The key names the drawing, for example "Fences/Private". A piece that nobody has seen yet is only a shape of the
-    /// given colour. With more detail it stays sharp where it is shown larger than in the park.
+    /// The key names the drawing, for example "Fences/Private". A piece that is still locked is drawn in shades of the
+    /// given ink. With more detail it stays sharp where it is shown larger than in the park.
     /// </summary>
-    public Goods(string key, Item item, SKColor? silhouette = null, int detail = 1)
+    public Goods(string key, Item item, SKColor? ink = null, int detail = 1)
         : base("Goods")
     {
-        var isKnown = silhouette == null;
-        photo = new($"Goods/{key}/{isKnown}/{detail}", scale => Render(item, scale, hasShadow: isKnown, detail: detail)) { Inset = Gaps.S };
+        photo = new($"Goods/{key}/{ink}/{detail}", scale => Render(item, scale, hasShadow: ink == null, detail: detail, ink: ink)) { Inset = Gaps.S };
         count = new("Count") { Pin = new(1, 0, -14, 4), Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
         Add(ground);
         Add(photo);
         Add(count);
         Height = 168;
-        if (silhouette is not { } shape)
-            return;
-        photo.Silhouette = shape;
-        Add(question = new("Question", "?", FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Hint });
     }
 
     public SKColor Color
@@ -43,18 +36,6 @@ public sealed class Goods : Layers
     {
         get => count.Text;
         set => count.Text = value;
-    }
-
-    /// <summary>Why it is unavailable: the piece is faded behind a lock or a clock. Null if it is available.</summary>
-    public Action<Pen>? Closed
-    {
-        set
-        {
-            photo.Opacity = value == null || question != null ? 1 : .4f;
-            question?.Active = value == null;
-            ground.Color = value == null ? Theme.Lawn : Theme.Hollow;
-            Show(value == null ? null : new Icon(value, 92));
-        }
     }
 
     /// <summary>For a large picture: beams behind the piece, and more room around it.</summary>
@@ -73,19 +54,17 @@ public sealed class Goods : Layers
     /// <summary>The piece alone, with its animation.</summary>
     public static MovingPhoto PhotoOf(IItemValue value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
-    private void Show(Icon? next)
-    {
-        sign?.Destroy();
-        sign = next;
-        if (next != null)
-            Add(next);
-    }
-
-    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0, int detail = 1)
+    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0, int detail = 1, SKColor? ink = null)
     {
         using var recording = new Recording(item, outlineScale: detail == 1 ? 1 : .6f) { LightReach = .5f, HasEvenOutline = true };
         return recording.Render(scale * detail * Enlargement(item), canvas =>
         {
+            using var shades = new SKPaint();
+            if (ink is { } color)
+            {
+                shades.ColorFilter = OneTone.Between(color.Shade(.85f), color.Light(.85f));
+                canvas.SaveLayer(shades);
+            }
             if (item.Flat)
                 DrawEdge(new Pen(canvas), item);
             else if (hasShadow)
@@ -93,6 +72,8 @@ public sealed class Goods : Layers
             recording.DrawBody(canvas);
             recording.DrawFrame(canvas, frame);
             recording.DrawFront(canvas);
+            if (ink != null)
+                canvas.Restore();
         });
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -14,6 +15,20 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
     public bool IsMoving { get; set; } = true;
 
     public bool HasShadow { get; init; } = true;
+
+    /// <summary>If set, it is drawn in shades of this colour.</summary>
+    public SKColor? Ink
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Array.Clear(frames);
+            shown = null;
+        }
+    }
 
     /// <summary>Places it on the lower edge of the element instead of in the middle.</summary>
     public bool IsStanding { get; init; }
@@ -37,8 +52,8 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
     {
         var item = value.Drawing;
         var share = detail;
-        var hasShadow = HasShadow;
+        var (hasShadow, ink) = (HasShadow, Ink);
         return Scene!.Stage.SpriteCache.Get(
-            $"Goods/{value.Key}/frame {index}/{share}/{hasShadow}", scale => Goods.Render(item, scale, hasShadow, index, share));
+            $"Goods/{value.Key}/frame {index}/{share}/{hasShadow}/{ink}", scale => Goods.Render(item, scale, hasShadow, index, share, ink));
     }
 }

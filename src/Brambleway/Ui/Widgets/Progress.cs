@@ -81,9 +81,12 @@ public sealed class Progress : Layers
     protected override void Draw(Painter painter)
     {
         track.Draw(painter);
-        fill.Sprite ??= Surface.Picture(
-            Scene!.Stage.SpriteCache, $"Progress fill {color}", new(thick * 3, thick), (pen, box) => Paint(pen, box, color));
+        fill.Sprite ??= PictureOf(Scene!.Stage.SpriteCache, color, thick);
     }
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static Sprite PictureOf(SpriteCache spriteCache, SKColor color, float thick) => Surface.Picture(
+        spriteCache, $"Progress fill {color}", new(thick * 3, thick), (pen, box) => Paint(pen, box, color));
 
     private static void Paint(Pen pen, SKRect box, SKColor color)
     {

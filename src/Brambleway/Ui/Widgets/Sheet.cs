@@ -16,6 +16,9 @@ public sealed class Sheet : Board
     /// <summary>From the upper edge to the first tab on the left.</summary>
     private const float RailTop = 36;
 
+    /// <summary>The radius of the upper corners of a tray, beside which the park shows.</summary>
+    private const float TrayCorner = 38;
+
     private readonly Tabs tabs;
     private readonly bool isLow;
 
@@ -29,7 +32,7 @@ public sealed class Sheet : Board
 
         // A list that scrolls ends below the line of the page.
         Gap = 3;
-        SetSurface("Sheet", Paint);
+        SetSurface($"Sheet {isLow}", (pen, box) => Paint(pen, box, corner: isLow ? TrayCorner : 0));
         Add(tabs);
     }
 
@@ -55,10 +58,10 @@ public sealed class Sheet : Board
         return inner;
     }
 
-    private static void Paint(Pen pen, SKRect box)
+    private static void Paint(Pen pen, SKRect box, float corner)
     {
         var page = new SKRect(box.Left, box.Top, box.Right + 10, box.Bottom + 40);
-        using var path = Bodies.Round(page, 0);
+        using var path = Bodies.Round(page, corner);
         pen.At(0, -8, 0, 1, () => pen.Soft(path, Tone.Ink.Opacity(.2f), 10));
         pen.Fill(path, Theme.Page);
         Pattern.Draw(pen, page, Theme.Page);

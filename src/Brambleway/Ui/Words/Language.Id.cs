@@ -1135,5 +1135,6 @@ public sealed partial class Language
         GuidePatience,
         PaintingPark,
         NoRoomForPrize,
+        PocketMoneyShort,
     }
 }

@@ -11,7 +11,7 @@ public sealed class YardConfetti(SpriteCache spriteCache) : Renderer
     /// <summary>Over the signs of the neighbouring yards.</summary>
     private const int ConfettiOrder = 9600;
 
-    private const int Count = 110;
+    private const int Count = 170;
     private const float Seconds = 2.8f;
     private const float Gravity = 6.5f;
     private const float Reach = Yard.Size / 2f;
@@ -20,7 +20,7 @@ public sealed class YardConfetti(SpriteCache spriteCache) : Renderer
     private static readonly Action<Pen>[] Papers =
         [.. Confetti.Papers.Select(static paper => (Action<Pen>)(pen => pen.At(0, 0, 0, 2.6f, () => paper(pen))))];
 
-    private readonly Sprite[] papers = [.. Papers.Select(paper => SignSprites.InPark(spriteCache, paper, cells: .55f))];
+    private readonly Sprite[] papers = [.. Papers.Select(paper => SignSprites.InPark(spriteCache, paper, cells: .95f))];
     private float time;
 
     public override Area Extent => Area.Around(Vector2.Zero, new Vector2(2 * Reach, 4 * Reach));

@@ -25,18 +25,10 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     /// <summary>The ring that follows the last yards.</summary>
     private const int CountryRing = 4;
 
-    /// <summary>The lots through which a stream runs, in front of the last yards and to their right.</summary>
-    private const int StreamRow = -CountryRing;
-
     private const int SoilOrder = -100_000;
-
-    /// <summary>How many lots there are from the middle to the edge of the country.</summary>
-    private const int Reach = 9;
 
     private const string SummerSet = "Summer";
     private const string WinterSet = "Winter";
-
-    private static readonly int[,] WoodsLooks = MixWoods();
 
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
     private const float Finest = .8f;
@@ -52,9 +44,11 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
     public IEnumerable<SceneObject> Country(Area sight)
     {
-        for (var i = 0; i < (2 * Reach + 1) * (2 * Reach + 1); i++)
+        const int reach = Countryside.Reach;
+        const int side = 2 * reach + 1;
+        for (var i = 0; i < side * side; i++)
         {
-            var slot = new Vector2(i % (2 * Reach + 1) - Reach, i / (2 * Reach + 1) - Reach);
+            var slot = new Vector2(i % side - reach, i / side - reach);
             var lot = Lot(CountryRing, slot);
             lot.Position = CornerOf(slot);
             if (MathF.Max(MathF.Abs(slot.X), MathF.Abs(slot.Y)) >= CountryRing && Extent.Transform(lot.ToWorld).Overlaps(sight))
@@ -120,34 +114,16 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     private Sprite LotSprite(string name, DrawPicture draw, string set = SummerSet) =>
         spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, new() { Finest = Finest, Set = set });
 
-    /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored.</summary>
+    /// <summary>Every garden has its own picture. Farther out some are repeated, and mirrored.</summary>
     private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
         if (ring == 1)
             return (Lots.Zone.Garden, Lots.Gardens.IndexOf((x, y)), Vector2.One);
-        if (ring == CountryRing && y == StreamRow)
+        if (ring == CountryRing && y == Countryside.StreamRow)
             return (Lots.Zone.Stream, x & 1, Vector2.One);
-        var look = WoodsLooks[x + Reach, y + Reach];
-        return (Lots.Zone.Woods, look / 2, new(look % 2 == 0 ? 1 : -1, 1));
-    }
-
-    /// <summary>Two looks for each kind of woods, in no order that the eye could find; the same kind never lies close to itself.</summary>
-    private static int[,] MixWoods()
-    {
-        var looks = new int[2 * Reach + 1, 2 * Reach + 1];
-        var random = new Random(4);
-        for (var i = 0; i < looks.Length; i++)
-        {
-            var (x, y) = (i % (2 * Reach + 1), i / (2 * Reach + 1));
-            var near = Enumerable.Range(0, 12).Select(before => KindAt(x - 2 + before % 5, y - 2 + before / 5)).ToArray();
-            do
-                looks[x, y] = random.Next(2 * Lots.CountOf(Lots.Zone.Woods));
-            while (near.Contains(looks[x, y] / 2));
-        }
-        return looks;
-
-        int KindAt(int x, int y) => x < 0 || y < 0 || x > 2 * Reach ? -1 : looks[x, y] / 2;
+        var (kind, isMirrored) = Countryside.At(x, y);
+        return (Lots.Zone.Woods, kind, new(isMirrored ? -1 : 1, 1));
     }
 
     /// <summary>Shows where a yard is not paved.</summary>

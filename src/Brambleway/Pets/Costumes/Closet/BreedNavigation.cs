@@ -22,6 +22,9 @@ public sealed class BreedNavigation : UpdatableUIView
 
     private const float ProudSeconds = 1.4f;
 
+    /// <summary>An animal that the player doesn't know yet keeps in the background.</summary>
+    private const float StrangerSize = .8f;
+
     private static readonly SKColor GlassTint = Tone.Hex("F4F4FF");
 
     private readonly AnimalImage animal = new(new Actor(Key.Goldie) { IsCloseUp = true }, AnimalHeight) { Pin = Pin.Bottom };
@@ -82,6 +85,8 @@ public sealed class BreedNavigation : UpdatableUIView
         ShowButton(nextButton, index < closet.BreedList.Count - 1);
         animal.Actor.Breed = CurrentBreed;
         animal.Actor.Present(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
+        animal.Actor.Mood = isOwn ? Mood.Calm : Mood.Happy;
+        animal.Scale = new(isOwn ? 1 : StrangerSize);
         animal.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
         questionMark.Active = !isOwn;
         reflection.Silhouette = isOwn ? default : CostumePictures.UnknownColor.Light(.4f);
@@ -90,7 +95,7 @@ public sealed class BreedNavigation : UpdatableUIView
 
     protected override void Created()
     {
-        questionMark.Pin = new(.5f, .5f, -50, 40);
+        questionMark.Pin = new(.5f, .5f, -30, 290);
         previousButton.ClickedWhileOff = nextButton.ClickedWhileOff = () => closet.RefusesInTutorial();
         Own(closetOpenSubject.Stream.Subscribe(opened => Select(closet.BreedList.ToList().FindIndex(key => key == opened.TargetBreed))));
         Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));
