@@ -63,7 +63,12 @@ public sealed class DiscountRewardAdsDialog : Dialog
         var body = Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), picture, offer, NoAdsSuggestion.Build())
             .Split(leftPart: 1)
             .Holding(Icons.Map);
-        body.Rearranged = ShowPrices;
+        body.Rearranged = () =>
+        {
+            // The window may change its shape before anything has been offered.
+            if (reward != null)
+                ShowPrices();
+        };
         return body;
     }
 
