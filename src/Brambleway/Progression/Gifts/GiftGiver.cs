@@ -41,8 +41,12 @@ public sealed class GiftGiver
     {
         { Piece: { } piece } => furnitureDic.Get(piece).Name,
         { Breed: { } breed } => breedDic.Get(breed).Name,
+        { Currency: { } currency } => Wallet.NameOf(currency),
+        { Type: NormalFurnitureBox } => Language.Id.NormalFurnitureBox,
+        { Type: RareFurnitureBox } => Language.Id.RareFurnitureBox,
+        { Type: UniqueFurnitureBox } => Language.Id.UniqueFurnitureBox,
         { Type: ChristmasFurnitureBox } => Language.Id.ChristmasSpecialBox,
-        _ => Enum.TryParse<Language.Id>($"{gift.Type}", out var name) ? name : null,
+        _ => null,
     };
 
     public Element Picture(Gift gift, float size)
