@@ -155,7 +155,12 @@ public static class MakingScene
         var overflow = new CreamOverflow();
         var makingPoint = new SceneObject("MakingPoint");
         SceneObject[] floors = [.. Enumerable.Range(1, Cream.Floors).Select(i => CreamPart.Build($"Floor{i}", CreamOrder + i, RimOrder))];
-        var cream = new Cream(Array.ConvertAll(floors, floor => floor.Get<CreamPart>()), tip.Get<CreamPart>(), coneFilled.Get<CreamPart>(), overflow, makingPoint);
+        var cream = new Cream(
+            Array.ConvertAll(floors, floor => floor.Get<CreamPart>()),
+            tip.Get<CreamPart>(),
+            coneFilled.Get<CreamPart>(),
+            overflow,
+            makingPoint);
         return new("Cream")
         {
             Depth = -1,
