@@ -23,7 +23,7 @@ public sealed class GuideRewards
     public Element Picture(FeatureGuide.Feature feature, float size) =>
         PieceOf(feature) is { } piece ? PhotoOf(piece, size)
         : feature.Reward == Flyer ? new Icon(Currency.Flyer, size * .8f)
-        : new Icon(GiftGiver.SignOf(GiftOf(feature))!, size * .8f);
+        : new Icon(GiftLooks.SignOf(GiftOf(feature))!, size * .8f);
 
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
     public void Pay(FeatureGuide.Feature feature, Vector2 from)
