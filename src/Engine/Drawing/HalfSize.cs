@@ -20,19 +20,25 @@ internal static class HalfSize
     private static readonly SKPaint Inside = new() { BlendMode = SKBlendMode.DstIn };
     private static readonly SKPaint Below = new() { BlendMode = SKBlendMode.DstOver };
 
-    /// <summary>Draws a picture at the full size and halves it: painted at the smaller scale, the thin outlines would be pale.</summary>
-    public static DrawPicture Of(DrawPicture full, bool isAlone, float share = Share)
+    /// <summary>Draws a picture at the full size and shrinks it: painted at the smaller scale, the thin outlines would be pale.</summary>
+    public static DrawPicture Of(DrawPicture full, bool isAlone) => scale => Shrink(full(scale / Share), isAlone);
+
+    /// <summary>Halves a half-size copy. It is not sharpened again, or bright lines would be seen between lots that lie side by side.</summary>
+    public static DrawPicture QuarterOf(DrawPicture half) => scale =>
     {
-        var larger = share < Share ? Of(full, isAlone, share / Share) : full;
-        return scale => Shrink(larger(scale / Share), isAlone);
-    }
+        var (larger, pivot) = half(scale / Share);
+        using var image = larger;
+        using var surface = SKSurface.Create(SizeOfHalf(image));
+        surface.Canvas.Scale(Share);
+        surface.Canvas.DrawImage(image, 0, 0, Mean, Even);
+        return (surface.Snapshot(), new(pivot.X * Share, pivot.Y * Share));
+    };
 
     /// <summary>Sharpening also brightens the edges: where pictures lie side by side, these would be seen.</summary>
     private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)
     {
         using var image = full.Image;
-        using var surface = SKSurface.Create(new SKImageInfo(
-            (int)MathF.Ceiling(image.Width * Share), (int)MathF.Ceiling(image.Height * Share)));
+        using var surface = SKSurface.Create(SizeOfHalf(image));
         surface.Canvas.Scale(Share);
         using var spread = isAlone || Atlas.IsLarge(Layer.World, image) ? null : Spread(image);
         surface.Canvas.DrawImage(spread ?? image, 0, 0, Sharp, Even);
@@ -40,6 +46,9 @@ internal static class HalfSize
             surface.Canvas.DrawImage(image, 0, 0, Mean, Inside);
         return (surface.Snapshot(), new(full.Pivot.X * Share, full.Pivot.Y * Share));
     }
+
+    private static SKImageInfo SizeOfHalf(SKImage image) =>
+        new((int)MathF.Ceiling(image.Width * Share), (int)MathF.Ceiling(image.Height * Share));
 
     /// <summary>The picture with the colours of its edges around it.</summary>
     private static SKImage Spread(SKImage image)

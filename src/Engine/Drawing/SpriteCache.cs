@@ -198,9 +198,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         try
         {
             var isAlone = sprite.Album.Name == SmallAlbum;
-            var (image, pivot) = sprite.Share < 1
-                ? Paint($"{sprite.Name} small", scale, HalfSize.Of(sprite.Painting, isAlone, sprite.Share))
-                : Paint(sprite.Name, scale, sprite.Painting);
+            var (image, pivot) = sprite.Share switch
+            {
+                HalfSize.QuarterShare => Paint($"{sprite.Name} small", scale, HalfSize.QuarterOf(HalfSize.Of(sprite.Painting, isAlone))),
+                HalfSize.Share => Paint($"{sprite.Name} small", scale, HalfSize.Of(sprite.Painting, isAlone)),
+                _ => Paint(sprite.Name, scale, sprite.Painting),
+            };
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using SkiaSharp;
 
@@ -13,15 +12,10 @@ public sealed class CoverPicture : Picture
     /// <summary>The crown begins between these shares of the height. Trunks, poles and mats stay as they are.</summary>
     private const float CrownFrom = .3f, CrownTo = .46f;
 
-    private const byte OutlineAlpha = 150;
+    /// <summary>In between it fades in so many strips: a layer with a smooth mask would cost as much as a hundred pictures.</summary>
+    private const int Strips = 12;
 
-    /// <summary>For a picture that is 1 high, with y downwards.</summary>
-    private static readonly SKPaint Eraser = new()
-    {
-        BlendMode = SKBlendMode.DstOut,
-        Shader = SKShader.CreateLinearGradient(
-            new(0, -CrownFrom), new(0, -CrownTo), [SKColors.Transparent, SKColors.Black], [0, 1], SKShaderTileMode.Clamp),
-    };
+    private const byte OutlineAlpha = 150;
 
     /// <summary>Keeps the shape of the faded crown clear; null for none.</summary>
     public Sprite? Outline { get; set; }
@@ -50,39 +44,32 @@ public sealed class CoverPicture : Picture
 
     protected override void Draw(Painter painter)
     {
-        if (Fading == 0 || Sprite == null)
+        var snow = Fading > 0 ? Snow?.Sprite : null;
+        if (Fading == 0 || Sprite == null || painter.IsFar)
         {
             base.Draw(painter);
+            if (snow != null && !Snow!.HidesAfar)
+                painter.Draw(snow, SKColors.White);
             return;
         }
-        if (painter.IsFar)
-        {
-            DrawInSeason(painter);
-            return;
-        }
-        var before = painter.BeginFaded(Extent.Grow(.1f), byte.MaxValue);
-        DrawInSeason(painter);
-        EraseCrown(painter);
-        painter.EndFaded(before);
+        DrawFaded(painter, Sprite);
+        if (snow != null)
+            DrawFaded(painter, snow);
         if (Outline != null)
             painter.Draw(Outline, SKColors.White.WithAlpha((byte)(OutlineAlpha * Fading)));
     }
 
-    private void DrawInSeason(Painter painter)
-    {
-        base.Draw(painter);
-        if (Snow?.Sprite is { } snow && !(painter.IsFar && Snow.HidesAfar))
-            painter.Draw(snow, SKColors.White);
-    }
-
-    private void EraseCrown(Painter painter)
+    private void DrawFaded(Painter painter, Sprite sprite)
     {
         var whole = (Body ?? this).Extent;
-        var rest = Body == null && Front?.Sprite == null ? Rest : RestOfEach;
-        var space = painter.Space;
-        painter.Space = Matrix3x2.CreateScale(1, whole.Height) * Matrix3x2.CreateTranslation(0, whole.Bottom) * space;
-        Eraser.Color = SKColors.Black.WithAlpha((byte)(255 * (1 - rest) * Fading));
-        painter.Canvas.DrawRect(new(whole.Left, -1.1f, whole.Right, 0), Eraser);
-        painter.Space = space;
+        var rest = Body == null && Front?.Sprite == null && Snow?.Sprite == null ? Rest : RestOfEach;
+        var bottom = float.NegativeInfinity;
+        for (var i = 0; i <= Strips; i++)
+        {
+            var top = i == Strips ? float.PositiveInfinity : whole.Bottom + whole.Height * float.Lerp(CrownFrom, CrownTo, i / (Strips - 1f));
+            var opacity = float.Lerp(1, rest, Fading * i / Strips);
+            painter.DrawBetween(sprite, bottom, top, Tint.WithAlpha((byte)(Tint.Alpha * Opacity * opacity)));
+            bottom = top;
+        }
     }
 }
