@@ -13,7 +13,8 @@ public static class Windows
     /// <summary>
     /// A full-screen window with an awning in the given colour. The header, mostly purses, lies on the awning, the content below.
     /// </summary>
-    public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new Page(color.Mix(Theme.Paper, .6f))
+    public static Layers Screen(
+        string name, SKColor color, Action close, Element[] header, params Element[] content) => new Page(color.Mix(Theme.Paper, .6f))
     {
         Name = name,
         AwningColor = color,
