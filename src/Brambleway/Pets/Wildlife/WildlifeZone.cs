@@ -60,7 +60,9 @@ public class WildlifeZone : Selectable
     {
         if (tutorialManager.CurrentTutorial is Step.ClickGoldie or Step.ClickTakeOrderButton
             && Wildlife.Breed != BreedScriptableDictionary.Key.Goldie)
+        {
             return;
+        }
         SelectSoundEffect = IsGened() ? Wildlife.Sound : SoundId.ButtonClick;
         Wildlife.Nod();
         base.OnSelect(finger);
