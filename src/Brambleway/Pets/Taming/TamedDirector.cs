@@ -20,6 +20,7 @@ public sealed class TamedDirector : Component
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
 
     private readonly SceneObject hearts = new("Hearts") { Active = false };
 
@@ -87,6 +88,7 @@ public sealed class TamedDirector : Component
         StopSeating();
         areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
         mainCamera.GlideToSize(MainCamera.ZoomMin);
+        travelClouds.CoverUntilPainted();
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));
     }
@@ -96,7 +98,7 @@ public sealed class TamedDirector : Component
         appearing++;
         var isPainted = petGo.CurrentPetAnimation.View.PrepareToAppear();
         yield return Wait.Seconds(AppearDelay);
-        yield return Wait.Until(isPainted);
+        yield return Wait.Until(() => !travelClouds.IsCovering && isPainted());
         PlayShowAnim(petGo);
         yield return Wait.Seconds(LingerSeconds);
         ShowSurroundings();

@@ -3,7 +3,7 @@ using Vesk.Animation;
 
 namespace Brambleway;
 
-/// <summary>Covers a wild place with clouds while it is being painted, after the player has travelled there or widened the window.</summary>
+/// <summary>Covers an area with clouds while it is being painted, after the player has come there or widened the window.</summary>
 public sealed class TravelClouds : Component
 {
     private const float MostSeconds = 15;
@@ -14,12 +14,19 @@ public sealed class TravelClouds : Component
 
     private Routine? cover;
 
+    /// <summary>Whether the area that the player has come to may still be hidden.</summary>
+    public bool IsCovering { get; private set; }
+
     private bool IsPlacePainted =>
         areas.GetArea(areas.Current)!.Object.TryGet<PlaceView>() is not { IsGroundPainted: false }
         && !Stage.Seen.Any(static seen => seen is Picture { Sprite.IsAwaited: true });
 
-    /// <summary>To be called on arrival, and when the window needs more of the place.</summary>
-    public void CoverUntilPainted() => StartRoutine(ref cover, Cover());
+    /// <summary>To be called on arrival, and when the window needs more of it.</summary>
+    public void CoverUntilPainted()
+    {
+        IsCovering = true;
+        StartRoutine(ref cover, Cover());
+    }
 
     private IEnumerable<Wait> Cover()
     {
@@ -32,5 +39,6 @@ public sealed class TravelClouds : Component
             yield return Wait.Until(() => IsPlacePainted || Stage.Clocks.Real.Seconds - start > MostSeconds);
         }
         clouds.FadeOut(CloudSeconds);
+        IsCovering = false;
     }
 }
