@@ -43,6 +43,7 @@ public sealed class KitchenHints
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly TrashCan trashCan = null!;
     [Inject] private readonly KitchenTipJar tipJar = null!;
+    [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly FeedbackEffect praise = null!;
     [Inject] private readonly NumberEffect numbers = null!;
@@ -113,8 +114,11 @@ public sealed class KitchenHints
     {
         if (kitchen.IsInView(Station.ConeStand))
         {
-            foreach (var picture in kitchen.PlaceOf(Station.ConeStand).GetBelow<Picture>().Where(static picture => picture.Object.Name == "ConeStack"))
-                yield return picture.WorldExtent;
+            foreach (var picture in kitchen.PlaceOf(Station.ConeStand).GetBelow<Picture>())
+            {
+                if (picture.Object.Name == "ConeStack")
+                    yield return picture.WorldExtent;
+            }
         }
         if (cream.Object.IsActive)
             yield return CreamArea.Union(ConeArea).Transform(cream.Object.ToWorld);
@@ -182,8 +186,10 @@ public sealed class KitchenHints
             return null;
         if (holder.IsHolding)
             return new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true };
+
+        // The caption has to know where the hand will hold the ice cream.
         if (step == Step.ThrowToTrashCan)
-            return Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain };
+            return dragger.IsDraggable ? Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain } : null;
         var (here, there) = (kitchen.StationInUse, StationOf(step));
         if (!kitchen.IsRestingAt(here))
             return null;
