@@ -42,7 +42,7 @@ public sealed class SaleStops : Stops
         Play.Wait(seconds: 2.2);
         Photograph("confetti");
         Play.Wait(seconds: 4);
-        Play.Drag(Middle, Middle - new Vector2(0, 75));
+        Play.Drag(Middle - new Vector2(0, 180), Middle - new Vector2(0, 255));
         Play.Wait(seconds: 1);
         Photograph("bought");
     }

@@ -53,7 +53,7 @@ public static partial class Lots
     /// <summary>What stands on a lot, from back to front.</summary>
     public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Garden
         ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: HalfPath + .5f, crownMargin: .3f, lowCount: 11)
-            .Where(prop => !SaleSign.IsOver(prop, SaleSign.PlaceOn(Gardens[lot], ring: 1)))
+            .Where(prop => !SaleSign.IsOver(prop, SaleSign.PlaceOn(Gardens[lot], ring: 1), Plantings[zone][lot].IsTree(prop)))
         : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 4);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>

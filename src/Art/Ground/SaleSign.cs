@@ -22,11 +22,10 @@ public static class SaleSign
     /// <summary>So far from the long side of the yard behind it, the sign doesn't cover its fence.</summary>
     private const float Before = 4.9f;
 
-    /// <summary>What stands so near to the foot, in the pixels of the drawings, would be half hidden by the board.</summary>
-    private static readonly SKRect Clearing = new(-125, -80, 125, 105);
-
-    /// <summary>In the middle of a lot, where the sign stands in a far view, trees in front of it have room for their crowns.</summary>
-    private static readonly SKRect Glade = new(-125, -80, 125, 215);
+    /// <summary>
+    /// What the sign covers around its foot, in the pixels of the drawings. It is larger in a far view, and may then grow downwards.
+    /// </summary>
+    private static readonly SKRect Clearing = new(-135, -290, 135, 60);
 
     /// <summary>Blue, on grass as on snow.</summary>
     private static readonly SKColor Shade = Hex("3A4E8C").Opacity(.22f);
@@ -84,10 +83,14 @@ public static class SaleSign
         }
     }
 
-    /// <summary>Whether the sign, at a place on the edge of a lot or in its middle, would hide a part of something.</summary>
-    internal static bool IsOver(LotProp prop, SKPoint place) =>
-        Clearing.Contains(Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1))
-        || Glade.Contains(Grid.Point(prop.X - Lots.Side / 2f, prop.Y - Lots.Side / 2f));
+    /// <summary>Whether a sign at this place would hide a part of a plant, or stand on its crown.</summary>
+    internal static bool IsOver(LotProp prop, SKPoint place, bool isTree)
+    {
+        var foot = Grid.Point(prop.X - place.X - 1, prop.Y - place.Y - 1);
+        var (reach, height) = isTree ? (80, 215) : (45, 50);
+        return Clearing.IntersectsWith(new(
+            foot.X - reach * prop.Size, foot.Y - height * prop.Size, foot.X + reach * prop.Size, foot.Y + 10));
+    }
 
     /// <summary>Holds the rope around the land. The pivot is the foot.</summary>
     public static void Peg(Pen pen)

@@ -19,8 +19,11 @@ public sealed class PlatformScreens
     /// <summary>Set while a play scene exists: the back key then closes the top screen.</summary>
     public AndroidUIStacker? Stacker { get; set; }
 
-    /// <summary>How much of the lower corners the game needs for its own buttons.</summary>
-    public float CoveredHeight { get; set; }
+    /// <summary>While set, banners lie this far below the upper edge: the game needs the lower corners and the row of purses.</summary>
+    public float? BannerTop { get; set; }
+
+    /// <summary>Banners wait while the game shows something that they would cover.</summary>
+    public bool HoldsBanners { get; set; }
 
     /// <summary>Where the game has a frame for a commercial, and at which scale. Without one it lies along the lower edge.</summary>
     public (Pin Place, float Scale)? BannerFrame { get; set; }

@@ -14,16 +14,16 @@ public sealed class TopBanners(PlatformScreens screens) : Component
     private const float SlideSeconds = .35f;
     private const float HiddenY = 220;
     private const float Width = 1100;
+    private const float Height = 144;
 
     /// <summary>Smaller banners would be hard to read.</summary>
     private const float SmallestScale = .7f;
 
     private readonly Queue<Banner> waiting = [];
     private Routine? showing;
-    private Card? inCorner;
-    private float cornerY;
-
-    private Vector2 Corner => new(Gaps.M, Gaps.M + screens.CoveredHeight);
+    private Card? shown;
+    private bool isInCorner;
+    private Vector2 place;
 
     public void Enqueue(Banner banner)
     {
@@ -32,13 +32,13 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             showing = StartRoutine(ShowAll());
     }
 
-    /// <summary>A banner in the corner makes room for the editor's tray.</summary>
+    /// <summary>A banner makes room for the editor's tray.</summary>
     protected override void Updated(float seconds)
     {
-        if (inCorner == null || cornerY == Corner.Y)
+        if (shown == null || place == PlaceOf(shown))
             return;
-        cornerY = Corner.Y;
-        inCorner.AnchoredTo(Corner, SlideSeconds).InRealTime();
+        place = PlaceOf(shown);
+        shown.AnchoredTo(place, SlideSeconds).InRealTime();
     }
 
     private static Card Build(Banner banner) => new(banner.Name)
@@ -78,26 +78,32 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             pen.At(box.Left + x, box.Top + y, 0, 1, () => pen.Sparkle(size));
     }
 
+    private Vector2 PlaceOf(Card card) => isInCorner
+        ? new(Gaps.M, screens.BannerTop is { } top ? ((Element)Object).Size.Y - top - Height * card.Scale.Y : Gaps.M)
+        : new(0, -(screens.BannerTop ?? 8));
+
     private IEnumerable<Wait> ShowAll()
     {
-        while (waiting.TryDequeue(out var banner))
+        while (waiting.Count > 0)
         {
+            yield return Wait.Until(() => !screens.HoldsBanners);
+            var banner = waiting.Dequeue();
             var card = Build(banner);
             Object.SiblingIndex = int.MaxValue;
             Object.Add(card);
             var besideDialogs = (((Element)Object).Size.X - PlayScene.ScreenWidth) / 2 - 2 * Gaps.M;
-            var isInCorner = besideDialogs >= Width * SmallestScale;
+            isInCorner = besideDialogs >= Width * SmallestScale;
             if (isInCorner)
             {
-                cornerY = Corner.Y;
-                card.Pin = new(0, 0, -Width, cornerY);
                 card.Scale = new(MathF.Min(1, besideDialogs / Width));
+                card.Pin = new(0, 0, -Width, PlaceOf(card).Y);
             }
             var hidden = card.AnchoredPosition;
-            card.AnchoredTo(isInCorner ? Corner : new(0, -8), SlideSeconds).By(PopTweens.Curve).InRealTime();
-            inCorner = isInCorner ? card : null;
+            place = PlaceOf(card);
+            card.AnchoredTo(place, SlideSeconds).By(PopTweens.Curve).InRealTime();
+            shown = card;
             yield return Wait.RealSeconds(banner.Seconds);
-            inCorner = null;
+            shown = null;
             card.AnchoredTo(isInCorner ? hidden with { Y = card.AnchoredPosition.Y } : hidden, SlideSeconds).InRealTime();
             yield return Wait.RealSeconds(SlideSeconds);
             card.Destroy();

@@ -8,6 +8,9 @@ namespace Brambleway;
 /// <summary>Ties the services, which outlive the play scene, to its back key, what it shows and its end.</summary>
 public sealed class PlatformLink : Component
 {
+    /// <summary>The height of the two rows of the HUD.</summary>
+    private const float HudHeight = 284;
+
     [Inject] private readonly PlatformScreens screens = null!;
     [Inject] private readonly AndroidUIStacker stacker = null!;
     [Inject] private readonly Ads ads = null!;
@@ -20,14 +23,15 @@ public sealed class PlatformLink : Component
     protected override void Updated(float seconds)
     {
         screens.IsGameDimmed = overlays.IsDialogOpen;
-        screens.CoveredHeight = baseEditor.CoveredHeight;
+        screens.BannerTop = baseEditor.CurrentTab == null ? null : HudHeight;
         screens.Veil = snowVeil.Color;
     }
 
     protected override void Destroyed()
     {
         screens.IsGameDimmed = false;
-        screens.CoveredHeight = 0;
+        screens.BannerTop = null;
+        screens.HoldsBanners = false;
         screens.Veil = Theme.Veil;
         if (screens.Stacker == stacker)
             screens.Stacker = null;

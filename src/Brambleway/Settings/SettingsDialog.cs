@@ -20,6 +20,14 @@ public sealed class SettingsDialog : Dialog
 
     protected override DialogBody Build()
     {
+        var options = new Button("PrivacyOptions", Language.Id.PrivacyOptions.Text(), Theme.Hollow, Icons.Shield)
+        {
+            Wide = true,
+            Grow = 1,
+            TextSize = FontSize.Body,
+            Height = 108,
+        };
+        var links = Links(options);
         var body = Windows.Dialog(
             "Container",
             Language.Id.Settings.Text(),
@@ -27,11 +35,12 @@ public sealed class SettingsDialog : Dialog
             Hide,
             Breeds.Get("Coonie"),
             Entries(),
-            Entry(Icons.Home, Language.Id.QuitGame, Choice("QuitButton", Language.Id.Leave, AskToQuit)),
-            Links(),
+            Entry(Icons.Door, Language.Id.QuitGame, Choice("QuitButton", Language.Id.Leave, AskToQuit)),
+            links,
             new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
             .Holding(Icons.Gear);
         body.WideWidth = WideWidth;
+        body.Rearranged = () => options.MoveTo(body.IsWide ? links.Find("Row") : links);
         return body;
     }
 
@@ -91,33 +100,25 @@ public sealed class SettingsDialog : Dialog
         ],
     };
 
-    private static Column Links()
+    /// <summary>The options stand below the others, and in a wide dialog beside them.</summary>
+    private static Column Links(Button options) => new("Links")
     {
-        var options = new Button("PrivacyOptions", Language.Id.PrivacyOptions.Text(), Theme.Hollow, Icons.Shield)
-        {
-            Wide = true,
-            TextSize = FontSize.Body,
-            Height = 108,
-        };
-        return new("Links")
-        {
-            Gap = Gaps.M,
-            Components = [new GDPROption(options)],
-            Children =
-            [
-                new Row
-                {
-                    Gap = Gaps.M,
-                    Children =
-                    [
-                        Link("Restore", Language.Id.RestorePurchase, Icons.Restore, new RestorePurchaseButton()),
-                        Link("PrivacyPolicy", Language.Id.PrivacyPolicy, Icons.Info, new PrivacyPolicyButton()),
-                    ],
-                },
-                options,
-            ],
-        };
-    }
+        Gap = Gaps.M,
+        Components = [new GDPROption(options)],
+        Children =
+        [
+            new Row
+            {
+                Gap = Gaps.M,
+                Children =
+                [
+                    Link("Restore", Language.Id.RestorePurchase, Icons.Restore, new RestorePurchaseButton()),
+                    Link("PrivacyPolicy", Language.Id.PrivacyPolicy, Icons.Info, new PrivacyPolicyButton()),
+                ],
+            },
+            options,
+        ],
+    };
 
     private static Button Link(string name, Language.Id words, Action<Pen> icon, Component action) =>
         new(name, words.Text(), Theme.Hollow, icon) { Grow = 1, TextSize = FontSize.Body, Height = 108, Components = [action] };

@@ -96,6 +96,28 @@ public sealed class BuyingTests : IDisposable
     }
 
     [Fact]
+    public void The_achievement_is_announced_below_the_new_balance_after_the_confetti()
+    {
+        Arrange();
+        Coins.Value = 1500;
+        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.Wait(seconds: .5);
+        play.Tap($"{Prices}/Full/OriginPrice");
+        var inFreeSpace = 0;
+        for (var i = 0; i < 16; i++)
+        {
+            play.Wait(seconds: .5);
+            if (play.Stage.Find("AchievementBanner") is not Element banner)
+                continue;
+            Assert.Null(play.Stage.Find("Confetti"));
+            inFreeSpace += PixelsOf(banner).Overlaps(PixelsOf((Element)play.Find("ExpProgressBar"))) ? 0 : 1;
+        }
+        Assert.InRange(inFreeSpace, 3, 7);
+
+        static Area PixelsOf(Element element) => element.WorldArea.Transform(Canvas.Over(element)!.Camera!.ToWindow);
+    }
+
+    [Fact]
     public void An_advertisement_saves_a_part_of_the_price_and_leaving_it_early_buys_nothing()
     {
         Arrange();

@@ -63,17 +63,21 @@ public sealed class WelcomeBackDialog : Dialog
 
     protected override bool ClosesFromBeside => false;
 
-    protected override DialogBody Build() =>
-        Windows.Dialog(
+    protected override DialogBody Build()
+    {
+        var claim = Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick);
+        claim.Grow = 1;
+        return Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
             Theme.Go,
             Hide,
             guest: null,
             Scene(),
-            new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] },
             MultiplyOffer(),
-            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
+            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
+            new Row("Answers") { Children = [claim] });
+    }
 
     protected override void Created()
     {

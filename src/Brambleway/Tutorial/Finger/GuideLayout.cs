@@ -37,8 +37,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>Where set, the caption lies in the middle below this height and points at nothing.</summary>
     public float? CaptionTop { get; init; }
 
-    /// <summary>Where set, the caption lies on the left of this, and points at its lower edge.</summary>
-    public Area? CaptionSubject { get; init; }
+    /// <summary>Where set, the upper right corner of a caption that points at nothing.</summary>
+    public Vector2? CaptionCorner { get; init; }
+
+    /// <summary>Faces and what the player holds: a caption covers them only if there is no other place.</summary>
+    public IReadOnlyList<Area> Forbidden { get; init; } = [];
 
     /// <summary>While the screen is shaded, buttons and pictures matter less than texts.</summary>
     public bool IsShaded { get; init; }
@@ -71,7 +74,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         from caption in Places(palm, captionSize).Index()
         let box = caption.Item.Box
         let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2))
-            + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default)
+            + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default) + Forbidden.Sum(other => Overlap(box, other))
         let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
         orderby (CutOff(palm) * (ReachesIn(palm, hand.Side) ? CutOffHandCost : CutOffCost) + hidden) * HandCost
             + CutOff(box.Grow(GuideBubble.TailLength)) * CutOffCost + Hidden(box.Grow(GuideBubble.TailLength))
@@ -98,8 +101,8 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size)
     {
-        if (CaptionSubject is { } subject)
-            return [(Area.Around(new(subject.Left - CaptionGap - size.X / 2, subject.Bottom), size), subject)];
+        if (CaptionCorner is { } corner)
+            return [(Area.Around(Vector2.Clamp(corner - size / 2, -RoomFor(size), RoomFor(size)), size), null)];
         return CaptionTop is { } top
             ? [(Area.Around(new(0, top - size.Y / 2), size), null)]
             : Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
@@ -119,7 +122,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         [
             new(0, distance.Y), new(-distance.X, 0), new(distance.X, 0), new(0, -distance.Y),
             new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slide, -distance.Y),
-            new(-distance.X, raise), new(distance.X, raise), new(0, distance.Y + Lift),
+            new(-distance.X, raise), new(distance.X, raise), new(-distance.X, -raise), new(distance.X, -raise), new(0, distance.Y + Lift),
         ];
         return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), (Area?)subject));
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Effect;
 using Vesk.Localize;
@@ -29,6 +30,9 @@ public sealed class KitchenHints
 
     /// <summary>The band in which a pour should end, with the arrows that mark it.</summary>
     private static readonly Area BandArea = new(-4, 2.4f, 4, 3.5f);
+
+    /// <summary>On the counter, at the left foot of the machine.</summary>
+    private static readonly Vector2 CounterCorner = new(-4.1f, -4.75f);
     private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
     private static readonly Area PalmArea = Area.Around(new(.15f, -.2f), new(1.9f));
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
@@ -38,6 +42,8 @@ public sealed class KitchenHints
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly TrashCan trashCan = null!;
+    [Inject] private readonly KitchenTipJar tipJar = null!;
+    [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly FeedbackEffect praise = null!;
     [Inject] private readonly NumberEffect numbers = null!;
@@ -93,13 +99,36 @@ public sealed class KitchenHints
         return hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag) ? null : room.Top - HighCaptionTop;
     }
 
-    /// <summary>In a wide window, the caption for the machine's lever lies beside the lines that the player has to watch.</summary>
-    public Area? CaptionSubject(Hint hint) =>
-        hint.Kind == Gesture.Hold && stations.IsWide ? BandArea.Transform(machine.Object.ToWorld) : null;
+    /// <summary>
+    /// In a wide window, the caption for the machine's lever lies on the bare counter beside the machine: there is no room at the lever.
+    /// </summary>
+    public Vector2? CaptionCorner(Hint hint) =>
+        hint.Kind == Gesture.Hold && stations.IsWide ? Vector2.Transform(CounterCorner, machine.Object.ToWorld) : null;
 
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
         hint.Target.Parent?.Name == "Cabinet" && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [];
+
+    /// <summary>Faces, the ice cream in hand, the cones and cups, and the tip jar.</summary>
+    public IEnumerable<Area> Forbidden()
+    {
+        if (kitchen.IsInView(Station.ConeStand))
+        {
+            foreach (var picture in kitchen.PlaceOf(Station.ConeStand).GetBelow<Picture>())
+            {
+                if (picture.Object.Name == "ConeStack")
+                    yield return picture.WorldExtent;
+            }
+        }
+        if (cream.Object.IsActive)
+            yield return CreamArea.Union(ConeArea).Transform(cream.Object.ToWorld);
+        if (stations.IsWide && kitchen.IsInView(Station.IceCreamMachine))
+            yield return DisplayArea.Transform(machine.Object.ToWorld);
+        if (!kitchen.IsInView(Station.Guest))
+            yield break;
+        yield return FaceArea.Transform(kitchen.PlaceOf(Station.Guest).ToWorld);
+        yield return tipJar.Object.Find("Jar").Get<Picture>().WorldExtent;
+    }
 
     public IEnumerable<Area> KeepClear()
     {
@@ -157,8 +186,10 @@ public sealed class KitchenHints
             return null;
         if (holder.IsHolding)
             return new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true };
+
+        // The caption has to know where the hand will hold the ice cream.
         if (step == Step.ThrowToTrashCan)
-            return Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain };
+            return dragger.IsDraggable ? Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain } : null;
         var (here, there) = (kitchen.StationInUse, StationOf(step));
         if (!kitchen.IsRestingAt(here))
             return null;

@@ -206,7 +206,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         var layout = new GuideLayout(room, spotlight.Target, [.. keepClear])
         {
             CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
-            CaptionSubject = IsInKitchen && kitchenHints.CaptionSubject(hint) is { } subject ? OnScreen(subject) : null,
+            CaptionCorner = IsInKitchen && kitchenHints.CaptionCorner(hint) is { } corner ? spotlight.FromWorld(corner) : null,
+            Forbidden = IsInKitchen ? [.. kitchenHints.Forbidden().Select(OnScreen)] : [],
             IsShaded = spotlight.HasShade,
         };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold

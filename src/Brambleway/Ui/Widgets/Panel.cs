@@ -84,16 +84,21 @@ public sealed class Panel : Board
         return height;
     }
 
-    /// <summary>Places some of the children below each other, halfway up the room they have.</summary>
+    /// <summary>
+    /// Places some of the children below each other, from the upper to the lower edge of the room they have. A single one is in the middle.
+    /// </summary>
     private void PlacePart(int first, int end, float left, float top, Vector2 room)
     {
-        var y = top + (room.Y - HeightOf(first, end, room.X)) / 2;
+        var spare = room.Y - HeightOf(first, end, room.X);
+        var isAlone = end - first == 1;
+        var y = isAlone ? top + spare / 2 : top;
+        var gap = isAlone ? 0 : Gap + spare / (end - first - 1);
         for (var i = first; i < end; i++)
         {
             var preferred = Placed[i].PreferredSize(room.X);
             var width = Placed[i].Wide ? room.X : MathF.Min(preferred.X, room.X);
             Place(Placed[i], left + (room.X - width) / 2, y, new(width, preferred.Y));
-            y += preferred.Y + Gap;
+            y += preferred.Y + gap;
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 
@@ -10,6 +11,9 @@ public sealed class Peek : Element
 
     /// <summary>Where the animal hides before it rises.</summary>
     private const float Below = -420;
+
+    /// <summary>In units of the animal's drawing.</summary>
+    private static readonly Vector2 GripOnThing = new(36, -20);
 
     private readonly AnimalImage animal;
     private readonly AnimalImage paws;
@@ -36,10 +40,14 @@ public sealed class Peek : Element
         set => Scale = paws.Scale = new(value);
     }
 
-    /// <summary>In its paw.</summary>
+    /// <summary>In its raised paw.</summary>
     public Action<Pen> Thing
     {
-        set => animal.Add(new Icon(value, 128) { Pin = new(.5f, 0, 112, 4), Rotation = -14 });
+        set
+        {
+            animal.Add(new Icon(value, 128) { Pin = new(.5f, 0, 112, 12), Rotation = -14 });
+            Actor.Hand = GripOnThing;
+        }
     }
 
     /// <summary>How far above the window's edge the paws rest.</summary>

@@ -24,6 +24,7 @@ public sealed class BuyableAreaGameObject(
     [Inject] private readonly DiscountRewardAdsDialog discountRewardAdsDialog = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly PlatformScreens screens = null!;
     [Inject] private readonly YardSale yardSale = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
@@ -90,6 +91,7 @@ public sealed class BuyableAreaGameObject(
             UpdateView(isArranging);
             return;
         }
+        screens.HoldsBanners = true;
         guideLines.Active = false;
         soil.Active = true;
         saleSign.Leave();
@@ -97,7 +99,7 @@ public sealed class BuyableAreaGameObject(
         lot.Clear(onEnd: () =>
         {
             container.Active = false;
-            Object.Add(YardConfetti.Build(Stage.SpriteCache));
+            Object.Add(YardConfetti.Build(Stage.SpriteCache, onEnd: () => screens.HoldsBanners = false));
 
             // Before the end, the toast would cover the animation.
             toaster.ToastPositive(Language.Id.NowYourYard.Text());

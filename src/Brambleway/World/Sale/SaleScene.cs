@@ -25,7 +25,6 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject Sign(Yard yard)
     {
         var corner = Art.SaleSign.PlaceOn(((int)yard.Slot.X, (int)yard.Slot.Y), yard.Ring);
-        var place = Land.InWorld(corner.X, corner.Y);
         var (board, shadow) = (new Picture(look.Body) { Order = SignOrder }, new Picture(look.Shadow) { Order = SignOrder });
         var amount = new Label("Amount", size: 34) { Wraps = false, Inset = 0 };
         var price = Price(amount);
@@ -34,8 +33,8 @@ public sealed class SaleScene(SpriteCache spriteCache)
         return new("SaleSign")
         {
             Active = false,
-            Position = place,
-            Components = [new SaleSign(board, snow.Get<Picture>(), shadow, price, amount, place, isBeforeYard: yard.Slot.X + yard.Slot.Y < 0)],
+            Position = Land.InWorld(corner.X, corner.Y),
+            Components = [new SaleSign(board, snow.Get<Picture>(), shadow, price, amount, isBeforeYard: yard.Slot.X + yard.Slot.Y < 0)],
             Children =
             [
                 new("Shadow") { Components = [shadow] },

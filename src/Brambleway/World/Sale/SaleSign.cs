@@ -5,12 +5,10 @@ using Vesk.Animation;
 namespace Brambleway;
 
 /// <summary>
-/// Stands on land that can be bought, with the price of the next yard: at the edge towards the park, where the usual view shows it, and
-/// from afar in the middle.
+/// Stands on land that can be bought, with the price of the next yard: at the edge towards the park, where the usual view shows it.
 /// </summary>
-/// <param name="place">Where it stands in the usual view, seen from the back corner of the land.</param>
 /// <param name="isBeforeYard">Whether a yard of the player may lie behind it, which it should not hide.</param>
-public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Element words, Label amount, Vector2 place, bool isBeforeYard)
+public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Element words, Label amount, bool isBeforeYard)
     : Clickable
 {
     private const float ShowSeconds = .12f;
@@ -19,11 +17,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     /// <summary>From afar a sign grows, so that its price stays readable, but less than the view does.</summary>
     private const float Growth = .85f;
 
-    /// <summary>How many times the usual view it takes until the signs stand in the middle.</summary>
-    private const float FarView = 1.35f;
-
     private static readonly Vector2 Foot = Land.InWorld(1, 1);
-    private static readonly Vector2 Middle = Land.InWorld(Art.Lots.Side / 2f - 1, Art.Lots.Side / 2f - 1);
     private static readonly Vector2 Top = Foot + new Vector2(0, Art.SaleSign.Height * Land.Unit);
 
     /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
@@ -77,11 +71,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     protected override void Updated(float seconds)
     {
         if (!isSold)
-        {
             Enlarge(MathF.Pow(MathF.Max(1, mainCamera.Size / MainCamera.ZoomDefault), Growth));
-            var distance = Math.Clamp((mainCamera.Size / mainCamera.UsualSize - 1) / (FarView - 1), 0, 1);
-            Object.Position = Vector2.Lerp(place, Middle, distance);
-        }
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && Free.Contains(seen) && !Corner.Contains(seen) ? 1 : 0;

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>Coloured paper that flies up from a yard that has just been bought, sails down again, and is gone.</summary>
-public sealed class YardConfetti(SpriteCache spriteCache) : Renderer
+public sealed class YardConfetti(SpriteCache spriteCache, Action onEnd) : Renderer
 {
     /// <summary>Over the signs of the neighbouring yards.</summary>
     private const int ConfettiOrder = 9600;
@@ -26,17 +26,19 @@ public sealed class YardConfetti(SpriteCache spriteCache) : Renderer
     public override Area Extent => Area.Around(Vector2.Zero, new Vector2(2 * Reach, 4 * Reach));
 
     /// <summary>To be added to a yard, whose position is its back corner.</summary>
-    public static SceneObject Build(SpriteCache spriteCache) => new("Confetti")
+    public static SceneObject Build(SpriteCache spriteCache, Action onEnd) => new("Confetti")
     {
         Position = Land.InWorld(Reach, Reach),
-        Components = [new YardConfetti(spriteCache) { Order = ConfettiOrder }],
+        Components = [new YardConfetti(spriteCache, onEnd) { Order = ConfettiOrder }],
     };
 
     protected override void Updated(float seconds)
     {
         time += seconds;
-        if (time > Seconds)
-            Object.Destroy();
+        if (time <= Seconds)
+            return;
+        Object.Destroy();
+        onEnd();
     }
 
     protected override void Draw(Painter painter)
