@@ -115,7 +115,6 @@ internal static partial class AutumnSquare
             brush.LightOnSnow(x, -98, 150);
         brush.SnowBank(Paths.Curve(false, -Place.Reach, -132, 0, -132, Place.Reach, -132), 15);
         brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
-        brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
         Litter(brush, 0, 260, 460, 420, 90);
         foreach (var (x, y) in new[] { (-330f, 478f), (-210, 190), (290, 210), (380, 500) })
             Litter(brush, x, y, 92, 20, 55);
