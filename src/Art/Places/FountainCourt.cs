@@ -67,7 +67,7 @@ internal static partial class FountainCourt
             ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right) { Side = new(-645, 316) },
             ["DoDo"] = new(166, 192, Pose.BiteJet),
             ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
-            ["Buddy"] = new(185, 420, Pose.ShakeDry) { BalloonLean = -34 },
+            ["Buddy"] = new(185, 420, Pose.ShakeDry) { BalloonLean = 34 },
         },
         Notice = new(0, 438),
         Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],

@@ -43,7 +43,7 @@ internal static partial class WisteriaGarden
             ["CoCo"] = new(-128, 76, Pose.PourTea, Facing.Right) { Light = UnderRoof },
             ["BonBon"] = new(132, 92, Pose.Drink) { Light = UnderRoof },
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right) { Side = new(640, SwingTop + SwingReach, RideSwing) },
-            ["PiBi"] = new(140, 412, Pose.Steal),
+            ["PiBi"] = new(140, 412, Pose.Steal) { BalloonLean = -30 },
         },
         Notice = new(-204, 502),
         Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
