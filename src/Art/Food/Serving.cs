@@ -54,8 +54,8 @@ public static class Serving
         {
             if (swirl == null)
                 NoCream(pen);
-            Finish.Outlined(pen.Canvas, 9, new SKRect(-360, -top - 120, 360, bottom + 40), () => Draw(
-                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.45f));
+            Finish.Outlined(pen.Canvas, 9, new SKRect(-400, -top - 160, 400, bottom + 40), () => Draw(
+                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.75f));
         });
     }
 

@@ -50,6 +50,8 @@ public sealed partial class Brush
             var middle = y - radius * Between(.4f, 1);
             Fill(Paths.Fluffy(Paths.Oval(x, middle, radius * .85f, radius * .9f), radius * .6f, .35f), ramp[.7f + tone],
                 ramp[.15f + tone], 65);
+            if (Snow is { } snow)
+                Fill(Paths.Fluffy(Paths.Oval(x, middle - radius * .42f, radius * .56f, radius * .3f), radius * .4f, .3f), snow[1], snow[.8f].Opacity(0));
         });
     }
 

@@ -14,6 +14,11 @@ public sealed partial class Brush
 
     private static readonly SKColor LowSun = Hex("FFD2C6");
 
+    private static readonly SKColor WinterHorizon = Hex("F4D9F0");
+
+    /// <summary>Of the air over far land. The orange of the sun would turn its blue into grey.</summary>
+    private static readonly SKColor FarAir = Hex("D6D2FA");
+
     /// <summary>The colours of the snow that lies here; null in summer.</summary>
     public Ramp? Snow { get; init; }
 
@@ -28,16 +33,16 @@ public sealed partial class Brush
         if (Snow is { } snow)
         {
             colors = [.. colors.Select((color, i) =>
-                color.Mix(snow[.55f], .4f).Mix(LowSun.Opacity(color.Alpha / 255f), .6f * MathF.Pow((float)i / (colors.Length - 1), 1.6f)))];
+                color.Mix(snow[.55f], .4f).Mix(WinterHorizon.Opacity(color.Alpha / 255f), .6f * MathF.Pow((float)i / (colors.Length - 1), 1.6f)))];
         }
         Band(top, bottom, colors);
     }
 
-    /// <summary>In winter, the light of a low sun on far land, strongest below the horizon.</summary>
+    /// <summary>In winter, the cool air over far land, densest below the horizon.</summary>
     public void FarLight(float horizon, float bottom)
     {
         if (IsWinter)
-            Band(horizon, bottom, LowSun.Opacity(.55f), LowSun.Opacity(0));
+            Band(horizon, bottom, FarAir.Opacity(.55f), FarAir.Opacity(0));
     }
 
     /// <summary>The colour of a plant or of far land, under so much hoarfrost in winter.</summary>

@@ -187,7 +187,8 @@ internal static partial class AutumnSquare
         {
             foreach (var side in Paths.Sides)
                 brush.Board(side * 164 - 6, -240, 12, 242, Ramp.Timber);
-            brush.Fill(Paths.Rect(-160, -228, 320, 140, 0), Hex("C98F7A"), Hex("A86B68"));
+            brush.Fill(Paths.Rect(-160, -228, 320, 226, 0), Hex("C98F7A"), Hex("7D4C58"));
+            brush.Board(-162, -20, 324, 22, Ramp.Bark);
             brush.Board(-150, -168, 300, 8, Ramp.Timber);
             for (var jar = -130; jar < 150; jar += 37)
             {
@@ -210,9 +211,7 @@ internal static partial class AutumnSquare
             }
             brush.SnowRoof(Paths.Poly(0, -192, -226, -165, -296, 165, -296, 192, -226), .5f);
             if (brush.IsWinter)
-                brush.FairyLights(24, -158, -206, 0, -188, 158, -206);
-            else
-                brush.Bunting(17, -158, -206, 0, -188, 158, -206);
+                brush.FairyLights(24, -158, -212, 0, -204, 158, -212);
         });
         brush.Pot(196, 14, 20, flowers, White);
     }

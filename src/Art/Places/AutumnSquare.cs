@@ -47,7 +47,7 @@ internal static partial class AutumnSquare
         {
             ["Milo"] = new(-175, 150, Pose.Proud, Facing.Right) { Light = LowSun },
             ["Skipy"] = new(200, 205, Pose.Offer) { Light = LowSun, BalloonLean = -30, Side = new(640, 300) },
-            ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun, Side = new(-670, 322) },
+            ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun, BalloonLean = -30, Side = new(-670, 322) },
             ["Tabby"] = new(188, 392, Pose.Sun) { Light = LowSun },
         },
         Notice = new(-18, 385),
@@ -115,7 +115,6 @@ internal static partial class AutumnSquare
             brush.LightOnSnow(x, -98, 150);
         brush.SnowBank(Paths.Curve(false, -Place.Reach, -132, 0, -132, Place.Reach, -132), 15);
         brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
-        brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
         Litter(brush, 0, 260, 460, 420, 90);
         foreach (var (x, y) in new[] { (-330f, 478f), (-210, 190), (290, 210), (380, 500) })
             Litter(brush, x, y, 92, 20, 55);

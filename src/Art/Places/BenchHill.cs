@@ -7,7 +7,7 @@ namespace Art;
 /// <summary>A bench under a leaning tree on a windy hilltop, high above the fields.</summary>
 internal static partial class BenchHill
 {
-    private const float FieldFrost = .88f;
+    private const float FieldFrost = .95f;
 
     private static readonly SKColor Haze = Hex("CDEBF2");
 

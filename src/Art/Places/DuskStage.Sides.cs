@@ -89,6 +89,17 @@ internal static partial class DuskStage
             });
         }).Outlined())];
 
+    /// <summary>Ties the balloons to the counter.</summary>
+    private static readonly Cutout BalloonKnot = new Cutout("Balloon knot", new(-26, -16, 26, 34), brush =>
+    {
+        foreach (var side in Paths.Sides)
+        {
+            brush.Shape(Paths.Poly(2, 0, 0, side * 5, 24, side * 14, 20), Coral.Shade(.15f), .8f);
+            brush.Shape(Paths.Blob(0, 0, side * 17, -10, side * 18, 8), Coral, .8f);
+        }
+        brush.Shape(Paths.Oval(0, 0, 5, 5), Coral.Light(.25f), .8f);
+    }).Outlined();
+
     private static readonly Cutout Popcorn = new("Popcorn", new(-7, -7, 7, 7), brush =>
         brush.Shape(Paths.Petals(0, 0, 6, 4, .35f), Hex("FFF0BC"), .6f));
 
@@ -112,7 +123,8 @@ internal static partial class DuskStage
             return new(cos * WheelRadius, sin * WheelRadius);
         }) { Size = .78f }),
         new(Hedge, Hub.X, 16),
-        .. Balloons.Select((balloon, i) => new Detail(balloon, -518, 206, Sway(3, 3.4f, i * .21f)) { Size = 1.15f }),
+        .. Balloons.Select((balloon, i) => new Detail(balloon, -518, 186, Sway(3, 3.4f, i * .21f)) { Size = 1.15f }),
+        new(BalloonKnot, -518, 186),
         .. Cutouts.Spread(5, new(-1016, 94, -976, 98), (x, y, phase) => new(Popcorn, x, y, Arc((phase - .5f) * 56, 14, 26, 1.2f, phase))),
         .. Enumerable.Range(0, 4).Select(i => new Detail(HangingLantern, 910 + i * 57, -2 + i % 2 * 5,
             Sway(4, 3.6f + i * .3f, i * .3f)) { Size = .85f }),

@@ -67,7 +67,7 @@ internal static partial class FountainCourt
             ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right) { Side = new(-645, 316) },
             ["DoDo"] = new(166, 192, Pose.BiteJet),
             ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
-            ["Buddy"] = new(185, 420, Pose.ShakeDry),
+            ["Buddy"] = new(185, 420, Pose.ShakeDry) { BalloonLean = 34 },
         },
         Notice = new(0, 438),
         Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],
@@ -141,7 +141,6 @@ internal static partial class FountainCourt
         brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"),
             new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
         brush.SnowSheet(new(brush.Frame.Left, 180, brush.Frame.Right, 710), Swept);
-        brush.Dapple(-300, 440, 170, 60, Hex("B06A7A").Opacity(.16f));
     });
 
     /// <summary>Orange trees and flowers beside the basin.</summary>

@@ -192,6 +192,7 @@ internal static partial class LakeShore
             foreach (var x in new[] { -640, -500, -370 })
                 brush.Drum(x, 100, 12, 78, Ramp.Bark);
         });
+        PaintRamp(brush);
         if (brush.IsWinter)
             PaintWinterBeach(brush);
         else
@@ -207,6 +208,25 @@ internal static partial class LakeShore
         brush.Flowers(-1320, 570, 190, 40, 50, 9, Pink, Coral, White);
         brush.Rock(-470, 232, 40, Ramp.Rock);
         brush.Rock(-1010, 540, 44, Ramp.Rock, Ramp.Spring);
+    }
+
+    /// <summary>Leads from the sand up to the jetty, whose end lies in the sand.</summary>
+    private static void PaintRamp(Brush brush)
+    {
+        var sand = brush.Snow ?? new Ramp("D9B07C", "F2D8A4", "FFF0C8");
+        brush.Soft(Paths.Poly(8, -722, 60, -652, 60, -652, 128, -742, 128), Hex("7A5A50").Opacity(.35f), 6);
+        brush.Outlined(new(-760, 30, -640, 130), () =>
+        {
+            for (var step = 0; step < 5; step++)
+            {
+                var (y, half) = (46 + step * 15f, 29 + step * 2.5f);
+                brush.Board(-687 - step * 4 - half, y, 2 * half, 15, Ramp.Timber, 2);
+            }
+        });
+        foreach (var (x, y, half) in new[] { (-728f, 62f, 26f), (-706, 122, 50), (-640, 102, 22) })
+            brush.Fill(Paths.Blob(x - half, y + 4, x - half * .5f, y - 5, x + half * .4f, y - 4, x + half, y + 4, x, y + 10), sand[.85f], sand[.6f]);
+        if (!brush.IsWinter)
+            brush.Ripple(-500, 102, 26);
     }
 
     private static void PaintSunbathing(Brush brush)

@@ -43,7 +43,7 @@ internal static partial class WisteriaGarden
             ["CoCo"] = new(-128, 76, Pose.PourTea, Facing.Right) { Light = UnderRoof },
             ["BonBon"] = new(132, 92, Pose.Drink) { Light = UnderRoof },
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right) { Side = new(640, SwingTop + SwingReach, RideSwing) },
-            ["PiBi"] = new(140, 412, Pose.Steal),
+            ["PiBi"] = new(140, 412, Pose.Steal) { BalloonLean = -30 },
         },
         Notice = new(-204, 502),
         Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
@@ -109,7 +109,7 @@ internal static partial class WisteriaGarden
         brush.Sky(-704, -60, Haze.Opacity(0), Haze.Opacity(.45f), Haze.Opacity(.8f), Haze.Opacity(0));
         float[] hills = [-1640, -380, -1000, -300, -640, -370, -430, -330, -200, -250, 100, -230, 430, -340, 700, -370, 1000, -290, 1640,
             -390];
-        brush.Fill(Brush.Below(-60, hills), Foliage.Behind(Haze, .75f)[.5f], Hex("FFF6DC"));
+        brush.Fill(Brush.Below(-60, hills), brush.Frosted(Foliage.Behind(Haze, .75f)[.5f], .9f), brush.Frosted(Hex("FFF6DC"), .9f));
         brush.Seeded(10, () =>
         {
             brush.Woods(80, Foliage.Behind(Haze, .72f), hills);
@@ -204,7 +204,7 @@ internal static partial class WisteriaGarden
             DrawInside(brush);
             foreach (var side in Paths.Sides)
             {
-                Post(brush, side * 232, -6, 350, 20);
+                Post(brush, side * 232, -6, 350, 24);
                 brush.Stroke(Paintwork[.8f], 7, side * 228, -240, side * 205, -296, side * 140, -322);
             }
             DrawRoof(brush);
@@ -309,10 +309,10 @@ internal static partial class WisteriaGarden
 
     private static void Vine(Brush brush, int side)
     {
-        brush.Limb(13, 7, Ramp.Bark, side * 250, 4, side * 222, -70, side * 244, -140, side * 222, -210, side * 246, -290,
-            side * 236, -350);
-        brush.Scatter(side * 238, -190, 20, 150, 26, (x, y) =>
-            brush.Leaf(x, y, brush.Between(0, 180), 22, Foliage, brush.Between(.4f, .8f)));
+        float[] stem = [side * 246, 2, side * 220, -52, side * 245, -108, side * 221, -164, side * 244, -220, side * 222, -276, side * 240, -340];
+        brush.Limb(5, 3.5f, Foliage, stem);
+        Brush.Along(Paths.Curve(false, stem), 22, (x, y, _) =>
+            brush.Leaf(x, y, brush.Between(0, 360), 17, Foliage, brush.Between(.4f, .8f)));
         brush.Crown(side * 225, -372, 82, 40, Foliage, 11);
         brush.Crown(side * 110, -345, 76, 24, Foliage, 10);
         if (side < 0)

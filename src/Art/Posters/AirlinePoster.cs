@@ -34,7 +34,7 @@ public static class AirlinePoster
             pen.Tube(Sand, 8, side * 250, 10, side * 232, -470);
             pen.Tube(Sand, 5, side * 190, 10, side * 120, -470);
         }
-        pen.At(0, -450, 0, 1, () => Envelope(pen, Coral));
+        pen.At(0, -450, 0, 1, .94f, () => Envelope(pen, Coral));
         pen.At(0, -900, 0, 1, () =>
         {
             pen.Solid(Paths.Poly(10, -494, -110, -250, -84, 0, -76, 250, -84, 494, -110, 474, 84, 250, 116, 0, 126, -250, 116, -474, 84), Teal);

@@ -47,7 +47,7 @@ public static class BoxPoster
         pen.Block(0, 0, 640, 350, 12, Cardboard, () =>
         {
             pen.Bar(0, 0, 700, 122, 0, Cardboard.Shade(.35f));
-            pen.Bar(0, 270, 96, 90, 0, Sand.Opacity(.8f));
+            pen.Bar(0, 304, 700, 34, 0, Sand.Opacity(.8f));
         });
         pen.Solid(Paths.Poly(10, -320, 0, 320, 0, 356, 96, -356, 96), Cardboard.Light(.25f));
         var print = Cardboard.Line();

@@ -42,7 +42,7 @@ public static class GymPoster
         pen.Beside(side =>
         {
             pen.At(side * NeighbourAt, 566 * (1 - NeighbourSize), 0, NeighbourSize, () => Stand(pen));
-            Dumbbell(pen, side * 720, 620);
+            Dumbbell(pen, side * 810, 620);
             Dumbbell(pen, side * 1640, 600);
         });
         Stand(pen);
@@ -50,7 +50,7 @@ public static class GymPoster
         pen.Block(484, 526, 110, 40, 20, Steel);
         pen.Block(410, -480, 260, 160, 30, Steel);
         pen.Block(410, -458, 216, 116, 14, Navy);
-        Dumbbell(pen, -452, 556);
+        Dumbbell(pen, -452, 592);
     }
 
     /// <summary>The band on which the corgi runs; (0, 0) is the middle of the front rim, as in all parts of the wheel.</summary>

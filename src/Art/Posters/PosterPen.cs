@@ -109,9 +109,11 @@ public sealed class PosterPen(SKCanvas canvas, bool isWide = false) : Pen(canvas
 
     public void Beams(float x, float y, int count, SKColor color)
     {
-        var half = 2400 * MathF.Tan(MathF.PI / count / 2);
+        // Past the far corner of the widest sheet
+        const float length = 3600;
+        var half = length * MathF.Tan(MathF.PI / count / 2);
         for (var i = 0; i < count; i++)
-            At(x, y, i * 360f / count, 1, () => Flat(Paths.Poly(0, 0, 0, -half, -2400, half, -2400), color));
+            At(x, y, i * 360f / count, 1, () => Flat(Paths.Poly(0, 0, 0, -half, -length, half, -length), color));
     }
 
     /// <summary>Draws something at points that are spread evenly but without a visible order.</summary>

@@ -13,11 +13,18 @@ public static class AwardLawn
     {
         var brush = new Brush(pen.Canvas) { Frame = box };
         var (top, middle) = (box.Bottom - 310, box.MidX);
+        foreach (var (x, y, width, shape) in new[]
+            { (-.42f, 500f, 240f, 3), (-.27f, 730, 380, 1), (.22f, 540, 230, 0), (.37f, 770, 440, 2) })
+        {
+            brush.Cloud(middle + x * box.Width, top - y, width, shape);
+        }
+        PaintHills(brush, top, Ramp.Blossom.Behind(light, .5f),
+            -.55f, 260, -.42f, 330, -.27f, 230, -.12f, 320, .1f, 200, .25f, 360, .4f, 250, .55f, 330);
+        PaintHills(brush, top, Ramp.Summer.Behind(light, .6f), -.55f, 190, -.36f, 110, -.2f, 200, 0, 80, .17f, 130, .33f, 210, .55f, 120);
         brush.Woods(44, Ramp.Summer.Behind(light, .45f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);
         brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top), Ramp.Lawn.Behind(light, .15f));
         foreach (var side in Paths.Sides)
         {
-            brush.Cloud(middle + side * box.Width * .27f, top - 520, 260, side < 0 ? 1 : 2);
             brush.Tree(middle + side * (box.Width / 2 - 480), top + 40, 400, Ramp.Spring.Behind(light, .2f), Ramp.Bark);
             brush.Tree(middle + side * (box.Width / 2 - 110), top + 70, 620, Ramp.Blossom.Behind(light, .1f), Ramp.Bark);
             brush.Wash(middle + side * box.Width * .34f, box.Bottom - 120, box.Width * .16f, 70, Sun.Light(.4f), .55f);
@@ -34,5 +41,13 @@ public static class AwardLawn
             var between = (edge + inner) / 2;
             brush.Bunting(74, side < 0 ? [edge, 90, between, 210, inner, -10] : [inner, -10, between, 210, edge, 90]);
         }
+    }
+
+    /// <summary>A range along points whose x is a share of the window's width, and whose y is a height over the lawn.</summary>
+    private static void PaintHills(Brush brush, float foot, Ramp ramp, params float[] crest)
+    {
+        var (middle, width) = (brush.Frame.MidX, brush.Frame.Width);
+        float[] points = [.. crest.Select((value, i) => i % 2 == 0 ? middle + value * width : foot - value)];
+        brush.Fill(Brush.Below(foot + 90, points), ramp[.7f], ramp[1]);
     }
 }

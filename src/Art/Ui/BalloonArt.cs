@@ -31,7 +31,7 @@ public static class BalloonArt
     public static void Disc(Pen pen)
     {
         using var disc = Paths.Oval(0, 0, 46, 45);
-        pen.Fill(disc, Hex("A4D6F2"), Hex("7FBCE6"));
+        pen.Fill(disc, Hex("6FA6E0"), Hex("4A7FC6"));
     }
 
     /// <summary>The upper half of the spinning order; it sits on (0, 0).</summary>

@@ -35,10 +35,10 @@ public static class Heaps
     /// <summary>Candy canes that stand in a bundle, tied with a bow.</summary>
     public static void CaneBundle(Pen pen)
     {
-        pen.Oval(0, 43, 27, 5, Ink.Opacity(.2f));
-        foreach (var (x, turn, isTurned) in new[] { (-4f, -20f, true), (4f, 22f, false), (2f, 0f, false) })
-            pen.At(x, 40, turn, isTurned ? -.84f : .84f, .84f, () => pen.At(14, -42, 0, 1, () => Currency.Cane(pen)));
-        Bow(pen, 16, Pine);
+        pen.Oval(0, 35, 24, 4, Ink.Opacity(.2f));
+        foreach (var (x, turn, isTurned) in new[] { (-3f, -20f, true), (3f, 22f, false), (2f, 0f, false) })
+            pen.At(x, 32, turn, isTurned ? -.68f : .68f, .68f, () => pen.At(14, -42, 0, 1, () => Currency.Cane(pen)));
+        Bow(pen, 12, Pine);
     }
 
     /// <summary>Clovers that stand in a bunch, tied with a bow.</summary>
@@ -52,14 +52,14 @@ public static class Heaps
         Bow(pen, 24, Coral);
     }
 
-    /// <summary>Two stacks of lying coins, and one that leans against them.</summary>
-    public static void Coins(Pen pen, Action<Pen> sign, SKColor color, Action<Pen> relief)
+    /// <summary>Two stacks of lying coins, of which the second has two less, and one coin that leans against them.</summary>
+    public static void Coins(Pen pen, Action<Pen> sign, SKColor color, Action<Pen> relief, int height)
     {
         pen.Oval(0, 38, 54, 9, Ink.Opacity(.2f));
         pen.At(0, 0, 0, .62f, () =>
         {
-            CoinHeap.Stack(pen, -32, 36, coins: 5, color, relief);
-            CoinHeap.Stack(pen, 42, 40, coins: 3, color, relief);
+            CoinHeap.Stack(pen, -32, 36, height, color, relief);
+            CoinHeap.Stack(pen, 42, 40, height - 2, color, relief);
         });
         pen.At(8, 23, 10, .48f, () => sign(pen));
     }

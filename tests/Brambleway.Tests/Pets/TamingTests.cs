@@ -63,6 +63,24 @@ public sealed class TamingTests : PetParkTest
     }
 
     [Fact]
+    public void The_players_friends_celebrate_each_new_level()
+    {
+        Open([Id.GreenMat], Breed.Corgi, Breed.Leo);
+        var levelUp = Play.Get<LevelContentsUnlockPopUp>();
+        levelUp.Bind(2);
+        levelUp.Show();
+        foreach (var level in (int[])[2, 3, 40])
+        {
+            levelUp.Bind(level);
+            var shown = levelUp.Object.GetBelow<Actor>().Select(actor => actor.Breed).ToArray();
+            Assert.Equal(8, shown.Length);
+            Assert.Distinct(shown);
+            Assert.Contains(Breed.Leo, shown);
+            Assert.Contains(Breed.Corgi, shown);
+        }
+    }
+
+    [Fact]
     public void An_order_that_fills_only_a_part_of_the_bar_tames_nobody()
     {
         Open([Id.GreenMat]);

@@ -18,14 +18,6 @@ public sealed class TamedPopUp : PopUp
     private const float AnimalHeight = 460;
     private const float GroupY = -130;
 
-    /// <summary>They come if the player has too few friends.</summary>
-    private static readonly BreedScriptableDictionary.Key[] Neighbours =
-    [
-        BreedScriptableDictionary.Key.Cheese, BreedScriptableDictionary.Key.Corgi, BreedScriptableDictionary.Key.Marshmallow,
-        BreedScriptableDictionary.Key.Tom, BreedScriptableDictionary.Key.Coonie, BreedScriptableDictionary.Key.Milo,
-        BreedScriptableDictionary.Key.Goldie,
-    ];
-
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Language language = null!;
@@ -80,11 +72,7 @@ public sealed class TamedPopUp : PopUp
         stars.ReplaceChildren(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
         var place = WildlifeAreaCatalog.HomeOf(breed);
         home.ReplaceChildren(new Drawing($"Home {place.Name}", (pen, box) => FlowerArch.DrawPlace(pen, box, place)));
-        foreach (var (friend, known) in friends.Zip(pet.Invited.Select(record => record.Breed).Concat(Neighbours).Except([breed])))
-        {
-            friend.Actor.Breed = known;
-            friend.Actor.Wear(pet.GetCostume(known) ?? []);
-        }
+        Celebration.Invite(friends, pet, busy: breed);
     }
 
     public override void Hide()

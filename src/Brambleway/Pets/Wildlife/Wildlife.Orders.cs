@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <content>From hunger and the flyer to the answer after the kitchen.</content>
 public sealed partial class Wildlife
 {
-    /// <summary>Wild animals are drawn larger than pets.</summary>
-    private const float BalloonScale = 1.15f;
+    /// <summary>Wild animals are drawn larger than pets, and their orders are the largest thing to read in a place.</summary>
+    private const float BalloonScale = 1.55f;
 
     private const float ReadSeconds = 1.2f;
 

@@ -13,6 +13,9 @@ public sealed class DailyRewardDialogElement : Card
 
     private const float VeilOpacity = .5f;
 
+    /// <summary>So many coins of a gift are one in its picture.</summary>
+    private const int CoinsPerDisc = 40;
+
     /// <summary>The gift that can be claimed is larger: its card as far as the neighbours allow, and the picture on it.</summary>
     private const float FocusedCard = 1.14f;
     private const float FocusedGift = 1.13f;
@@ -42,7 +45,7 @@ public sealed class DailyRewardDialogElement : Card
         (Width, Height) = (CardWidth, CardHeight);
         plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
         picture = gift.Amount > 0
-            ? AddAmount(isWinter ? Bundle(gift.Type) : looks.Picture(gift, 100), gift.Amount)
+            ? AddAmount(isWinter ? Bundle(gift) : looks.Picture(gift, 100), gift.Amount)
             : AddShowcase(looks, isLarge, isWinter);
         Add(reward);
         Add(veil);
@@ -104,12 +107,12 @@ public sealed class DailyRewardDialogElement : Card
         _ => Theme.Frost,
     };
 
-    private static Icon Bundle(Gift.RewardType type) => new($"Bundle {type}", type switch
+    private static Icon Bundle(Gift gift) => new($"Bundle {gift.Type} {gift.Amount}", gift.Type switch
     {
         Gift.RewardType.ChristmasCandy => Heaps.CaneBundle,
         Gift.RewardType.Clover => Heaps.CloverBunch,
-        Gift.RewardType.RecycleCoin => pen => Heaps.Coins(pen, Currency.RecycleCoin, Tone.Mint, Currency.RecycleArrows),
-        _ => pen => Heaps.Coins(pen, Currency.Coin, Tone.Sun, CoinHeap.Paw),
+        Gift.RewardType.RecycleCoin => pen => Heaps.Coins(pen, Currency.RecycleCoin, Tone.Mint, Currency.RecycleArrows, gift.Amount / CoinsPerDisc),
+        _ => pen => Heaps.Coins(pen, Currency.Coin, Tone.Sun, CoinHeap.Paw, gift.Amount / CoinsPerDisc),
     }, 104);
 
     private Element AddAmount(Element heap, int amount)

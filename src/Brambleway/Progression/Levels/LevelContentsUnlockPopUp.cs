@@ -23,6 +23,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     [Inject] private readonly MainCoinStatusBarView coinView = null!;
     [Inject] private readonly MainCloverStatusBarView cloverView = null!;
     [Inject] private readonly Payout payout = null!;
+    [Inject] private readonly Pet pet = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Fireworks fireworks = null!;
 
@@ -35,6 +36,19 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     private readonly Row contents = new("Contents") { Gap = Gaps.M };
     private readonly Price coinText = new(Currency.Coin, "", FontSize.Heading) { Name = "Coins" };
     private readonly Price cloverText = new(Currency.Clover, "", FontSize.Heading) { Name = "Clovers" };
+
+    /// <summary>The first two stand on the card, the others on the lawn.</summary>
+    private readonly AnimalImage[] friends =
+    [
+        Guest(BreedScriptableDictionary.Key.Goldie, side: -1),
+        Guest(BreedScriptableDictionary.Key.Cheese, side: 1),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Dance), -1, 230, 210),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Cheer), -1, 550, 110),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Hamsta, Pose.Trumpet), -1, 870, 60),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Dance), 1, 230, 210),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Cheer), 1, 550, 110),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Quokky, Pose.Wave), 1, 870, 60),
+    ];
 
     private int level;
     private bool needToShowFromKitchen;
@@ -73,6 +87,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
         coinText.Amount = $"+{Contents.RewardCoin:N0}";
         cloverText.Amount = $"+{Contents.RewardClover:N0}";
         contents.ReplaceChildren(cards.Of(level));
+        Celebration.Invite(friends, pet, first: level);
         var hasNews = contents.Children.Count > 0;
         heading.Text = (hasNews ? Language.Id.LevelUpNews : Language.Id.LevelUpThanks).Text();
         if (!hasNews)
@@ -116,8 +131,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                             new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Hooray.Text(), Theme.Pay, Hide)] },
                         ],
                     },
-                    Guest(BreedScriptableDictionary.Key.Goldie, side: -1),
-                    Guest(BreedScriptableDictionary.Key.Cheese, side: 1),
+                    .. friends[..2],
                     levelText,
                 ],
             },
@@ -128,14 +142,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     {
         base.Created();
         Background.Glow = Theme.Afterglow;
-        Background.Add(new Celebration(
-            AwardLawn.LowSun,
-            Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Dance), -1, 300, 210),
-            Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Cheer), -1, 640, 110),
-            Celebration.Guest(new(BreedScriptableDictionary.Key.Hamsta, Pose.Trumpet), -1, 920, 60),
-            Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Dance), 1, 300, 210),
-            Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Cheer), 1, 640, 110),
-            Celebration.Guest(new(BreedScriptableDictionary.Key.Quokky, Pose.Wave), 1, 920, 60)));
+        Background.Add(new Celebration(AwardLawn.LowSun, friends[2..]));
         Own(userLevel.ValueChangeAsObservable.Where(_ => subScene.Current == SubScene.Scene.Kitchen)
             .Subscribe(change => OnUserLevelChange(change.To)));
         Own(worldTransitSubject.Stream.DelayFrame(FramesAfterTransit)
