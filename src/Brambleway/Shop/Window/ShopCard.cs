@@ -37,6 +37,7 @@ public sealed class ShopCard : Card
         button.Wide = true;
         button.Height = ButtonHeight;
         button.TextSize = FontSize.Body + 2;
+        button.IsLow = true;
         hasPicture = pictureHeight > 0;
         picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks] };
         Details = new("Details") { Gap = 4, Grow = isWide ? 1 : 0, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
@@ -85,13 +86,12 @@ public sealed class ShopCard : Card
 
     public string Title { get => title.Text; set => title.Text = value; }
 
-    /// <summary>For the card that leads its page: a large title and a glossy button.</summary>
+    /// <summary>For the card that leads its page.</summary>
     public void Emphasize()
     {
         title.TextSize = FontSize.Heading;
         title.Height = 68;
         remark.TextSize = FontSize.Small + 2;
-        Button.IsPale = false;
     }
 
     public string Remark

@@ -48,9 +48,6 @@ public static class Theme
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
 
-    /// <summary>A price in a long list.</summary>
-    public static readonly SKColor PriceTag = Tone.Hex("FFE7AE");
-
     /// <summary>Text about something gained, on a pale ground.</summary>
     public static readonly SKColor Gain = Tone.Hex("47702E");
 
@@ -75,9 +72,8 @@ public static class Theme
     public static readonly SKColor Love = Tone.Rose;
     public static readonly SKColor Off = Tone.Hex("E2D5C6");
 
-    /// <summary>Buttons whose price is too high, usually and in a long list.</summary>
+    /// <summary>Buttons whose price is too high.</summary>
     public static readonly SKColor Unaffordable = Off.Mix(Paper, .6f);
-    public static readonly SKColor UnaffordableTag = PriceTag.Mix(Paper, .6f);
 
     public static readonly SKColor Normal = Tone.Hex("7FD0B2");
     public static readonly SKColor Rare = Tone.Hex("6FB6F0");

@@ -27,6 +27,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         Card.Button.IsInteractable = hasRest;
         var offer = taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain;
         Card.Button.ShowsSign = hasRest && taken > 0;
+        Card.Button.Color = taken == 0 ? Theme.Pay : Theme.Extra;
         Card.Button.Words = (hasRest ? offer : Language.Id.SeeYouTomorrow).Text();
     }
 
