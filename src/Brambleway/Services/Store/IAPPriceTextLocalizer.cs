@@ -21,7 +21,7 @@ public sealed class IAPPriceTextLocalizer(IAP.Id id) : Component
         if (price == "")
             return;
         if (Object is Button button)
-            button.Words = price.TrimStart();
+            (button.Words, button.IsUnaffordable) = (price.TrimStart(), !iap.IsAffordable(id));
         else
             ((Label)Object).Text = price.TrimStart();
     }

@@ -57,6 +57,7 @@ public sealed class Payment
 
         Store!.Rewarded = deliver;
         var button = Store.BuildButton();
+        button.Color = Theme.Pay;
         button.Add(Store);
         button.Clicked = () => RequestIfAllowed(Store.RequestIAP);
         return button;

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -19,6 +20,7 @@ public sealed class ShopCard : Card
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
     private readonly Row facts;
     private readonly Label count = Words("Count");
+    private readonly Label day = Words("Day");
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
     private readonly Row seats = new("Attachable") { Wide = false, Active = false };
@@ -42,7 +44,7 @@ public sealed class ShopCard : Card
         picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks] };
         Details = new("Details") { Gap = 4, Grow = isWide ? 1 : 0, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
-        Element[] all = hasPicture ? [footprint, count, seats, stock] : [stock];
+        Element[] all = hasPicture ? [footprint, count, seats, day, stock] : [stock];
         if (hasPicture && !isWide)
         {
             facts = new("Facts") { Height = 54, Gap = 18, Children = all };
@@ -117,6 +119,9 @@ public sealed class ShopCard : Card
 
     /// <summary>Purchases used and allowed, for example "2/5".</summary>
     public string Stock { get => stock.Text; set => Show(stock, stock, value); }
+
+    /// <summary>Says that the stock is that of one day.</summary>
+    public bool IsDaily { set => Show(day, day, value ? Language.Id.ShopToday.Text() : ""); }
 
     public string Footprint { set => Show(footprint, (Label)footprint.Children[^1], value); }
 

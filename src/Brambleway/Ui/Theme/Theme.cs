@@ -22,6 +22,9 @@ public static class Theme
     /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
+    /// <summary>The same behind a dialog over a page full of words.</summary>
+    public static readonly SKColor PageVeil = Veil.Opacity(.5f);
+
     /// <summary>The same over snow, which the brown one would make grey: like a blue evening.</summary>
     public static readonly SKColor SnowVeil = Tone.Hex("3F4F8A").Opacity(.4f);
 

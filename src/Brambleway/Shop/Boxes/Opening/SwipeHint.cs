@@ -15,13 +15,13 @@ public sealed class SwipeHint : Element
         : base("TouchGuide")
     {
         (Width, Height) = (0, 0);
-        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { ArrowOffset = new(0, 240) });
+        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { ArrowOffset = new(0, 90) });
         Add(new Swiping(guide));
-        Add(new Label("Caption", Language.Id.PullTheTape.Text(), FontSize.Heading)
+        Add(new Label("Caption", Language.Id.PullTheTape.Text(), FontSize.Title)
         {
             Width = 960,
             Height = 140,
-            AnchoredPosition = new(0, -830),
+            AnchoredPosition = new(0, 240),
             Color = Theme.Paper,
             Rim = Theme.Text,
         });
