@@ -1,5 +1,4 @@
 using Brambleway;
-using Engine;
 using Vesk.Third;
 
 namespace Vesk.UI;

@@ -57,7 +57,7 @@ public static class Theme
     /// <summary>Golden: gifts, and what the player may take.</summary>
     public static readonly SKColor Free = Tone.Hex("FFB43C");
 
-    /// <summary>An advertisement or a price in money: never brighter than what the game itself gives or sells.</summary>
+    /// <summary>An advertisement, or a price in money outside the shop: never brighter than what the game itself gives or sells.</summary>
     public static readonly SKColor Extra = Hollow;
 
     /// <summary>Closes, declines or removes.</summary>

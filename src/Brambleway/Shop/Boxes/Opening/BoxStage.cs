@@ -18,7 +18,7 @@ public sealed class BoxStage : Layers
 
     private static readonly Curve Spring = new(new(0, 0, 5), new(.3f, 1.16f), new(.58f, .93f), new(.8f, 1.03f), new(1, 1));
     private static readonly SKColor Dusk = Tone.Hex("7468CC");
-    private static readonly SKColor Dimmed = Tone.Hex("BBA29B");
+    private static readonly SKColor Dimmed = Tone.Hex("D3C1BA");
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
 
     private readonly Counter page = new();
