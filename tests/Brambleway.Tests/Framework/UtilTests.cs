@@ -15,10 +15,10 @@ public sealed class UtilTests
 
     [Theory]
     [InlineData(new[] { 0, 0, 0 }, new[] { 1f, 0, 0 })]
-    [InlineData(new[] { 0, 5 }, new[] { 0, 1f })]
+    [InlineData(new[] { 0, 5 }, new[] { 1 / 6f, 5 / 6f })]
     [InlineData(new[] { 5, 0 }, new[] { 1f, 0 })]
-    [InlineData(new[] { 1, 0, 3 }, new[] { 1 / 4f, 0, 3 / 4f })]
-    public void Weighted_draws_match_the_weights(int[] weights, float[] chances)
+    [InlineData(new[] { 1, 0, 4 }, new[] { 2 / 6f, 0, 4 / 6f })]
+    public void Weighted_draws_give_the_first_one_chance_more(int[] weights, float[] chances)
     {
         var counts = new int[weights.Length];
         for (var i = 0; i < Draws; i++)

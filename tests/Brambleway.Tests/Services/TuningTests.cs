@@ -10,7 +10,7 @@ public sealed class TuningTests : ServiceTest
     [Theory]
     [InlineData("""{ "make_yarn_price": 12, "box_ads_timer": 0 }""", 12)]
     [InlineData("""{ "make_yarn_price": -1, "box_ads_timer": "soon" }""", 10)]
-    [InlineData("""{ "make_yarn_price": 1.5, "coin_supporter_coin_prob": 0, "coin_supporter_bill_prob": 0 }""", 10)]
+    [InlineData("""{ "make_yarn_price": 1.5, "weather_sunny_prob": 0, "weather_snowing_prob": 0 }""", 10)]
     [InlineData("[1, 2]", 10)]
     [InlineData("\0{garbage", 10)]
     public void A_value_that_makes_no_sense_keeps_its_default(string file, int price)
@@ -20,7 +20,20 @@ public sealed class TuningTests : ServiceTest
         Play.Step();
         var values = Get<SaveDataDispatcher>();
         Assert.True(values.IsReady);
-        Assert.Equal([price, 120, 64], ((TuningKey[])[TuningKey.MakeYarnPrice, TuningKey.BoxAdsTimer, TuningKey.CoinSupporterCoinProb]).Select(values.GetIntValue));
+        Assert.Equal([price, 120, 70], ((TuningKey[])[TuningKey.MakeYarnPrice, TuningKey.BoxAdsTimer, TuningKey.WeatherSnowingProb]).Select(values.GetIntValue));
+    }
+
+    [Theory]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    public void In_December_it_snows_from_every_start_for_days(int month, bool isCertain)
+    {
+        Play.Calendar.SetUtcNow(new(2026, month, 15, 12, 0, 0, TimeSpan.Zero));
+        Play.Step();
+        var values = Get<SaveDataDispatcher>();
+        var (sunny, snowing) = (values.GetIntValue(TuningKey.WeatherSunnyProb), values.GetIntValue(TuningKey.WeatherSnowingProb));
+        Assert.Equal(isCertain, sunny == 0 && snowing > 0);
+        Assert.Equal(isCertain, values.GetIntValue(TuningKey.WeatherDuringSec) > TimeSpan.FromDays(7).TotalSeconds);
     }
 
     [Fact]
@@ -29,9 +42,8 @@ public sealed class TuningTests : ServiceTest
         Play.Calendar.SetUtcNow(new(2026, 12, 15, 12, 0, 0, TimeSpan.Zero));
         File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0 }""");
         Play.Step();
-        var values = Get<SaveDataDispatcher>();
-        Assert.Equal([0, 0], ((TuningKey[])[TuningKey.WeatherSnowingProb, TuningKey.WeatherSnowingProb2]).Select(values.GetIntValue));
-        Assert.NotEqual(0, values.GetIntValue(TuningKey.WeatherSunnyProb));
+        Assert.Equal(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.WeatherSnowingProb));
+        Assert.NotEqual(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.WeatherSunnyProb));
     }
 
     [Fact]

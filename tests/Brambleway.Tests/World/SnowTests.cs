@@ -29,28 +29,6 @@ public sealed class SnowTests
         Assert.True(snow is { IsWinter: false, Mist: 0 });
     }
 
-    [Theory]
-    [InlineData(7, .02, .2)]
-    [InlineData(1, .4, .8)]
-    [InlineData(12, 1, 1)]
-    public void Snow_is_a_rare_treat_outside_winter(int month, double least, double most)
-    {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, month, 15, 9, 0, 0, TimeSpan.Zero)));
-        GameStates.Prepare(play.Application, GameState.TutorialsDone);
-        play.OpenPark();
-        var weather = play.Get<WeatherSystem>();
-        const int sessions = 500;
-        var snowy = 0;
-        for (var i = 0; i < sessions; i++)
-        {
-            weather.ResumeNeedToLoad();
-            weather.DrawWeather(isFirst: false);
-            if (play.Get<SnowingPlayer>().IsPlaying)
-                snowy++;
-        }
-        Assert.InRange((double)snowy / sessions, least, most);
-    }
-
     /// <summary>Half of the land in each season would look like a fault.</summary>
     [Fact]
     public void All_changes_its_season_in_one_frame_behind_a_closed_mist()

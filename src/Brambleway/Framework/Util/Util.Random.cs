@@ -37,17 +37,20 @@ public static partial class Util
         return [.. taken];
     }
 
-    /// <summary>Draws by weight: the first if all weights are 0, and -1 if there is nothing to draw from.</summary>
+    /// <summary>
+    /// Draws by weight from 0 to the total, both included, so that the first has one chance more than its weight, and is
+    /// drawn even when all weights are 0. -1 if there is nothing to draw from.
+    /// </summary>
     public static int IndexOfProbabilisticRandom(this Random random, IReadOnlyList<int> weights)
     {
-        var rest = random.Next(weights.Sum());
+        var rest = random.Next(weights.Sum() + 1);
         for (var i = 0; i < weights.Count; i++)
         {
             rest -= weights[i];
-            if (rest < 0)
+            if (rest <= 0)
                 return i;
         }
-        return weights.Count == 0 ? -1 : 0;
+        return -1;
     }
 
     public static int IndexOfProbabilisticRandom<T>(this Random random, IReadOnlyList<T> items)

@@ -34,29 +34,10 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
         _ => null,
     };
 
-    /// <summary>
-    /// Snow is a rare treat, common in winter and certain in December. There, the second draw only takes place if "tuning.json" has
-    /// switched the snow off.
-    /// </summary>
-    private Dictionary<TuningKey, int> OfSeason()
-    {
-        var (first, second) = clocks.Now.Month switch
-        {
-            12 => (100, 0),
-            1 or 2 => (40, 40),
-            _ => (5, 5),
-        };
-        var values = new Dictionary<TuningKey, int>
-        {
-            [TuningKey.WeatherSunnyProb] = 100 - first,
-            [TuningKey.WeatherSnowingProb] = first,
-            [TuningKey.WeatherSunnyProb2] = 100 - second,
-            [TuningKey.WeatherSnowingProb2] = second,
-        };
-        if (WeatherSystem.IsDecember(clocks))
-            values[TuningKey.WeatherDuringSec] = Largest;
-        return values;
-    }
+    /// <summary>In December it always snows.</summary>
+    private Dictionary<TuningKey, int> OfSeason() => WeatherSystem.IsDecember(clocks)
+        ? new() { [TuningKey.WeatherSunnyProb] = 0, [TuningKey.WeatherSnowingProb] = Largest, [TuningKey.WeatherDuringSec] = Largest }
+        : [];
 
     private Dictionary<TuningKey, int> Read()
     {

@@ -60,8 +60,12 @@ public abstract class GiftBox(string keyPrefix, Furniture.Id fallback) : Compone
 
     private List<BreedScriptableDictionary.KeyProbValue> NewPetsOf(Grade grade) => PetsOf(grade).FindAll(entry => !pet.IsOwn(entry.Breed));
 
-    private BreedScriptableDictionary.Key DrawPet() => Draw(random.IndexOfProbabilisticRandom(
-        [.. BoxTypes.Grades.Select((grade, index) => NewPetsOf(grade).Count > 0 ? settings.PetGradeProbs[index] : 0)]));
+    /// <summary>Grades without a pet are left out rather than weighted 0: the weighted pick can return a first entry of 0.</summary>
+    private BreedScriptableDictionary.Key DrawPet()
+    {
+        var indexes = Enumerable.Range(0, BoxTypes.Grades.Count).Where(index => NewPetsOf(BoxTypes.Grades[index]).Count > 0).ToList();
+        return Draw(indexes[random.IndexOfProbabilisticRandom(indexes.ConvertAll(index => settings.PetGradeProbs[index]))]);
+    }
 
     private void GivePet(BreedScriptableDictionary.Key breed)
     {

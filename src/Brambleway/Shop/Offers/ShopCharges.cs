@@ -66,7 +66,8 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             buttons.Add(button);
         }
         var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] }] };
+        var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] };
+        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
     }
 
     /// <summary>The margin is that on the left and right, where a fan of flyers is wider than the icon.</summary>
