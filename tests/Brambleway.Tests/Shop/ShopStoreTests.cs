@@ -81,14 +81,17 @@ public sealed class ShopStoreTests : ShopVisit
         Enter(ShopTab.Id.Offer);
         var purse = (Purse)Play.Find("ShopPocketMoneyView");
         Assert.Equal(8, purse.Amount);
+        Assert.Equal((true, false), (Play.ButtonOf("Clover1300Pack").IsUnaffordable, Play.ButtonOf("Clover600Pack").IsUnaffordable));
         Play.Buy("Clover1300Pack");
         Play.WaitUntil(() => Play.Stage.Find("StoreSheet") != null, "the store");
         Assert.Equal("You have 8, you need 10.", ((Engine.Label)Play.Find("StoreSheet").Find("Container/Panel/PocketMoney/Words/Name")).Text);
         Play.CancelInStore();
 
-        BuyInStore("Clover600Pack");
-        Assert.NotEqual(8, purse.Amount);
-        Assert.Equal(Get<LocalStore>().Balance, purse.Amount);
+        Play.Buy("Clover600Pack");
+        Play.TapInStore("Buy");
+        Play.Wait(seconds: 1);
+        Assert.Equal(3, purse.Amount);
+        Assert.True(Play.ButtonOf("Clover600Pack").IsUnaffordable);
 
         Play.Tap("ReturnsTitle");
         Assert.True(purse.IsActive);

@@ -35,6 +35,18 @@ public sealed class WideShopTests : ShopVisit
         Assert.True(Get<CoinPersistence>().Value < 8000);
     }
 
+    [Fact]
+    public void A_mouse_that_rests_on_a_ticket_is_told_how_many_videos_it_stands_for()
+    {
+        Enter(ShopTab.Id.Buff);
+        Resize(1600, 900);
+        var ticket = Play.ButtonOf("MugDeco");
+        Assert.True(ticket.Width < Play.ButtonOf("SandwichDeco").Width * .7f);
+        Play.Stage.Input.Move(Play.PixelOf(ticket.Get<HitArea>()));
+        Play.Wait(seconds: .7);
+        Assert.Equal("Watch ad x 2", ((Label)Play.Stage.Find("HoverLabel")!.FindActive("Plate")!.Find("Row/Words")).Words);
+    }
+
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>
     [Fact]
     public void Cards_fill_their_sections_so_that_no_hole_is_above_the_next_heading()

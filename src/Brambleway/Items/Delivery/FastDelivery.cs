@@ -35,7 +35,8 @@ public sealed class FastDelivery(
                 $"{Fee}",
                 () => AcceptForClovers(piece),
                 Theme.Pay,
-                Purchaser.SignOnButton(PaymentMethod.Clover)),
+                Purchaser.SignOnButton(PaymentMethod.Clover),
+                IsUnaffordable: !cloverPersistence.IsEnough(Fee)),
             isSuccess => AcceptAfterAd(piece, isSuccess),
             AdsPlacement.FastFurnitureDelivery);
     }

@@ -32,7 +32,7 @@ public interface IStore
     /// <summary>Clears the confirmations of non-consumable purchases, so that they are reported again.</summary>
     void ClearTransactionLog();
 
-    sealed record Product(string Id, decimal Price, string PriceText, string CurrencyCode);
+    sealed record Product(string Id, decimal Price, string PriceText, string CurrencyCode, bool IsAffordable = true);
 
     /// <summary>A restored purchase was confirmed before.</summary>
     sealed record Purchase(string TransactionId, string ProductId, bool IsRestore);

@@ -40,7 +40,7 @@ public sealed class LocalStore(
 
     public IStore.Product? Find(string productId) =>
         registered.ContainsKey(productId) && !Withdrawn.Contains(productId) && StoreListing.Find(productId) is { Price: var price }
-            ? new(productId, price, price.ToString(CultureInfo.InvariantCulture), "USD")
+            ? new(productId, price, price.ToString(CultureInfo.InvariantCulture), "USD", price <= Balance)
             : null;
 
     public void Buy(string productId) => Answer(isSuccess =>

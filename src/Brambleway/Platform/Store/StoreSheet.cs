@@ -11,6 +11,10 @@ public static class StoreSheet
     public static DialogBody Build(StoreListing listing, int balance, string shortfall, Action buy, Action cancel)
     {
         var isAffordable = listing.Price <= balance;
+
+        // The words about a shortfall name the balance.
+        var balanceLabel = Amount("Balance", balance, Theme.Gain);
+        balanceLabel.Active = isAffordable;
         return Windows.Dialog(
             "Container",
             Language.Id.StoreCheckout.Text(),
@@ -39,28 +43,30 @@ public static class StoreSheet
             new Row("PocketMoney")
             {
                 Gap = Gaps.M,
+                Pad = new(0, Gaps.M),
                 Children =
                 [
-                    new Icon(Currency.CoinPurse, 96),
+                    new Icon(Currency.CoinPurse, 130),
                     new Column("Words")
                     {
                         Grow = 1,
                         Children =
                         [
-                            new Label("Name", isAffordable ? Language.Id.PocketMoney.Text() : shortfall, FontSize.Label) { Wide = true, Align = 0 },
-                            new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
+                            new Label("Name", isAffordable ? Language.Id.PocketMoney.Text() : shortfall, FontSize.Heading) { Wide = true, Align = 0 },
+                            new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Body) { Wide = true, Align = 0, Color = Theme.Hint },
                         ],
                     },
-                    Amount("Balance", balance, isAffordable ? Theme.Gain : Theme.NewsPlate),
+                    balanceLabel,
                 ],
             },
             new Row("Notice")
             {
                 Gap = Gaps.M,
+                Pad = new(0, Gaps.M),
                 Children =
                 [
-                    new Icon(Icons.Shield, 96),
-                    new Label("Words", Language.Id.StoreTakesNoMoney.Text(), FontSize.Small) { Grow = 1, Align = 0, Color = Theme.Hint },
+                    new Icon(Icons.Shield, 130),
+                    new Label("Words", Language.Id.StoreTakesNoMoney.Text(), FontSize.Body) { Grow = 1, Align = 0, Color = Theme.Hint },
                 ],
             },
             Windows.Answers(

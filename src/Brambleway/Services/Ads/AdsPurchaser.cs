@@ -48,10 +48,11 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
 
     public R3.Observable<R3.Unit> TextChanges => textChanges;
 
-    private int RestCount
+    /// <summary>The videos still to watch.</summary>
+    public int RestCount
     {
         get => preferences.Get("pref" + Id, WatchCount);
-        set
+        private set
         {
             preferences.Set("pref" + Id, value);
             ShowCount(value);

@@ -77,20 +77,22 @@ public sealed class DiscountRewardAdsDialog : Dialog
         ? new Column("Prices") { Gap = Gaps.L, Children = [FullPrice(reward), ReducedPrice(reward)] }
         : new Row("Prices") { Gap = Gaps.M, Pad = new(0, 0, 0, Gaps.S), Children = [FullPrice(reward), ReducedPrice(reward)] });
 
-    private Column FullPrice(Reward value) => new("Full")
+    private Column FullPrice(Reward value)
     {
-        Grow = 1,
-        Children =
-        [
-            new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
-            {
-                Wide = true,
-                Height = ButtonHeight,
-                FirstLine = Windows.Verb(Language.Id.StoreBuy.Text()),
-                Clicked = BuyOriginPrice,
-            },
-        ],
-    };
+        var verb = Windows.Verb(Language.Id.StoreBuy.Text());
+        var isUnaffordable = !coinPersistence.IsEnough(value.OriginPrice);
+        if (isUnaffordable)
+            (verb.Color, verb.Rim) = (Theme.Hint, default);
+        var button = new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
+        {
+            Wide = true,
+            Height = ButtonHeight,
+            FirstLine = verb,
+            IsUnaffordable = isUnaffordable,
+            Clicked = BuyOriginPrice,
+        };
+        return new("Full") { Grow = 1, Children = [button] };
+    }
 
     private Column ReducedPrice(Reward value) => new("Discounted")
     {

@@ -108,6 +108,8 @@ public sealed partial class IAP : Component
             ? FormatPrice(product, fonts)
             : "";
 
+    public bool IsAffordable(Id id) => store.Find(items[IndexOf(id)].ProductId)?.IsAffordable != false;
+
     public static string FormatPrice(IStore.Product product, Typefaces fonts)
     {
         var number = product.Price.ToString(CultureInfo.CurrentCulture);

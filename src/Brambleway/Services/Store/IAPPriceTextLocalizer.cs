@@ -6,7 +6,7 @@ namespace Vesk.Localize;
 
 /// <summary>
 /// Writes a product's price on its label or button, without the blank before a price that has no currency sign. Until the store is ready
-/// the text stays as it is.
+/// the text stays as it is. A button also shows whether the player can pay the price.
 /// </summary>
 public sealed class IAPPriceTextLocalizer(IAP.Id id) : Component
 {
@@ -21,7 +21,7 @@ public sealed class IAPPriceTextLocalizer(IAP.Id id) : Component
         if (price == "")
             return;
         if (Object is Button button)
-            button.Words = price.TrimStart();
+            (button.Words, button.IsUnaffordable) = (price.TrimStart(), !iap.IsAffordable(id));
         else
             ((Label)Object).Text = price.TrimStart();
     }

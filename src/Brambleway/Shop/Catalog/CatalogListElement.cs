@@ -29,7 +29,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock" };
     private readonly Label title = new("Name", size: FontSize.Small - 2) { LineHeight = 1 };
     private readonly Drawing circle = new("Circle", 48, 48, PaintCircle) { Pin = MarkPlace };
-    private readonly Drawing stamp = new("Stamp", 78, 78, PaintStamp) { Pin = MarkPlace };
+    private readonly Drawing stamp = new("Stamp", 52, 52, PaintStamp) { Pin = new(1, 0, 6, -6) };
 
     public Enum Id => id;
 
@@ -85,7 +85,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         pen.Canvas.DrawPath(circle, line);
     }
 
-    private static void PaintStamp(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, -14, 1, () =>
+    private static void PaintStamp(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, -14, box.Width / 78, () =>
     {
         using var paper = Paths.Oval(0, 0, 36, 36);
         using var ring = Paths.Oval(0, 0, 27, 27);

@@ -9,6 +9,9 @@ namespace Brambleway;
 public abstract class ShopCharges<TSave>(string id, string prefix, params Charge[] charges) : DailyOffer<TSave>(id, prefix)
     where TSave : struct, IChargeSave
 {
+    /// <summary>Room for the rest of a cooldown beside a price.</summary>
+    private const float AdWidth = 230;
+
     protected override int Count => charges.Length;
 
     public Table Build(int columns)
@@ -39,7 +42,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
     private Card PairCard(Charge[] pair, int first)
     {
         var goods = pair[0];
-        var amount = new Label("Count", AmountOf(goods), FontSize.Small) { Wraps = false };
+        var amount = new Label("Count", $"x {goods.Amount}", FontSize.Small) { Wraps = false };
         var picture = new Layers("Picture")
         {
             Height = 210,
@@ -52,14 +55,20 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             ],
         };
         var title = new Label("Name", goods.Title.Text()) { Height = 84, Grow = 1 };
-        var buttons = ShopSection.Grid(2, pair.Select((charge, i) => new ChargeRow(this, first + i, charge, pictureHeight: 0).Card));
-        buttons.Grow = 0;
+        var buttons = new Row("Buttons") { Gap = Gaps.M, Height = ShopCard.ButtonHeight };
+        foreach (var (i, charge) in pair.Index())
+        {
+            var button = new ChargeRow(this, first + i, charge, pictureHeight: 0).Card;
+            if (charge.Payment.Method == PaymentMethod.Ads)
+                button.Width = AdWidth;
+            else
+                button.Grow = 1;
+            buttons.Add(button);
+        }
         var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
         var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] };
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
     }
-
-    private static string AmountOf(Charge charge) => $"X {charge.Amount}";
 
     /// <summary>The margin is that on the left and right, where a fan of flyers is wider than the icon.</summary>
     private static Icon PictureOf(Charge charge, float margin) =>
@@ -78,9 +87,9 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         {
             base.Created();
             Card.SetPicture(PictureOf(charge, margin: 60));
-            Card.Title = charge.Title.Text();
+            Card.Title = $"{charge.Title.Text()} x {charge.Amount}";
             Card.Hue = charge.Hue;
-            Card.Count = AmountOf(charge);
+            Card.IsDaily = true;
             if (Method == PaymentMethod.Clover)
                 Purchaser!.NegativeSoundId = null;
         }

@@ -127,7 +127,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
         if (Object is not Button button)
             return;
         button.Words = $"{Price:N0}";
-        button.SetSigns(onTag: Wallet.SignOf(Method), onColor: SignOnButton(Method));
+        button.SetSigns(onPale: Wallet.SignOf(Method), onColor: SignOnButton(Method));
         if (IsEnabled)
             ShowAffordable();
     }

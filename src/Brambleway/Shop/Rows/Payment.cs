@@ -47,15 +47,17 @@ public sealed class Payment
         if (Ads != null)
         {
             Ads.WatchedLastAds = deliver;
+            var hoverName = new HoverName();
             return new("Buy", "", Theme.Extra, Icons.Ad)
             {
-                Components = [Ads, new AdsButton { AdsPurchaser = Ads }],
+                Components = [Ads, hoverName, new TicketButton(Ads, hoverName) { AdsPurchaser = Ads }],
                 Clicked = () => RequestIfAllowed(Ads.RequestAds),
             };
         }
 
         Store!.Rewarded = deliver;
         var button = Store.BuildButton();
+        button.Color = Theme.Pay;
         button.Add(Store);
         button.Clicked = () => RequestIfAllowed(Store.RequestIAP);
         return button;

@@ -10,7 +10,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
 {
     private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go)
     {
-        IsPale = true,
+        IsLow = true,
         Inset = 0,
         TextSize = FontSize.Body + 2,
     };

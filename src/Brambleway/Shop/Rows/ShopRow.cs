@@ -31,7 +31,6 @@ public abstract class ShopRow : UpdatableUIView
         this.payment = payment;
         var button = payment.BuildButton(MayBuy, Deliver);
         button.ClickedWhileOff = ExplainRefusal;
-        button.IsPale = !isWide;
         Card = new(name, button, pictureHeight, isWide) { Components = [this] };
         OwnedMark = isWide ? new() { Width = ShopCard.WideButtonWidth, Height = ShopCard.ButtonHeight } : new() { Inset = 0 };
         OwnedMark.Words = Language.Id.ShopOwned.Text();
@@ -135,15 +134,15 @@ public abstract class ShopRow : UpdatableUIView
         var isOpen = state == RowState.Open && !IsWaiting;
         button.IsInteractable = isOpen;
         Purchaser?.Price = Price;
-        if (button.TryGet<AdsButton>() is { } adsButton)
-        {
-            button.Sign = Icons.Ad;
-            button.Words = Language.Id.WatchAd.Text();
-            adsButton.IsLock = !isOpen;
-            adsButton.UpdateView();
-        }
+        button.TryGet<IAPPriceTextLocalizer>()?.ApplySpec();
+        var adsButton = button.TryGet<AdsButton>();
+        if (adsButton != null)
+            (button.Sign, button.Words) = (Icons.Ad, Language.Id.WatchAd.Text());
+        button.TextSize = state == RowState.Locked ? FontSize.Small + 2 : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
             (button.Sign, button.Words) = (sign, words);
+        adsButton?.IsLock = !isOpen;
+        adsButton?.UpdateView();
     }
 
     private (Action<Pen> Sign, string Words)? ReasonOnButton(RowState state) => state switch

@@ -21,7 +21,6 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
         var cards = Enumerable.Range(0, 5).Select(size => InStore(smallest + size, size).Card).ToArray();
         cards[3].SetMarks(Sticker(Language.Id.MostPopular));
         cards[4].SetMarks(Sticker(Language.Id.BestOffer));
-        cards[3].Button.IsPale = cards[4].Button.IsPale = false;
         var packs = new Spread((Spread.Side.Left, ShopSection.Grid(3, cards[..3])), (Spread.Side.Right, ShopSection.Grid(2, cards[3..])))
         {
             Gap = ShopSection.CardGap,

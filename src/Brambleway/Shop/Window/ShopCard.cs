@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -19,6 +20,7 @@ public sealed class ShopCard : Card
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
     private readonly Row facts;
     private readonly Label count = Words("Count");
+    private readonly Label day = Words("Day");
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
     private readonly Row seats = new("Attachable") { Wide = false, Active = false };
@@ -37,6 +39,7 @@ public sealed class ShopCard : Card
         button.Wide = true;
         button.Height = ButtonHeight;
         button.TextSize = FontSize.Body + 2;
+        button.IsLow = true;
         hasPicture = pictureHeight > 0;
         picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks] };
         Details = new("Details")
@@ -48,7 +51,7 @@ public sealed class ShopCard : Card
             Children = [title, remark],
         };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
-        Element[] all = hasPicture ? [footprint, count, seats, stock] : [stock];
+        Element[] all = hasPicture ? [footprint, count, seats, day, stock] : [stock];
         if (hasPicture && !isWide)
         {
             facts = new("Facts") { Height = 54, Gap = 18, Children = all };
@@ -92,13 +95,12 @@ public sealed class ShopCard : Card
 
     public string Title { get => title.Text; set => title.Text = value; }
 
-    /// <summary>For the card that leads its page: a large title and a glossy button.</summary>
+    /// <summary>For the card that leads its page.</summary>
     public void Emphasize()
     {
         title.TextSize = FontSize.Heading;
         title.Height = 68;
         remark.TextSize = FontSize.Small + 2;
-        Button.IsPale = false;
     }
 
     public string Remark
@@ -124,6 +126,9 @@ public sealed class ShopCard : Card
 
     /// <summary>Purchases used and allowed, for example "2/5".</summary>
     public string Stock { get => stock.Text; set => Show(stock, stock, value); }
+
+    /// <summary>Says that the stock is that of one day.</summary>
+    public bool IsDaily { set => Show(day, day, value ? Language.Id.ShopToday.Text() : ""); }
 
     public string Footprint { set => Show(footprint, (Label)footprint.Children[^1], value); }
 

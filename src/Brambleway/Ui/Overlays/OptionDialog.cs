@@ -66,6 +66,7 @@ public abstract class OptionDialog : Dialog
         {
             Tall = true,
             Wide = true,
+            IsUnaffordable = option.IsUnaffordable,
             Clicked = option.OnOptionClick,
             Components = option.Ads ? [new AdsButton(option.Text)] : [],
         };
@@ -77,5 +78,5 @@ public abstract class OptionDialog : Dialog
 
     /// <summary>An answer. One that plays an advertisement is narrow and quiet, unless the other one refuses.</summary>
     public readonly record struct Option(
-        string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false);
+        string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false, bool IsUnaffordable = false);
 }

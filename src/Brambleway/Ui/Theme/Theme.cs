@@ -22,6 +22,9 @@ public static class Theme
     /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
+    /// <summary>The same behind a dialog over a page full of words.</summary>
+    public static readonly SKColor PageVeil = Veil.Opacity(.5f);
+
     /// <summary>The same over snow, which the brown one would make grey: like a blue evening.</summary>
     public static readonly SKColor SnowVeil = Tone.Hex("3F4F8A").Opacity(.4f);
 
@@ -48,16 +51,13 @@ public static class Theme
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
 
-    /// <summary>A price in a long list.</summary>
-    public static readonly SKColor PriceTag = Tone.Hex("FFE7AE");
-
     /// <summary>Text about something gained, on a pale ground.</summary>
     public static readonly SKColor Gain = Tone.Hex("47702E");
 
     /// <summary>Golden: gifts, and what the player may take.</summary>
     public static readonly SKColor Free = Tone.Hex("FFB43C");
 
-    /// <summary>An advertisement or a price in money: never brighter than what the game itself gives or sells.</summary>
+    /// <summary>An advertisement, or a price in money outside the shop: never brighter than what the game itself gives or sells.</summary>
     public static readonly SKColor Extra = Hollow;
 
     /// <summary>Closes, declines or removes.</summary>
@@ -75,9 +75,8 @@ public static class Theme
     public static readonly SKColor Love = Tone.Rose;
     public static readonly SKColor Off = Tone.Hex("E2D5C6");
 
-    /// <summary>Buttons whose price is too high, usually and in a long list.</summary>
+    /// <summary>Buttons whose price is too high.</summary>
     public static readonly SKColor Unaffordable = Off.Mix(Paper, .6f);
-    public static readonly SKColor UnaffordableTag = PriceTag.Mix(Paper, .6f);
 
     public static readonly SKColor Normal = Tone.Hex("7FD0B2");
     public static readonly SKColor Rare = Tone.Hex("6FB6F0");

@@ -9,20 +9,18 @@ namespace Brambleway;
 public sealed class Button : Touchable
 {
     private const float Lip = 12;
-    private const float PaleLip = 6;
+    private const float LowLip = 6;
     private const float FlatLip = 3;
 
     private readonly Surface surface;
-    private readonly SKColor color;
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
-    private (Action<Pen> OnTag, Action<Pen> OnColor)? signs;
+    private (Action<Pen> OnPale, Action<Pen> OnColor)? signs;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
     {
-        this.color = color;
         surface = new(this);
         label = new("Words", words) { Wraps = false, Smallest = FontSize.Least };
         this.icon = icon == null ? null : new(icon);
@@ -32,7 +30,17 @@ public sealed class Button : Touchable
         Wide = false;
         Tall = false;
         TextSize = FontSize.Label;
-        StateChanged();
+        Color = color;
+    }
+
+    public SKColor Color
+    {
+        get;
+        set
+        {
+            field = value;
+            StateChanged();
+        }
     }
 
     /// <summary>For tweens of the words.</summary>
@@ -124,10 +132,8 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>
-    /// Low and matt, and a price tag while the mouse is elsewhere: for long lists, in which glossy green buttons would outshine the goods.
-    /// </summary>
-    public bool IsPale
+    /// <summary>Low and matt: for long lists, in which glossy buttons would outshine the goods.</summary>
+    public bool IsLow
     {
         get;
         set
@@ -138,9 +144,7 @@ public sealed class Button : Touchable
     }
 
     /// <summary>A button in the colour of a <see cref="Well"/> is secondary, and has plain dark text.</summary>
-    private bool IsQuiet => color == Theme.Hollow || IsPriceTag;
-
-    private bool IsPriceTag => IsPale && color == Theme.Pay && !IsHovered;
+    private bool IsQuiet => Color == Theme.Hollow;
 
     private SKColor Ink => (IsUnaffordable, IsQuiet) switch
     {
@@ -150,9 +154,9 @@ public sealed class Button : Touchable
     };
 
     /// <summary>A currency may need a plate on a coloured button, and none on a price tag.</summary>
-    public void SetSigns(Action<Pen> onTag, Action<Pen> onColor)
+    public void SetSigns(Action<Pen> onPale, Action<Pen> onColor)
     {
-        signs = (onTag, onColor);
+        signs = (onPale, onColor);
         ShowSign();
     }
 
@@ -168,28 +172,22 @@ public sealed class Button : Touchable
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
-    protected override void HoverChanged()
-    {
-        if (IsPale)
-            StateChanged();
-    }
+    protected override void HoverChanged() => StateChanged();
 
     protected override void StateChanged()
     {
         var isOff = !IsInteractable;
-        var lip = IsUnaffordable && !isOff ? FlatLip : IsPale ? PaleLip : Lip;
+        var lip = IsUnaffordable && !isOff ? FlatLip : IsLow ? LowLip : Lip;
         var down = IsPressed ? lip - 3 : 0;
-        var face = IsPriceTag ? Theme.PriceTag : color;
-        if (IsUnaffordable)
-            face = IsPriceTag ? Theme.UnaffordableTag : Theme.Unaffordable;
-        else if (IsPale)
-            face = face.Mix(Theme.Paper, .1f);
+        var face = IsUnaffordable ? Theme.Unaffordable : Color;
         if (IsPressed)
             face = face.Shade(.14f);
+        else if (IsHovered)
+            face = face.Mix(Theme.Paper, .16f);
         var tone = isOff ? Theme.Off : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
-        label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
+        label.Rim = isOff || IsUnaffordable || IsQuiet ? default : Color.Line();
         ShowSign();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
@@ -200,15 +198,15 @@ public sealed class Button : Touchable
     private void ShowSign()
     {
         if (signs is { } both)
-            icon!.Sign = IsQuiet || IsUnaffordable ? both.OnTag : both.OnColor;
+            icon!.Sign = IsQuiet || IsUnaffordable ? both.OnPale : both.OnColor;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)
     {
         var body = box with { Top = box.Top + down };
-        var isPale = lip < Lip;
-        pen.Slab(body, 40, tone, lip - down, line: isPale ? 3 : 4, shadow: isOff || isPale || down > 0 ? 0 : .24f);
-        if (isOff || isPale)
+        var isLow = lip < Lip;
+        pen.Slab(body, 40, tone, lip - down, line: isLow ? 3 : 4, shadow: isOff || isLow || down > 0 ? 0 : .24f);
+        if (isOff || isLow)
             return;
         pen.Rect(body.Left + 24, body.Top + 12, 22, 7, 5, SKColors.White.Opacity(.75f));
         pen.Rect(body.Left + 51, body.Top + 12, 7, 7, 5, SKColors.White.Opacity(.75f));

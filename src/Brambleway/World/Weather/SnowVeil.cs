@@ -12,7 +12,7 @@ public sealed class SnowVeil : Component
     [Inject] private readonly SnowingPlayer snow = null!;
     [Inject] private readonly SubScene subScene = null!;
 
-    /// <summary>For the map, for dialogs and for what surrounds the target of a tutorial.</summary>
+    /// <summary>For the map and for what surrounds the target of a tutorial.</summary>
     public SKColor Color => overlays.IsWindowOpen ? Theme.Veil : ColorOverPark;
 
     private SKColor ColorOverPark => snow.IsWinter && subScene.Current != SubScene.Scene.Kitchen ? Theme.SnowVeil : Theme.Veil;
@@ -23,6 +23,6 @@ public sealed class SnowVeil : Component
     private void Dye(Overlay overlay)
     {
         if (overlay is ModalOverlay modal)
-            modal.Veil = modal is Window ? ColorOverPark : Color;
+            modal.Veil = modal is not Window && overlays.IsWindowOpen ? Theme.PageVeil : ColorOverPark;
     }
 }

@@ -18,6 +18,7 @@ public sealed class BoxStage : Layers
 
     private static readonly Curve Spring = new(new(0, 0, 5), new(.3f, 1.16f), new(.58f, .93f), new(.8f, 1.03f), new(1, 1));
     private static readonly SKColor Dusk = Tone.Hex("7468CC");
+    private static readonly SKColor Dimmed = Tone.Hex("D3C1BA");
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
 
     private readonly Counter page = new();
@@ -175,9 +176,10 @@ public sealed class BoxStage : Layers
         celebration.Active = true;
     }
 
-    /// <summary>The empty parcel moves down, out of the card's way.</summary>
+    /// <summary>The room is dimmed, and the empty parcel moves down, out of the card's way.</summary>
     public void MakeRoom()
     {
+        page.TintTo(Dimmed, .3f).InRealTime();
         gift.FadeTo(0, .05f).InRealTime();
         halo.FadeTo(0, .3f).InRealTime();
         foreach (var moved in new Element[] { parcel, rug })

@@ -15,15 +15,15 @@ public sealed class SwipeHint : Element
         : base("TouchGuide")
     {
         (Width, Height) = (0, 0);
-        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { ArrowOffset = new(0, 240) });
+        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { ArrowOffset = new(0, 90) });
         Add(new Swiping(guide));
-        Add(new Label("Caption", Language.Id.PullTheTape.Text(), FontSize.Heading)
+        Add(new Card("Caption")
         {
-            Width = 960,
-            Height = 140,
-            AnchoredPosition = new(0, -830),
-            Color = Theme.Paper,
-            Rim = Theme.Text,
+            Wide = false,
+            Tall = false,
+            IsTouchable = false,
+            AnchoredPosition = new(0, 280),
+            Children = [new Row { Pad = new(Gaps.M, 0), Children = [new Label("Words", Language.Id.PullTheTape.Text(), FontSize.Heading) { Wraps = false }] }],
         });
     }
 

@@ -27,6 +27,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         Card.Button.IsInteractable = hasRest;
         var offer = taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain;
         Card.Button.ShowsSign = hasRest && taken > 0;
+        Card.Button.Color = taken == 0 ? Theme.Pay : Theme.Extra;
         Card.Button.Words = (hasRest ? offer : Language.Id.SeeYouTomorrow).Text();
     }
 
@@ -35,6 +36,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
     protected override void Created()
     {
         Card.Title = box.Details.Title.Text();
+        Card.IsDaily = true;
         Card.SetPicture(BoxPicture.Of(typeof(TBox).Name, box.Details.Sprite, 270));
         Card.Button.Clicked = box.Open;
         Card.Button.ClickedWhileOff = () => toaster.ToastPositive(Language.Id.RefreshTomorrow.Text());
