@@ -8,10 +8,19 @@ namespace Desktop;
 /// <summary>Forwards the window's mouse, touch and key events to the stage.</summary>
 public sealed unsafe class InputEvents(Stage stage)
 {
+    /// <summary>SDL ignores the next press, because it has missed the release of the last one.</summary>
+    private bool isPressIgnored;
+
     /// <summary>Pixels per point; the system reports mouse positions in points.</summary>
     public float Density { get; set; } = 1;
 
     public bool IsMinimized { get; private set; }
+
+    /// <summary>
+    /// Whether the left button is up, but counts as held for SDL: the player has released it while the window was minimised. Tests
+    /// replace it.
+    /// </summary>
+    public Func<bool> HasMissedRelease { get; init; } = static () => IsHeld(SDL_GetMouseState(null, null)) && !IsHeld(SDL_GetGlobalMouseState(null, null));
 
     /// <summary>F11 or Alt+Enter was pressed.</summary>
     public event Action? FullScreenToggled;
@@ -41,6 +50,9 @@ public sealed unsafe class InputEvents(Stage stage)
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 stage.Input.CancelAll();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                isPressIgnored = HasMissedRelease();
+                break;
         }
     }
 
@@ -52,6 +64,9 @@ public sealed unsafe class InputEvents(Stage stage)
                 stage.Input.Press(Pixel(happened.button.x, happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                if (isPressIgnored)
+                    stage.Input.Press(Pixel(happened.button.x, happened.button.y));
+                isPressIgnored = false;
                 stage.Input.Release();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -113,6 +128,8 @@ public sealed unsafe class InputEvents(Stage stage)
                 break;
         }
     }
+
+    private static bool IsHeld(SDL_MouseButtonFlags buttons) => (buttons & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
 
     private static bool IsBack(SDL_Keycode key) => key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK;
 

@@ -19,19 +19,11 @@ public sealed class EditHistory : Component
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly Pools pools = null!;
-    [Inject] private readonly Furniture furniture = null!;
-    [Inject] private readonly Fence fence = null!;
-    [Inject] private readonly Tile tile = null!;
-    [Inject] private readonly IceCreamStand iceCreamStand = null!;
-    [Inject] private readonly FurnitureGameObjectList furnitureGameObjectList = null!;
-    [Inject] private readonly FenceGameObjectList fenceGameObjectList = null!;
-    [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
+    [Inject] private readonly PlacementChanges changes = null!;
 
     /// <summary>The last one is on top.</summary>
     private readonly List<EditStep> steps = [];
 
-    private IItemHistory[] kinds = [];
     private bool isOutdated;
 
     /// <summary>Whether there is something to take back.</summary>
@@ -54,20 +46,13 @@ public sealed class EditHistory : Component
             steps.RemoveAt(steps.Count - 1);
             last.Undo();
         }
-        TakeChanges();
+        changes.Take();
         baseEditor.CurrentTab?.UpdateView();
         soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
     }
 
     protected override void Created()
     {
-        kinds =
-        [
-            new ItemHistory<Tile.Id, Tile.Data, TileGameObject>(tile, tileGameObjectList, pools.Spawn),
-            new ItemHistory<Fence.Id, Fence.Data, FenceGameObject>(fence, fenceGameObjectList, pools.Spawn),
-            new ItemHistory<Furniture.Id, Furniture.Data, FurnitureGameObject>(furniture, furnitureGameObjectList, pools.Spawn),
-            new StandHistory(iceCreamStand),
-        ];
         Own(editorTransitSubject.Stream.Subscribe(_ => Begin()));
         Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
@@ -80,7 +65,7 @@ public sealed class EditHistory : Component
         if (!isOutdated || subScene.Current != SubScene.Scene.BaseEditor || Stage.Input.Down.Count > 0)
             return;
         isOutdated = false;
-        if (TakeChanges() is { } step)
+        if (changes.Take() is { } step)
             steps.Add(step);
         steps.RemoveAll(static step => !step.CanUndo());
         if (steps.Count > MostSteps)
@@ -90,14 +75,6 @@ public sealed class EditHistory : Component
     private void Begin()
     {
         steps.Clear();
-        TakeChanges();
-    }
-
-    private EditStep? TakeChanges()
-    {
-        var changes = kinds.Select(static kind => kind.TakeChanges()).OfType<EditStep>().ToArray();
-        return changes.Length == 0
-            ? null
-            : new(() => Array.ForEach(changes, static change => change.Undo()), () => Array.Exists(changes, static change => change.CanUndo()));
+        changes.Take();
     }
 }

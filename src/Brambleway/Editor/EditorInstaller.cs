@@ -46,6 +46,7 @@ public sealed class EditorInstaller : PlayInstaller
             play.Found<ContextMenu>(name);
         play
             .Single<SelectionChanges>()
+            .Single<PlacementChanges>()
             .Single<RowHintPersistence>()
             .Single<FenceRowHintPersistence>()
             .Single<InAreaTilesPlacer>();

@@ -30,5 +30,6 @@ public sealed class OrderInstaller : PlayInstaller
         .Single<EvaluationToaster>()
         .Single<BonusHeartProbUpToaster>()
         .Single<TipJar>()
+        .Single<FeedbackWriter>()
         .Single<OrderPayment>();
 }

@@ -34,6 +34,18 @@ public sealed class BreedScriptableDictionary()
     private List<KeyProbValue> Draw(Source source, Grade grade) =>
         [.. KeysToList(row => row.Source == source && row.Grade == grade).Select(key => new KeyProbValue(key, Get(key).Probability))];
 
+    private static WildlifeArea.Id? AreaOf(Source source) => source switch
+    {
+        Source.WindBlowBench => WildlifeArea.Id.WindBlowBench,
+        Source.DogStatue => WildlifeArea.Id.DogStatue,
+        Source.Fountain => WildlifeArea.Id.Fountain,
+        Source.Gazebo => WildlifeArea.Id.Gazebo,
+        Source.Pond => WildlifeArea.Id.Pond,
+        Source.Busking => WildlifeArea.Id.Busking,
+        Source.Lake => WildlifeArea.Id.Lake,
+        _ => null,
+    };
+
     public readonly record struct Value
     {
         internal Value(
@@ -53,7 +65,7 @@ public sealed class BreedScriptableDictionary()
             Name = Language.IdOf(word);
             Mention = Language.IdOf($"{word}Mention");
             SoundId = Voices.IdOf($"{key}");
-            WildlifeArea = Enum.TryParse<WildlifeArea.Id>($"{source}", out var area) ? area : null;
+            WildlifeArea = AreaOf(source);
             CostumeIds = CostumeCatalog.IdsOf(key);
             Furniture.Id[] own = [.. FurnitureCatalog.Rows.Where(row => row.OwnerPet?.Contains(key) == true).Select(row => row.Id)];
             var common = species == Species.Dog ? Furniture.Id.GreenMat : Furniture.Id.BluePillow;

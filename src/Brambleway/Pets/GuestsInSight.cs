@@ -38,7 +38,10 @@ public sealed class GuestsInSight : Component
         var seen = Stage.Seen;
         for (var i = 0; i < seen.Count; i++)
         {
-            if (seen[i] is not CoverPicture { Body: null } picture || new Cover(picture, pet) is var cover && (!cover.IsBefore() || covers.Contains(cover)))
+            if (seen[i] is not CoverPicture { Body: null } picture)
+                continue;
+            var cover = new Cover(picture, pet);
+            if (!cover.IsBefore() || covers.Contains(cover))
                 continue;
             covers.Add(cover);
             if (!faded.Contains(picture))

@@ -49,7 +49,7 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         Place(daily),
         Place(christmas),
         Place(new DecorPointsDialog()),
-        Place(new WelcomeBackDialog()),
+        new Layers(nameof(WelcomeBackDialog)) { Components = [new WelcomeBackDialog(), new AbsenceReport()] },
         Place(new LevelContentsUnlockPopUp()),
     ];
 
@@ -72,5 +72,8 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<ExperienceGain>()
         .Single<AwayPay>()
         .Single<LevelUpCards>()
+        .Single<ParkDecor>()
+        .Single<MedalFlight>()
+        .Single<GiftLooks>()
         .Single<GiftGiver>();
 }

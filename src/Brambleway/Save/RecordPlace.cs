@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class RecordPlace(
     ItemStores stores, TutorialManager tutorialManager, Preferences preferences, [Inject("PlainPreferences")] Preferences plain)
 {
-    private const string Key = nameof(IndexedPersistenceType);
+    private const string Key = "IndexedPersistenceType";
 
     private bool HasPlayed => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 

@@ -18,5 +18,6 @@ public sealed class SaveInstaller : PlayInstaller
         .Single<ReservedCloudLoad>()
         .Single<GameDataLoader>()
         .Single<LostPreferences>()
+        .Single<NewGame>()
         .Single<SaveFailure>();
 }

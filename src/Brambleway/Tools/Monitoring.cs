@@ -17,11 +17,7 @@ public sealed class Monitoring : EditorOnly
     [Inject] private readonly WildlifeList wildlifeList = null!;
     [Inject] private readonly Catnip.AmountPersistence catnipAmountPersistence = null!;
     [Inject] private readonly DogSnack.AmountPersistence dogSnackAmountPersistence = null!;
-    [Inject] private readonly ChristmasCandyPersistence christmasCandyPersistence = null!;
-    [Inject] private readonly BestFriendCouponPersistence bestFriendCouponPersistence = null!;
-    [Inject] private readonly CoinPersistence coinPersistence = null!;
-    [Inject] private readonly RecycleCoinPersistence recycleCoinPersistence = null!;
-    [Inject] private readonly CloverPersistence cloverPersistence = null!;
+    [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly FlyerPersistence flyerPersistence = null!;
 
     protected override void OnAwakeEditorEnv() => StartRoutine(Watch());
@@ -35,10 +31,10 @@ public sealed class Monitoring : EditorOnly
                 {pet.GetOwnNum()} pets, {petAttacher.Attached.Count} seated, {petAttacher.Waiting.Count} waiting
                 {wildlifeList.ShowingCount} of {wildlifeList.All.Count} wild animals showing
                 {catnipAmountPersistence.Value} catnip, {dogSnackAmountPersistence.Value} dog snacks
-                {christmasCandyPersistence.Value} candies, {bestFriendCouponPersistence.Value} coupons
+                {wallet.BalanceOf(PaymentMethod.ChristmasCandy).Value} candies, {wallet.BalanceOf(PaymentMethod.BestFriendCoupon).Value} coupons
                 {furniture.GetOwnNum()} furniture, {fence.GetOwnNum()} fences, {tile.GetOwnNum()} tiles
-                {coinPersistence.Value} coins, {recycleCoinPersistence.Value} recycle coins
-                {cloverPersistence.Value} clovers, {flyerPersistence.Value} flyers
+                {wallet.BalanceOf(PaymentMethod.Coin).Value} coins, {wallet.BalanceOf(PaymentMethod.RecycleCoin).Value} recycle coins
+                {wallet.BalanceOf(PaymentMethod.Clover).Value} clovers, {flyerPersistence.Value} flyers
                 """;
             yield return Wait.RealSeconds(1);
         }

@@ -41,7 +41,11 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         new("TouchController") { Components = [new TouchController(), new TapToSelect()] },
         new("TouchCursor")
         {
-            Components = [new Picture(spriteCache.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder }, new TouchCursor()],
+            Components =
+            [
+                new Picture(spriteCache.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder },
+                new TouchCursor(),
+            ],
         },
         new("Areas") { Components = [new Areas()] },
         .. ParkArea(),
@@ -59,7 +63,11 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         return new("Light")
         {
             Components = [summer, new ViewFiller(Sunlight.Height * Land.Unit), new ParkOnly()],
-            Children = [WinterLook.Over(summer, () => spriteCache.Get("Winterlight", Sunlight.RenderWinter, Land.Unit, Layer.World, storage: storage))],
+            Children =
+            [
+                WinterLook.Over(
+                    summer, () => spriteCache.Get("Winterlight", Sunlight.RenderWinter, Land.Unit, Layer.World, storage: storage)),
+            ],
         };
     }
 

@@ -5,16 +5,14 @@ internal sealed class Routines(Clocks clocks)
 {
     private readonly List<Routine> running = [];
 
-    public Routine Start(Component owner, IEnumerable<Wait> steps)
+    /// <summary>The caller advances the routine to its first wait. That of a disabled component has ended already.</summary>
+    public Routine Add(Component owner, IEnumerable<Wait> steps)
     {
         var routine = new Routine(owner, steps.GetEnumerator(), clocks);
-        if (!owner.IsEnabled)
-        {
+        if (owner.IsEnabled)
+            running.Add(routine);
+        else
             routine.Stop();
-            return routine;
-        }
-        running.Add(routine);
-        routine.Advance(isEndOfFrame: false);
         return routine;
     }
 

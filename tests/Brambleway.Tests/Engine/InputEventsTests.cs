@@ -15,10 +15,11 @@ public sealed unsafe class InputEventsTests : IDisposable
     private readonly ScenePlayer play = new();
     private readonly InputEvents events;
     private readonly List<string> told = [];
+    private bool hasMissedRelease;
 
     public InputEventsTests()
     {
-        events = new InputEvents(play.Stage);
+        events = new InputEvents(play.Stage) { HasMissedRelease = () => hasMissedRelease };
         var input = play.Stage.Input;
         input.Pressed.Subscribe(finger => told.Add($"down {finger.Position.X:0} {finger.Position.Y:0}"));
         input.Released.Subscribe(_ => told.Add("up"));
@@ -51,6 +52,20 @@ public sealed unsafe class InputEventsTests : IDisposable
         Mouse(SDL_EVENT_WINDOW_FOCUS_LOST, 100, 200);
         Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
         Assert.Equal("down 100 200, up", Told);
+    }
+
+    /// <summary>SDL sends no event for the press of the first click then.</summary>
+    [Fact]
+    public void The_first_click_counts_after_the_button_was_released_over_a_minimised_window()
+    {
+        play.Show(new Touchable("Buy") { Inset = 0, Clicked = () => told.Add("bought") });
+        hasMissedRelease = true;
+        Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 200);
+        Mouse(SDL_EVENT_WINDOW_FOCUS_LOST, 100, 200);
+        Mouse(SDL_EVENT_WINDOW_FOCUS_GAINED, 100, 200);
+        Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 120, 220);
+        Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 120, 220);
+        Assert.Equal("down 100 200, up, down 120 220, bought, up", Told);
     }
 
     [Fact]

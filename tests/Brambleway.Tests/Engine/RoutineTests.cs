@@ -74,6 +74,16 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
+    public void A_slot_keeps_the_routine_that_the_first_step_of_another_has_started()
+    {
+        worker.WorkAgainInSlot();
+        Assert.True(worker.IsSlotRunning);
+        Frames(3);
+        Assert.Equal(1, worker.Done);
+        Assert.False(worker.IsSlotRunning);
+    }
+
+    [Fact]
     public void A_failing_condition_ends_its_routine_alone()
     {
         var told = new List<string>();
@@ -95,13 +105,19 @@ public sealed class RoutineTests : IDisposable
 
     private sealed class Worker : Component
     {
+        private Routine? slot;
+
         public int Done { get; private set; }
 
         public int Calls { get; private set; }
 
+        public bool IsSlotRunning => slot is { IsRunning: true };
+
         public Routine Work(Wait wait) => StartRoutine(Steps(wait));
 
         public void WorkAfter(Wait wait) => StartRoutine(StepsAfter(wait));
+
+        public void WorkAgainInSlot() => StartRoutine(ref slot, StepsInSlot());
 
         public void CallIn(float seconds) => CallLater(Call, seconds);
 
@@ -117,6 +133,13 @@ public sealed class RoutineTests : IDisposable
         {
             yield return Work(wait);
             Done++;
+        }
+
+        /// <summary>Ends without a wait.</summary>
+        private IEnumerable<Wait> StepsInSlot()
+        {
+            StartRoutine(ref slot, Steps(Wait.Frames(3)));
+            yield break;
         }
 
         private IEnumerable<Wait> Steps(Wait wait)

@@ -126,6 +126,16 @@ public sealed class ToppingTests : KitchenVisit
     }
 
     [Fact]
+    public void A_topping_can_still_be_put_on_while_the_kitchen_slides_to_another_station()
+    {
+        PourACone();
+        Cook.OpenDrawer(Topping.Cherries);
+        Play.Drag(Cook.PixelAt(3, -6.8f), Cook.PixelAt(5, -6.8f), seconds: .1);
+        TapCream(new(0, 1));
+        Assert.Equal(1, Maker.AmountOf(Topping.Cherries));
+    }
+
+    [Fact]
     public void A_cone_without_cream_takes_no_topping_and_blinks_the_hint()
     {
         Cook.TakeCone(ConeScriptableDictionary.Key.Special);

@@ -244,6 +244,29 @@ public sealed class PetWishTests : PetParkTest
         Assert.Equal(Pet.Status.WantComb, Goldie.Status);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Others_get_hungry_soon_after_the_only_hungry_pet_has_lost_its_seat_or_was_sent_home(bool isSentHome)
+    {
+        Open([Id.GreenMat, Id.RedCheckMat], Breed.Goldie, Breed.Tom);
+        Goldie.SetHunger(1);
+        if (isSentHome)
+        {
+            Pet.Disinvite(Goldie.InstanceId);
+        }
+        else
+        {
+            Play.Tap("EditButton");
+            Play.Wait(seconds: 1);
+            Goldie.Attachable!.DropToOldBox();
+            Play.Tap("DoneButton");
+        }
+        Assert.False(Pet.IsHungryPetRemain());
+        Play.Wait(seconds: PetHunger.HungerInterval + 2);
+        Assert.True(Pet.IsHungryPetRemain());
+    }
+
     [Fact]
     public void A_wave_that_is_due_during_an_order_waits_for_its_end()
     {

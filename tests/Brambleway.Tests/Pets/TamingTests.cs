@@ -81,26 +81,24 @@ public sealed class TamingTests : PetParkTest
     }
 
     [Fact]
-    public void A_quit_between_the_rating_and_the_return_keeps_the_friendship_and_makes_one_pet()
+    public void A_friend_that_was_won_right_before_a_quit_comes_with_the_next_start_and_only_once()
     {
-        Open([]);
+        Open([Id.GreenMat]);
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         TakeOrder(Breed.Goldie);
         Rate();
         Restart();
-        Play.Wild(Breed.Goldie).GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
-        Assert.Equal(1, Play.Wild(Breed.Goldie).Friendship);
-        Assert.Equal(0, Pet.GetOwnNum());
-
-        Play.Travel(WildlifeArea.Id.WindBlowBench);
-        TakeOrder(Breed.Goldie);
-        Serve(isMade: false);
         Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
+        Assert.Equal(Breed.Goldie, PopUp.Breed);
+        Assert.False(Play.Wild(Breed.Goldie).IsShowing());
         Play.Wait(seconds: .5);
         Play.Tap(Welcome);
-        Assert.Equal(Areas.Id.WindBlowBench, Play.Get<Areas>().Current);
+        Play.Wait(seconds: 1);
+        Assert.Equal(Id.GreenMat, Play.Seated(Breed.Goldie).Attachable!.Id);
+
         Restart();
-        Assert.Equal(Breed.Goldie, Assert.Single(Attacher.Waiting).Breed);
+        Play.Wait(seconds: 3);
+        Assert.False(PopUp.IsShowing);
         Assert.Equal(0, Play.Wild(Breed.Goldie).Friendship);
         Assert.Equal(1, Pet.GetOwnNum());
     }

@@ -86,24 +86,22 @@ public sealed class WildlifeAreaTests : PetParkTest
         Assert.Equal(2, Play.Wild(Breed.Cheese).Hunger);
     }
 
-    [Fact]
-    public void A_friendship_that_was_full_at_a_quit_tames_once_after_the_next_order()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_friend_has_left_its_place_at_the_next_start(bool hasLeftKitchen)
     {
         OpenAt(level: 1);
+        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Goldie));
         Play.Wild(Breed.Goldie).AddFriendship(1);
-        Restart();
-        var goldie = Play.Wild(Breed.Goldie);
-        Assert.Equal(1, goldie.Friendship);
-        Assert.Equal(0, Pet.GetOwnNum());
-
-        Play.Get<Kitchen>().MoveIn(goldie);
-        goldie.AddFriendship(0);
-        Play.Get<Kitchen>().MoveOut();
-        Play.Step(6);
+        if (hasLeftKitchen)
+        {
+            Play.Get<Kitchen>().MoveOut();
+            Play.Step(6);
+        }
         Restart();
         Assert.Equal(1, Pet.GetOwnNum());
         Assert.Equal([(Breed.Cheese, 2)], Visitors);
-        Assert.False(Preferences.Get("IsGenWindBlowBenchIndex0", true));
     }
 
     [Fact]

@@ -10,27 +10,16 @@ namespace Brambleway;
 public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
 {
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly CoinPersistence coinPersistence = null!;
-    [Inject] private readonly FlyerPersistence flyerPersistence = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
-    [Inject] private readonly User.ExperiencePersistence experience = null!;
-    [Inject] private readonly TipJar.TipCoinPersistence tipCoinPersistence = null!;
     [Inject] private readonly IceCreamStand.SkinPersistence skinPersistence = null!;
     [Inject] private readonly IceCreamPersistence iceCreamPersistence = null!;
     [Inject] private readonly ToppingPersistence toppingPersistence = null!;
-    [Inject] private readonly Catnip.AmountPersistence catnipAmount = null!;
-    [Inject] private readonly DogSnack.AmountPersistence dogSnackAmount = null!;
     [Inject] private readonly MyArea.Persistence yards = null!;
     [Inject] private readonly WildlifeArea.Persistence wildlifeAreas = null!;
     [Inject] private readonly SaveBackup backup = null!;
     [Inject] private readonly LostPreferences lostPreferences = null!;
     [Inject] private readonly ItemStores stores = null!;
-    [Inject] private readonly FurnitureBox.RestPurchasablePersistence boxesLeft = null!;
-    [Inject] private readonly Furniture furniture = null!;
-    [Inject] private readonly Fence fence = null!;
-    [Inject] private readonly Tile tile = null!;
-    [Inject] private readonly Pet pet = null!;
-    [Inject] private readonly BreedOwnableCountPersistence ownableCount = null!;
+    [Inject] private readonly NewGame newGame = null!;
 
     protected override void Created()
     {
@@ -66,18 +55,6 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
         stores.Load();
         if (ShowsProgress())
             backup.Keep("before-reset");
-        level.Value = level.GetDefault();
-        experience.Value = experience.GetDefault();
-        furniture.Reset();
-        fence.Reset();
-        tile.Reset();
-        tipCoinPersistence.Reset();
-        catnipAmount.Value = catnipAmount.GetDefault();
-        dogSnackAmount.Value = dogSnackAmount.GetDefault();
-        pet.Reset();
-        ownableCount.Reset(BreedScriptableDictionary.Key.Goldie);
-        coinPersistence.Value = coinPersistence.GetDefault();
-        boxesLeft.Value = boxesLeft.GetDefault();
-        flyerPersistence.Value = flyerPersistence.GetDefault();
+        newGame.Begin();
     }
 }

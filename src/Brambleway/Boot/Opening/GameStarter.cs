@@ -19,19 +19,13 @@ public sealed class GameStarter(Element cover) : Component
     private const float CloudSeconds = 1.8f;
     private const float ZoomSeconds = 1.2f;
 
-    [Inject] private readonly Areas areas = null!;
-    [Inject] private readonly LevelContentsUnlocker levelContentsUnlocker = null!;
+    [Inject] private readonly ParkSetup park = null!;
+    [Inject] private readonly OpeningTutorial tutorial = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SplashScreen splashScreen = null!;
     [Inject] private readonly CloudTransition cloudTransition = null!;
-    [Inject] private readonly InGameGameIniter inGameGameIniter = null!;
-    [Inject] private readonly SavedEditablePlacer savedEditablePlacer = null!;
-    [Inject] private readonly PetAttacher petAttacher = null!;
-    [Inject] private readonly IsoSpriteSortingManager isoSpriteSortingManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly MoreContentTutorial moreContentTutorial = null!;
-    [Inject] private readonly FurballMakeTutorial furballTutorial = null!;
     [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly StartGameSubject startGameSubject = null!;
@@ -45,12 +39,7 @@ public sealed class GameStarter(Element cover) : Component
 
     protected override void FirstFrame()
     {
-        levelContentsUnlocker.UnlockToCurrentLevel();
-        areas.Move(Areas.Id.My);
-        inGameGameIniter.Init();
-        savedEditablePlacer.Place();
-        petAttacher.AttachAll();
-        isoSpriteSortingManager.StartSorting();
+        park.PlaceAll();
         mainCamera.Camera.Size = mainCamera.ZoomMax;
         StartRoutine(Open());
     }
@@ -83,37 +72,13 @@ public sealed class GameStarter(Element cover) : Component
     private void EndTransition()
     {
         IsTransitEnd = true;
+        tutorial.Start();
         if (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
         {
-            StartDueTutorial();
             IsStart = true;
             startGameSubject.Publish(new());
         }
-        else if (!tutorialManager.IsInTutorialProgress())
-        {
-            StartFirstTutorial();
-        }
         transitEndSubject.Publish(new());
-    }
-
-    private void StartDueTutorial()
-    {
-        if (tutorialManager.IsInTutorialProgress())
-            return;
-        if (moreContentTutorial.IsDue)
-            tutorialManager.StartTutorialSequence(TutorialManager.Sequence.MoreContentDev1);
-        else if (furballTutorial.IsDue)
-            tutorialManager.StartTutorialSequence(TutorialManager.Sequence.Furball);
-    }
-
-    private void StartFirstTutorial()
-    {
-        tutorialManager.StartTutorialSequence(TutorialManager.Sequence.Welcome);
-        analytics.LogEvent("start_tutorial_welcome");
-        if (tutorialManager.IsDoneFirstTimeTutorial(TutorialManager.Tutorial.WelcomeMessage))
-            return;
-        tutorialManager.DoneFirstTimeTutorial(TutorialManager.Tutorial.WelcomeMessage);
-        analytics.LogEvent("done_tutorial_welcome_message");
     }
 
     /// <summary>Published when play begins; on a first run, the end of the first tutorial is published instead.</summary>

@@ -15,5 +15,8 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
 
     public override IEnumerable<Element> Messages => [LoadingDog.Build()];
 
-    public override void Bind(PlayBindings play) => play.Single<InGameGameIniter>();
+    public override void Bind(PlayBindings play) => play
+        .Single<InGameGameIniter>()
+        .Single<ParkSetup>()
+        .Single<OpeningTutorial>();
 }

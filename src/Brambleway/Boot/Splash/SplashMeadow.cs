@@ -69,7 +69,8 @@ public static class SplashMeadow
     {
         brush.Woods(90, Ramp.Summer.Behind(Haze, .6f), -half, -16 - Horizon, -half / 3, 10 - Horizon, half / 4, -16 - Horizon, half, -Horizon);
         brush.Woods(70, Ramp.Summer.Behind(Haze, .35f), -half, -Horizon, 0, 30 - Horizon, half, -Horizon);
-        brush.Blend(Paths.Rect(-half - 20, -Horizon, half * 2 + 40, Horizon, 0), isAcross: false, Ground(brush)[.95f], Ground(brush)[.7f], Ground(brush)[.35f]);
+        var ground = Ground(brush);
+        brush.Blend(Paths.Rect(-half - 20, -Horizon, half * 2 + 40, Horizon, 0), isAcross: false, ground[.95f], ground[.7f], ground[.35f]);
         brush.Scatter(0, -420, half, 400, 40, (x, y) => brush.Wash(x, y, 280, 70, Ground(brush)[brush.OneOf(.15f, 1)], .45f));
         foreach (var (x, y, height, leaves) in new[]
         {

@@ -29,7 +29,9 @@ public static class SplashPosts
             spriteCache.Get(
                 $"Post {row.Breed}",
                 scale => Render(
-                    new(0, 0, Posts.Width, Posts.Height), scale, pen => Posts.All[row.Breed](new(pen.Canvas) { Snow = isWinter ? Ramp.Snow : null }))),
+                    new(0, 0, Posts.Width, Posts.Height),
+                    scale,
+                    pen => Posts.All[row.Breed](new(pen.Canvas) { Snow = isWinter ? Ramp.Snow : null }))),
             row.Line)),
     ];
 

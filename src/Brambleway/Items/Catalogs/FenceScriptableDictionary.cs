@@ -64,6 +64,14 @@ public sealed class FenceScriptableDictionary() : BundleDictionary<Id>(Rows, Com
         };
     }
 
-    private static Language.Id NameOf(Id id) =>
-        Enum.TryParse<Language.Id>($"{id}", out var name) ? name : Language.IdOf($"{id}Fence");
+    private static Language.Id NameOf(Id id) => id switch
+    {
+        Id.Farm => Language.Id.FarmFence,
+        Id.WhiteFarm => Language.Id.WhiteFarmFence,
+        Id.LongWhiteWood => Language.Id.LongWhiteWoodFence,
+        Id.YellowLongBush => Language.Id.YellowLongBushFence,
+        Id.FlowerWhiteWood => Language.Id.FlowerWhiteWoodFence,
+        Id.CherryBlossomBush => Language.Id.CherryBlossomBushFence,
+        _ => Language.IdOf($"{id}"),
+    };
 }

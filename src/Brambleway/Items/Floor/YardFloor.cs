@@ -186,7 +186,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Lay()
     {
         tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
-        laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner, Tiles.HoldsSnow($"{tile.Id}"))));
+        laid.AddRange(tiles.Select(
+            tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner, Tiles.HoldsSnow($"{tile.Id}"))));
         var first = TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex);
         var at = laid[0].Place;
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))

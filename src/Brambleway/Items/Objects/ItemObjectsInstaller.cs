@@ -132,7 +132,9 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     private static (SKImage Image, SKPoint Pivot) RenderCell(float scale, float margin) => Finish.Render(new(-60, -45, 60, 45), scale, canvas =>
     {
         var pen = new Pen(canvas);
-        using var cell = Paths.Poly(0, 0, -Art.Grid.CellHeight / 2, Art.Grid.CellWidth / 2, 0, 0, Art.Grid.CellHeight / 2, -Art.Grid.CellWidth / 2, 0);
+        const float width = Art.Grid.CellWidth;
+        const float height = Art.Grid.CellHeight;
+        using var cell = Paths.Poly(0, 0, -height / 2, width / 2, 0, 0, height / 2, -width / 2, 0);
         // A negative margin leaves lines between the cells.
         pen.At(0, 0, 0, 1 + MathF.Min(margin, 0) / 20, () => pen.Fill(cell, SKColors.White));
         if (margin > 0)

@@ -32,7 +32,7 @@ public sealed class IceCreamMachineHandleTouchMark(Picture point) : Component
         point.StopTweens();
         point.Object.StopTweens();
         point.Object.Scale = Vector2.Zero;
-        point.Tint = IceCreamSizeEvaluator.NormalColor.WithAlpha(0);
+        point.Tint = MeasuringLines.NormalColor.WithAlpha(0);
     }
 
     private void Show(Finger finger)
@@ -57,6 +57,6 @@ public sealed class IceCreamMachineHandleTouchMark(Picture point) : Component
         if (status == IceCreamSizeEvaluator.LineStatusEnum.Ready)
             return;
         point.StopTweens();
-        point.TintTo(IceCreamSizeEvaluator.ColorOf(status), .06f);
+        point.TintTo(MeasuringLines.ColorOf(status), .06f);
     }
 }

@@ -5,7 +5,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>The cream on the cone: floors that stack while the machine pours, and the tip. It takes the taps for toppings.</summary>
+/// <summary>The cream on the cone: floors that stack while the machine pours, and the tip.</summary>
 public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFilled, CreamOverflow overflow, SceneObject makingPoint) : Component
 {
     public const int Floors = 12;
@@ -16,16 +16,12 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
 
     [Inject] private readonly IceCreamMaker.Settings settings = null!;
     [Inject] private readonly IceCreamScriptableDictionary flavors = null!;
-    [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly FloorChangeSubject floorChangeSubject = null!;
-    [Inject] private readonly IceCreamDragger dragger = null!;
-    [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
-    [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly CreamNozzle.TouchIceCreamConeSubject touchConeSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject rotateHandleSubject = null!;
     [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
@@ -132,10 +128,6 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
 
     protected override void Created()
     {
-        var area = Object.Get<HitArea>();
-        Own(area.Pressed.Subscribe(_ => fingerDownSubject.Publish(new())));
-        Own(area.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(maker.OnTryToAddTopping));
-        Own(area.Released.Subscribe(_ => fingerUpSubject.Publish(new())));
         Own(touchConeSubject.Stream.Subscribe(_ => FillCone()));
         Own(rotateHandleSubject.Stream.Subscribe(OnRotateHandle));
         Own(stopExtractSubject.Stream.Subscribe(_ => StopGrowing()));

@@ -10,6 +10,7 @@ public sealed class IceCreamDragger : Component
 {
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamMover mover = null!;
+    [Inject] private readonly NextStation nextStation = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly Cream cream = null!;
@@ -119,7 +120,7 @@ public sealed class IceCreamDragger : Component
         taker?.DoAction();
         Contacts.On = false;
         if (taker == null)
-            maker.GoOn();
+            nextStation.GoOn();
         if (isConeClick)
             OnConeClick?.Invoke();
     }

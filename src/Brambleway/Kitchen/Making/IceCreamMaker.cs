@@ -4,11 +4,10 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>The ice cream that is being made: its cone, its flavour and its toppings. <see cref="IceCreamMover"/> moves it.</summary>
-public sealed partial class IceCreamMaker(
-    SceneObject iceCream, SceneObject body, Picture coneBehind, Picture coneFront, SceneObject toppings, SceneObject addToppingClickable)
-    : Component
+public sealed partial class IceCreamMaker(SceneObject iceCream, SceneObject body, Picture coneBehind, Picture coneFront) : Component
 {
     [Inject] private readonly IceCreamMover mover = null!;
+    [Inject] private readonly NextStation nextStation = null!;
     [Inject] private readonly ConeScriptableDictionary cones = null!;
     [Inject] private readonly IceCreamScriptableDictionary flavors = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
@@ -16,16 +15,11 @@ public sealed partial class IceCreamMaker(
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly CreamNozzle nozzle = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
-    [Inject] private readonly ToppingDrawers drawers = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
-    [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly AddToppingSubject addToppingSubject = null!;
     [Inject] private readonly ToppingScriptableDictionary toppingTable = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
-    [Inject] private readonly ToppingDrawers.OpenedToppingDrawerChangeSubject drawerChangeSubject = null!;
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
     private readonly List<ToppingBehaviour> makingToppings = [];
@@ -75,18 +69,12 @@ public sealed partial class IceCreamMaker(
     {
         soundPlayer.PlayOneShotEffect(SoundId.TrashPut);
         Reset();
-        GoOn();
+        nextStation.GoOn();
     }
 
-    public void OnTryToAddTopping(Pointing at)
+    public void AddTopping(ToppingBehaviour slot, Vector2 touchLocalPos)
     {
-        if (drawers.OpenedToppingDrawer != null && MakingCone != null && MakingIceCream != null && !cream.IsEmpty())
-            AddTopping(toppings.FromWorld(at.Point));
-    }
-
-    public void AddTopping(Vector2 touchLocalPos)
-    {
-        if (drawers.OpenedToppingDrawer?.Behaviour is not { } slot || !slot.IsMoreToppingAvailable())
+        if (!slot.IsMoreToppingAvailable())
             return;
         if (!makingToppings.Contains(slot))
             makingToppings.Add(slot);
@@ -100,42 +88,12 @@ public sealed partial class IceCreamMaker(
         addToppingSubject.Publish(new(slot.GetTopping(), slot.AddedAmount));
     }
 
-    /// <summary>
-    /// Brings into view what the ice cream needs next. One without cream can only be thrown away. After a failed pour the kitchen
-    /// stays, so that the trash can does not slide away from the pointer.
-    /// </summary>
-    public void GoOn()
-    {
-        if (MakingCone == null)
-            kitchen.GoOnTo(Station.ConeStand, Station.ConeStand);
-        else if (MakingIceCream == null && orderPad.Cream != null)
-            kitchen.GoOnTo(Station.IceCreamMachine, Station.IceCreamMachine);
-        else if (MakingIceCream == null)
-            kitchen.GoOnTo(Station.Guest, Station.Guest);
-        else if (!cream.IsEmpty() && !sizeEvaluator.HasFailed)
-            kitchen.GoOnTo(Station.ToppingDrawers, next: Station.Guest);
-    }
-
-    /// <summary>What a tap puts a topping on: the cream, and beside it an area around the ice cream.</summary>
-    public void AcceptToppings(bool isClickable, bool isOnCream)
-    {
-        var top = cream.IsEmpty() ? 3.4f : iceCream.FromWorld(cream.GetTopPos()).Y + 2;
-        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth, 2.9f, top);
-        addToppingClickable.Active = isClickable;
-        if (isOnCream)
-            cream.EnableCreamCollider();
-        else
-            cream.DisableCreamCollider();
-    }
-
     protected override void Created()
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => ThrowInTrashCan()));
         Own(coneSelectedSubject.Stream.Subscribe(selected => MakingCone = selected.Cone));
         Own(startExtractSubject.Stream.Subscribe(_ => OnStartExtract()));
-        Own(addToppingClickable.Get<HitArea>().Clicked.Where(static at => !at.Finger.HasMoved).Subscribe(OnTryToAddTopping));
-        Own(drawerChangeSubject.Stream.Subscribe(drawer => AcceptToppings(isClickable: drawer != null, isOnCream: drawer != null)));
     }
 
     private void Reset()
@@ -145,7 +103,6 @@ public sealed partial class IceCreamMaker(
         makingToppings.ForEach(slot => slot.ClearTopping());
         makingToppings.Clear();
         toppingSpots.Clear();
-        addToppingClickable.Active = false;
         mover.Reset();
     }
 

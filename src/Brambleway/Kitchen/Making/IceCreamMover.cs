@@ -6,15 +6,11 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>
-/// Moves the ice cream between the player's hand, the machine and the guest's paw, and along to the station that is in use.
-/// </summary>
+/// <summary>Moves the ice cream between the player's hand and the guest's paw, and along to the station that is in use.</summary>
 public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Component
 {
     /// <summary>How long the ice cream takes into the machine or the guest's paw.</summary>
     public const float CatchSeconds = .2f;
-
-    private const float Pause = .3f;
 
     /// <summary>How much higher the ice cream stands at the drawers of a wide window, where nothing lies on the counter below them.</summary>
     private const float WideLift = 2.1f;
@@ -23,18 +19,14 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     [Inject] private readonly IceCreamMaker.Settings settings = null!;
     [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
     [Inject] private readonly Cream cream = null!;
-    [Inject] private readonly CreamNozzle nozzle = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly Paw paw = null!;
-    [Inject] private readonly ToppingDrawers drawers = null!;
+    [Inject] private readonly ToppingTaps toppingTaps = null!;
+    [Inject] private readonly NextStation nextStation = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
-    [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
-    [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
-    [Inject] private readonly Cream.FloorChangeSubject floorChangeSubject = null!;
-    [Inject] private readonly CreamNozzle.CloseCompleteSubject closeCompleteSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
     private readonly IceCreamDragger dragger = iceCream.Get<IceCreamDragger>();
@@ -65,8 +57,6 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
 
     public Tween MoveIceCreamToReadyPos(float? seconds = null) => MoveTo(settings.IceCreamLocalPos, seconds);
 
-    public Tween MoveIceCreamToMachineReadyPos(float? seconds = null) => MoveTo(settings.IceCreamOnMachineLocalPos, seconds);
-
     /// <summary>A taller cream sits lower.</summary>
     public Tween MoveIceCreamToToppingDrawerReadyPos(float? seconds = null) =>
         MoveTo(settings.IceCreamLocalPos + new Vector2(0, (scrollView.IsWide ? WideLift : 0) - .45f * settings.CreamHeight * cream.Floor), seconds);
@@ -80,12 +70,15 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         body.ScaleTo(1, seconds).By(PopTweens.Curve);
     }
 
+    /// <summary>The player can take it, and sees what it needs next.</summary>
+    public void HandOver()
+    {
+        dragger.IsDraggable = true;
+        nextStation.GoOn();
+    }
+
     protected override void Created()
     {
-        Own(holdSubject.Stream.Subscribe(_ => OnHold()));
-        Own(floorChangeSubject.Stream.Subscribe(_ => OnFloorChange()));
-        Own(stopExtractSubject.Stream.Subscribe(_ => OnStopExtract()));
-        Own(closeCompleteSubject.Stream.Subscribe(closed => ReturnFromMachine(closed.IsWithClearingEnd)));
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
         Own(snapStartSubject.Stream.Subscribe(_ => OnSnapStart()));
         Own(snapCompleteSubject.Stream.Subscribe(OnArrival));
@@ -96,44 +89,6 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     {
         iceCream.StopTweens();
         return iceCream.MoveTo(place, seconds ?? animPresetSettings.Duration);
-    }
-
-    /// <summary>The player can take it, and sees what it needs next.</summary>
-    private void HandOver()
-    {
-        dragger.IsDraggable = true;
-        maker.GoOn();
-    }
-
-    private void OnHold()
-    {
-        var from = body.WorldPosition;
-        dragger.IsDraggable = false;
-        MoveIceCreamToMachineReadyPos(seconds: 0).Complete();
-        GlideFrom(from, CatchSeconds);
-    }
-
-    /// <summary>Keeps the top of the cream under the nozzle.</summary>
-    private void OnFloorChange() => iceCream.MoveYTo(settings.IceCreamOnMachineLocalPos.Y - cream.GetLastFloorDeltaPosY(), .9f);
-
-    private void OnStopExtract()
-    {
-        iceCream.StopTweens();
-        if (nozzle.IsOpening())
-        {
-            nozzle.CloseWithNoClearingEnd();
-            return;
-        }
-        var gap = (nozzle.Object.WorldPosition.Y - cream.GetTopFloorMaxY()) / KitchenLayout.Scale;
-        iceCream.MoveYTo(iceCream.Position.Y + gap - .1f, .3f).After(Pause).OnEnd(nozzle.CloseWithClearingEnd);
-    }
-
-    private void ReturnFromMachine(bool isWithClearingEnd)
-    {
-        var way = Stage.Tweens.Sequence(iceCream).Pause(Pause);
-        if (isWithClearingEnd && iceCream.Position.Y < settings.IceCreamLocalPos.Y)
-            way.Append(iceCream.MoveYTo(iceCream.Position.Y - 2, .2f)).Pause(Pause);
-        way.Append(iceCream.MoveTo(settings.IceCreamLocalPos, animPresetSettings.Duration)).OnEnd(HandOver);
     }
 
     /// <summary>The player's hand goes along to another station of a wide window.</summary>
@@ -161,8 +116,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         if (IsTaken)
             return;
         var isAtDrawers = station == Station.ToppingDrawers;
-        var takesTopping = maker.MakingCone != null && (cream.IsEmpty() || drawers.OpenedToppingDrawer != null);
-        maker.AcceptToppings(isClickable: isAtDrawers && takesTopping, isOnCream: isAtDrawers);
+        toppingTaps.OnArrival(isAtDrawers);
         if (isAtDrawers)
             MoveIceCreamToToppingDrawerReadyPos();
         else

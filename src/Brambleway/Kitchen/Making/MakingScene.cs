@@ -41,7 +41,9 @@ public static class MakingScene
         {
             Components =
             [
-                new IceCreamMaker(iceCream, body, coneBehind, coneFront, toppings, addToppingClickable),
+                new IceCreamMaker(iceCream, body, coneBehind, coneFront),
+                new ToppingTaps(iceCream, toppings, addToppingClickable),
+                new PouringMover(iceCream, body),
                 new IceCreamMover(iceCream, body),
                 new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable),
             ],
@@ -155,7 +157,12 @@ public static class MakingScene
         var overflow = new CreamOverflow();
         var makingPoint = new SceneObject("MakingPoint");
         SceneObject[] floors = [.. Enumerable.Range(1, Cream.Floors).Select(i => CreamPart.Build($"Floor{i}", CreamOrder + i, RimOrder))];
-        var cream = new Cream(Array.ConvertAll(floors, floor => floor.Get<CreamPart>()), tip.Get<CreamPart>(), coneFilled.Get<CreamPart>(), overflow, makingPoint);
+        var cream = new Cream(
+            Array.ConvertAll(floors, floor => floor.Get<CreamPart>()),
+            tip.Get<CreamPart>(),
+            coneFilled.Get<CreamPart>(),
+            overflow,
+            makingPoint);
         return new("Cream")
         {
             Depth = -1,
@@ -185,7 +192,11 @@ public static class MakingScene
         var band = sprites.Show("Band", MachineArt.Band, ConeBehindOrder - 1, isOutlined: false);
         var from = sprites.Show("FromMeasuringLine", MachineArt.MeasuringLine, HintOrder);
         var to = sprites.Show("ToMeasuringLine", MachineArt.MeasuringLine, HintOrder);
-        return new("IceCreamSizeEvaluator") { Components = [new IceCreamSizeEvaluator(from, to, band)], Children = [band, from, to] };
+        return new("IceCreamSizeEvaluator")
+        {
+            Components = [new MeasuringLines(from, to, band), new IceCreamSizeEvaluator(), new PourPraise()],
+            Children = [band, from, to],
+        };
     }
 
     private static SceneObject Hint(KitchenSprites sprites, string name, Figure outline, float y) =>

@@ -47,7 +47,8 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         if (IsHolding && maker.MakingConeInfo is { Shape: { } shape } cone)
         {
             var isCup = cone.Type == ConeType.Cup;
-            var place = isCup ? new Vector2(CupEdge, -.6f * shape.Length / 100) : new(0, -float.Lerp(GripDepth, GripDepthInMachine, inMachine) * shape.Length / 100);
+            var depth = isCup ? .6f : float.Lerp(GripDepth, GripDepthInMachine, inMachine);
+            var place = new Vector2(isCup ? CupEdge : 0, -depth * shape.Length / 100);
             grip = Object.Parent!.FromWorld(Vector2.Transform(place - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
             picture.Sprite = isCup ? onCup : onCone;
         }

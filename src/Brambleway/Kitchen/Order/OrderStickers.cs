@@ -80,8 +80,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
                 sticker.PopUp();
             }
         }
-        if (station == Station.ToppingDrawers)
-            TickOff();
+        TickOff();
     }
 
     protected override void Created()
@@ -101,6 +100,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     /// <summary>The cards keep the ordered amounts; a seal says that so many pieces are on the ice cream.</summary>
     private void TickOff()
     {
+        // A quick tap still adds a topping while the kitchen slides on, and the cards are already those of the next station.
+        if (current != Station.ToppingDrawers)
+            return;
         foreach (var (card, ordered) in list.Children.Zip(orderPad.Toppings))
             card.Find(nameof(Seal)).Active = maker.AmountOf(ordered.Topping) == ordered.Amount;
     }

@@ -1,8 +1,6 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Tutorial;
-using Vesk.Util;
 using Species = Brambleway.BreedScriptableDictionary.Species;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
@@ -24,11 +22,8 @@ public sealed class Evaluator : Component
     [Inject] private readonly ConeScriptableDictionary coneDic = null!;
     [Inject] private readonly IceCreamScriptableDictionary flavorDic = null!;
     [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
-    [Inject] private readonly Verdicts verdicts = null!;
-    [Inject] private readonly Language language = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly FeedbackWriter feedbackWriter = null!;
     [Inject] private readonly OrderPayment payment = null!;
-    [Inject] private readonly Random random = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
     [Inject] private readonly EvaluateCompleteSubject evaluateCompleteSubject = null!;
 
@@ -56,7 +51,7 @@ public sealed class Evaluator : Component
         var sum = EvaluateCone() + EvaluateFlavor() + EvaluateCreamSize() + EvaluateToppings() + EvaluateSatisfaction(satisfaction);
         PureRate = Math.Clamp(sum, 0, PerfectRate);
         AdsRate = orderPad.Guest.Species == Species.Dog ? EvaluateBonus(Topping.DogSnack, dogSnack) : EvaluateBonus(Topping.Catnip, catnip);
-        FeedbackText = MakeFeedback();
+        FeedbackText = feedbackWriter.Write(PureRate, AdsRate, deductions);
         payment.Settle(PureRate, AdsRate);
         evaluateCompleteSubject.Publish(new(PureRate, AdsRate, FeedbackText));
     }
@@ -117,20 +112,6 @@ public sealed class Evaluator : Component
         maker.AmountOf(topping) is > 0 and var amount && bonus.IsLuckyBonusApply(amount)
             ? Math.Clamp((int)MathF.Round(bonus.GetIncreaseRatio() * PureRate), 0, MostBonusHearts)
             : 0;
-
-    private string MakeFeedback()
-    {
-        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
-            return verdicts.GetTutorialText(language.SelectedLanguage);
-        var (type, name) = PureRate switch
-        {
-            PerfectRate => (AdsRate > 0 ? FeedBackType.OverFiveHearts : FeedBackType.FiveHearts, null),
-            >= 2 => random.GetRandomElement(deductions),
-            _ => (FeedBackType.Messy, null),
-        };
-        var text = verdicts.GetRandomText(type, orderPad.Guest.Species, language.SelectedLanguage, random);
-        return name is { } word ? Verdicts.Insert(language.GetTranslated(word), text) : text;
-    }
 
     private int Deduct(int score, FeedBackType type, Language.Id? name = null)
     {

@@ -94,7 +94,8 @@ public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView gri
     {
         Actor.LookAt = null;
         Actor.Mood = Mood.Calm;
-        Actor.Smear = maker.MakingIceCreamInfo is { } flavor ? new(flavor.Color, maker.AmountOf(ToppingScriptableDictionary.Key.Sprinkles) > 0) : null;
+        var hasSprinkles = maker.AmountOf(ToppingScriptableDictionary.Key.Sprinkles) > 0;
+        Actor.Smear = maker.MakingIceCreamInfo is { } flavor ? new(flavor.Color, hasSprinkles) : null;
         Actor.Chew();
     }
 }

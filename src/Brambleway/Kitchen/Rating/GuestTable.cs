@@ -2,7 +2,10 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The guest's table. At the hand-over it is drawn over the ice cream with all that stands on it, so that the paw can sink behind it.</summary>
+/// <summary>
+/// The guest's table. At the hand-over it is drawn over the ice cream with all that stands on it, so that the paw can sink
+/// behind it.
+/// </summary>
 public sealed class GuestTable : Component
 {
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;

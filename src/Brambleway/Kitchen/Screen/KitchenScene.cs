@@ -48,7 +48,13 @@ public static class KitchenScene
         };
         return new SceneObject("Kitchen")
         {
-            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen(background, container, strip, ground), new StripLock(), new KitchenMusic()],
+            Components =
+            [
+                new GOUIScaler((float.MaxValue, Scale)),
+                new Kitchen(background, container, strip, ground),
+                new StripLock(),
+                new KitchenMusic(),
+            ],
             Children = [background, container, MakingScene.Bin(sprites)],
         };
     }

@@ -13,8 +13,8 @@ public sealed class IceCreamStand(SceneObject penny, SceneObject leonard) : Edit
 {
     private const string CellKey = "IceCreamStandWorldCellIndex";
     private const string SkinKey = "IceCreamStandCurrentSkin";
-    private const string PennyKey = nameof(IsPennyInvited);
-    private const string LeonardKey = nameof(IsLeonardInvited);
+    private const string PennyKey = "IsPennyInvited";
+    private const string LeonardKey = "IsLeonardInvited";
 
     private static readonly Vector2Int StartWorldCellIndex = (-5, 3);
 

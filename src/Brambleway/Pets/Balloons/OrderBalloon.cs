@@ -57,7 +57,8 @@ public sealed class OrderBalloon(Picture creamThumb, Picture coneThumb) : Compon
     {
         look = Object.Get<BalloonLook>();
         creamThumb.Object.Position = coneThumb.Object.Position = new(0, -4 * ItemLook.Unit);
-        creams = Thumbs("Cream", [.. new[] { SoftServe.Strawberry, SoftServe.Mint, SoftServe.Chocolate, SoftServe.Vanilla }.Select(BalloonArt.Cream)]);
+        var flavors = new[] { SoftServe.Strawberry, SoftServe.Mint, SoftServe.Chocolate, SoftServe.Vanilla };
+        creams = Thumbs("Cream", Array.ConvertAll(flavors, BalloonArt.Cream));
         cones = Thumbs("Cone", [BalloonArt.Holder(Cones.Cocoa), BalloonArt.Holder(Cones.Wafer), BalloonArt.Holder(Cones.Waffle)]);
     }
 

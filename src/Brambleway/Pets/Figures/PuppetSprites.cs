@@ -38,7 +38,9 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         next = null;
     }
 
-    /// <summary>The previous puppet of the same breed stays until every piece of a new one is painted. A faded animal is drawn as one picture.</summary>
+    /// <summary>
+    /// The previous puppet of the same breed stays until every piece of a new one is painted. A faded animal is drawn as one picture.
+    /// </summary>
     public void Draw(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
     {
         Prepare();

@@ -12,9 +12,7 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
     public static readonly Vector2Int TotalRandomFurball = new(6, 11);
 
     [Inject] private readonly FurBallPersistence furBallPersistence = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly PetGameObject.HasNoFurballSubject hasNoFurballSubject = null!;
 
     protected override bool IsRemaining => Pet.IsFurballPetRemain();
@@ -23,7 +21,7 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
     public override void MakeWave()
     {
         if (furBallPersistence.Value > FurBallPersistence.MakeMax
-            || !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball))
+            || !TutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball))
         {
             return;
         }
@@ -49,9 +47,6 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
         base.Created();
         Own(tutorialChangeSubject.Stream.Subscribe(OnTutorialChange));
         Own(hasNoFurballSubject.Stream.Subscribe(_ => StartTimerIfServed()));
-        Own(worldTransitSubject.Stream
-            .Where(_ => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
-            .Subscribe(_ => StartTimerIfServed()));
     }
 
     private void OnTutorialChange(TutorialManager.Tutorial step)

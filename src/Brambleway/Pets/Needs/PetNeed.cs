@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Serializable;
+using Vesk.Tutorial;
 using Vesk.Util;
 
 namespace Brambleway;
@@ -11,11 +12,16 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly PetAttacher petAttacher = null!;
     [Inject] private readonly Random random = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly Pet.DisinviteSubject disinviteSubject = null!;
 
     protected Pet Pet => pet;
 
     protected Random Random => random;
+
+    protected TutorialManager TutorialManager => tutorialManager;
 
     protected override bool IsAnyBusy => pet.IsNoneRefreshableStatusPetExist();
 
@@ -25,6 +31,10 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     {
         base.Created();
         Own(startGameSubject.Stream.Subscribe(_ => OnStartGame()));
+
+        // Pets also lose a need without being served: when their furniture is put away, and when they are sent home.
+        Own(worldTransitSubject.Stream.Subscribe(_ => StartTimerAfterWelcome()));
+        Own(disinviteSubject.Stream.Subscribe(_ => StartTimerAfterWelcome()));
     }
 
     /// <summary>Called when the tutorial that explains the need is over.</summary>
@@ -45,6 +55,12 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     /// <summary>From x to y - 1 different pets of the park, or all if there are fewer.</summary>
     protected PetGameObject[] ChoosePresent(Vector2Int number) =>
         [.. random.GetRandomIndexes(petAttacher.Attached, random.Next(number.x, number.y)).Select(i => petAttacher.Attached[i])];
+
+    private void StartTimerAfterWelcome()
+    {
+        if (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            StartTimerIfServed();
+    }
 
     private void OnStartGame()
     {

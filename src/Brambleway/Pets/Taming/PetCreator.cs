@@ -11,11 +11,9 @@ public sealed class PetCreator : Component
     [Inject] private readonly BreedOwnableCountPersistence ownableCount = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly TamingSubject tamingSubject = null!;
-    [Inject] private readonly Wildlife.FriendShipChangeSubject friendShipChangeSubject = null!;
+    [Inject] private readonly TamedPopUp tamedPopUp = null!;
+    [Inject] private readonly WildlifeList wildlifeList = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
-
-    /// <summary>The wild animal whose friendship is full. It is tamed when the player leaves the kitchen.</summary>
-    private Wildlife? target;
 
     /// <summary>Does nothing if the player may have no more pets of the breed.</summary>
     public void Create(BreedScriptableDictionary.Key breed)
@@ -29,19 +27,20 @@ public sealed class PetCreator : Component
         tamingSubject.Publish(record);
     }
 
-    protected override void Created()
-    {
-        Own(friendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change => target = change.Wildlife));
-        Own(worldTransitSubject.Stream.Where(transit => transit.From is Kitchen).Subscribe(_ => TameTarget()));
-    }
+    protected override void Created() => Own(worldTransitSubject.Stream.Where(transit => transit.From is Kitchen).Subscribe(_ => Tame()));
 
-    private void TameTarget()
+    /// <summary>The game may have ended before the player left the kitchen.</summary>
+    protected override void FirstFrame() => Tame();
+
+    /// <summary>Makes pets of the wild animals whose friendship is full.</summary>
+    private void Tame()
     {
-        if (target is not { } wildlife || !wildlife.IsTamable())
-            return;
-        wildlife.Taming();
-        Create(wildlife.Breed);
-        target = null;
+        foreach (var wildlife in wildlifeList.All.Where(wildlife => wildlife.IsTamable()))
+        {
+            tamedPopUp.ShowSoon(wildlife.Breed);
+            wildlife.Taming();
+            Create(wildlife.Breed);
+        }
     }
 
     /// <summary>The player got a new pet, which is invited already.</summary>

@@ -33,6 +33,7 @@ public sealed class TamedPopUp : PopUp
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Wildlife.FriendShipChangeSubject wildlifeFriendShipChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
 
     private readonly AnimalImage petImage = new(
         new Actor(BreedScriptableDictionary.Key.Goldie) { Facing = Facing.Front, IsCloseUp = true }, AnimalHeight);
@@ -56,8 +57,17 @@ public sealed class TamedPopUp : PopUp
 
     public BreedScriptableDictionary.Key Breed => petImage.Actor.Breed;
 
-    /// <summary>A wild animal's friendship is full, and the pop-up will come after the kitchen.</summary>
+    /// <summary>A wild animal's friendship is full, and the pop-up will come when the player is in the park.</summary>
     public bool NeedToShow { get; private set; }
+
+    public void ShowSoon(BreedScriptableDictionary.Key breed)
+    {
+        Bind(breed);
+        NeedToShow = true;
+
+        // So that the place behind the arch is painted when the kitchen closes.
+        Canvas.Over(Object)!.Prewarmed ??= (Element)Object;
+    }
 
     public void Bind(BreedScriptableDictionary.Key breed)
     {
@@ -119,15 +129,12 @@ public sealed class TamedPopUp : PopUp
         base.Created();
         Background.Glow = Theme.Morning;
         Background.Add(new Celebration(Tone.Cream, friends));
-        Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change =>
-        {
-            Bind(change.Wildlife.Breed);
-            NeedToShow = true;
-
-            // So that the place behind the arch is painted when the kitchen closes.
-            Canvas.Over(Object)!.Prewarmed ??= (Element)Object;
-        }));
-        Own(worldTransitSubject.Stream.DelayFrame(DelayFrames).Where(transit => transit.From is Kitchen && NeedToShow).Subscribe(_ => Show()));
+        Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough())
+            .Subscribe(change => ShowSoon(change.Wildlife.Breed)));
+        Own(Observable.Merge(
+                worldTransitSubject.Stream.Where(transit => transit.From is Kitchen).AsUnitObservable(),
+                startGameSubject.Stream.AsUnitObservable())
+            .DelayFrame(DelayFrames).Where(_ => NeedToShow).Subscribe(_ => Show()));
     }
 
     protected override void Arrive()

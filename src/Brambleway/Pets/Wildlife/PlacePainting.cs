@@ -231,7 +231,11 @@ public sealed class PlacePainting
 
     private SceneObject BuildStill(string name, List<Sprite> parts) => new(name)
     {
-        Children = [.. parts.Select((sprite, i) => new SceneObject("Part") { Components = [new Picture(sprite) { Order = order + Math.Min(i, 1) }] })],
+        Children =
+        [
+            .. parts.Select(
+                (sprite, i) => new SceneObject("Part") { Components = [new Picture(sprite) { Order = order + Math.Min(i, 1) }] }),
+        ],
     };
 
     private Sprite SideStillOf(int side)

@@ -31,7 +31,7 @@ public sealed partial class WildlifeAreaGameObject
         foreach (var (slot, gen) in gens.Index())
         {
             gen.Zone.Clear();
-            if (Gen.WasGen(preferences, Id, slot))
+            if (Gen.WasGen(preferences, Id, slot) && !gen.Zone.Wildlife.IsTamed())
                 gen.Zone.Gen();
         }
     }

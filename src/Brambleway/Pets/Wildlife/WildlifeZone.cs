@@ -58,8 +58,11 @@ public class WildlifeZone : Selectable
 
     protected override void OnSelect(Finger? finger)
     {
-        if (tutorialManager.CurrentTutorial is Step.ClickGoldie or Step.ClickTakeOrderButton && Wildlife.Breed != BreedScriptableDictionary.Key.Goldie)
+        if (tutorialManager.CurrentTutorial is Step.ClickGoldie or Step.ClickTakeOrderButton
+            && Wildlife.Breed != BreedScriptableDictionary.Key.Goldie)
+        {
             return;
+        }
         SelectSoundEffect = IsGened() ? Wildlife.Sound : SoundId.ButtonClick;
         Wildlife.Nod();
         base.OnSelect(finger);

@@ -5,7 +5,12 @@ using Vesk.Localize;
 namespace Brambleway;
 
 /// <summary>A store that takes pocket money, never real money. A purchase is in the receipt file before it is reported.</summary>
-public sealed class LocalStore(Stage stage, PlatformScreens screens, PocketMoney pocketMoney, Language language, [Inject("DataFolder")] string dataFolder)
+public sealed class LocalStore(
+    Stage stage,
+    PlatformScreens screens,
+    PocketMoney pocketMoney,
+    Language language,
+    [Inject("DataFolder")] string dataFolder)
     : StandIn(stage.Clocks), IStore
 {
     private readonly Receipts receipts = new(Path.Combine(dataFolder, "receipts.json"));

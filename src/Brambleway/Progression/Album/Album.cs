@@ -65,7 +65,11 @@ public sealed class Album(NotificationDot buttonDot) : Window
         foreach (var tab in Enum.GetValues<Tab>())
             titles.Children[(int)tab].Name = $"{tab}Title";
         book = new(nameof(AlbumBook), AlbumBook.Draw) { Children = pages };
-        Element[] purses = [new StatusBarView(PaymentMethod.Coin).Build("AlbumCoinStatusBarView"), new StatusBarView(PaymentMethod.Clover).Build("AlbumCloverStatusBarView")];
+        Element[] purses =
+        [
+            new StatusBarView(PaymentMethod.Coin).Build("AlbumCoinStatusBarView"),
+            new StatusBarView(PaymentMethod.Clover).Build("AlbumCloverStatusBarView"),
+        ];
         screen = Windows.Screen("Container", Tone.Sun, Close, purses, titles, new Layers("Book") { Grow = 1, Children = [book] });
         screen.Add(bed);
         bed.SiblingIndex = 0;

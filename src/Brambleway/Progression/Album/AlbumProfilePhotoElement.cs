@@ -13,7 +13,14 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
     private const float TextSize = FontSize.Small - 2;
 
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 168, (int)breed.Key);
-    private readonly Progress friendship = new(0, Theme.Love.Light(.25f)) { Pin = new(.5f, 0, 0, 26), SizeDelta = new(-50, 44), Wide = true, HasInkWords = true };
+    private readonly Progress friendship = new(0, Theme.Love.Light(.25f))
+    {
+        Pin = new(.5f, 0, 0, 26),
+        SizeDelta = new(-50, 44),
+        Wide = true,
+        HasInkWords = true,
+    };
+
     private readonly Row source = new("Source")
     {
         Pin = new(0, 0, 28, 26),

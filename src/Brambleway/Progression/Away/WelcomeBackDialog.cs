@@ -1,10 +1,7 @@
 using Art;
 using Engine;
-using Vesk.Application;
 using Vesk.Localize;
-using Vesk.Scheduler;
 using Vesk.Third;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -15,19 +12,12 @@ public sealed class WelcomeBackDialog : Dialog
     private const int MultiplePriceInClovers = 20;
     private const float RollSeconds = .6f;
 
-    [Inject] private readonly OfflineTimer offlineTimer = null!;
-    [Inject] private readonly OfflineTimer.CompleteSubject offlineCompleteSubject = null!;
-    [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
-    [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
-    [Inject] private readonly ResumeLoadNotifier.CompleteSubject loadCompleteSubject = null!;
     [Inject] private readonly OfflinePartTimer partTimer = null!;
     [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
     [Inject] private readonly StoreGoods goods = null!;
     [Inject] private readonly AwayPay pay = null!;
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly ItemStores stores = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly NPCMessageBox messageBox = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Language language = null!;
@@ -42,14 +32,16 @@ public sealed class WelcomeBackDialog : Dialog
     private readonly ProSuggestion proSuggestion = new();
 
     private Button[] multipleButtons = [];
-    private IDisposable? resume;
-
-    /// <summary>Whether an absence has been measured that the player has not been told about.</summary>
-    private bool hasNews;
 
     private static string MultipleText => $"{Language.Id.Income.Text()} x {AwayPay.Multiple}";
 
     public void OnOkButtonClick() => Hide();
+
+    public override void Show()
+    {
+        UpdateView();
+        base.Show();
+    }
 
     public override void Hide()
     {
@@ -57,6 +49,16 @@ public sealed class WelcomeBackDialog : Dialog
             return;
         Pay();
         base.Hide();
+    }
+
+    /// <summary>Gives the player what has been earned, also if the dialog was never closed.</summary>
+    public void Pay()
+    {
+        var coins = pay.Take();
+        payout.GiveCoins(coins, earnings.Goal);
+        soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
+        stores.Save();
+        toaster.ToastPositive($"{coins:N0} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
     }
 
     protected override bool ClosesFromBeside => false;
@@ -77,18 +79,6 @@ public sealed class WelcomeBackDialog : Dialog
     {
         base.Created();
         Own(languageChangeSubject.Stream.Where(_ => IsShowing).Subscribe(_ => UpdateView()));
-        Own(WhenBoth(OfflineTimer.BootType.Start, startGameSubject.Stream));
-        Own(needToLoadSubject.Stream.Subscribe(_ =>
-        {
-            resume?.Dispose();
-            resume = WhenBoth(OfflineTimer.BootType.Resume, loadCompleteSubject.Stream);
-        }));
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        resume?.Dispose();
     }
 
     /// <summary>The part-timer under the stars, with his report and the coins.</summary>
@@ -128,53 +118,6 @@ public sealed class WelcomeBackDialog : Dialog
             new Button("Ads", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
         return AwayOffer.Build("Multiply", new Icon(Heaps.Banknotes, 96), MultipleText, [multiplied], multipleButtons);
-    }
-
-    /// <summary>Stores the pay as soon as the length of the absence is known, and shows it when the park is in view.</summary>
-    private IDisposable WhenBoth<T>(OfflineTimer.BootType bootType, R3.Observable<T> parkInView) => Observable.Zip(
-            offlineCompleteSubject.Stream
-                .Where(away => away.BootType == bootType && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
-                .Do(away => Earn(away.TotalSeconds)),
-            parkInView,
-            static (_, _) => default(R3.Unit))
-        .Take(1)
-        .DelayFrame(1)
-        .Subscribe(_ => StartRoutine(TellAfterSpeech()));
-
-    private void Earn(int secondsAway)
-    {
-        if (!pay.Earn(secondsAway))
-            return;
-        offlineTimer.StampOfflineStartTime();
-        offlineTimer.StampOfflineStartDeviceLocalTimeStamp();
-        hasNews = true;
-    }
-
-    /// <summary>A tutorial that was broken off may speak before the park is in view, and its speech would cover the dialog.</summary>
-    private IEnumerable<Wait> TellAfterSpeech()
-    {
-        while (messageBox.IsShowing)
-            yield return Wait.NextFrame;
-        if (hasNews)
-        {
-            hasNews = false;
-            UpdateView();
-            Show();
-        }
-        else if (!IsShowing && pay.Coins > 0)
-        {
-            // The game was closed while the dialog was open.
-            Pay();
-        }
-    }
-
-    private void Pay()
-    {
-        var coins = pay.Take();
-        payout.GiveCoins(coins, earnings.Goal);
-        soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
-        stores.Save();
-        toaster.ToastPositive($"{coins:N0} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
     }
 
     private void UpdateView()

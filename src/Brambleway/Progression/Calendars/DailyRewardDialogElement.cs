@@ -34,7 +34,7 @@ public sealed class DailyRewardDialogElement : Card
     private readonly bool isLarge;
 
     /// <param name="isLarge">For the last day, which the calendar gives its size.</param>
-    public DailyRewardDialogElement(int day, Gift gift, GiftGiver gifts, bool isLarge, bool isWinter)
+    public DailyRewardDialogElement(int day, Gift gift, GiftLooks looks, bool isLarge, bool isWinter)
         : base($"Day{day}")
     {
         Gift = gift;
@@ -42,8 +42,8 @@ public sealed class DailyRewardDialogElement : Card
         (Width, Height) = (CardWidth, CardHeight);
         plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
         picture = gift.Amount > 0
-            ? AddAmount(isWinter ? Bundle(gift.Type) : gifts.Picture(gift, 100), gift.Amount)
-            : AddShowcase(gifts, isLarge, isWinter);
+            ? AddAmount(isWinter ? Bundle(gift.Type) : looks.Picture(gift, 100), gift.Amount)
+            : AddShowcase(looks, isLarge, isWinter);
         Add(reward);
         Add(veil);
         if (gift.Grade != Grade.Normal)
@@ -120,20 +120,20 @@ public sealed class DailyRewardDialogElement : Card
         return heap;
     }
 
-    private Element AddShowcase(GiftGiver gifts, bool isLarge, bool isWinter)
+    private Element AddShowcase(GiftLooks looks, bool isLarge, bool isWinter)
     {
         var sky = Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
         if (isLarge && !isWinter)
             sky = Theme.Free;
         reward.Add(new Drawing($"GiftScenery {sky} {isWinter}", (pen, box) => GiftScenery.Draw(pen, box, sky, isWinter)));
         var smallSize = Gift.Piece != null ? 132 : 116;
-        var shown = gifts.Picture(Gift, isLarge ? 224 : smallSize);
+        var shown = looks.Picture(Gift, isLarge ? 224 : smallSize);
         shown.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);
         reward.Add(shown);
         if (!isLarge)
             return shown;
         reward.Add(new Sparkles(6));
-        reward.Add(new Ribbon(gifts.NameOf(Gift)?.Text() ?? "", Theme.Close, FontSize.Body) { Pin = new(.5f, 0, 0, 8), MostWidth = 480 });
+        reward.Add(new Ribbon(looks.NameOf(Gift)?.Text() ?? "", Theme.Close, FontSize.Body) { Pin = new(.5f, 0, 0, 8), MostWidth = 480 });
         return shown;
     }
 

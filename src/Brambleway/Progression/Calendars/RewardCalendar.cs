@@ -22,6 +22,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
+    [Inject] private readonly GiftLooks giftLooks = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
@@ -114,7 +115,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     private static float WidthOf(Shape shape) => (shape.Columns * Cell.X - Gutter) * shape.Size + 2 * Gaps.XL * shape.Size;
 
     private DailyRewardDialogElement BuildDay(Gift gift, int index) =>
-        new(index + 1, gift, giftGiver, isLarge: index == gifts.Length - 1, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };
+        new(index + 1, gift, giftLooks, isLarge: index == gifts.Length - 1, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };
 
     /// <summary>The last day takes the lower right corner, and those before it the columns on its left.</summary>
     private void PlaceDays()

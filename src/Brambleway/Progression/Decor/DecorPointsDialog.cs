@@ -20,6 +20,7 @@ public sealed class DecorPointsDialog : Dialog
     [Inject] private readonly DecorPoints.Persistence points = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
+    [Inject] private readonly GiftLooks giftLooks = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly DecorPointsDialogButton button = null!;
@@ -93,7 +94,7 @@ public sealed class DecorPointsDialog : Dialog
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {
-        var element = new DecorPointsDialogElement(rung, giftGiver, () => OnClaimClick(elements[index]));
+        var element = new DecorPointsDialogElement(rung, giftLooks, () => OnClaimClick(elements[index]));
         list.Add(element);
         element.SiblingIndex = 0;
         return element;

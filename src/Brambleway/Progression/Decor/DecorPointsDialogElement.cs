@@ -22,7 +22,7 @@ public sealed class DecorPointsDialogElement : Row
     private readonly Progress progress = new(0, Tone.Sun, thick: 52) { HasInkWords = true };
     private readonly Seal applied = new() { Pin = new(1, 1, -12, -12), Scale = new(.85f) };
 
-    public DecorPointsDialogElement(DecorLadder.Rung rung, GiftGiver gifts, Action claim)
+    public DecorPointsDialogElement(DecorLadder.Rung rung, GiftLooks looks, Action claim)
         : base($"Rung{rung.DecorPoints}")
     {
         Rung = rung;
@@ -35,8 +35,8 @@ public sealed class DecorPointsDialogElement : Row
         var medal = MedalOf(rung, isLarge ? 176 : 136);
         var sky = rung.Glow == Grade.Normal ? Tone.Sky.Light(.3f) : rung.Glow.Color;
         picture = new Drawing($"Reward {sky}", (pen, box) => GiftScenery.Draw(pen, box, sky)) { Width = isLarge ? 270 : 200, Tall = true };
-        picture.Add(gifts.Picture(rung.Reward, isLarge ? 210 : 144));
-        var name = gifts.NameOf(rung.Reward)?.Text() ?? "";
+        picture.Add(looks.Picture(rung.Reward, isLarge ? 210 : 144));
+        var name = looks.NameOf(rung.Reward)?.Text() ?? "";
         var nameText = new Label("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2) { Wraps = isLarge };
         button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 280, Height = Gaps.Touch, Clicked = claim, Components = [pulse] };
         var offer = new Column("Offer") { Grow = 1, Tall = false, Gap = Gaps.S, Align = .5f, Children = [nameText, button, progress] };

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Art;
 using Engine;
-using Vesk.Effect;
 
 namespace Brambleway;
 
@@ -9,18 +6,12 @@ namespace Brambleway;
 public sealed class DecorPointsManager : Component
 {
     private const int PointsPerMedal = 30;
-    private const float SecondsPerDistance = .125f;
-    private const float MedalInterval = .1f;
-    private const float RollSeconds = 1.4f;
 
-    [Inject] private readonly DecorPoints decorPoints = null!;
+    [Inject] private readonly ParkDecor decor = null!;
+    [Inject] private readonly MedalFlight medalFlight = null!;
     [Inject] private readonly DecorPoints.Persistence points = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;
     [Inject] private readonly DecorPointsView view = null!;
-    [Inject] private readonly Furniture furniture = null!;
-    [Inject] private readonly Fence fence = null!;
-    [Inject] private readonly Tile tile = null!;
-    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly Furniture.PlaceSubject furniturePlaced = null!;
     [Inject] private readonly Fence.PlaceSubject fencePlaced = null!;
     [Inject] private readonly Tile.PlaceSubject tilePlaced = null!;
@@ -29,32 +20,22 @@ public sealed class DecorPointsManager : Component
     [Inject] private readonly Tile.ReturnToInventorySubject tileStored = null!;
     [Inject] private readonly Furniture.DeleteSubject furnitureRecycled = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
-    [Inject] private readonly UIRewardEffects rewardEffects = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject("MainCamera")] private readonly Camera mainCamera = null!;
-    [Inject("UICamera")] private readonly Camera uiCamera = null!;
-
-    public int CalculateDecorPoints() =>
-        furniture.Placed.Values.Sum(record => PointsOf(record.Id))
-        + fence.Placed.Values.Sum(record => decorPoints.GetFencePoints(record.Id))
-        + tile.Placed.Values.Sum(record => decorPoints.GetTilePoints(record.Id));
 
     protected override void Created()
     {
         Own(furniturePlaced.Stream.Where(static placed => placed.FromInventory).Select(static placed => placed.GameObject)
-            .Subscribe(piece => Gain(piece, PointsOf(piece.Id), medals: PointsOf(piece.Id) / PointsPerMedal)));
+            .Subscribe(piece => Gain(piece, decor.PointsOf(piece.Id), medals: decor.PointsOf(piece.Id) / PointsPerMedal)));
         Own(fencePlaced.Stream.Where(static placed => placed.FromInventory)
-            .Subscribe(placed => Gain(placed.GameObject, decorPoints.GetFencePoints(placed.GameObject.Id), medals: 1)));
+            .Subscribe(placed => Gain(placed.GameObject, decor.PointsOf(placed.GameObject.Id), medals: 1)));
         Own(tilePlaced.Stream.Where(static placed => placed.FromInventory)
-            .Subscribe(placed => Gain(placed.GameObject, decorPoints.GetTilePoints(placed.GameObject.Id), medals: 1)));
-        Own(furnitureStored.Stream.Subscribe(piece => Lose(PointsOf(piece.Id))));
+            .Subscribe(placed => Gain(placed.GameObject, decor.PointsOf(placed.GameObject.Id), medals: 1)));
+        Own(furnitureStored.Stream.Subscribe(piece => Lose(decor.PointsOf(piece.Id))));
         Own(furnitureRecycled.Stream.Subscribe(OnFurnitureRecycle));
-        Own(fenceStored.Stream.Subscribe(piece => Lose(decorPoints.GetFencePoints(piece.Id))));
-        Own(tileStored.Stream.Subscribe(piece => Lose(decorPoints.GetTilePoints(piece.Id))));
+        Own(fenceStored.Stream.Subscribe(piece => Lose(decor.PointsOf(piece.Id))));
+        Own(tileStored.Stream.Subscribe(piece => Lose(decor.PointsOf(piece.Id))));
         Own(editorTransitSubject.Stream.Subscribe(_ => Recount()));
     }
-
-    private int PointsOf(Furniture.Id id) => decorPoints.GetFurniturePoints(furnitureDic.Get(id).Grade);
 
     private void Gain(Editable thing, int gain, int medals)
     {
@@ -66,27 +47,12 @@ public sealed class DecorPointsManager : Component
         if (medals == 0)
             view.Set(points.Value);
         else
-            FlyMedals(uiCamera.WindowToWorld(mainCamera.WorldToWindow(thing.GetSpriteCenter())), medals);
-    }
-
-    private void FlyMedals(Vector2 from, int count)
-    {
-        var to = view.GetIconPosition();
-        rewardEffects.SetArriveSoundId(SoundId.MedalArrive)
-            .SetUpdate(true)
-            .SetOnFirstDoPathComplete(() => view.RollingTo(points.Value, RollSeconds))
-            .Play(
-                from,
-                to,
-                moveDuration: SecondsPerDistance * Vector2.Distance(from, to),
-                spawnDuration: (count - 1) * MedalInterval,
-                count,
-                SignSprites.OnScreen(Stage.SpriteCache, Medals.Gold));
+            medalFlight.Fly(thing, medals);
     }
 
     /// <summary>A piece that is recycled straight from the inventory has earned nothing, and so costs nothing.</summary>
     private void OnFurnitureRecycle(FurnitureGameObject piece) =>
-        Lose(Math.Clamp(points.Value - CalculateDecorPoints(), 0, PointsOf(piece.Id)));
+        Lose(Math.Clamp(points.Value - decor.Total, 0, decor.PointsOf(piece.Id)));
 
     private void Lose(int loss)
     {
@@ -96,7 +62,7 @@ public sealed class DecorPointsManager : Component
 
     private void Recount()
     {
-        points.Value = CalculateDecorPoints();
+        points.Value = decor.Total;
         view.Set(points.Value);
     }
 }

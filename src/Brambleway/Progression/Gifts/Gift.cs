@@ -27,11 +27,29 @@ public readonly record struct Gift(Gift.RewardType Type, int Amount = 0)
         _ => null,
     };
 
-    /// <summary>A reward type has the name of its currency.</summary>
-    public PaymentMethod? Currency => Enum.TryParse<PaymentMethod>($"{Type}", ignoreCase: true, out var currency) ? currency : null;
+    public PaymentMethod? Currency => Type switch
+    {
+        RewardType.Coin => PaymentMethod.Coin,
+        RewardType.Clover => PaymentMethod.Clover,
+        RewardType.RecycleCoin => PaymentMethod.RecycleCoin,
+        RewardType.ChristmasCandy => PaymentMethod.ChristmasCandy,
+        RewardType.BestFriendCoupon => PaymentMethod.BestFriendCoupon,
+        RewardType.Furball => PaymentMethod.FurBall,
+        _ => null,
+    };
 
-    /// <summary>A pet's reward type has the name of its breed.</summary>
-    public BreedScriptableDictionary.Key? Breed => Enum.TryParse<BreedScriptableDictionary.Key>($"{Type}", out var breed) ? breed : null;
+    public BreedScriptableDictionary.Key? Breed => Type switch
+    {
+        RewardType.BeBe => BreedScriptableDictionary.Key.BeBe,
+        RewardType.Milky => BreedScriptableDictionary.Key.Milky,
+        RewardType.Puggy => BreedScriptableDictionary.Key.Puggy,
+        RewardType.MungChi => BreedScriptableDictionary.Key.MungChi,
+        RewardType.Loutie => BreedScriptableDictionary.Key.Loutie,
+        RewardType.TicTacToe => BreedScriptableDictionary.Key.TicTacToe,
+        RewardType.Prince => BreedScriptableDictionary.Key.Prince,
+        RewardType.Yogy => BreedScriptableDictionary.Key.Yogy,
+        _ => null,
+    };
 
     /// <summary>Which of the <see cref="Art.Heaps"/> shows the amount.</summary>
     public int HeapSize => Math.Min(4, Amount / Type switch { RewardType.Coin => 450, RewardType.Clover => 18, _ => 70 });

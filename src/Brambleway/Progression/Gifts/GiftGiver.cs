@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.UI;
@@ -7,7 +6,7 @@ using static Brambleway.Gift.RewardType;
 
 namespace Brambleway;
 
-/// <summary>Shows a <see cref="Gift"/> and hands it over, with the flight, toast or pop-up that belongs to it.</summary>
+/// <summary>Hands a <see cref="Gift"/> over, with the flight, toast or pop-up that belongs to it.</summary>
 public sealed class GiftGiver
 {
     [Inject] private readonly Payout payout = null!;
@@ -16,50 +15,12 @@ public sealed class GiftGiver
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Furniture furniture = null!;
-    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
-    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly FurnitureBox furnitureBox = null!;
     [Inject] private readonly ChristmasBox christmasBox = null!;
     [Inject] private readonly EditableInfoPopUp infoPopUp = null!;
     [Inject] private readonly IceCreamStand stand = null!;
     [Inject] private readonly PetCreator petCreator = null!;
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
-
-    /// <summary>The icon of a currency or a box; null for pieces, pets and helpers.</summary>
-    public static Action<Pen>? SignOf(Gift gift) => gift.Type switch
-    {
-        _ when gift.Currency is { } currency => Wallet.SignOf(currency),
-        NormalFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Normal),
-        RareFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Rare),
-        UniqueFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Unique),
-        ChristmasFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Christmas),
-        _ => null,
-    };
-
-    /// <summary>Null for the two helpers, who have no word.</summary>
-    public Language.Id? NameOf(Gift gift) => gift switch
-    {
-        { Piece: { } piece } => furnitureDic.Get(piece).Name,
-        { Breed: { } breed } => breedDic.Get(breed).Name,
-        { Type: ChristmasFurnitureBox } => Language.Id.ChristmasSpecialBox,
-        _ => Enum.TryParse<Language.Id>($"{gift.Type}", out var name) ? name : null,
-    };
-
-    public Element Picture(Gift gift, float size)
-    {
-        if (SignOf(gift) is { } sign)
-        {
-            return gift.Amount > 0
-                ? new Icon($"Heap {gift.Type} {gift.HeapSize}", pen => Heaps.Draw(pen, sign, gift.HeapSize), size)
-                : new Icon(sign, size);
-        }
-        if (gift.Breed is { } breed)
-            return new AnimalImage(breed, size, Pose.Sit, Facing.Front);
-        if (gift.Piece is not { } piece)
-            return gift.Type == Penny ? PartTimers.Clumsy(size * .9f) : PartTimers.Pro(size * .9f);
-        var photo = new Photo($"Photo Furniture/{piece}", furnitureDic.Get(piece).Drawing.Render);
-        return new Layers("Picture") { Width = size * 1.15f, Height = size, Children = [photo] };
-    }
 
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
     public void Give(Gift gift, Vector2 from, string candySound = SoundId.JingleBell)

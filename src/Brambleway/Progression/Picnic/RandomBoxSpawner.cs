@@ -11,7 +11,9 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>Refills one picnic box whenever its timer completes, and puts it into the newest area that the player owns.</summary>
-public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox box, MemorableTimer timer, SceneObject hamper, Picture picture) : Component
+public sealed class RandomBoxSpawner(
+    RandomBoxSpawner.Row row, WorldRandomBox box, MemorableTimer timer, SceneObject hamper, Picture picture)
+    : Component
 {
     private const int Order = 800;
 

@@ -205,7 +205,10 @@ public static class CloudFields
         Number("bronzeYarnBalance"),
         Flag("isMakeYarnComplete", key: CostumeShop.IsMakeYarnCompleteKey),
         Records("costumeShopSpecialDeal", 0, 5),
-        Pairs("lastUpdateMonth", MonthsOf(["DRDialogLastUpdateDay", "ChristmasDRDialogLastUpdateDay2023", "NoAdsDailyRechargeStoredDay", .. RefillDays]), ""),
+        Pairs(
+            "lastUpdateMonth",
+            MonthsOf(["DRDialogLastUpdateDay", "ChristmasDRDialogLastUpdateDay2023", "NoAdsDailyRechargeStoredDay", .. RefillDays]),
+            ""),
     ];
 
     /// <summary>An absent month travels as "".</summary>

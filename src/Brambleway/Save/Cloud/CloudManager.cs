@@ -41,13 +41,6 @@ public sealed class CloudManager(CloudRecorder recorder)
         set => preferences.Set(ReserveKey, value);
     }
 
-    /// <summary>There is no automatic save: the choice is stored, and always reads as off.</summary>
-    public bool IsAutoCloudSave
-    {
-        get => false;
-        set => preferences.Set("autoCloudSave", value);
-    }
-
     /// <summary>Reads the saved game. While a read is in flight, another request is dropped without an answer.</summary>
     public void Synchronize(Action<bool>? onComplete)
     {

@@ -66,7 +66,12 @@ public sealed class FurnitureBoxes : UpdatableUIView
 
     private static ShopCard CardOf(string name, Language.Id title, ParcelStyle style, Grade grade, Purchaser purchaser)
     {
-        var card = new ShopCard(name, purchaser.BuildButton(), PictureHeight) { Title = title.Text(), Ground = grade.Color.Light(.5f), ReservesFacts = true };
+        var card = new ShopCard(name, purchaser.BuildButton(), PictureHeight)
+        {
+            Title = title.Text(),
+            Ground = grade.Color.Light(.5f),
+            ReservesFacts = true,
+        };
         card.SetPicture(BoxPicture.Of(style, 256));
         if (grade != Grade.Normal)
             card.Button.Add(new WelcomeTutorialButtonLock());

@@ -64,10 +64,20 @@ public sealed class Catalog : Window
         {
             Pad = new(Gaps.L, 22, Gaps.L, 0),
             Gap = Gaps.S,
-            Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, new Icon(Icons.Chair, 84), total],
+            Children =
+            [
+                new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title),
+                new Space { Grow = 1 },
+                new Icon(Icons.Chair, 84),
+                total,
+            ],
         };
         var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };
-        Element[] purses = [new StatusBarView(PaymentMethod.Coin).Build("CatalogCoinStatusBarView"), new StatusBarView(PaymentMethod.Clover).Build("CatalogCloverStatusBarView")];
+        Element[] purses =
+        [
+            new StatusBarView(PaymentMethod.Coin).Build("CatalogCoinStatusBarView"),
+            new StatusBarView(PaymentMethod.Clover).Build("CatalogCloverStatusBarView"),
+        ];
         return Windows.Screen("Container", Theme.Go, Close, purses, top, list);
     }
 

@@ -40,10 +40,11 @@ public sealed class CostumeShop : Window
         }
     }
 
+    protected override bool StopsTime => false;
+
     public void Open()
     {
         Show();
-        Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
         openSubject.Publish(new());

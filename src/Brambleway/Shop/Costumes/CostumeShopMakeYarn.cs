@@ -20,7 +20,11 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
 
     private static readonly YarnResult TutorialResult = new(Bronze: 3, Silver: 2, Gold: 1);
 
-    private readonly MemorableTimer cooldown = new RemoteConfigMemorableTimer(CooldownId, TuningKey.MakeYarnCompleteTimer) { RestartOnComplete = false };
+    private readonly MemorableTimer cooldown = new RemoteConfigMemorableTimer(CooldownId, TuningKey.MakeYarnCompleteTimer)
+    {
+        RestartOnComplete = false,
+    };
+
     private readonly SpinningPlace place = new() { Grow = 1 };
     private readonly MakeYarnCompleteAdsButton doneNowView = new();
 

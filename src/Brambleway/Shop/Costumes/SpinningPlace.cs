@@ -31,7 +31,10 @@ public sealed class SpinningPlace : Drawing
     {
         Wide = Tall = false;
         CutAround = new(.5f, 0);
-        Components = [new SeasonalView(isWinter => Change($"{nameof(SpinningPlace)} {isWinter}", (pen, box) => SpinningRoom.Draw(pen, box, isWinter)))];
+        Components =
+        [
+            new SeasonalView(isWinter => Change($"{nameof(SpinningPlace)} {isWinter}", (pen, box) => SpinningRoom.Draw(pen, box, isWinter))),
+        ];
         Children =
         [
             scene = new("Scene")
@@ -55,7 +58,16 @@ public sealed class SpinningPlace : Drawing
                     Pin = new(.5f, 1, 0, -56),
                     Width = 520,
                     Height = 160,
-                    Children = [balloon = new("MentionBalloon", tail: .45f) { Pin = Pin.Top, Gap = Gaps.S, Align = .5f, Children = [words, progress] }],
+                    Children =
+                    [
+                        balloon = new("MentionBalloon", tail: .45f)
+                        {
+                            Pin = Pin.Top,
+                            Gap = Gaps.S,
+                            Align = .5f,
+                            Children = [words, progress],
+                        },
+                    ],
                 },
                 ],
             },

@@ -55,7 +55,8 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         var buttons = ShopSection.Grid(2, pair.Select((charge, i) => new ChargeRow(this, first + i, charge, pictureHeight: 0).Card));
         buttons.Grow = 0;
         var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] }] };
+        var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] };
+        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
     }
 
     private static string AmountOf(Charge charge) => $"X {charge.Amount}";

@@ -66,7 +66,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
 
     private static ShopCurrencyPack InStore(IAP.Id product, int size)
     {
-        var (currency, amount) = StoreGoods.PackOf(product)!.Value;
+        var (currency, amount) = StoreGoods.PackOf(product);
         return new(currency, amount, size, Payment.InStore(product));
     }
 

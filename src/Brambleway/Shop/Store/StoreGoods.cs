@@ -14,6 +14,30 @@ public sealed class StoreGoods(
 {
     public const int ComboClovers = 600;
 
+    private static readonly Dictionary<IAP.Id, (PaymentMethod Currency, int Amount)> Packs = new()
+    {
+        [IAP.Id.Clover100] = (PaymentMethod.Clover, 100),
+        [IAP.Id.Clover600] = (PaymentMethod.Clover, 600),
+        [IAP.Id.Clover1300] = (PaymentMethod.Clover, 1300),
+        [IAP.Id.Clover2600] = (PaymentMethod.Clover, 2600),
+        [IAP.Id.Clover6600] = (PaymentMethod.Clover, 6600),
+        [IAP.Id.ChristmasCandy80] = (PaymentMethod.ChristmasCandy, 80),
+        [IAP.Id.ChristmasCandy480] = (PaymentMethod.ChristmasCandy, 480),
+        [IAP.Id.ChristmasCandy1040] = (PaymentMethod.ChristmasCandy, 1040),
+        [IAP.Id.ChristmasCandy2080] = (PaymentMethod.ChristmasCandy, 2080),
+        [IAP.Id.ChristmasCandy5280] = (PaymentMethod.ChristmasCandy, 5280),
+        [IAP.Id.BestFriendCoupon80] = (PaymentMethod.BestFriendCoupon, 80),
+        [IAP.Id.BestFriendCoupon480] = (PaymentMethod.BestFriendCoupon, 480),
+        [IAP.Id.BestFriendCoupon1040] = (PaymentMethod.BestFriendCoupon, 1040),
+        [IAP.Id.BestFriendCoupon2080] = (PaymentMethod.BestFriendCoupon, 2080),
+        [IAP.Id.BestFriendCoupon5280] = (PaymentMethod.BestFriendCoupon, 5280),
+        [IAP.Id.BronzeYarn10] = (PaymentMethod.BronzeYarn, 10),
+        [IAP.Id.BronzeYarn60] = (PaymentMethod.BronzeYarn, 60),
+        [IAP.Id.BronzeYarn130] = (PaymentMethod.BronzeYarn, 130),
+        [IAP.Id.BronzeYarn260] = (PaymentMethod.BronzeYarn, 260),
+        [IAP.Id.BronzeYarn660] = (PaymentMethod.BronzeYarn, 660),
+    };
+
     /// <summary>With one of its parts bought alone, the combo is no longer offered.</summary>
     public bool IsAnyComboPartOwned => ComboParts.Any(IsOwn);
 
@@ -27,13 +51,8 @@ public sealed class StoreGoods(
         _ => Membership.Id.Empty,
     };
 
-    /// <summary>A pack's name is its currency followed by its amount; other products give null.</summary>
-    public static (PaymentMethod Currency, int Amount)? PackOf(IAP.Id product)
-    {
-        var name = $"{product}";
-        var digits = name.AsSpan().IndexOfAnyInRange('0', '9');
-        return digits < 0 ? null : (Enum.Parse<PaymentMethod>(name[..digits]), int.Parse(name[digits..], provider: null));
-    }
+    /// <summary>What a pack of a currency holds; throws for other products.</summary>
+    public static (PaymentMethod Currency, int Amount) PackOf(IAP.Id product) => Packs[product];
 
     public bool IsOwn(IAP.Id product) => product switch
     {
@@ -52,8 +71,8 @@ public sealed class StoreGoods(
 
     private void Give(IAP.Id product, bool isRestore)
     {
-        if (PackOf(product) is var (currency, amount))
-            wallet.BalanceOf(currency).AddValue(amount);
+        if (Packs.TryGetValue(product, out var pack))
+            wallet.BalanceOf(pack.Currency).AddValue(pack.Amount);
         else if (TierOf(product) is not Membership.Id.Empty and var tier)
             GiveMembership(tier, isRestore);
         else if (product == IAP.Id.Combo)

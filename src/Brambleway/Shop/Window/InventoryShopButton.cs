@@ -24,7 +24,13 @@ public sealed class InventoryShopButton(Shop.DeepLink target) : Component
                 Wide = true,
                 Children =
                 [
-                    new Well { Color = Theme.Go.Light(.75f), Wide = true, Height = StockCard.PictureHeight, Children = [new Icon(Icons.Plus, 110) { Floats = true }] },
+                    new Well
+                    {
+                        Color = Theme.Go.Light(.75f),
+                        Wide = true,
+                        Height = StockCard.PictureHeight,
+                        Children = [new Icon(Icons.Plus, 110) { Floats = true }],
+                    },
                     new Label("Name", Language.Id.ShopBuyMore.Text(), FontSize.Small) { Wide = true, Height = 60, LineHeight = 1 },
                 ],
             },

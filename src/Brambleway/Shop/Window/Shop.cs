@@ -39,12 +39,13 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
     /// <summary>For the shop button: lit while a tab's dot is.</summary>
     public BramblewayNotificationDot Dot { get; } = new();
 
+    protected override bool StopsTime => false;
+
     public ShopTab TabOf(SceneObject content) => tabs.FirstOrDefault(tab => tab.List == content) ?? TabOf(content.Parent!);
 
     public void Open(ShopTab.Id tab = ShopTab.Id.Today, DeepLink? target = null)
     {
         Show();
-        Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         Switch(tabs[(int)tab]);
         openSubject.Publish(new(tab, target));

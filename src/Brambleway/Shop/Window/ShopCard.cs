@@ -39,7 +39,14 @@ public sealed class ShopCard : Card
         button.TextSize = FontSize.Body + 2;
         hasPicture = pictureHeight > 0;
         picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks] };
-        Details = new("Details") { Gap = 4, Grow = isWide ? 1 : 0, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
+        Details = new("Details")
+        {
+            Gap = 4,
+            Grow = isWide ? 1 : 0,
+            Align = .5f,
+            Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4),
+            Children = [title, remark],
+        };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         Element[] all = hasPicture ? [footprint, count, seats, stock] : [stock];
         if (hasPicture && !isWide)
@@ -173,8 +180,13 @@ public sealed class ShopCard : Card
 
     private static Label Words(string name) => new(name, size: FontSize.Small) { Wraps = false, Active = false };
 
-    private static Row Fact(string name, Action<Pen> sign) =>
-        new(name) { Wide = false, Gap = 4, Active = false, Children = [new Icon(sign, 40), new Label("Words", size: FontSize.Small) { Wraps = false }] };
+    private static Row Fact(string name, Action<Pen> sign) => new(name)
+    {
+        Wide = false,
+        Gap = 4,
+        Active = false,
+        Children = [new Icon(sign, 40), new Label("Words", size: FontSize.Small) { Wraps = false }],
+    };
 
     private void Show(Element fact, Label label, string text)
     {
@@ -193,7 +205,11 @@ public sealed class ShopCard : Card
         {
             Grow = 1,
             Gap = Gaps.M,
-            Children = [new Column("Frame") { Grow = 1, Children = [picture] }, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
+            Children =
+            [
+                new Column("Frame") { Grow = 1, Children = [picture] },
+                new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] },
+            ],
         });
     }
 }

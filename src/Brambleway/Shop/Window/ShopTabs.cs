@@ -97,7 +97,13 @@ public sealed class ShopTabs(
                 Gap = ShopSection.CardGap,
                 FillsHeight = true,
                 Grow = 1,
-                Children = [.. decoDic.KeysToList().Select(decoDic.Get).Where(deco => deco.PaymentMethod != Pay.IAP).Select(deco => new ShopDeco(deco).Card)],
+                Children =
+                [
+                    .. decoDic.KeysToList()
+                        .Select(decoDic.Get)
+                        .Where(deco => deco.PaymentMethod != Pay.IAP)
+                        .Select(deco => new ShopDeco(deco).Card),
+                ],
             })))
         {
             LeftShare = .19f,

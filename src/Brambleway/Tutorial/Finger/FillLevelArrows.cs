@@ -11,7 +11,11 @@ public sealed class FillLevelArrows : Component
 
     private SceneObject? band;
 
-    public static Element Build() => new Drawing(nameof(FillLevelArrows), 520, 100, Paint) { IsTouchable = false, Components = [new FillLevelArrows()] };
+    public static Element Build() => new Drawing(nameof(FillLevelArrows), 520, 100, Paint)
+    {
+        IsTouchable = false,
+        Components = [new FillLevelArrows()],
+    };
 
     protected override void LateUpdated(float seconds)
     {

@@ -50,7 +50,8 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
         var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .12f, 18));
-        Vector2[] offsets = [rim * new Vector2(button.Width > 2 * button.Height ? .85f : .4f, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
+        var firstX = button.Width > 2 * button.Height ? .85f : .4f;
+        Vector2[] offsets = [rim * new Vector2(firstX, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
         var hands = from side in Sides
                     from offset in offsets
                     let tip = button.Middle + side * offset

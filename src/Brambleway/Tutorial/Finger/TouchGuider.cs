@@ -210,7 +210,10 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             IsShaded = spotlight.HasShade,
         };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
-            ? layout.ForButton(hint.Target.Layer == Layer.World ? area.Grow(ParkMargin * .7f) : area, tip => HitAt(tip) == HitAt(area.Middle), touchGuide.DescriptionSize)
+            ? layout.ForButton(
+                hint.Target.Layer == Layer.World ? area.Grow(ParkMargin * .7f) : area,
+                tip => HitAt(tip) == HitAt(area.Middle),
+                touchGuide.DescriptionSize)
             : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);
     }
 

@@ -148,7 +148,14 @@ public sealed class FeatureGuideDialog : Dialog
                         Height = 280,
                         Children =
                         [
-                            new Well("Sign") { Width = 240, Height = 240, Color = Theme.Unique.Light(.7f), Pad = new(25, 25), Children = [taskSign, seal] },
+                            new Well("Sign")
+                            {
+                                Width = 240,
+                                Height = 240,
+                                Color = Theme.Unique.Light(.7f),
+                                Pad = new(25, 25),
+                                Children = [taskSign, seal],
+                            },
                             new Column { Grow = 1, Tall = false, Gap = Gaps.M, Children = [toDoText, amountBar] },
                         ],
                     },

@@ -23,7 +23,7 @@ public sealed class GuideRewards
     public Element Picture(FeatureGuide.Feature feature, float size) =>
         PieceOf(feature) is { } piece ? PhotoOf(piece, size)
         : feature.Reward == Flyer ? new Icon(Currency.Flyer, size * .8f)
-        : new Icon(GiftGiver.SignOf(GiftOf(feature))!, size * .8f);
+        : new Icon(GiftLooks.SignOf(GiftOf(feature))!, size * .8f);
 
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
     public void Pay(FeatureGuide.Feature feature, Vector2 from)
@@ -54,8 +54,18 @@ public sealed class GuideRewards
         _ => null,
     };
 
-    /// <summary>The currencies have the same names in both enumerations.</summary>
-    private static Gift GiftOf(FeatureGuide.Feature feature) => new(Enum.Parse<Gift.RewardType>($"{feature.Reward}"), feature.RewardAmount);
+    /// <summary>For coins, clovers and recycling coins.</summary>
+    private static Gift GiftOf(FeatureGuide.Feature feature)
+    {
+        var currency = feature.Reward switch
+        {
+            Coin => Gift.RewardType.Coin,
+            Clover => Gift.RewardType.Clover,
+            RecycleCoin => Gift.RewardType.RecycleCoin,
+            _ => throw new ArgumentOutOfRangeException(nameof(feature), feature.Reward, "This is no currency."),
+        };
+        return new(currency, feature.RewardAmount);
+    }
 
     private void Announce(FeatureGuide.Feature feature, Language.Id name, Language.Id use) =>
         notifier.SetName(name.Text()).SetDetails(feature.RewardAmount, use).SetSoundId(SoundId.Purchase).Show();

@@ -66,7 +66,11 @@ public static class GuideSigns
 
     private static void Face(Pen pen, Mood mood, float turn)
     {
-        var leonard = new Animal(Helpers.Leonard, Pose.Sit, Motion: new() { Mood = mood }) { Facing = Facing.Front, Costumes = Helpers.LeonardUniform };
+        var leonard = new Animal(Helpers.Leonard, Pose.Sit, Motion: new() { Mood = mood })
+        {
+            Facing = Facing.Front,
+            Costumes = Helpers.LeonardUniform,
+        };
         pen.At(0, 0, turn, 1.3f, () => pen.At(0, 72, 0, 1, () => leonard.DrawHead(pen)));
     }
 }

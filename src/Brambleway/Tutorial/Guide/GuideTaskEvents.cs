@@ -68,7 +68,9 @@ public sealed class GuideTaskEvents(
         On(Id.OpenNewMyArea1, newYards),
         On(Id.LookAroundAlbum, albumCloses),
         On(Id.SellIceCream3, handOvers),
-        On(Id.UseCatnipOrDogSnack, catnip.ValueChangeAsObservable.Merge(dogSnacks.ValueChangeAsObservable).Where(static stock => stock.To < stock.From)),
+        On(
+            Id.UseCatnipOrDogSnack,
+            catnip.ValueChangeAsObservable.Merge(dogSnacks.ValueChangeAsObservable).Where(static stock => stock.To < stock.From)),
         On(Id.OpenGiftBox, shopBoxes),
         On(Id.OpenGiftBox, parkBoxes),
         On(Id.BuyFence, newFences),

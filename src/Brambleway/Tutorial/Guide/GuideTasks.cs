@@ -56,6 +56,8 @@ public static class GuideTasks
         new(Id.OpenGiftBox1Repeat1,         Word.OpenGiftBoxRepeat,           Coin,        100),
         new(Id.PlaceNewTile1Repeat1,        Word.BuyNewTileAndPlace,          RecycleCoin, 20),
         new(Id.BeFriends1Repeat1,           Word.BeFriend,                    Coin,        200),
+
+        // Its words and its count are those of a gift box. Only the stored name speaks of clovers.
         new(Id.OpenCloverBox1Repeat1,       Word.OpenGiftBoxRepeat,           Coin,        150),
         new(Id.TryRecycle1Repeat1,          Word.TryRecycleRepeat,            RecycleCoin, 20),
         new(Id.LevelUpFriend1Repeat1,       Word.LevelUpFriendRepeat,         Coin,        250),

@@ -34,7 +34,8 @@ public sealed class KitchenTutorialStepper : Component
     }
 
     private bool IsTooMuch(IceCreamMaker.AddToppingSubject.Event added) =>
-        added is { Topping: Topping.Sprinkles, TotalAmount: > TutorialSteps.Sprinkles } && tutorialManager.CurrentTutorial == Step.ClickDogSnackDrawer;
+        tutorialManager.CurrentTutorial == Step.ClickDogSnackDrawer
+        && added is { Topping: Topping.Sprinkles, TotalAmount: > TutorialSteps.Sprinkles };
 
     private void StartAgain() => tutorialManager.Step(kitchen.StationInUse switch
     {

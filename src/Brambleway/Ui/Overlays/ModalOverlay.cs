@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Vesk.UI;
 
 /// <summary>
-/// An overlay that dims the park and pauses game time. A subclass returns its tree from <see cref="Build"/> and fills it in
+/// An overlay that dims the park and usually pauses game time. A subclass returns its tree from <see cref="Build"/> and fills it in
 /// <see cref="OnShow"/>.
 /// </summary>
 public abstract class ModalOverlay : Overlay
@@ -29,13 +29,17 @@ public abstract class ModalOverlay : Overlay
 
     protected Element Container { get; private set; } = null!;
 
+    /// <summary>Whether game time is paused while it is open.</summary>
+    protected virtual bool StopsTime => true;
+
     /// <summary>Whether <see cref="OnHide"/> runs while the container is still on.</summary>
     protected virtual bool CallsOnHideFirst => false;
 
     public override void Show()
     {
         base.Show();
-        Stage.Clocks.Hold(this);
+        if (StopsTime)
+            Stage.Clocks.Hold(this);
         ComeToFront();
         Background.FadeIn();
         DimOnlyTopOverlay();

@@ -19,7 +19,10 @@ public sealed class Dimmer : Layers
         : base(name) =>
         Add(new HitArea { ClickableWhen = static () => false }).Clicked.Where(_ => !isFadingOut).Subscribe(_ => Clicked?.Invoke());
 
-    /// <summary>For a click beside what is open: no button, so the mouse shows no hand. Not called while it fades out: the overlay is already closed then.</summary>
+    /// <summary>
+    /// For a click beside what is open: no button, so the mouse shows no hand. Not called while it fades out: the overlay is
+    /// already closed then.
+    /// </summary>
     public Action? Clicked { get; set; }
 
     public SKColor Veil { get; set; } = Theme.Veil;

@@ -140,8 +140,11 @@ public sealed class Surface(Element owner)
         }
     }
 
-    /// <summary>The range of a part (0 before the middle, 1 the middle, 2 after it), and that of the whole picture if it is drawn for this part.</summary>
-    private static (float From, float To, float BoxFrom, float BoxTo) Part(int part, float from, float to, float middleFrom, float middleTo, float length)
+    /// <summary>
+    /// The range of a part (0 before the middle, 1 the middle, 2 after it), and that of the whole picture if it is drawn for this part.
+    /// </summary>
+    private static (float From, float To, float BoxFrom, float BoxTo) Part(
+        int part, float from, float to, float middleFrom, float middleTo, float length)
     {
         var centre = (from + to) / 2;
         var (before, after) = ((middleFrom - from) / EdgeWidth, (to - middleTo) / EdgeWidth);

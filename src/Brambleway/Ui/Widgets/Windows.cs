@@ -13,25 +13,26 @@ public static class Windows
     /// <summary>
     /// A full-screen window with an awning in the given colour. The header, mostly purses, lies on the awning, the content below.
     /// </summary>
-    public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new Page(color.Mix(Theme.Paper, .6f))
-    {
-        Name = name,
-        AwningColor = color,
-        Components = [new HitArea()],
-        Children =
-        [
-            new Column("Content") { Pad = new(0, 0, 0, HeaderHeight), Children = content },
-            new Awning(color),
-            new Row("Header")
-            {
-                Pin = new(.5f, 1, 0, -Gaps.M),
-                SizeDelta = new(-2 * Gaps.M, 104),
-                Wide = true,
-                Gap = Gaps.M,
-                Children = [.. header, new Space { Grow = 1 }, new CloseButton(close) { Components = [new HiddenBehindDialogs()] }],
-            },
-        ],
-    };
+    public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) =>
+        new Page(color.Mix(Theme.Paper, .6f))
+        {
+            Name = name,
+            AwningColor = color,
+            Components = [new HitArea()],
+            Children =
+            [
+                new Column("Content") { Pad = new(0, 0, 0, HeaderHeight), Children = content },
+                new Awning(color),
+                new Row("Header")
+                {
+                    Pin = new(.5f, 1, 0, -Gaps.M),
+                    SizeDelta = new(-2 * Gaps.M, 104),
+                    Wide = true,
+                    Gap = Gaps.M,
+                    Children = [.. header, new Space { Grow = 1 }, new CloseButton(close) { Components = [new HiddenBehindDialogs()] }],
+                },
+            ],
+        };
 
     /// <summary>A dialog with a title ribbon, a close button and the content; an animal may look over its upper edge.</summary>
     public static DialogBody Dialog(string name, string title, SKColor color, Action close, Breed? guest, params Element[] content) =>

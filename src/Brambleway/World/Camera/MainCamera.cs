@@ -42,7 +42,9 @@ public sealed class MainCamera : Component
 
     public float ZoomMax { get; private set; }
 
-    /// <summary>The size to which the view returns. Wild places are painted for one size, and the park is seen from nearer in a wide window.</summary>
+    /// <summary>
+    /// The size to which the view returns. Wild places are painted for one size, and the park is seen from nearer in a wide window.
+    /// </summary>
     public float UsualSize => areas.Current == Areas.Id.My ? Math.Clamp(ZoomDefault / camera.Aspect, WideZoom, ZoomDefault) : ZoomDefault;
 
     /// <summary>What the usual size shows around the middle of the present view.</summary>

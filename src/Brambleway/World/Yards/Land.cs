@@ -130,6 +130,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
     private SceneObject Soil(bool isShown) => new("Soil")
     {
         Active = isShown,
-        Components = [new Picture(spriteCache.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, new() { Finest = Finest })) { Order = SoilOrder }],
+        Components =
+        [
+            new Picture(spriteCache.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, new() { Finest = Finest })) { Order = SoilOrder },
+        ],
     };
 }

@@ -33,7 +33,11 @@ public sealed class SnowLights(Picture picture, Sprite lights, YardFloor floor, 
                 Yard.Ground,
                 Storage);
             Vector2[] bends = [.. Turf.LightsOf(isRight, isLeft).Select(at => new Vector2(yard.Cells.Right - at.Y, yard.Cells.Top - at.X))];
-            yield return new(nameof(SnowLights)) { Position = floor.BackCorner, Components = [picture, new SnowLights(picture, lights, floor, bends)] };
+            yield return new(nameof(SnowLights))
+            {
+                Position = floor.BackCorner,
+                Components = [picture, new SnowLights(picture, lights, floor, bends)],
+            };
         }
     }
 

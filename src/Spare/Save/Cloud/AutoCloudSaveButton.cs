@@ -7,15 +7,22 @@ namespace Brambleway;
 /// <summary>The switch for an automatic cloud save. There is none, so it hides itself.</summary>
 public sealed class AutoCloudSaveButton(SceneObject checkMark) : UpdatableUIView
 {
-    [Inject] private readonly CloudManager cloudManager = null!;
+    [Inject] private readonly Preferences preferences = null!;
+
+    /// <summary>The choice is stored, and always reads as off.</summary>
+    public bool IsAutoCloudSave
+    {
+        get => false;
+        set => preferences.Set("autoCloudSave", value);
+    }
 
     public void Toggle()
     {
-        cloudManager.IsAutoCloudSave = !cloudManager.IsAutoCloudSave;
+        IsAutoCloudSave = !IsAutoCloudSave;
         UpdateView();
     }
 
-    public override void UpdateView() => checkMark.Active = cloudManager.IsAutoCloudSave;
+    public override void UpdateView() => checkMark.Active = IsAutoCloudSave;
 
     protected override void Created() => Object.Active = false;
 }

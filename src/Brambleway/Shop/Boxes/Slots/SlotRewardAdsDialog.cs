@@ -141,7 +141,10 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         noAdsSuggestion = NoAdsSuggestion.Build();
         var body = Windows.Dialog(
             "Container", "", Theme.Love, Hide, guest: null,
-            showcase, marquee, new Layers("Buttons") { Height = 128, Children = [Windows.AnswersWithAd(doneButton, spinButton), remark] }, noAdsSuggestion);
+            showcase,
+            marquee,
+            new Layers("Buttons") { Height = 128, Children = [Windows.AnswersWithAd(doneButton, spinButton), remark] },
+            noAdsSuggestion);
         body.Width = 1040;
         body.AnchoredPosition = new(0, -RoomForBanner);
         return body;

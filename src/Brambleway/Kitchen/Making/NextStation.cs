@@ -1,0 +1,21 @@
+namespace Brambleway;
+
+/// <summary>Brings into view the station that the ice cream needs next.</summary>
+public sealed class NextStation(IceCreamMaker maker, Cream cream, Kitchen kitchen, OrderPad orderPad, IceCreamSizeEvaluator sizeEvaluator)
+{
+    /// <summary>
+    /// An ice cream without cream can only be thrown away. After a failed pour the kitchen stays, so that the trash can does not
+    /// slide away from the pointer.
+    /// </summary>
+    public void GoOn()
+    {
+        if (maker.MakingCone == null)
+            kitchen.GoOnTo(Station.ConeStand, Station.ConeStand);
+        else if (maker.MakingIceCream == null && orderPad.Cream != null)
+            kitchen.GoOnTo(Station.IceCreamMachine, Station.IceCreamMachine);
+        else if (maker.MakingIceCream == null)
+            kitchen.GoOnTo(Station.Guest, Station.Guest);
+        else if (!cream.IsEmpty() && !sizeEvaluator.HasFailed)
+            kitchen.GoOnTo(Station.ToppingDrawers, next: Station.Guest);
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Lets taps on the ice cream and beside it put on a topping out of the open drawer.</summary>
+public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, SceneObject addToppingClickable) : Component
+{
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly IceCreamDragger dragger = null!;
+    [Inject] private readonly ToppingDrawers drawers = null!;
+    [Inject] private readonly Cream.FingerDownSubject fingerDownSubject = null!;
+    [Inject] private readonly Cream.FingerUpSubject fingerUpSubject = null!;
+    [Inject] private readonly ToppingDrawers.OpenedToppingDrawerChangeSubject drawerChangeSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
+
+    public void OnTryToAddTopping(Pointing at)
+    {
+        if (drawers.OpenedToppingDrawer?.Behaviour is { } slot && maker.MakingCone != null && maker.MakingIceCream != null && !cream.IsEmpty())
+            maker.AddTopping(slot, toppings.FromWorld(at.Point));
+    }
+
+    /// <summary>For an ice cream that has come to a station. Without cream, a tap says what is missing.</summary>
+    public void OnArrival(bool isAtDrawers)
+    {
+        var takesTopping = maker.MakingCone != null && (cream.IsEmpty() || drawers.OpenedToppingDrawer != null);
+        Accept(isBeside: isAtDrawers && takesTopping, isOnCream: isAtDrawers);
+    }
+
+    protected override void Created()
+    {
+        Own(addToppingClickable.Get<HitArea>().Clicked.Where(static at => !at.Finger.HasMoved).Subscribe(OnTryToAddTopping));
+        var creamArea = cream.Object.Get<HitArea>();
+        Own(creamArea.Pressed.Subscribe(_ => fingerDownSubject.Publish(new())));
+        Own(creamArea.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(OnTryToAddTopping));
+        Own(creamArea.Released.Subscribe(_ => fingerUpSubject.Publish(new())));
+        Own(drawerChangeSubject.Stream.Subscribe(drawer => Accept(isBeside: drawer != null, isOnCream: drawer != null)));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => addToppingClickable.Active = false));
+        Own(putTrashSubject.Stream.Subscribe(_ => addToppingClickable.Active = false));
+    }
+
+    private void Accept(bool isBeside, bool isOnCream)
+    {
+        var top = cream.IsEmpty() ? 3.4f : iceCream.FromWorld(cream.GetTopPos()).Y + 2;
+        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth, 2.9f, top);
+        addToppingClickable.Active = isBeside;
+        if (isOnCream)
+            cream.EnableCreamCollider();
+        else
+            cream.DisableCreamCollider();
+    }
+}
