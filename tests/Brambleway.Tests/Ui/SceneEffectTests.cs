@@ -66,21 +66,20 @@ public sealed class SceneEffectTests : IDisposable
     }
 
     [Fact]
-    public void Balloons_end_after_a_second_or_when_all_are_stopped()
+    public void Balloons_report_their_end_unless_all_are_stopped()
     {
         var balloons = play.Get<GetBalloons>();
         var place = play.Find("GetBalloons");
+        var complete = 0;
         for (var i = 0; i < 1000; i++)
-            balloons.Show(new(i % 10, 0), i, sortingOrder: 1, Currency.Coin);
-        play.Wait(seconds: .9);
-        Assert.Equal(1000, place.Children.Count(static balloon => balloon.Active));
-        play.Wait(seconds: .2);
-        Assert.DoesNotContain(place.Children, static balloon => balloon.Active);
-
-        balloons.Show(default, 5, sortingOrder: 1, Currency.Coin, play.Find("Stations"));
-        balloons.StopAll();
-        Assert.DoesNotContain(place.Children, static balloon => balloon.Active);
+            balloons.Show(new(i % 10, 0), i, sortingOrder: 1, Currency.Coin, onComplete: () => complete++);
         play.Wait(seconds: 1.1);
+        Assert.Equal(1000, complete);
+        balloons.Show(default, 5, sortingOrder: 1, Currency.Coin, play.Find("Stations"), onComplete: () => complete++);
+        balloons.StopAll();
+        play.Wait(seconds: 1.1);
+        Assert.Equal(1000, complete);
+        Assert.DoesNotContain(place.Children, static balloon => balloon.Active);
         Assert.Equal(1000, place.Children.Count);
     }
 

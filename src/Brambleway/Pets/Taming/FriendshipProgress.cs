@@ -3,7 +3,6 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Animation;
-using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -33,16 +32,7 @@ public sealed class FriendshipProgress : Component
     private readonly Progress bar = new(0, Theme.Love, thick: 58) { Inset = new(150, 34, 236, 26) };
     private readonly Image photo = new("Photo") { Pin = new(.5f, .5f, 0, 2), Width = PhotoSize * .78f, Height = PhotoSize * .78f };
     private readonly Icon heartIcon = new(Icons.Heart, 84) { Name = "PhotoHeartIcon", Pin = new(1, 0, 22, -10) };
-    private readonly Label goal = new("GoalText", size: FontSize.Heading)
-    {
-        Pin = new(1, .5f, -26, 5),
-        Width = 196,
-        Height = 80,
-        Color = Theme.Paper,
-        Rim = Theme.Love.Line(),
-        Wraps = false,
-    };
-
+    private readonly GoalText goalText = new();
     private readonly Layers shine = new("Shine")
     {
         Active = false,
@@ -131,19 +121,23 @@ public sealed class FriendshipProgress : Component
         [
             new Drawing("FriendshipBoard", (pen, box) => pen.Slab(box, 60, Theme.Paper, 9, 4.5f, .3f)),
             bar,
-            goal,
+            new Label("GoalText", size: FontSize.Heading)
+            {
+                Pin = new(1, .5f, -26, 5),
+                Width = 196,
+                Height = 80,
+                Color = Theme.Paper,
+                Rim = Theme.Love.Line(),
+                Wraps = false,
+                Components = [goalText],
+            },
             shine,
             new Layers("Portrait")
             {
                 Pin = new(0, .5f, -50, 6),
                 Width = PhotoSize,
                 Height = PhotoSize,
-                Children =
-                [
-                    new Drawing("FriendshipPhoto", (pen, box) => pen.Slab(box, PhotoSize, Tone.Pink.Light(.5f), 8, 4.5f, .3f)),
-                    photo,
-                    heartIcon,
-                ],
+                Children = [new Drawing("FriendshipPhoto", (pen, box) => pen.Slab(box, PhotoSize, Tone.Pink.Light(.5f), 8, 4.5f, .3f)), photo, heartIcon],
             },
         ],
     };
@@ -158,12 +152,12 @@ public sealed class FriendshipProgress : Component
         {
             shownLevel = petGo.Level;
             bar.Value = pet.LevelFriendshipRate(petGo.Data);
-            goal.Text = GoalOf(petGo);
+            goalText.Text = GoalOf(petGo);
         }
         else
         {
             bar.Value = (float)viewHeart / Target;
-            goal.Text = Language.Id.GoalFriend.Text();
+            goalText.Text = GoalText.Friend;
         }
         Hide();
     }
@@ -195,8 +189,8 @@ public sealed class FriendshipProgress : Component
         {
             bar.FillTo(1, FillSeconds);
             yield return Wait.Seconds(FillSeconds);
-            goal.Text = GoalOf(petGo);
-            Punch(goal, .25f);
+            goalText.Text = GoalOf(petGo);
+            Punch(goalText.Object, .25f);
             if (pet.IsMaxLevel(petGo.Data))
                 yield break;
             bar.StopTweens();

@@ -29,7 +29,8 @@ public class GetBalloons : Component
         Action<Pen> icon,
         SceneObject? parent = null,
         float scale = 1,
-        float deltaY = 1)
+        float deltaY = 1,
+        Action? onComplete = null)
     {
         var balloon = pool.Spawn();
         var shown = (Element)balloon.Object;
@@ -40,7 +41,11 @@ public class GetBalloons : Component
         shown.Scale = new(scale * Unit);
         shown.WorldPosition = pos;
         shown.MoveInWorldTo(pos + new Vector2(0, deltaY), MoveDuration);
-        shown.FadeTo(1, FadeTextDuration).By(Fading.InAndOut).OnEnd(() => Rest(balloon));
+        shown.FadeTo(1, FadeTextDuration).By(Fading.InAndOut).OnEnd(() =>
+        {
+            onComplete?.Invoke();
+            Rest(balloon);
+        });
     }
 
     public void StopAll()

@@ -13,16 +13,21 @@ public sealed class RewardEffect : Component
     private float angle;
 
     /// <summary>Stops its tweens and resets its scale and rotation.</summary>
-    public void Show(Sprite sprite)
+    public void Show(Sprite sprite, int sortingOrder)
     {
         Object.StopTweens();
         spinningSize = null;
         Object.Scale = Vector2.One;
         Object.Rotation = 0;
         if (Object is Image image)
+        {
             image.Sprite = sprite;
+        }
         else
+        {
             Object.Get<Picture>().Sprite = sprite;
+            Object.Get<Picture>().Order = sortingOrder;
+        }
     }
 
     /// <summary>Turns like a tossed coin. Icons differ in size and angle by their place in the swarm, so that they do not clot.</summary>

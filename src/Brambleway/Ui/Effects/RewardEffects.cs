@@ -40,14 +40,15 @@ public class RewardEffects : Component
     public RewardEffects SetOnFirstDoPathComplete(Action callback) => Set(next with { FirstArrived = callback });
 
     /// <summary>Takes world positions. The icons leave one after another within the spawn duration.</summary>
-    public void Play(Vector2 from, Vector2 to, float moveDuration, float spawnDuration, int amount, Sprite sprite)
+    public void Play(
+        Vector2 from, Vector2 to, float moveDuration, float spawnDuration, int amount, Sprite sprite, int sortingOrder = 0)
     {
         var flight = next;
         next = Flight.Straight;
         for (var i = 0; i < amount; i++)
         {
             var icon = pool.Spawn();
-            icon.Show(sprite);
+            icon.Show(sprite, sortingOrder);
             if (flight.IsSpinning)
                 icon.Spin(i);
             icon.Object.WorldPosition = from;
@@ -63,7 +64,7 @@ public class RewardEffects : Component
 
     protected override void Created() => pool = new(Object, MakeIcon, PoolSize);
 
-    protected virtual SceneObject MakeIcon() => new("Icon") { Components = [new Picture { Order = BalloonLook.Order + 1 }, new RewardEffect()] };
+    protected virtual SceneObject MakeIcon() => new("Icon") { Components = [new Picture(), new RewardEffect()] };
 
     private RewardEffects Set(Flight flight)
     {

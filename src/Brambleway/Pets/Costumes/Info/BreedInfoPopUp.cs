@@ -28,11 +28,12 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
         var value = breedDic.Get(breed);
         var animal = new AnimalImage(new Actor(breed) { IsCloseUp = true }, height: 430) { Pin = new(.5f, 0, 0, 72) };
         animal.Actor.Present(pet.GetCostume(breed) ?? []);
-        var backdrop = new Drawing($"Backdrop {breed}", (pen, box) => AlbumBook.Backdrop(pen, box, (int)breed, corner: 22));
         Fill(
             Markup.Escape(NameOf(breed)),
             value.Grade,
-            Showcase(value.Grade, backdrop, animal, isKnown),
+            new Drawing($"Backdrop {breed}", (pen, box) => AlbumBook.Backdrop(pen, box, (int)breed, corner: 22)),
+            animal,
+            isKnown,
             value.Source,
             new Label("Mention", value.Mention.Text()) { Color = Theme.Hint },
             BreedThings.Build(value, ThingsWidth, TileSize, FontSize.Body));

@@ -16,13 +16,14 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
         var value = costumeDic.Get(id);
         var isOwn = costume.IsOwn(id);
         var wearer = new BreedButton(value.Breed, value.RequiredPetLevel).Build(height: 110, FontSize.Label);
-        var ground = isOwn
-            ? new Drawing($"FittingRoom {value.Grade}", (pen, box) => CostumeBackgrounds.FittingRoom(pen, box, value.Grade.Color))
-            : new Drawing($"Doily {value.Grade}", (pen, box) => CostumeBackgrounds.Doily(pen, box, value.Grade.Color));
         Fill(
             value.Name.Text(),
             value.Grade,
-            Showcase(value.Grade, ground, isOwn ? CostumePictures.Fitting(value) : BuildOutline(value), isOwn),
+            isOwn
+                ? new Drawing($"FittingRoom {value.Grade}", (pen, box) => CostumeBackgrounds.FittingRoom(pen, box, value.Grade.Color))
+                : new Drawing($"Doily {value.Grade}", (pen, box) => CostumeBackgrounds.Doily(pen, box, value.Grade.Color)),
+            isOwn ? CostumePictures.Fitting(value) : BuildOutline(value),
+            isOwn,
             value.Source,
             new Label("Mention", MentionOf(value.Category).Text()) { Color = Theme.Hint },
             new Column("Attachable") { Gap = 0, Children = [new Label("Caption", Language.Id.CostumeMadeFor.Text()), wearer] });

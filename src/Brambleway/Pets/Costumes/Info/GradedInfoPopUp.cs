@@ -20,32 +20,24 @@ public abstract class GradedInfoPopUp : InfoPopUp
         sorter.Add(this);
     }
 
-    /// <summary>The picture in front of its ground; a silhouette with a question mark for what the player does not know.</summary>
-    protected static Layers Showcase(Grade grade, Element ground, Element picture, bool isKnown)
+    protected void Fill(string name, Grade grade, Element ground, Element picture, bool isKnown, Source source, params Element[] details)
     {
-        var showcase = new Layers("Picture") { Height = PictureHeight, Children = [ground] };
+        var questionMark = CostumePictures.QuestionMark(150);
+        questionMark.Pin = new(.8f, .7f);
+        picture.Silhouette = isKnown ? default : CostumePictures.UnknownColor;
+        var stage = new Layers("Picture") { Height = PictureHeight, Children = [ground] };
         if (grade == Grade.Unique)
-            showcase.Add(new Rays(Theme.Paper, PictureHeight));
-        showcase.Add(picture);
+            stage.Add(new Rays(Theme.Paper, PictureHeight));
+        stage.Add(picture);
         if (!isKnown)
-        {
-            picture.Silhouette = CostumePictures.UnknownColor;
-            var questionMark = CostumePictures.QuestionMark(150);
-            questionMark.Pin = new(.8f, .7f);
-            showcase.Add(questionMark);
-        }
-        return showcase;
-    }
-
-    protected void Fill(string name, Grade grade, Element showcase, Source source, params Element[] details)
-    {
+            stage.Add(questionMark);
         var place = new Label("Words", $"{Language.Id.WhereToFind.Text()}  ·  {SourceText(source)}") { Color = Theme.Hint };
         var from = new Well("Source")
         {
             Active = AllWordsOf(source).Length > 0,
             Children = [new Row { Gap = Gaps.S, Children = [new Icon(Icons.Map, 64), place] }],
         };
-        Fill(name, grade.Color, [showcase, GradeTag.Build(grade), .. details, from]);
+        Fill(name, grade.Color, [stage, GradeTag.Build(grade), .. details, from]);
     }
 
     private static Language.Id[] AllWordsOf(Source source) => source switch
