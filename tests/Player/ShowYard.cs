@@ -35,7 +35,7 @@ public static class ShowYard
             return T.Yellow;
         if (x is >= 8 and < 18 && y is >= 8 and < 18 || x is >= 14 and < 18 && y >= 18 || x == 18 && y == 24)
             return T.Stone;
-        if (x < 8 && y is >= 12 and < 22)
+        if (x < 10 && y is >= 12 and < 20 || x is >= 6 and < 10 && y == 20)
             return T.Brick;
         return x * 7 % 5 == y % 5 ? T.SummerGrass2 : T.SummerGrass;
     }
@@ -61,11 +61,12 @@ public static class ShowYard
         yard.Put(YellowCampingChair, 4, 7, flipped: true);
         yard.Put(CampFire, 7, 7);
         yard.Put(CampingTable, 9, 2);
-        yard.Put(LittleTree, 12, 1);
+        yard.Put(LemonTree, 12, 1);
         yard.Put(BigNarrowTree, 1, 7);
         yard.Put(RoundBush, 1, 11);
     }
 
+    /// <summary>The parasol stands on the lawn before the pool, where nobody is behind it.</summary>
     private static void Beach(Gardener yard)
     {
         yard.Put(PalmTreeHammock, 15, 1);
@@ -73,19 +74,18 @@ public static class ShowYard
         yard.Put(OrangeBeachChair, 14, 4);
         yard.Put(BabyPalmTree, 23, 1);
         yard.Put(BeachBed, 23, 4);
-        yard.Put(YellowBlueParasol, 19, 9);
-        yard.Put(PinkBeachTowel, 23, 8);
-        yard.Put(CoconutJuice, 22, 8);
+        yard.Put(PinkBeachTowel, 23, 9);
+        yard.Put(CoconutJuice, 21, 10);
+        yard.Put(YellowBlueParasol, 21, 14);
     }
 
+    /// <summary>The way to the counter stays free.</summary>
     private static void Cafe(Gardener yard)
     {
-        yard.Put(IceCreamBoard, 6, 17);
-        yard.Put(RedVintageTable, 3, 18);
-        yard.Put(RedVintageStool, 5, 18, flipped: true);
-        yard.Put(RedVintageChair, 3, 16);
-        yard.Put(VendingMachine, 1, 20);
-        yard.Put(LemonTree, 5, 22);
+        yard.Put(IceCreamBoard, 12, 19);
+        yard.Put(RedVintageTable, 3, 17);
+        yard.Put(RedVintageStool, 7, 18, flipped: true);
+        yard.Put(CherryBlossomTree, 1, 21);
     }
 
     private static void Garden(Gardener yard)
@@ -93,16 +93,12 @@ public static class ShowYard
         yard.Put(Fountain, 11, 11);
         yard.Put(Bench1, 11, 8);
         yard.Put(Bench1, 8, 11, flipped: true);
-        yard.Put(BlackStreetLight, 16, 9);
         yard.Put(RosePot, 15, 10);
         yard.Put(RosePot, 10, 15);
-        yard.Put(FlowerBed, 8, 18);
-        yard.Put(LittleCherryBlossomTree, 9, 22);
+        yard.Put(BlackStreetLight, 12, 21);
+        yard.Put(WhiteFlowerGarden, 9, 23);
         yard.Put(YellowSofa, 18, 18);
-        yard.Put(CherryBlossomTree, 21, 13);
-        yard.Put(GreenMat, 18, 20);
-        yard.Put(BluePillow, 22, 18);
-        yard.Put(WhiteFlowerGarden, 22, 21, flipped: true);
-        yard.Put(CatStatue, 9, 16);
+        yard.Put(GreenMat, 18, 21);
+        yard.Put(BluePillow, 23, 19);
     }
 }

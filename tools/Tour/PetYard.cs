@@ -36,9 +36,9 @@ public static class PetYard
         new(WhiteFlower, 24, 16),
         new(RosePot, 16, 24),
         new(RosePot, 24, 24),
-        new(BlackStreetLight, 19, 4),
+        new(BlackStreetLight, 2, 22),
         new(PalmTreeHammock, 16, 1, Guests: [Breed.Toffee]),
-        new(YellowBlueParasol, 21, 8, Guests: [Breed.Leo]),
+        new(YellowBlueParasol, 21, 7, Guests: [Breed.Leo]),
         new(Tent, 1, 16, Guests: [Breed.Buddy]),
         new(CampFire, 6, 21),
     ];

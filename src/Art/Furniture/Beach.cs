@@ -25,9 +25,9 @@ public static class Beach
                 (.25f, 1.5f + i * .62f, .75f), (1.75f, 1.5f + i * .62f, .75f), (1.75f, 1.8f + i * .62f, .75f),
                 (.25f, 1.8f + i * .62f, .75f), 0, 1, 0, White);
         }
-        iso.Prism(Foot.Rect(.4f, .38f, 1.2f, .5f, .2f), 1.35f, .25f, White, taper: .94f, soft: .25f);
+        iso.Prism(Foot.Rect(.4f, .55f, 1.2f, .5f, .2f), 1.28f, .25f, White, taper: .94f, soft: .25f);
     })
-    { Seats = [new((1.2f, 2.45f, .78f), Pose.Sun, LooksRight: true, Turn: -16)] };
+    { Seats = [new((1.15f, 1.75f, 1.05f), Pose.Sun, LooksRight: true, Turn: -26)] };
 
     /// <summary>Striped cloth in a wooden frame.</summary>
     public static readonly Item DeckChair = new(2, 3, iso =>

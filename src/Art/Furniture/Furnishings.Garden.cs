@@ -40,13 +40,13 @@ public static partial class Furnishings
         ["BoxOfCarrots"] = Harvest.BoxOfCarrots,
         ["BoxOfTurnips"] = Harvest.BoxOfTurnips,
 
-        ["BlackStreetLight"] = Lamps.Post,
-        ["WhiteStreetLight"] = Lamps.White,
-        ["ChristmasStreetLight"] = Lamps.Christmas,
+        ["BlackStreetLight"] = Lamps.Post with { LightOnSnow = 115 },
+        ["WhiteStreetLight"] = Lamps.White with { LightOnSnow = 115 },
+        ["ChristmasStreetLight"] = Lamps.Christmas with { LightOnSnow = 115 },
         ["CampingLantern"] = Lamps.Camping,
         ["GardenLantern"] = Lamps.Garden,
         ["ChristmasRedCandle"] = Lamps.Candles with { HasSnow = false },
-        ["CampFire"] = Hearths.CampFire with { HasSnow = false },
+        ["CampFire"] = Hearths.CampFire with { HasSnow = false, LightOnSnow = 155 },
         ["ChristmasFirePlace"] = Hearths.Christmas,
 
         ["LightGarland"] = Garlands.Lights with { HasSnow = false },

@@ -115,7 +115,7 @@ public static class Statues
         brush.Scatter(0, -65, 62, 75, 90, (x, y) =>
             brush.Oval(x, y, brush.Between(1, 2), 1.2f, brush.OneOf(stone.Shade(1.2f), White).Opacity(.5f)));
         brush.Stroke(stone.Shade(1.4f), 1.6f, 22, -122, 17, -110, 23, -103, 19, -95);
-        brush.Scatter(22, -4, 26, 9, 16, (x, y) => brush.Oval(x, y, 6, 4, Ramp.Spring[brush.Between(.3f, .7f)]));
+        brush.Scatter(22, -3, 24, 6, 14, (x, y) => brush.Oval(x, y, 4, 2.4f, stone.Mix(Hex("7F9A6E"), brush.Between(.4f, .7f)).Opacity(.8f)));
     }
 
     /// <summary>A figure on a plinth with an emblem.</summary>

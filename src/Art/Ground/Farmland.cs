@@ -77,9 +77,9 @@ public static class Farmland
             -660, 30, -560, -150, -330, -190, -170, -300, 90, -310, 250, -220, 470, -190, 640, -40, 560, 120, 330, 150, 190, 280, -60, 330,
             -240, 240, -480, 190);
         var (bank, deep, water) = iso.IsWinter
-            ? (GroundSnow.Snow.Shade(.1f), Hex("A9CFE6"), Hex("D5EBF7"))
+            ? (GroundSnow.InPark.Snow.Shade(.1f), Hex("A9CFE6"), Hex("D5EBF7"))
             : (Hex("E2D6A0"), Waters.Lake.Shade(.24f), Waters.Lake);
-        brush.Line(shore, (iso.IsWinter ? GroundSnow.Snow : Growth.Sunny).Opacity(.35f), 76);
+        brush.Line(shore, (iso.IsWinter ? GroundSnow.InPark.Snow : Growth.Sunny).Opacity(.35f), 76);
         brush.Line(shore, bank, 40);
         brush.Fill(shore, deep);
         brush.Inside(shore, () =>
@@ -101,7 +101,7 @@ public static class Farmland
     private static void DrawIsland(Brush brush, bool isWinter)
     {
         brush.Oval(-120, 80, 150, 62, isWinter ? GroundSnow.Edge : Hex("E2D6A0"));
-        brush.Oval(-120, 70, 136, 52, isWinter ? GroundSnow.Snow : Hex("93CB72"));
+        brush.Oval(-120, 70, 136, 52, isWinter ? GroundSnow.InPark.Snow : Hex("93CB72"));
     }
 
     /// <summary>Its ridge runs along x. Walls and roof are given by their heights.</summary>

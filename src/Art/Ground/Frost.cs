@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Hoarfrost on leaves, grass and blossoms. Wood, stone, gravel, water, lemons and all that is red keep their colours.</summary>
+/// <summary>Hoarfrost on leaves, grass and blossoms. Wood is a little darker beside it; stone, gravel, water, lemons and all that is red keep their colours.</summary>
 public static class Frost
 {
     /// <summary>Tells materials by the order of their channels. Light browns and golds are leaves, dark ones wood.</summary>
@@ -16,9 +16,10 @@ public static class Frost
             half blue = smoothstep(-.04, .06, c.b - c.g) * smoothstep(-.05, .05, c.g - c.r);
             half lemon = smoothstep(.36, .5, c.g - c.b) * (1 - smoothstep(.14, .2, c.r - c.g)) * smoothstep(-.02, .04, c.r - c.g);
             half share = strength * (1 - max(max(brown, red), lemon)) * (1 - blue);
-            half3 dark = half3(.46, .53, .67);
-            half3 middle = half3(.75, .815, .92);
+            half3 dark = half3(.36, .43, .60);
+            half3 middle = half3(.64, .72, .87);
             half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1, .985, .955), smoothstep(.55, .82, light));
+            c *= 1 - .28 * brown * (1 - red) * strength;
             return half4(mix(c, frost, share) * color.a, color.a);
         }
         """;

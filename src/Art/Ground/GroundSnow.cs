@@ -8,13 +8,17 @@ namespace Art;
 public static class GroundSnow
 {
     /// <summary>The frozen meadow, where the snow is thin.</summary>
-    public static readonly SKColor Grass = Hex("C6D6EC");
+    public static readonly SKColor Grass = Hex("B3C4E1");
 
-    public static readonly SKColor Snow = Hex("F1F4FB");
-    internal static readonly SKColor Hollow = Hex("D3E0F4");
+    /// <summary>In the yards, which are the brightest part of the picture.</summary>
+    public static readonly SKColor Snow = Hex("FDFBF8");
+
     internal static readonly SKColor Edge = Hex("9FB7DC");
-    private static readonly SKColor Shade = Hex("C6D6F2");
-    private static readonly SKColor Lit = Hex("FCFDFF");
+    internal static readonly Tones InYard = new(Snow, Lit: White, Shade: Hex("DDE1F0"), Hollow: Hex("E8E7F1"));
+
+    /// <summary>On the land around the yards.</summary>
+    internal static readonly Tones InPark = new(Hex("CDDBEC"), Lit: Hex("E2ECF7"), Shade: Hex("B0C5E0"), Hollow: Hex("BDCFE6"));
+
     private static readonly SKColor Tip = Hex("B99F8C");
 
     /// <summary>The sheet is blurred and cut off at half its opacity, which rounds all its edges.</summary>
@@ -38,9 +42,9 @@ public static class GroundSnow
     }
 
     /// <summary>Covers everything with snow, and a square of cells with short and long drifts.</summary>
-    public static void Cover(Pen pen, float left, float top, float side, int seed)
+    internal static void Cover(Pen pen, float left, float top, float side, int seed, Tones tones)
     {
-        pen.Canvas.DrawColor(Snow);
+        pen.Canvas.DrawColor(tones.Snow);
         var brush = new Brush(pen.Canvas, seed);
         foreach (var (rows, least, most) in new[] { (8, .7f, 1.4f), (5, 1.4f, 3) })
         {
@@ -50,13 +54,13 @@ public static class GroundSnow
                 var (x, y) = (left + (i % rows + brush.Between(.2f, .8f)) * step, top + (i / rows + brush.Between(.2f, .8f)) * step);
                 var half = brush.Between(least, most);
                 var isAcross = brush.Between(0, 1) < .4f;
-                OnGround(pen, x, y, () => Drift(pen, half, isAcross));
+                OnGround(pen, x, y, () => Drift(pen, half, isAcross, tones));
             }
         }
     }
 
-    /// <summary>A low wave of snow along one of the two directions of the tiles: a bright crest and a blue side towards the viewer.</summary>
-    internal static void Drift(Pen pen, float half, bool isAcross)
+    /// <summary>A low wave of snow along one of the two directions of the tiles: a bright crest and a shaded side towards the viewer.</summary>
+    internal static void Drift(Pen pen, float half, bool isAcross, Tones tones)
     {
         const float blur = .18f;
         var depth = half * .42f;
@@ -64,8 +68,8 @@ public static class GroundSnow
         {
             using var lit = Paths.Blob(-half, 0, -half * .3f, -depth * .75f, half * .5f, -depth * .5f, half, 0, half * .2f, depth * .12f);
             using var shaded = Paths.Blob(-half, 0, -half * .3f, depth * .1f, half * .3f, -depth * .06f, half, 0, half * .3f, depth * .5f, -half * .5f, depth * .4f);
-            pen.Soft(shaded, (isAcross ? Hollow : Shade).Opacity(.55f), blur);
-            pen.Soft(lit, Lit.Opacity(.7f), blur);
+            pen.Soft(shaded, (isAcross ? tones.Hollow : tones.Shade).Opacity(.55f), blur);
+            pen.Soft(lit, tones.Lit.Opacity(.7f), blur);
         });
     }
 
@@ -85,6 +89,13 @@ public static class GroundSnow
     {
         pen.Glow(0, 0, 15, Hex("9FBDF0"), .6f);
         pen.Sparkle(13);
+    }
+
+    /// <summary>The warm light of a lamp or fire.</summary>
+    internal static void Light(Brush brush, SKPoint at, float radius)
+    {
+        brush.Wash(at.X, at.Y, radius, radius * Grid.Flatness, Hex("FFB04E"), .5f);
+        brush.Wash(at.X, at.Y, radius * .6f, radius * .6f * Grid.Flatness, Hex("FFDC9A"), .5f);
     }
 
     /// <summary>Draws what lies on the ground around a place, in cells.</summary>
@@ -148,4 +159,7 @@ public static class GroundSnow
         using var thin = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Opacity(.8f), MaskFilter = soft, IsAntialias = true };
         brush.Canvas.DrawPath(patch, thin);
     }
+
+    /// <summary>The colours of a sheet of snow and of the drifts on it.</summary>
+    internal sealed record Tones(SKColor Snow, SKColor Lit, SKColor Shade, SKColor Hollow);
 }

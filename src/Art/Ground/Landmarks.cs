@@ -11,7 +11,7 @@ public static class Landmarks
     {
         SKColor[] rings = [Sun, Rose, White, Lilac];
         iso.Drum(3, 3, 2.9f, 0, .16f, Wilds.Rock);
-        iso.Drum(3, 3, 2.66f, .16f, .06f, iso.IsWinter ? GroundSnow.Snow : Hex("9BCB6B"));
+        iso.Drum(3, 3, 2.66f, .16f, .06f, iso.IsWinter ? GroundSnow.InPark.Snow : Hex("9BCB6B"));
         for (var ring = rings.Length - 1; ring >= 0; ring--)
             Bloom(iso, ring, rings[ring], isFront: false);
         Bath(iso);

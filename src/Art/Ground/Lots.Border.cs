@@ -46,7 +46,7 @@ public static partial class Lots
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
             if (isWinter)
                 canvas.Restore();
-            DrawKerb(brush, kerb);
+            DrawKerb(brush, kerb, isWinter);
             canvas.Restore();
 
             // A round end bends from the yard's side outwards, around the corner at that place.

@@ -15,7 +15,7 @@ public static partial class Lots
         [
             new("Blossom Lime Magnolia", "Roses Tulips Elder Daisies", [(20, 9, 4), (9, 20, 4), (20, 20, 3)],
                 new("Pond", 8.4f, 5.6f), new("Roses", 3, 5.4f), new("Tulips", 3, 7.8f, 1.2f), new("Hydrangea", 14.4f, 3)) { Blossoms = [Pink, White] },
-            new("Apple Lime Apple", "Sunflowers Elder Daisies Shrub", [(9, 21, 3), (19, 10, 5), (20, 20, 2)],
+            new("Apple Lime TallApple", "Sunflowers Elder Daisies Shrub", [(9, 21, 3), (19, 10, 5), (20, 20, 2)],
                 new("Burrow", 7.9f, 9.9f), new("Roses", 3, 22.6f, 1.1f), new("Tulips", 3, 20.3f, 1.2f), new("Elder", 3, 18),
                 new("Lavender", 3, 15.6f, 1.2f), Picnic) { Blossoms = [Sun, White] },
             new("Birch Spruce Oak", "Ferns Boulders Elder Lavender", [(21, 19, 4), (9, 21, 3)],
@@ -28,7 +28,7 @@ public static partial class Lots
             new("Lime Magnolia Oak", "Hydrangea Lavender Roses Shrub", [(20, 10, 3.5f), (18, 19, 4), (8, 19, 3)],
                 new("Hydrangea", 17.8f, 3, 1.1f), new("Sunflowers", 12.8f, 3.2f, 1.25f), new("Elder", 15.4f, 3),
                 new("FlowerBed", 7, 7)) { Blossoms = [Lilac, White] },
-            new("Apple Maple Apple Lime", "Sunflowers Shrub Stump Daisies", [(11, 11, 4), (19, 18, 5)],
+            new("Apple Maple TallApple Lime", "Sunflowers Shrub Stump Daisies", [(11, 11, 4), (19, 18, 5)],
                 new("BenchAcross", 23, 8), new("LampPost", 23.6f, 12, 1.15f)) { Blossoms = [Coral, Sun] },
             new("Oak Birch Blossom", "Hydrangea Tulips Shrub Daisies", [(21, 12, 3), (10, 13, 4), (17, 21, 3)],
                 new("LampPost", 22.6f, 7.6f, 1.15f), new("Hydrangea", 22.4f, 3.4f, 1.1f), new("Tulips", 19.6f, 3.2f, 1.2f),
@@ -49,7 +49,7 @@ public static partial class Lots
             new("Lime Birch", "Shrub", [(21, 20, 2.5f)], new LotProp("TulipField", 12, 12)) { Blossoms = [White, Pink] },
             new("Spruce Lime", "Shrub", [(20, 18, 3.5f)], new LotProp("SunflowerField", 10, 11)) { Blossoms = [Sun] },
             new("Oak Maple", "Shrub", [(8, 21, 3)], new LotProp("HayField", 14, 11)) { Blossoms = [Sun, White] },
-            new("Apple", "Shrub", [], [.. Enumerable.Range(0, 12).Select(i => new LotProp("Apple", 8 + i % 3 * 5.4f, 7.6f + i / 3 * 4.8f, .9f))])
+            new("Apple TallApple", "Shrub", [], [.. Enumerable.Range(0, 12).Select(i => new LotProp(i % 5 % 2 == 0 ? "Apple" : "TallApple", 8 + i % 3 * 5.4f, 7.6f + i / 3 * 4.8f, .9f))])
                 { Blossoms = [Coral, White] },
             new("Blossom", "Shrub", [], [new("SmallPond", 13.5f, 14, 1.1f), .. Enumerable.Range(0, 9).Select(RingTree)]) { Blossoms = [Pink, White] },
             new("Lime Oak", "Shrub", [(21, 20, 3)], new LotProp("Pasture", 12, 12)) { Blossoms = [White], Glade = (12, 12) },

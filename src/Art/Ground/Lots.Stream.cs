@@ -22,7 +22,7 @@ public static partial class Lots
     private static void DrawLane(Brush brush, bool isWinter)
     {
         using var course = Course();
-        brush.Line(course, (isWinter ? GroundSnow.Snow : Growth.Sunny).Opacity(.3f), 150);
+        brush.Line(course, (isWinter ? GroundSnow.InPark.Snow : Growth.Sunny).Opacity(.3f), 150);
         brush.Line(course, isWinter ? Hex("CFC3C4") : Hex("CDB983"), 96);
         brush.Line(course, isWinter ? Hex("EFE4DA") : Hex("EBD9A8"), 84);
         foreach (var side in Paths.Sides)
@@ -33,9 +33,9 @@ public static partial class Lots
     {
         using var course = Course();
         var (bank, deep, water) = isFrozen
-            ? (GroundSnow.Snow.Shade(.1f), Hex("A9CFE6"), Hex("D5EBF7"))
+            ? (GroundSnow.InPark.Snow.Shade(.1f), Hex("A9CFE6"), Hex("D5EBF7"))
             : (Hex("D9CF94"), Waters.Lake.Shade(.22f), Waters.Lake);
-        brush.Line(course, (isFrozen ? GroundSnow.Snow : Growth.Sunny).Opacity(.35f), 190);
+        brush.Line(course, (isFrozen ? GroundSnow.InPark.Snow : Growth.Sunny).Opacity(.35f), 190);
         brush.Line(course, bank, 138);
         brush.Line(course, deep, 112);
         brush.At(0, 5, 0, 1, () => brush.Line(course, water, 98));

@@ -10,7 +10,7 @@ public static partial class Lots
     private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "FarmYard", "Picnic"];
 
     /// <summary>Draws a path under the thin snow on which animals walk. In one step: over two, the edge of the gravel would show.</summary>
-    private static readonly SKPaint Trodden = new() { ColorFilter = Finish.Towards(GroundSnow.Snow, .7f) };
+    private static readonly SKPaint Trodden = new() { ColorFilter = Finish.Towards(Hex("E0D8CF"), .74f) };
 
     /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -73,19 +73,19 @@ public static partial class Lots
                 canvas.Restore();
             }
             canvas.SaveLayer(Bounds, null);
-            GroundSnow.Cover(brush, 1, 1, Side - 2, SeedOf(zone, lot));
+            GroundSnow.Cover(brush, 1, 1, Side - 2, SeedOf(zone, lot), GroundSnow.InPark);
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
             for (var i = 0; i < 4; i++)
             {
-                var (light, opacity) = i % 2 == 0 ? (Hex("FFE4D2"), .4f) : (Hex("B4C4EC"), .3f);
+                var (light, opacity) = i % 2 == 0 ? (Hex("E3EBF9"), .35f) : (Hex("A9C1DF"), .35f);
                 growth.Wash(brush.Between(6, Side - 6), brush.Between(6, Side - 6), 5.8f, light, opacity);
             }
             GroundSnow.Sparkles(brush, 1, 1, Side - 2, SeedOf(zone, lot));
             GroundSnow.Traces(brush, Side, SeedOf(zone, lot));
             foreach (var lamp in Props(zone, lot).Where(prop => prop.Name == "LampPost"))
-                DrawLamplight(brush, Grid.Point(lamp.X, lamp.Y));
+                GroundSnow.Light(brush, Grid.Point(lamp.X, lamp.Y), 230);
             if (zone == Zone.Stream)
                 DrawStream(brush, isFrozen: true);
             if (Plantings[zone][lot].HasLane)
@@ -93,8 +93,8 @@ public static partial class Lots
         });
         if (!isGarden)
             return;
-        DrawKerb(brush, lawn);
-        DrawKerb(brush, OuterEdge(lot));
+        DrawKerb(brush, lawn, isWinter: true);
+        DrawKerb(brush, OuterEdge(lot), isWinter: true);
     }
 
     /// <summary>The prints of animals that have walked along a part of each path.</summary>
@@ -126,13 +126,6 @@ public static partial class Lots
             brush.Seeded(2, () => Brush.Along(lawn, 30, (x, y, _) =>
                 brush.Oval(x, y + down, brush.Between(24, 42), brush.Between(14, 22), color)));
         }
-    }
-
-    /// <summary>A warm pool of light on the snow.</summary>
-    private static void DrawLamplight(Brush brush, SKPoint at)
-    {
-        brush.Wash(at.X, at.Y, 210, 112, Hex("FFD58C"), .6f);
-        brush.Wash(at.X, at.Y, 110, 58, Hex("FFF0C4"), .75f);
     }
 
     private static void DrawWinterProps(SKCanvas canvas, LotProp[] props, float scale, bool hasShadows = true)

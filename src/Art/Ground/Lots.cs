@@ -154,10 +154,17 @@ public static partial class Lots
         growth.Blossoms(x - 1.5f, y + 3, 1.4f, blossoms);
     }
 
-    private static void DrawKerb(Brush brush, SKPath edge) => Brush.Along(edge, 25, (x, y, _) =>
+    private static void DrawKerb(Brush brush, SKPath edge, bool isWinter = false) => Brush.Along(edge, 25, (x, y, _) =>
     {
         var size = brush.Between(11, 14);
         var stone = Hex("F8EBD8").Shade(brush.Between(0, .16f));
+        if (isWinter)
+        {
+            brush.Oval(x + 1, y + 4, size + 1, size * .66f, Hex("8D8FA8"));
+            brush.Oval(x, y + 1, size, size * .62f, Hex("C9C0BE"));
+            brush.Oval(x - .5f, y - 2.5f, size * .98f, size * .54f, GroundSnow.Snow);
+            return;
+        }
         brush.Oval(x + 1, y + 3.5f, size + 1, size * .66f, Hex("B8917A"));
         brush.Oval(x, y, size, size * .62f, stone);
         brush.Oval(x - 2, y - 2, size * .6f, size * .3f, stone.Light(.7f));

@@ -9,7 +9,7 @@ public static partial class Tiles
     /// <summary>Low drifts along both directions of the tiles, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
-        Scatter(random, 2, (x, y, i) => pen.At(x, y, 0, 100, () => GroundSnow.Drift(pen, .8f + i % 3 * .3f, isAcross: i % 2 == 0)));
+        Scatter(random, 2, (x, y, i) => pen.At(x, y, 0, 100, () => GroundSnow.Drift(pen, .8f + i % 3 * .3f, isAcross: i % 2 == 0, GroundSnow.InYard)));
         Scatter(random, 3, (x, y, _) => Upright(pen, x, y, () => GroundSnow.Sparkle(pen)));
     }
 

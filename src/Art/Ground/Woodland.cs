@@ -21,11 +21,10 @@ public static class Woodland
     public static readonly Item Maple = Tree(Gold, DarkWood, 104, 88, seed: 5);
     public static readonly Item Birch = Tree(Fresh.Behind(Growth.Sunny, .2f), Hex("FFF6EC"), 72, 106, seed: 4);
 
-    public static readonly Item Apple = Tree(Deep.Behind(Leaf, .3f), DarkWood, 104, 86, seed: 3, (brush, x, y) =>
-    {
-        brush.Shape(Paths.Oval(x, y, 8, 7.5f), brush.OneOf(Red, Coral), 1);
-        brush.Oval(x - 2.5f, y - 2.5f, 2, 2, White);
-    });
+    public static readonly Item Apple = Tree(Deep.Behind(Leaf, .3f), DarkWood, 104, 86, seed: 3, DrawApple);
+
+    /// <summary>Grows beside <see cref="Apple"/>, so that an orchard is not one tree many times.</summary>
+    public static readonly Item TallApple = Tree(Fresh.Behind(Leaf, .45f), DarkWood, 90, 96, seed: 12, DrawApple);
 
     public static readonly Item Blossom = Tree(Cherry, CherryBark, 124, 84, seed: 6, (brush, x, y) => brush.Flower(x, y, 7.5f, White), isBloom: true)
         with
@@ -91,6 +90,12 @@ public static class Woodland
         var size = radius * Grid.Radius;
         var ramp = new Ramp(color.Shade(.75f), color.Shade(.06f), color.Light(.75f));
         iso.At((x, y, z), () => new Brush(iso.Canvas, seed).Crown(0, 0, size, size * squash, ramp, leaf: 9 + radius * 3.5f));
+    }
+
+    private static void DrawApple(Brush brush, float x, float y)
+    {
+        brush.Shape(Paths.Oval(x, y, 8, 7.5f), brush.OneOf(Red, Coral), 1);
+        brush.Oval(x - 2.5f, y - 2.5f, 2, 2, White);
     }
 
     private static Item Tree(Ramp leaves, SKColor bark, float rx, float ry, int seed, Action<Brush, float, float>? fruit = null, bool isBloom = false) =>

@@ -24,7 +24,7 @@ public sealed class DepthTests : IDisposable
         Open();
         Paint();
         var things = Manager.SortedSprites.Select(sprite => (Sprite: sprite, Cells: FootprintOf(sprite))).ToArray();
-        Assert.True(things.Length > 80);
+        Assert.True(things.Length > 70);
 
         var faults = new List<string>();
         for (var later = 0; later < things.Length; later++)

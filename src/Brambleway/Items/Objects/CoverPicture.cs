@@ -7,7 +7,7 @@ namespace Brambleway;
 public sealed class CoverPicture : Picture
 {
     /// <summary>What is left of the crown over a guest: more of a single picture than of two that lie over each other.</summary>
-    private const float Rest = .32f, RestOfEach = .18f;
+    private const float Rest = .45f, RestOfEach = .26f;
 
     /// <summary>The crown begins between these shares of the height. Trunks, poles and mats stay as they are.</summary>
     private const float CrownFrom = .3f, CrownTo = .46f;
@@ -68,7 +68,7 @@ public sealed class CoverPicture : Picture
         {
             var top = i == Strips ? float.PositiveInfinity : whole.Bottom + whole.Height * float.Lerp(CrownFrom, CrownTo, i / (Strips - 1f));
             var opacity = float.Lerp(1, rest, Fading * i / Strips);
-            painter.DrawBetween(sprite, bottom, top, Tint.WithAlpha((byte)(Tint.Alpha * Opacity * opacity)));
+            painter.DrawBetween(sprite, bottom, top, Tint.WithAlpha((byte)(Tint.Alpha * Opacity * opacity)), Look);
             bottom = top;
         }
     }
