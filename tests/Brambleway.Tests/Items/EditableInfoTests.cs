@@ -63,11 +63,11 @@ public sealed class EditableInfoTests : IDisposable
     [InlineData(Ownership.Own, false, "")]
     [InlineData(Ownership.Unknown, false, "?")]
     [InlineData(Ownership.Locked, true, "")]
-    public void Only_a_locked_piece_is_a_mere_shape(Ownership ownership, bool isShape, string mark)
+    public void Only_a_locked_piece_is_drawn_in_ink(Ownership ownership, bool isInk, string mark)
     {
         Info.SetFurniture(Tent, ownership).Show();
         play.Wait(seconds: .5);
-        Assert.Equal(isShape, ((Photo)play.Find($"{Panel}/Goods/Photo")).Silhouette.Alpha > 0);
+        Assert.Equal(isInk, IsInk($"{Panel}/Goods/Photo"));
         Assert.Equal(mark, Read($"{Panel}/Goods"));
     }
 
@@ -97,19 +97,27 @@ public sealed class EditableInfoTests : IDisposable
     }
 
     [Fact]
-    public void An_element_is_a_shape_until_the_player_has_had_the_thing()
+    public void An_element_is_drawn_in_ink_until_the_player_has_had_the_thing()
     {
         play.Find("Dialogs").Add(new Layers("Shelf") { Children = [EditableElement.Build(Tent)] });
         play.Wait(seconds: .1);
-        Assert.Equal("?", Read("Dialogs/Shelf/TentElement"));
+        Assert.True(IsInk("TentElement/Card/Goods/Photo"));
         play.Application.Get<Furniture>().Create(Tent);
         play.Find("TentElement").Get<EditableElement>().UpdateView();
-        Assert.Equal("", Read("Dialogs/Shelf/TentElement"));
+        play.Wait(seconds: .1);
+        Assert.False(IsInk("TentElement/Card/Goods/Photo"));
         play.Tap("TentElement");
         Assert.Equal("Tent", Read(Ribbon));
     }
 
     public void Dispose() => play.Dispose();
+
+    /// <summary>The name of a drawing says in which ink it is.</summary>
+    private bool IsInk(string path)
+    {
+        play.Paint();
+        return ((Photo)play.Find(path)).Sprite!.Name.Contains('#');
+    }
 
     /// <summary>All words below a place, as they are read.</summary>
     private string Read(string path) =>
