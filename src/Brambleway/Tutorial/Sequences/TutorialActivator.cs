@@ -15,8 +15,6 @@ public class TutorialActivator(TutorialManager.Tutorial tutorial, SceneObject ta
         Own(changeSubject.Stream.Subscribe(OnTutorialChange));
     }
 
-    protected void ShowTarget() => StartRoutine(ref showing, Show());
-
     protected void HideTarget()
     {
         showing?.Stop();
@@ -26,7 +24,7 @@ public class TutorialActivator(TutorialManager.Tutorial tutorial, SceneObject ta
     private void OnTutorialChange(TutorialManager.Tutorial step)
     {
         if (step == tutorial)
-            ShowTarget();
+            StartRoutine(ref showing, Show());
         else
             HideTarget();
     }
