@@ -119,7 +119,7 @@ public sealed partial class Cook(ScenePlayer play)
                 _ => lines.VisibleTop > to.WorldPosition.Y + .05f,
             },
             $"the moment {when}");
-        play.Step(when == LetGo.DuringTheFill ? 5 : 1);
+        play.Step(when switch { LetGo.BeforeTheStreamLands => 20, LetGo.DuringTheFill => 5, _ => 1 });
     }
 
     public void ReleaseHandle()

@@ -1,4 +1,20 @@
 namespace Brambleway;
 
-/// <summary>What one gesture changed in the editor. It can't be undone once all its pieces are recycled.</summary>
-public sealed record EditStep(Action Undo, Func<bool> CanUndo);
+/// <summary>
+/// What one gesture changed in the editor. MoveBack shows its pieces where they were, and returns those that are to be placed there. The
+/// step can't be undone once all its pieces are recycled.
+/// </summary>
+public sealed record EditStep(Func<Editable[]> MoveBack, Func<bool> CanUndo)
+{
+    /// <summary>All go back before any is placed, since they may have changed places.</summary>
+    public void Undo()
+    {
+        foreach (var thing in MoveBack())
+        {
+            thing.IsMute = true;
+            thing.Place();
+            thing.IsMute = false;
+            thing.PlayShowUpAnim();
+        }
+    }
+}

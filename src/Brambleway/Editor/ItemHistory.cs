@@ -24,16 +24,13 @@ public sealed class ItemHistory<TId, TData, TObject>(
         }
         return changes.Count == 0
             ? null
-            : new(() => Undo(changes), () => changes.Exists(static change => change.Record.Status != ItemStatus.Deleted));
+            : new(() => MoveBack(changes), () => changes.Exists(static change => change.Record.Status != ItemStatus.Deleted));
     }
 
-    /// <summary>
-    /// All go back before any is placed, since they may have changed places. Only what had been taken out of the inventory is put
-    /// away: animals forget what they want when their seat is.
-    /// </summary>
-    private void Undo(List<(TData Record, Spot? Before)> changes)
+    /// <summary>Only what had been taken out of the inventory is put away: animals forget what they want when their seat is.</summary>
+    private Editable[] MoveBack(List<(TData Record, Spot? Before)> changes)
     {
-        List<TObject> returned = [];
+        List<Editable> returned = [];
         foreach (var (record, before) in changes)
         {
             if (before == null)
@@ -46,13 +43,7 @@ public sealed class ItemHistory<TId, TData, TObject>(
             thing.ShowAt(record, spot.Cell, spot.IsFlipped);
             returned.Add(thing);
         }
-        foreach (var thing in returned)
-        {
-            thing.IsMute = true;
-            thing.Place();
-            thing.IsMute = false;
-            thing.PlayShowUpAnim();
-        }
+        return [.. returned];
     }
 
     private readonly record struct Spot(Vector2Int Cell, bool IsFlipped);

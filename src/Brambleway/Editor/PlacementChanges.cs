@@ -25,6 +25,8 @@ public sealed class PlacementChanges(
         var changes = kinds.Select(static kind => kind.TakeChanges()).OfType<EditStep>().ToArray();
         return changes.Length == 0
             ? null
-            : new(() => Array.ForEach(changes, static change => change.Undo()), () => Array.Exists(changes, static change => change.CanUndo()));
+            : new(
+                () => [.. changes.SelectMany(static change => change.MoveBack())],
+                () => Array.Exists(changes, static change => change.CanUndo()));
     }
 }

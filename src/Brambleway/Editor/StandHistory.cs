@@ -11,12 +11,12 @@ public sealed class StandHistory(IceCreamStand stand) : IItemHistory
     {
         var before = cell;
         cell = stand.WorldCellIndex;
-        return cell == before ? null : new(() => Undo(before), static () => true);
+        return cell == before ? null : new(() => MoveBack(before), static () => true);
     }
 
-    private void Undo(Vector2Int before)
+    private Editable[] MoveBack(Vector2Int before)
     {
         stand.Translator.Translate(before);
-        stand.Place();
+        return [stand];
     }
 }

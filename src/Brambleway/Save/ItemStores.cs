@@ -9,7 +9,8 @@ public sealed class ItemStores(
     [Inject("fenceFileKV")] FileKV fence,
     [Inject("tileFileKV")] FileKV tile,
     [Inject("petFileKV")] FileKV pet,
-    PrefsOptimizer optimizer)
+    PrefsOptimizer optimizer,
+    Preferences preferences)
 {
     private readonly FileKV[] all = [furniture, fence, tile, pet];
     private bool isDue;
@@ -68,6 +69,13 @@ public sealed class ItemStores(
         return false;
     }
 
-    /// <summary>Writes one of the files if it has changed.</summary>
-    public void Save(int index) => all[index].Save();
+    /// <summary>
+    /// Writes one of the files if it has changed. While the preferences cannot be written it waits for them, since they hold what was given
+    /// for its changes.
+    /// </summary>
+    public void Save(int index)
+    {
+        if (!preferences.IsSaveOverdue)
+            all[index].Save();
+    }
 }

@@ -58,6 +58,56 @@ public sealed class UndoTests : EditorTest
             .Select(piece => $"{piece.Id} {piece.WorldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.Id} {tile.WorldCellIndex}")).Order());
     }
 
+    /// <summary>A bench without room stays in the hand until the fence below it has been moved: both moves are one step.</summary>
+    [Fact]
+    public void A_fence_returns_to_where_a_bench_has_taken_its_place()
+    {
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        DragTo(8, 8);
+        var fence = (FenceGameObject)Held;
+        Tap("EditFenceContextMenu/Container/Confirm");
+        Tap("<word=Furniture>");
+        Tap("Bench1Card");
+        DragTo(14, 8);
+        var bench = (FurnitureGameObject)Held;
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+
+        Play.TapAt(PixelOf(bench));
+        Play.Wait(seconds: .5);
+        DragTo(8, 8);
+        Play.Paint();
+        Play.Drag(WindowOf(8, 8), WindowOf(14, 8));
+        Click(16, 16);
+        Assert.Equal([(14, 8), (8, 8)], Cells());
+
+        Play.Stage.Keyboard.Press(EditKey.Undo);
+        Play.Wait(seconds: .5);
+        Assert.Equal([(8, 8), (14, 8)], Cells());
+        Assert.Contains(fence.InstanceId, Play.Application.Get<Fence>().Placed.Keys);
+        AssertNothingIsLost();
+
+        (int X, int Y)[] Cells() => [CellOf(fence.Data), CellOf(bench.Data)];
+    }
+
+    [Fact]
+    public void The_stand_returns_as_it_was()
+    {
+        var stand = Play.Get<IceCreamStand>();
+        var before = (stand.WorldCellIndex, stand.TouchSelectableSpriteRenderer.WorldExtent, stand.TouchSelectableSpriteRenderer.Tint);
+        Tap("EditButton");
+        Play.TapAt(PixelOf(stand));
+        Play.Wait(seconds: .5);
+        DragTo(2, 8);
+        Click(16, 16);
+        Assert.NotEqual(before.WorldCellIndex, stand.WorldCellIndex);
+
+        Play.Stage.Keyboard.Press(EditKey.Undo);
+        Play.Wait(seconds: 1);
+        Assert.Equal(before, (stand.WorldCellIndex, stand.TouchSelectableSpriteRenderer.WorldExtent, stand.TouchSelectableSpriteRenderer.Tint));
+    }
+
     [Fact]
     public void Undo_passes_over_what_was_done_with_a_recycled_piece()
     {

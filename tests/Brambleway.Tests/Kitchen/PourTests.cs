@@ -47,6 +47,27 @@ public sealed class PourTests : KitchenVisit
     }
 
     [Fact]
+    public void A_click_on_the_handle_of_a_held_cone_pours_nothing_and_the_next_pull_pours()
+    {
+        HoldACone();
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            Play.Stage.Input.Press(Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>()));
+            Play.Step(12);
+            Assert.True(Machine.IsExtracting);
+            Play.Stage.Input.Release();
+            Play.Wait(seconds: 1);
+
+            Assert.Equal((false, true, null, null), (Machine.IsExtracting, Holder.IsHolding, Maker.MakingIceCream, Praise()));
+        }
+        Play.Tap("NextButton");
+        Cook.Pour();
+
+        Assert.Equal((Result.Pass, Flavor.Mint), (Lines.LastResult, Maker.MakingIceCream));
+        Cook.GoTo(Station.ToppingDrawers);
+    }
+
+    [Fact]
     public void A_click_on_the_handle_shows_that_no_cone_is_taken_and_later_puts_it_in()
     {
         Cook.GoTo(Station.IceCreamMachine);

@@ -367,6 +367,26 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Fact]
+    public void A_click_where_a_drawer_was_before_the_kitchen_slid_does_not_hand_the_ice_cream_over()
+    {
+        Play.Stage.View.Resize(1706, 720);
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        var drawer = Play.PixelOf(Play.Find("Cabinet/CherriesDrawer").Get<HitArea>());
+        Play.Stage.Input.Release();
+        Play.WaitUntil(() => Cook.Kitchen.IsInView(Station.Guest), "the glide to the guest");
+
+        Play.Wait(seconds: .35);
+        Play.TapAt(drawer);
+        Play.Wait(seconds: 1);
+        Assert.Equal((false, Station.ToppingDrawers), (Play.Get<Paw>().IsTaking, Station));
+
+        Click("Paw/Sprite");
+        Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
+    [Fact]
     public void The_first_click_on_the_guest_with_empty_hands_does_not_end_the_order()
     {
         Play.Stage.View.Resize(1680, 720);

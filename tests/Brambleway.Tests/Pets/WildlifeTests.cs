@@ -149,6 +149,8 @@ public sealed class WildlifeTests : IDisposable
     {
         Flyers.Value = 1;
         play.TapWild(Breed.Cheese);
+        play.Step();
+        Assert.True(FlyerLooksOff());
         play.Tap(nameof(FlyerButton));
         Assert.Equal(1, Flyers.Value);
         Assert.Equal(2, Cheese.Hunger);
@@ -156,6 +158,8 @@ public sealed class WildlifeTests : IDisposable
         MakeIdle(Cheese);
         MakeIdle(Goldie);
         play.TapWild(Breed.Cheese);
+        play.Step();
+        Assert.False(FlyerLooksOff());
         play.Tap(nameof(FlyerButton));
         play.Wait(seconds: 1);
         Assert.Equal(0, Flyers.Value);
@@ -170,6 +174,8 @@ public sealed class WildlifeTests : IDisposable
         play.Wait(seconds: 1);
         Assert.True(play.Get<Shop>().IsShowing);
         Assert.Equal(Status.Idle, Goldie.Status);
+
+        bool FlyerLooksOff() => ((RoundButton)play.Find(nameof(FlyerButton))).LooksOff;
     }
 
     [Fact]

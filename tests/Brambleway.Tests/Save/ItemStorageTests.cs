@@ -181,6 +181,28 @@ public sealed class ItemStorageTests : IDisposable
     }
 
     [Fact]
+    public void What_a_pet_gives_is_not_lost_while_the_preferences_cannot_be_written()
+    {
+        using var errors = new ExpectedErrors("is not saved");
+        Start();
+        GameStates.FinishTutorials(play.Application);
+        PlayScene.Open(play.Application);
+        var pet = Get<Pet>().Create(BreedScriptableDictionary.Key.Tom).InstanceId;
+        Get<Pet>().SetFurball(pet, 1);
+        Save();
+        Directory.CreateDirectory(PathOf("preferences.json.new"));
+        Get<FurBallPersistence>().Value = 1;
+        Get<Pet>().SetFurball(pet, 0);
+        Save();
+        play.Wait(seconds: 40);
+        Directory.Delete(PathOf("preferences.json.new"));
+
+        Start();
+        Assert.Equal(0, Get<FurBallPersistence>().Value);
+        Assert.Equal(1, Get<Pet>().All[pet].Furball);
+    }
+
+    [Fact]
     public void A_copy_replaces_everything_or_nothing()
     {
         using var errors = new ExpectedErrors("initialize temp null");

@@ -23,6 +23,7 @@ public sealed class IceCreamMachine(Picture screen, Label name, GOButton previou
     [Inject] private readonly IceCreamMachineHandle.RotateHandleStartSubject pullStartSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject pullSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.TakeBackSubject takeBackSubject = null!;
 
     private Tween? swelling;
     private Tween? runningDown;
@@ -62,13 +63,7 @@ public sealed class IceCreamMachine(Picture screen, Label name, GOButton previou
     public void StopExtract()
     {
         stopSubject.Publish(new());
-        IsExtracting = false;
-        swelling?.Stop();
-        runningDown = soundPlayer.FadeOutPitchLoopEffect(1.6f).OnEnd(() =>
-        {
-            soundPlayer.LoopEffect.Pitch = 1;
-            soundPlayer.StopLoopEffect();
-        });
+        RunDown();
     }
 
     protected override void Created()
@@ -79,12 +74,24 @@ public sealed class IceCreamMachine(Picture screen, Label name, GOButton previou
         Own(pullStartSubject.Stream.Subscribe(_ => StartExtract()));
         Own(pullSubject.Stream.Subscribe(pull => soundPlayer.LoopEffect.Pitch = pull.Speed > 0 ? .94f + .007f * pull.Speed : 0));
         Own(pullEndSubject.Stream.Subscribe(_ => StopExtract()));
+        Own(takeBackSubject.Stream.Subscribe(_ => RunDown()));
     }
 
     private void Reset()
     {
         IsExtracting = false;
         Selected = Flavor.Vanilla;
+    }
+
+    private void RunDown()
+    {
+        IsExtracting = false;
+        swelling?.Stop();
+        runningDown = soundPlayer.FadeOutPitchLoopEffect(1.6f).OnEnd(() =>
+        {
+            soundPlayer.LoopEffect.Pitch = 1;
+            soundPlayer.StopLoopEffect();
+        });
     }
 
     private void Select(int step)

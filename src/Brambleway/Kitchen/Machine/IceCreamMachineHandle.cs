@@ -17,6 +17,9 @@ public sealed class IceCreamMachineHandle : Component
     /// <summary>A shorter press is a click, or begins a swipe.</summary>
     private const float LongPressSeconds = .2f;
 
+    /// <summary>Whoever lets go sooner has only clicked. The stream takes longer to the cone.</summary>
+    private const float ShortestPour = .3f;
+
     private const float NodAngle = 7;
 
     private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
@@ -28,6 +31,7 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
     [Inject] private readonly RotateHandleEndSubject endSubject = null!;
+    [Inject] private readonly TakeBackSubject takeBackSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly FingerSetSubject fingerSetSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
@@ -43,6 +47,9 @@ public sealed class IceCreamMachineHandle : Component
     private bool isTooEarly;
 
     private Finger? pulling;
+
+    /// <summary>How long the handle has been pulled for this cone.</summary>
+    private float pulledSeconds;
 
     private Routine? longPress;
 
@@ -64,11 +71,23 @@ public sealed class IceCreamMachineHandle : Component
         Object.Get<GOButton>().OnClick += _ => ClickHandle();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
-        Own(holdSubject.Stream.Subscribe(_ => Arm(settings.StartPullAngle - NodAngle)));
+        Own(holdSubject.Stream.Subscribe(_ => ArmForNewPour()));
         Own(releaseSubject.Stream.Subscribe(_ => Disarm()));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerSetSubject.Stream.Subscribe(OnFingerSet));
         Own(fingerUpSubject.Stream.Subscribe(OnFingerUp));
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (pulling != null)
+            pulledSeconds += seconds;
+    }
+
+    private void ArmForNewPour()
+    {
+        pulledSeconds = 0;
+        Arm(settings.StartPullAngle - NodAngle);
     }
 
     /// <summary>The handle nods until it is pulled.</summary>
@@ -142,6 +161,12 @@ public sealed class IceCreamMachineHandle : Component
             Interrupt(finger);
             return;
         }
+        if (machine.IsExtracting && pulledSeconds < ShortestPour)
+        {
+            takeBackSubject.Publish(new());
+            ArmForNewPour();
+            return;
+        }
         Object.RotateTo(settings.StartPullAngle, .16f).By(PopTweens.Curve);
         endSubject.Publish(new());
     }
@@ -171,6 +196,12 @@ public sealed class IceCreamMachineHandle : Component
     {
         public readonly record struct Event(
             float Speed, float Rate, SceneObject? OverlapMainCamObj, SceneObject? OverlapUICamObj, Finger Finger);
+    }
+
+    /// <summary>The handle was only clicked: what has come out goes back, and the cone waits for the next pull.</summary>
+    public sealed class TakeBackSubject : Subject<TakeBackSubject.Event>
+    {
+        public readonly record struct Event;
     }
 
     /// <summary>The pulling finger was lifted.</summary>

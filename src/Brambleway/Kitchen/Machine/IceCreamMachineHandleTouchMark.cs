@@ -14,6 +14,7 @@ public sealed class IceCreamMachineHandleTouchMark(Picture point) : Component
     [Inject] private readonly IceCreamMachineHandle.RotateHandleStartSubject pullStartSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject pullSubject = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.TakeBackSubject takeBackSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     protected override void Created()
@@ -25,6 +26,7 @@ public sealed class IceCreamMachineHandleTouchMark(Picture point) : Component
         Own(pullStartSubject.Stream.Subscribe(pull => Show(pull.Finger)));
         Own(pullSubject.Stream.Subscribe(pull => Follow(pull.Finger)));
         Own(pullEndSubject.Stream.Subscribe(_ => Hide()));
+        Own(takeBackSubject.Stream.Subscribe(_ => Hide()));
     }
 
     private void Reset()

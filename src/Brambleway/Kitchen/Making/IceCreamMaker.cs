@@ -20,6 +20,7 @@ public sealed partial class IceCreamMaker(SceneObject iceCream, SceneObject body
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.TakeBackSubject takeBackSubject = null!;
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
     private readonly List<ToppingBehaviour> makingToppings = [];
@@ -94,6 +95,7 @@ public sealed partial class IceCreamMaker(SceneObject iceCream, SceneObject body
         Own(putTrashSubject.Stream.Subscribe(_ => ThrowInTrashCan()));
         Own(coneSelectedSubject.Stream.Subscribe(selected => MakingCone = selected.Cone));
         Own(startExtractSubject.Stream.Subscribe(_ => OnStartExtract()));
+        Own(takeBackSubject.Stream.Subscribe(_ => MakingIceCream = null));
     }
 
     private void Reset()

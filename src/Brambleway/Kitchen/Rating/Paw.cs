@@ -77,9 +77,9 @@ public sealed class Paw : Component, IDragAndDropable
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
         palm.ClickableWhen = () => !IsTaking;
         Object.Get<HitArea>().ClickableWhen = window.ClickableWhen = () => !IsTaking && (IsOffered || kitchen.IsFreeToUse(Station.Guest));
-        Own(palm.Clicked.Subscribe(_ => OnClick()));
-        Own(Object.Get<HitArea>().Clicked.Subscribe(_ => OnGuestClick()));
-        Own(window.Clicked.Subscribe(_ => OnGuestClick()));
+        Own(palm.Clicked.Where(_ => !kitchen.HasMovedUnderPointer).Subscribe(_ => OnClick()));
+        Own(Observable.Merge(Object.Get<HitArea>().Clicked, window.Clicked).Where(_ => !kitchen.HasMovedUnderPointer)
+            .Subscribe(_ => OnGuestClick()));
     }
 
     /// <summary>A click from another station with empty hands is more likely meant for the guest than as an answer to its order.</summary>

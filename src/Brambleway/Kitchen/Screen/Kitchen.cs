@@ -12,6 +12,9 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     private const float SlideInSeconds = .35f;
     private const float SlideOutSeconds = .55f;
 
+    /// <summary>The glide itself, and the time in which the player sees what has moved.</summary>
+    private const float SecondsToAimAnew = .8f;
+
     [Inject] private readonly World world = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
@@ -31,6 +34,8 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
 
     /// <summary>Where to go on to as soon as the strip is free.</summary>
     private (Station Station, Station Next)? ahead;
+
+    private float secondsToAimAnew;
 
     /// <summary>Holds the whole kitchen but its wall; inactive while the kitchen is closed.</summary>
     public SceneObject Container => container;
@@ -79,6 +84,9 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
 
     /// <summary>Whether a click on nothing in particular at the station makes it the one in use.</summary>
     public bool IsFreeToUse(Station station) => scrollView.IsWide && !scrollView.IsLock && StationInUse != station;
+
+    /// <summary>Whether the strip has just glided by itself, so that a click was aimed at what stood there before.</summary>
+    public bool HasMovedUnderPointer => secondsToAimAnew > 0;
 
     /// <summary>Makes a station the one in use, in every window.</summary>
     public void GlideTo(Station station)
@@ -132,15 +140,21 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
         Container.Active = false;
     }
 
-    protected override void Updated(float seconds) => GoOn();
+    protected override void Updated(float seconds)
+    {
+        secondsToAimAnew -= seconds;
+        GoOn();
+    }
 
     private void GoOn()
     {
         if (ahead is not var (station, next) || scrollView.IsLock)
             return;
         ahead = null;
-        if (scrollView.IsWide && !IsInView(next))
-            scrollView.Use(PlaceOf(station), PlaceOf(next));
+        if (!scrollView.IsWide || IsInView(next))
+            return;
+        secondsToAimAnew = SecondsToAimAnew;
+        scrollView.Use(PlaceOf(station), PlaceOf(next));
     }
 
     private static Station StationOf(SceneObject place) => (Station)place.SiblingIndex;

@@ -5,7 +5,9 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Spends a flyer to make the selected animal hungry. Without one it opens the shop.</summary>
+/// <summary>
+/// Spends a flyer to make the selected animal hungry. Without one it opens the shop. For an animal that is hungry already it looks off.
+/// </summary>
 public sealed class FlyerButton(Label amountText) : Component
 {
     private static readonly Vector2 EffectHeight = new(0, 3.3f);
@@ -24,7 +26,7 @@ public sealed class FlyerButton(Label amountText) : Component
             return;
         if (!guest.IsIdle)
         {
-            toaster.ToastPositive(Language.Id.AlreadyWantIceCream.Text());
+            toaster.ToastFrom(guest.Breed, Language.Id.AlreadyWantIceCream.Text());
             return;
         }
         if (flyerPersistence.Value <= 0)
@@ -49,5 +51,11 @@ public sealed class FlyerButton(Label amountText) : Component
         ((Touchable)Object).MayClick = menu.MayBeServed;
         Own(flyerPersistence.ValueChangeAsObservable.Subscribe(_ => UpdateUI()));
         UpdateUI();
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (menu.Guest is { } guest)
+            ((RoundButton)Object).LooksOff = !guest.IsIdle;
     }
 }

@@ -9,6 +9,7 @@ public sealed class PourIceCreamTutorialActivator(SceneObject target, SceneObjec
 {
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
     [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.TakeBackSubject takeBackSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
     protected override void Created()
@@ -17,11 +18,19 @@ public sealed class PourIceCreamTutorialActivator(SceneObject target, SceneObjec
         rightTimingTarget.Active = false;
         Own(startExtractSubject.Stream.Subscribe(_ => OnStartExtract()));
         Own(stopExtractSubject.Stream.Subscribe(_ => rightTimingTarget.Active = false));
+        Own(takeBackSubject.Stream.Subscribe(_ => OnTakeBack()));
     }
 
     private void OnStartExtract()
     {
         HideTarget();
         rightTimingTarget.Active = tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
+    }
+
+    private void OnTakeBack()
+    {
+        rightTimingTarget.Active = false;
+        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.PourIceCreamToCone)
+            ShowTarget();
     }
 }

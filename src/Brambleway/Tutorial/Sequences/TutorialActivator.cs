@@ -15,6 +15,8 @@ public class TutorialActivator(TutorialManager.Tutorial tutorial, SceneObject ta
         Own(changeSubject.Stream.Subscribe(OnTutorialChange));
     }
 
+    protected void ShowTarget() => StartRoutine(ref showing, Show());
+
     protected void HideTarget()
     {
         showing?.Stop();
@@ -24,7 +26,7 @@ public class TutorialActivator(TutorialManager.Tutorial tutorial, SceneObject ta
     private void OnTutorialChange(TutorialManager.Tutorial step)
     {
         if (step == tutorial)
-            StartRoutine(ref showing, Show());
+            ShowTarget();
         else
             HideTarget();
     }

@@ -34,8 +34,8 @@ public sealed class BackgroundMusic
     }
 
     /// <summary>
-    /// The game itself selects the park's tune, and the winter's during its event. Another one is the player's choice, and is heard in
-    /// the kitchen, too.
+    /// The game itself selects the park's tune at first, and the winter's when its event begins: that one stays until the player chooses
+    /// another. Any other is the player's choice, and is heard in the kitchen, too.
     /// </summary>
     private bool HasKitchenTune =>
         chosen.Clip == SoundLibrary.PlayList[ParkTrack].Clip || chosen.Clip == SoundLibrary.PlayList[WinterTrack].Clip;
