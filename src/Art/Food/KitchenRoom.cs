@@ -6,8 +6,11 @@ namespace Art;
 /// <summary>The wall, counter and awning of the kitchen. Each piece is one station wide and joins its neighbours.</summary>
 public static class KitchenRoom
 {
-    /// <summary>A little more than half a station: neighbours overlap, so that no seam shows.</summary>
-    private const float Half = 678;
+    /// <summary>Half the width of a picture: a little more than half a station, so that neighbours overlap.</summary>
+    private const float Edge = 678;
+
+    /// <summary>Half the width of what is drawn. It runs past the picture's edge, where a half-covered pixel would show as a seam.</summary>
+    private const float Half = Edge + 12;
 
     private const float Stripe = 135;
 
@@ -33,7 +36,7 @@ public static class KitchenRoom
     });
 
     /// <summary>Tiles above the counter, whose back edge is at (0, 0).</summary>
-    public static readonly Figure Splashback = new(new(-Half, -310, Half, 4), pen =>
+    public static readonly Figure Splashback = new(new(-Edge, -310, Edge, 4), pen =>
     {
         pen.Soft(Paths.Rect(-800, -286, 1600, 30, 0), Hex("C98F7A").Opacity(.25f), 7);
         pen.Rect(-Half, -270, 2 * Half, 274, 0, Hex("EBD9D0"));
@@ -52,7 +55,7 @@ public static class KitchenRoom
     });
 
     /// <summary>The boards before the cupboards, down to the lower edge of the screen. It lies where the counter does.</summary>
-    public static readonly Figure Floor = new(new(-Half, FloorTop - 4, Half, 920), pen =>
+    public static readonly Figure Floor = new(new(-Edge, FloorTop - 4, Edge, 920), pen =>
     {
         pen.Fill(Paths.Rect(-Half, FloorTop, 2 * Half, 170, 0), Boards.Shade(.12f), Boards.Light(.3f));
         foreach (var (row, y) in new[] { FloorTop + 34, FloorTop + 88 }.Index())
@@ -66,7 +69,7 @@ public static class KitchenRoom
     });
 
     /// <summary>The top face hangs from (0, 0) and is 340 deep; the cupboards stand on the floor.</summary>
-    public static readonly Figure Counter = new(new(-Half, 0, Half, 920), pen =>
+    public static readonly Figure Counter = new(new(-Edge, 0, Edge, 920), pen =>
     {
         Cupboards(pen);
         Floor.Draw(pen);
@@ -90,7 +93,7 @@ public static class KitchenRoom
     });
 
     /// <summary>Its scallops end at (0, 0).</summary>
-    public static readonly Figure Awning = new(new(-Half, -230, Half, 60), pen =>
+    public static readonly Figure Awning = new(new(-Edge, -230, Edge, 60), pen =>
     {
         for (var i = -6; i <= 5; i++)
             pen.Soft(Paths.Rect(i * Stripe + 8, -200, Stripe, 228, 66), Hex("B9705F").Opacity(.26f), 9);

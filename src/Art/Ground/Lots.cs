@@ -83,8 +83,8 @@ public static partial class Lots
         var growth = new Growth(canvas, SeedOf(zone, lot));
         var isGarden = zone == Zone.Garden;
 
-        // Woods overlap a little, so that no seam shows between them.
-        using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.08f, round: 0);
+        // Woods overlap a little, so that no seam shows between them from afar either.
+        using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.2f, round: 0);
         if (isGarden)
         {
             DrawPath(brush, growth);

@@ -66,15 +66,19 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
                 Patches.Stretch(painter, sprite, area, Margins, Tint, default);
                 break;
             default:
-                if (Mode == ImageMode.Fit)
+                if (Mode is ImageMode.Fit or ImageMode.Standing)
                     area = Inside(area, sprite.Extent.Size);
                 painter.Draw(sprite, area, Tint);
                 break;
         }
     }
 
-    private static Area Inside(in Area area, Vector2 own) =>
-        Area.Around(area.Middle, own * MathF.Min(area.Width / own.X, area.Height / own.Y));
+    private Area Inside(in Area area, Vector2 own)
+    {
+        var size = own * MathF.Min(area.Width / own.X, area.Height / own.Y);
+        var middle = Mode == ImageMode.Standing ? new(area.Middle.X, area.Bottom + size.Y / 2) : area.Middle;
+        return Area.Around(middle, size);
+    }
 
     /// <summary>With y downwards, as paths have it.</summary>
     private SKPath Sector()
@@ -95,6 +99,9 @@ public enum ImageMode
 {
     /// <summary>As large as it can be without changing its proportions.</summary>
     Fit,
+
+    /// <summary>Like <see cref="Fit"/>, but on the lower edge instead of in the middle.</summary>
+    Standing,
     Stretched,
 
     /// <summary>Stretched but for its margins.</summary>

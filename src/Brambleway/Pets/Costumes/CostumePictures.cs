@@ -21,6 +21,7 @@ public static class CostumePictures
     public static Drawing OnPodium(CostumeScriptableDictionary.Value costume)
     {
         var figure = OnFigure(costume);
+        figure.Mode = ImageMode.Standing;
         figure.Inset = new(Gaps.S, CostumeBackgrounds.PodiumHeight - 12, Gaps.S, costume.Grade == Grade.Normal ? 20 : 42);
         return new($"Podium {costume.Grade}", (pen, box) => CostumeBackgrounds.Podium(pen, box, costume.Grade.Color)) { Children = [figure] };
     }
