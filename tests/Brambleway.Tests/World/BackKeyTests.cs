@@ -103,6 +103,28 @@ public sealed class BackKeyTests : IDisposable
         Assert.True(AsksToQuit);
     }
 
+    [Fact]
+    public void It_goes_on_with_a_speech_and_closes_a_notice()
+    {
+        var speech = play.Get<NPCMessageBox>();
+        speech.SetMessage("Hello", "Bye").Show();
+        play.Wait(seconds: 3);
+        Back();
+        Assert.True(speech.IsShowing);
+        play.Wait(seconds: 3);
+        Back();
+        Assert.False(speech.IsShowing);
+
+        var notice = play.Get<GetItemNotifier>();
+        notice.SetName("Bench").Show();
+        play.Wait(seconds: .8);
+        Back();
+        Assert.False(notice.IsShowing);
+        Assert.False(AsksToQuit);
+        Back();
+        Assert.True(AsksToQuit);
+    }
+
     public void Dispose() => play.Dispose();
 
     private void Tap(string path)

@@ -2,13 +2,14 @@ using System.Numerics;
 using Art;
 using Brambleway;
 using Engine;
+using Vesk.Android;
 using Vesk.Animation;
 using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Shows a received item for two seconds, or until its arrow is clicked. One that comes meanwhile is shown after it.</summary>
-public sealed class GetItemNotifier : Component
+/// <summary>Shows a received item for two seconds, or until its arrow is clicked or the back key pressed. One that comes meanwhile is shown after it.</summary>
+public sealed class GetItemNotifier : Component, IShowable
 {
     public const float PictureSize = 420;
 
@@ -26,6 +27,7 @@ public sealed class GetItemNotifier : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly AndroidUIStacker stacker = null!;
 
     private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 300), Width = 500, Height = PictureSize };
     private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
@@ -93,10 +95,19 @@ public sealed class GetItemNotifier : Component
             ShowNext();
     }
 
+    /// <summary>Ends it early. It may be folding away already.</summary>
+    public void Hide()
+    {
+        if (!nextButton.IsTouchable)
+            return;
+        hiding?.Stop();
+        FoldAway();
+    }
+
     protected override void Created()
     {
         amountPill.Add(amountText);
-        nextButton.Clicked = GoOn;
+        nextButton.Clicked = Hide;
         container = new Layers("Container")
         {
             Pin = new(.5f, .54f),
@@ -130,6 +141,7 @@ public sealed class GetItemNotifier : Component
         useText.Text = present.Use;
         onComplete = present.WhenClosed;
         IsShowing = container.Active = true;
+        stacker.Push(this);
         stage.Scale = new(Stage.View.IsLandscape ? WideScale : 1);
         if (overlays.Showing.Count == 0)
             dimmer.FadeIn();
@@ -152,12 +164,6 @@ public sealed class GetItemNotifier : Component
         FoldAway();
     }
 
-    private void GoOn()
-    {
-        hiding?.Stop();
-        FoldAway();
-    }
-
     private void FoldAway()
     {
         nextButton.IsTouchable = false;
@@ -168,6 +174,7 @@ public sealed class GetItemNotifier : Component
     private void End()
     {
         container.Active = IsShowing = false;
+        stacker.Remove(this);
         itemImage.DestroyChildren();
         nameText.Words = amountText.Text = useText.Text = "";
         var completed = onComplete;

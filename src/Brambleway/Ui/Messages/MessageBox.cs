@@ -2,10 +2,11 @@ using System.Numerics;
 using Art;
 using Brambleway;
 using Engine;
+using Vesk.Android;
 
 namespace Vesk.UI;
 
-/// <summary>Types texts, one after another. A tap or the space bar completes the text, the next one goes on, the last one closes the box.</summary>
+/// <summary>Types texts, one after another. A tap, Space, Enter or the back key completes the text, the next one goes on, the last one closes the box.</summary>
 public class MessageBox : Component, IShowable
 {
     private const float FadeSeconds = .1f;
@@ -18,6 +19,7 @@ public class MessageBox : Component, IShowable
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly AndroidUIStacker stacker = null!;
 
     private readonly Queue<string> messages = [];
     private readonly Label text = new("Text", size: FontSize.Heading) { Align = 0, VerticalAlign = 0, Wide = true, Height = 200 };
@@ -68,6 +70,7 @@ public class MessageBox : Component, IShowable
         if (IsShowing)
             return;
         IsShowing = true;
+        stacker.Push(this);
         hasBegun = false;
         text.Text = "";
         HideArrow();
@@ -85,6 +88,7 @@ public class MessageBox : Component, IShowable
         if (!IsShowing)
             return;
         IsShowing = tapArea.Active = false;
+        stacker.Remove(this);
         container.FadeTo(0, FadeSeconds).InRealTime();
         container.AnchoredTo(Hidden, MoveSeconds).InRealTime().OnEnd(() => container.Active = false);
         HideMessage();
@@ -93,6 +97,8 @@ public class MessageBox : Component, IShowable
         OnHide?.Invoke();
         onComplete?.Invoke();
     }
+
+    void IShowable.Close() => OnClick();
 
     /// <summary>Stops typing; the letters already shown stay.</summary>
     public void HideMessage()
