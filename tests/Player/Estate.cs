@@ -110,12 +110,14 @@ public static class Estate
             gardener.Put(thing.Id, start + thing.X, start + thing.Y, thing.IsFlipped);
         // Tall trees there would hide the show yard from the viewer.
         var isBeforeHome = yard.Slot.X + yard.Slot.Y < 0;
-        foreach (var (i, (x, y)) in new[] { (1, 1), (7, 2), (2, 7) }.Index())
-            gardener.Put(isBeforeHome ? RoundBush : i == 0 ? LargeTrees[number % LargeTrees.Length] : BigNarrowTree, x, y);
+        gardener.Put(isBeforeHome ? RoundBush : LargeTrees[number % LargeTrees.Length], 1, 1);
+        foreach (var (x, y) in new[] { (7, 2), (2, 7) })
+            gardener.Put(isBeforeHome ? RoundBush : BigNarrowTree, x, y);
         gardener.Put(SmallTrees[number % SmallTrees.Length], 21, 3);
         gardener.Put(SmallTrees[number % SmallTrees.Length], 3, 21);
-        gardener.Put(isBeforeHome ? WhiteFlower : number % 2 == 0 ? CherryBlossomTree : AppleTree, 1, 15);
-        gardener.Put(isBeforeHome ? PinkFlower : number % 2 == 0 ? BigRoundTree : CherryBlossomTree, 15, 1);
+        var (left, right) = number % 2 == 0 ? (CherryBlossomTree, BigRoundTree) : (AppleTree, CherryBlossomTree);
+        gardener.Put(isBeforeHome ? WhiteFlower : left, 1, 15);
+        gardener.Put(isBeforeHome ? PinkFlower : right, 15, 1);
         gardener.Put(BlackStreetLight, 21, 15);
         foreach (var (i, (x, y)) in new[] { (10, 3), (14, 4), (3, 10), (4, 14), (21, 10), (10, 21), (8, 23) }.Index())
             gardener.Put(Flowers[(number + i) % Flowers.Length], x, y);

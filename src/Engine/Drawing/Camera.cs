@@ -38,7 +38,9 @@ public sealed class Camera(Layer layers) : Component
             if (Closest == 0)
                 return 0;
             var enlargement = Size * MostEnlargement / Closest;
-            return enlargement < 1 / HalfSize.Share ? 0 : enlargement < 1 / HalfSize.QuarterShare ? 1 : 2;
+            if (enlargement < 1 / HalfSize.Share)
+                return 0;
+            return enlargement < 1 / HalfSize.QuarterShare ? 1 : 2;
         }
     }
 

@@ -468,7 +468,9 @@ public sealed class DrawingTests
     {
         using var painted = new Painted(_ => []);
         var spriteCache = painted.Play.Stage.SpriteCache;
-        var (now, most, isHeldUp) = (0, 0, true);
+        var now = 0;
+        var most = 0;
+        var isHeldUp = true;
         var size = new Area(-1000, -1000, 1000, 1000);
         var large = Enumerable.Range(0, 20).Select(i => Request($"Large {i}", PaintLarge, size)).ToList();
         var small = Request("Small", _ => (SKImage.Create(new SKImageInfo(9, 9)), default), expected: null);

@@ -32,7 +32,8 @@ public sealed class TuningTests : ServiceTest
         Play.Step();
         var values = Get<SaveDataDispatcher>();
         var (sunny, snowing) = (values.GetIntValue(TuningKey.WeatherSunnyProb), values.GetIntValue(TuningKey.WeatherSnowingProb));
-        Assert.Equal(isCertain, sunny == 0 && snowing > 0);
+        Assert.Equal(isCertain, sunny == 0);
+        Assert.True(snowing > 0);
         Assert.Equal(isCertain, values.GetIntValue(TuningKey.WeatherDuringSec) > TimeSpan.FromDays(7).TotalSeconds);
     }
 
@@ -103,5 +104,24 @@ public sealed class TuningTests : ServiceTest
         Play.Wait(seconds: 1.6);
         Assert.Equal([true, false, true], targets.Select(target => target.Active));
         Assert.Equal("x", config.RemoteId);
+    }
+
+    [Fact]
+    public void When_the_fetch_fails_the_built_in_values_hold_and_the_game_goes_on_after_ten_seconds()
+    {
+        var values = new SaveDataDispatcher(Play.Stage.Clocks);
+        var isComplete = false;
+        using var completion = values.OnDispatchComplete.Subscribe(_ => isComplete = true);
+        values.Fetch(new Unreachable());
+        Play.Wait(seconds: 9.5);
+        Assert.False(isComplete);
+        Play.Wait(seconds: 1);
+        Assert.True(isComplete);
+        Assert.Equal(TuningKey.MakeYarnPrice.BuiltIn, values.GetIntValue(TuningKey.MakeYarnPrice));
+    }
+
+    private sealed class Unreachable : IRemoteValues
+    {
+        public void Fetch(string environmentId, Action<IReadOnlyDictionary<TuningKey, int>?> completed) => throw new HttpRequestException();
     }
 }

@@ -8,7 +8,15 @@ public sealed class PicturePainting : AsyncSceneTransfer.HaveToDo
     private bool isRequested;
     private int most;
 
-    public override float Progress => IsDone ? 1 : most == 0 ? 0 : 1 - (float)Stage.SpriteCache.Pending / most;
+    public override float Progress
+    {
+        get
+        {
+            if (IsDone)
+                return 1;
+            return most == 0 ? 0 : 1 - (float)Stage.SpriteCache.Pending / most;
+        }
+    }
 
     /// <summary>To be called when all pictures are requested.</summary>
     public void Begin() => isRequested = true;

@@ -97,10 +97,8 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     protected override Tween Move()
     {
         hover.On = Stage.View.WindowShare.X > 1;
-        Element.AnchoredPosition = Element.AnchoredPosition with
-        {
-            Y = IsInStatusBar ? TopInStatusBar : hover.On ? TopInWideWindow : TopInPhone,
-        };
+        var top = hover.On ? TopInWideWindow : TopInPhone;
+        Element.AnchoredPosition = Element.AnchoredPosition with { Y = IsInStatusBar ? TopInStatusBar : top };
         Element.Scale = new(IsInStatusBar ? ScaleInStatusBar : 1);
         tag.Pin = IsInStatusBar ? new(1, .5f, PercentReach, 0) : new(.5f, 0, 0, -42);
         return base.Move();

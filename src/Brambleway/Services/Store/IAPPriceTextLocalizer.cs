@@ -21,9 +21,14 @@ public sealed class IAPPriceTextLocalizer(IAP.Id id) : Component
         if (price == "")
             return;
         if (Object is Button button)
-            (button.Words, button.IsUnaffordable) = (price.TrimStart(), !iap.IsAffordable(id));
+        {
+            button.Words = price.TrimStart();
+            button.IsUnaffordable = !iap.IsAffordable(id);
+        }
         else
+        {
             ((Label)Object).Text = price.TrimStart();
+        }
     }
 
     protected override void Created()

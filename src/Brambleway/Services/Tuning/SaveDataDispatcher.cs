@@ -26,7 +26,14 @@ public sealed class SaveDataDispatcher(Clocks clocks)
 
     public void Fetch(IRemoteValues remote)
     {
-        remote.Fetch(EnvironmentId, OnFetchCompleted);
+        try
+        {
+            remote.Fetch(EnvironmentId, OnFetchCompleted);
+        }
+        catch (Exception exception)
+        {
+            Logger.Debug($"Delay fail: {exception}", nameof(SaveDataDispatcher));
+        }
         Observable.Timer(Delay, clocks.Real).Subscribe(_ => CompleteDispatch());
     }
 

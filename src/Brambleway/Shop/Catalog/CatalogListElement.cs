@@ -66,7 +66,8 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         photo.Ink = isLocked ? silhouetteLockColor : null;
         var card = (Card)Object;
         card.IsEmptyPlace = !isOwn;
-        card.Color = isOwn ? bgOwnColor.Mix(value.Grade.Color, .6f) : isLocked ? bgNotOwnColor.Mix(Theme.Go, .2f) : bgNotOwnColor;
+        var empty = isLocked ? bgNotOwnColor.Mix(Theme.Go, .2f) : bgNotOwnColor;
+        card.Color = isOwn ? bgOwnColor.Mix(value.Grade.Color, .6f) : empty;
         return ownership;
     }
 

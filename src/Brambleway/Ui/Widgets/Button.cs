@@ -177,7 +177,8 @@ public sealed class Button : Touchable
     protected override void StateChanged()
     {
         var isOff = !IsInteractable;
-        var lip = IsUnaffordable && !isOff ? FlatLip : IsLow ? LowLip : Lip;
+        var raised = IsLow ? LowLip : Lip;
+        var lip = IsUnaffordable && !isOff ? FlatLip : raised;
         var down = IsPressed ? lip - 3 : 0;
         var face = IsUnaffordable ? Theme.Unaffordable : Color;
         if (IsPressed)

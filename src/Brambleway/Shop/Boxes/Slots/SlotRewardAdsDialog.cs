@@ -254,7 +254,10 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         var winnable = WinnableSlots;
         var total = Math.Max(1, winnable.Sum(id => reward.SlotRewards[id].Prob));
         foreach (var (id, slot) in reward.SlotRewards.Index())
-            slots[id].Percent = !slot.IsOpen ? null : winnable.Contains(id) ? (int)((float)slot.Prob / total * 100) : 0;
+        {
+            var weight = winnable.Contains(id) ? slot.Prob : 0;
+            slots[id].Percent = slot.IsOpen ? (int)((float)weight / total * 100) : null;
+        }
         nextSpin.Active = OpenSlots.Length is > 0 and < SlotCount;
         doneButton.Active = spinButton.Active = OpenSlots.Length > 0;
         remark.Text = spinButton.Active ? "" : Language.Id.AllWon.Text();
