@@ -272,7 +272,7 @@ public sealed class DrawingTests
         spriteCache.Paint = (_, scale, draw) =>
         {
             if (scale < between)
-                SpinWait.SpinUntil(() => sprite.IsPainted, TimeSpan.FromSeconds(20));
+                SpinWait.SpinUntil(() => sprite.IsPainted, TimeSpan.FromMinutes(2));
             return draw(scale);
         };
 

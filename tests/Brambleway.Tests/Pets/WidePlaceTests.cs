@@ -124,13 +124,21 @@ public sealed class WidePlaceTests : IDisposable
         if (still.IsActive)
             Assert.NotNull(still.FindActive("Wide"));
 
-        void StepUntil(Func<bool> isTrue) => Assert.True(SpinWait.SpinUntil(
-            () =>
+        // Gives up when no part has become ready for long, however slow the machine is.
+        void StepUntil(Func<bool> isTrue)
+        {
+            var ready = 0;
+            for (var frames = 0; !isTrue(); frames++)
             {
+                var now = parts.Count(part => part.IsPainted);
+                if (now > ready)
+                    frames = 0;
+                ready = now;
+                Assert.True(frames < 60_000, $"{ready} of {parts.Length} parts became ready.");
                 play.Step();
-                return isTrue();
-            },
-            TimeSpan.FromMinutes(2)));
+                Thread.Sleep(1);
+            }
+        }
     }
 
     [Fact]

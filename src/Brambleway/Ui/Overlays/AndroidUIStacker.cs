@@ -5,19 +5,19 @@ using Vesk.UI;
 namespace Vesk.Android;
 
 /// <summary>
-/// The stack of things that the back key (Escape) closes, topmost first. When it is empty, the key leads home from a wild place, and
-/// otherwise opens the quit dialog.
+/// The stack of things that the back key (Escape) closes, topmost first. When it is empty, the key goes back to where the player came
+/// from, or opens the quit dialog.
 /// </summary>
 public sealed class AndroidUIStacker : Component
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly AndroidQuitDialog quitDialog = null!;
-    [Inject] private readonly Areas areas = null!;
-    [Inject] private readonly MapButton mapButton = null!;
-    [Inject] private readonly HomeFastTravelButton homeButton = null!;
 
     private readonly List<IShowable> stackedUI = [];
     private readonly HashSet<object> holders = [];
+
+    /// <summary>Goes back when nothing is open; false if there is no way back.</summary>
+    public Func<bool> GoBack { get; set; } = static () => false;
 
     /// <summary>Whether somebody holds the back key, which then does nothing.</summary>
     public bool IsLock => holders.Count > 0;
@@ -41,22 +41,14 @@ public sealed class AndroidUIStacker : Component
     {
         if (stackedUI.LastOrDefault() is not { } top)
         {
-            if (!GoHome())
+            if (GoBack())
+                soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
+            else
                 quitDialog.Show();
             return;
         }
         top.Close();
         if (!stackedUI.Contains(top))
             soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
-    }
-
-    /// <summary>False in the park, and while the way over the map is closed, too: during an order or a tutorial.</summary>
-    private bool GoHome()
-    {
-        if (areas.Current == Areas.Id.My || !mapButton.OpensMap)
-            return false;
-        soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
-        homeButton.Travel();
-        return true;
     }
 }
