@@ -128,7 +128,7 @@ public sealed class WidePlaceTests : IDisposable
         void StepUntil(Func<bool> isTrue)
         {
             var ready = 0;
-            for (var frames = 0; !isTrue(); frames++)
+            for (var frames = 0; !SpinWait.SpinUntil(isTrue, millisecondsTimeout: 1); frames++)
             {
                 var now = parts.Count(part => part.IsPainted);
                 if (now > ready)
@@ -136,7 +136,6 @@ public sealed class WidePlaceTests : IDisposable
                 ready = now;
                 Assert.True(frames < 60_000, $"{ready} of {parts.Length} parts became ready.");
                 play.Step();
-                Thread.Sleep(1);
             }
         }
     }
