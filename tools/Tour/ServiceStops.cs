@@ -34,7 +34,7 @@ public sealed class ServiceStops : Stops
         Play.Tap($"{Links}/Row/PrivacyPolicy");
         Look("policy");
         Back();
-        Play.Tap($"{Links}/PrivacyOptions");
+        Play.Tap("PrivacyOptions");
         Look("privacy-options");
         Back();
         Back();
