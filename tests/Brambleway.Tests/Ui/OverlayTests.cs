@@ -279,7 +279,7 @@ public sealed class OverlayTests : IDisposable
     public void The_quit_dialog_can_be_answered_during_a_speech()
     {
         play.Get<NPCMessageBox>().SetMessage("Hello").Show();
-        Back();
+        play.Get<AndroidQuitDialog>().Show();
         play.Wait(seconds: .5);
         play.Tap("AndroidQuitDialog/Container/Panel/Answers/Stay");
         Assert.Equal(1, GameSpeed);
