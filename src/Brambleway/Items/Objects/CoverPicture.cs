@@ -37,7 +37,8 @@ public sealed class CoverPicture : Picture
         {
             field = value;
             Front?.Fading = value;
-            // It would show through the thing below: both fade as one picture
+
+            // While the thing fades, it draws its snow itself.
             Snow?.Opacity = value > 0 ? 0 : 1;
         }
     }
