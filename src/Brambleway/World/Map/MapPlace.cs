@@ -29,6 +29,7 @@ public sealed class MapPlace : Touchable
     private readonly Element resident;
     private readonly Row sign;
     private string look = "";
+    private bool isWinter;
 
     /// <summary>The resident stands beside the landmark while the place is open.</summary>
     /// <param name="site">The key of its site in the paintings of the map.</param>
@@ -92,8 +93,12 @@ public sealed class MapPlace : Touchable
         if (look == wanted)
             return;
         look = wanted;
-        open.ReplaceChildren(Picture(isLocked: false, painted, isWinter));
-        misty.ReplaceChildren(Picture(isLocked: true, painted, isWinter));
+        foreach (var (layer, isLocked) in new[] { (open, false), (misty, true) })
+        {
+            var before = this.isWinter == isWinter ? (Photo?)layer.Children.FirstOrDefault() : null;
+            layer.ReplaceChildren(Picture(isLocked, painted, isWinter, before));
+        }
+        this.isWinter = isWinter;
     }
 
     public void RattleLock()
@@ -110,11 +115,14 @@ public sealed class MapPlace : Touchable
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
     }
 
-    private Photo Picture(bool isLocked, SKSize size, bool isWinter)
+    private Photo Picture(bool isLocked, SKSize size, bool isWinter, Photo? before)
     {
         // The cache keeps the drawing, so it must not refer to this element.
         var painted = landmark;
-        return new($"MapPlace {Site} {isLocked} {look}", scale => MapLandmarks.Render(painted, size, isLocked, isWinter, scale));
+        return new($"MapPlace {Site} {isLocked} {look}", scale => MapLandmarks.Render(painted, size, isLocked, isWinter, scale))
+        {
+            Before = before,
+        };
     }
 
     private static void PaintMarker(Pen pen, SKRect box)
