@@ -1136,5 +1136,6 @@ public sealed partial class Language
         PaintingPark,
         NoRoomForPrize,
         PocketMoneyShort,
+        AlbumInvitations,
     }
 }
