@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brambleway;
+using Engine;
 using Player;
 using Vesk.Isometric;
 
