@@ -16,7 +16,7 @@ public static partial class Turf
 
     private static readonly SKPoint[] Steps = [.. WalkAlong(Trail, step: .4f)];
 
-    private static readonly SKColor Trampled = Hex("E9CB94");
+    private static readonly SKColor Trampled = Hex("D6D690");
 
     private static bool IsWorn(int x, int y)
     {
