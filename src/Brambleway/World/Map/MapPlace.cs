@@ -102,7 +102,7 @@ public sealed class MapPlace : Touchable
         look = wanted;
         foreach (var (layer, access) in new[] { (open, MapAccess.Open), (next, MapAccess.Next), (misty, MapAccess.Locked) })
         {
-            var before = this.isWinter == isWinter ? (Photo?)layer.Children.FirstOrDefault() : null;
+            var before = this.isWinter == isWinter && layer.Children is [Photo shown, ..] ? shown : null;
             layer.ReplaceChildren(Picture(access, painted, isWinter, before));
         }
         this.isWinter = isWinter;
