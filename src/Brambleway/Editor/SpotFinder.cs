@@ -24,7 +24,12 @@ public static class SpotFinder
     {
         var middle = piece.FootprintAt(default).Middle;
         var wanted = Isometric.PointAt(place) - middle;
-        var (origin, step) = piece is TileGameObject tile ? (tile.IsAimed ? tile.TranslatorIsoCellIndex : FirstTile, Tile.Side) : (default, 1);
+        var (origin, step) = piece switch
+        {
+            TileGameObject { IsAimed: true } tile => (tile.TranslatorIsoCellIndex, Tile.Side),
+            TileGameObject => (FirstTile, Tile.Side),
+            _ => (default, 1),
+        };
         return Around(wanted, origin, step, reach)
             .Where(cell => sight?.Contains(Isometric.PositionOf(PointOf(cell) + middle)) != false)
             .OrderBy(cell => Isometric.PositionOf(PointOf(cell) - wanted).Length() - (piece.IsInLine(cell) ? LineBonus : 0))

@@ -78,9 +78,12 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             pen.At(box.Left + x, box.Top + y, 0, 1, () => pen.Sparkle(size));
     }
 
-    private Vector2 PlaceOf(Card card) => isInCorner
-        ? new(Gaps.M, screens.BannerTop is { } top ? ((Element)Object).Size.Y - top - Height * card.Scale.Y : Gaps.M)
-        : new(0, -(screens.BannerTop ?? 8));
+    private Vector2 PlaceOf(Card card)
+    {
+        if (!isInCorner)
+            return new(0, -(screens.BannerTop ?? 8));
+        return new(Gaps.M, screens.BannerTop is { } top ? ((Element)Object).Size.Y - top - Height * card.Scale.Y : Gaps.M);
+    }
 
     private IEnumerable<Wait> ShowAll()
     {

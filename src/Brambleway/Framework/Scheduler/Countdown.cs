@@ -51,6 +51,9 @@ public abstract class Countdown : Component
 
     protected virtual TimeProvider Clock => Stage.Clocks.Real;
 
+    /// <summary>Minutes and seconds, for example "4:05".</summary>
+    public static string Format(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
+
     public bool IsRunning() => ticks != null;
 
     /// <summary>Begins a new period.</summary>

@@ -4,12 +4,11 @@ using SkiaSharp;
 using Vesk.Animation;
 using Vesk.Localize;
 using Vesk.Scheduler;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
 /// <summary>
-/// Counts down the guest's <see cref="Patience"/>, shown as a gauge at the edge of the screen. The animal is <see cref="GuestFigure"/>.
+/// The gauge at the edge of the screen that shows the <see cref="PatienceCountdown"/>. The animal is <see cref="GuestFigure"/>.
 /// </summary>
 public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 {
@@ -21,8 +20,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     /// <summary>How far the percentage reaches beyond the face there.</summary>
     private const float PercentReach = 112;
 
-    private const int WarnBeforeSeconds = 5;
-    private const float StartDelay = .9f;
+    private const float FaceSeconds = .6f;
     private const float TopInPhone = -284;
 
     /// <summary>A wide window shows the machine smaller, and the gauge would cover its lever.</summary>
@@ -41,25 +39,19 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         (Tone.Coral, static pen => Stationery.Face(pen, -1)),
     ];
 
-    [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly Deco deco = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly PatienceCountdown countdown = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly PatienceNote note = null!;
     [Inject] private readonly CommonStatusBar statusBar = null!;
-    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
-    private readonly Timer timer = new() { RealTime = false };
     private readonly Label percent = new("WaitingPercentText", "100%") { Wraps = false, Inset = new(8, 4, 8, 0) };
     private readonly Drawing tag = new("WaitingPercent", 140, 60, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 5, 4, .2f));
-    private readonly Drawing disc = new("Face", 112, 112, PaintDisc);
-    private readonly Icon[] faces = [.. Faces.Select(face => new Icon(face.Face, 112))];
+    private readonly Drawing disc = new("Face", 112, 112, PaintDisc) { Tint = Faces[0].Color };
+    private readonly Icon[] faces = [.. Faces.Select(static (face, i) => new Icon(face.Face, 112) { Active = i == 0 })];
 
     /// <summary>For the mouse, which shows names in wide windows only. In a phone's window it would take the swipes that begin here.</summary>
     private readonly HitArea hover = new();
 
-    private float progress = 1;
     private Tween? blink;
 
     public enum SatisfactionType
@@ -69,12 +61,13 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         Dissatisfied,
     }
 
-    public SatisfactionType Satisfaction => Patience.SatisfactionAt(progress);
+    public SatisfactionType Satisfaction => Patience.SatisfactionAt(countdown.Left);
 
-    private int FaceIndex => progress > LaughsAbove ? 0 : (int)Satisfaction + 1;
+    private int FaceIndex => countdown.Left > LaughsAbove ? 0 : (int)Satisfaction + 1;
 
     public static Element Build()
     {
+        var timer = new Timer { RealTime = false };
         var gauge = new WaitingGuest();
         gauge.tag.Add(gauge.percent);
         return new(nameof(WaitingGuest))
@@ -82,7 +75,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
             Pin = new(.5f, 1, 0, TopInPhone),
             Width = 144,
             Height = 150,
-            Components = [gauge.timer, gauge, gauge.hover, new HoverName(Language.Id.Patience.Text())],
+            Components = [timer, new PatienceCountdown(timer), gauge, gauge.hover, new HoverName(Language.Id.Patience.Text())],
             Children =
             [
                 new Drawing("Background", 144, 150, static (pen, box) => pen.Slab(box, 80, Theme.Paper, 7, 4, .25f)),
@@ -90,6 +83,19 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
                 gauge.tag,
             ],
         };
+    }
+
+    public override void Show(Action? whenThere)
+    {
+        base.Show(whenThere);
+        note.ShowOnce();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        StopBlink();
+        note.Hide();
     }
 
     protected override bool StaysInCorner => true;
@@ -110,64 +116,29 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         return base.Move();
     }
 
+    protected override bool BelongsIn(HudState hud) => countdown.IsRunning;
+
     protected override void Created()
     {
         base.Created();
-        Own(timer.OnChangeTotalSeconds.Subscribe(OnChangeTotalSeconds));
-        Own(timer.OnComplete.Subscribe(_ => StopBlink()));
-        Own(kitchenTransitSubject.Stream.Subscribe(_ => OnTransitKitchen()));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => Stop()));
+        countdown.Changed += OnCountdownChange;
     }
 
-    private void OnTransitKitchen()
+    private void OnCountdownChange()
     {
-        ShowProgress(1);
-        ShowFace(0, seconds: 0);
-        CallLater(Start, StartDelay);
-    }
-
-    private void Start()
-    {
-        timer.Time = Patience.SecondsOf(orderPad.Breed, orderPad.MakingTime, deco);
-        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
-            return;
-        timer.ResetAndStart();
-        Show();
-        note.ShowOnce();
-    }
-
-    private void Stop()
-    {
-        CancelCall(Start);
-        timer.Stop();
-        StopBlink();
-        Hide();
-        note.Hide();
-    }
-
-    private void OnChangeTotalSeconds(int left)
-    {
-        ShowProgress((float)left / timer.Time);
-        if (blink == null && (IsTimeToWarn(Patience.SatisfiedAbove, left) || IsTimeToWarn(Patience.NeitherAbove, left)))
+        percent.Text = $"{(int)MathF.Round(countdown.Left * 100)}%";
+        if (blink == null && countdown.IsTimeToWarn)
             blink = animPreset.Blink(disc, duration: 2, from: .6f).Loop();
         if (!faces[FaceIndex].Active)
-            ShowFace(FaceIndex, seconds: .6f);
+            ShowFace(FaceIndex);
     }
 
-    private void ShowProgress(float share)
-    {
-        progress = share;
-        percent.Text = $"{(int)MathF.Round(progress * 100)}%";
-    }
-
-    private bool IsTimeToWarn(float threshold, int left) => left - (int)MathF.Round(threshold * timer.Time) is >= 0 and <= WarnBeforeSeconds;
-
-    private void ShowFace(int index, float seconds)
+    private void ShowFace(int index)
     {
         for (var i = 0; i < faces.Length; i++)
             faces[i].Active = i == index;
         StopBlink();
-        disc.TintTo(Faces[index].Color, seconds);
+        disc.TintTo(Faces[index].Color, FaceSeconds);
     }
 
     /// <summary>A lit ball in greys, to be tinted.</summary>

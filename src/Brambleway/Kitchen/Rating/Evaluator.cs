@@ -48,8 +48,12 @@ public sealed class Evaluator : Component
     public void Evaluate(WaitingGuest.SatisfactionType satisfaction)
     {
         deductions.Clear();
-        var sum = EvaluateCone() + EvaluateFlavor() + EvaluateCreamSize() + EvaluateToppings() + EvaluateSatisfaction(satisfaction);
-        PureRate = Math.Clamp(sum, 0, PerfectRate);
+        EvaluateCone();
+        EvaluateFlavor();
+        EvaluateCreamSize();
+        EvaluateToppings();
+        EvaluateSatisfaction(satisfaction);
+        PureRate = Math.Max(0, PerfectRate - deductions.Sum(static deduction => HeartsOffFor(deduction.Type)));
         AdsRate = orderPad.Guest.Species == Species.Dog ? EvaluateBonus(Topping.DogSnack, dogSnack) : EvaluateBonus(Topping.Catnip, catnip);
         FeedbackText = feedbackWriter.Write(PureRate, AdsRate, deductions);
         payment.Settle(PureRate, AdsRate);
@@ -58,66 +62,82 @@ public sealed class Evaluator : Component
 
     protected override void Created() => Own(takeIceCreamSubject.Stream.Subscribe(_ => Evaluate(waitingGuest.Satisfaction)));
 
-    private int EvaluateCone()
+    private static int HeartsOffFor(FeedBackType mistake) => mistake switch
     {
-        if (maker.MakingCone == orderPad.Cone)
-            return 1;
-        return orderPad.Cone is { } ordered
-            ? Deduct(-1, FeedBackType.WrongCone, coneDic.Get(ordered).Name)
-            : Deduct(-1, FeedBackType.DoNotWantCone);
-    }
-
-    private int EvaluateFlavor()
-    {
-        if (maker.MakingIceCream == orderPad.Cream)
-            return 1;
-        return orderPad.Cream is { } ordered
-            ? Deduct(-1, FeedBackType.WrongFlavor, flavorDic.Get(ordered).Name)
-            : Deduct(-1, FeedBackType.DoNotWantFlavor);
-    }
-
-    private int EvaluateCreamSize() => (orderPad.Cream, sizeEvaluator.LastResult) switch
-    {
-        ({ } ordered, IceCreamSizeEvaluator.Result.NotEnough) => Deduct(0, FeedBackType.NotEnoughSize, flavorDic.Get(ordered).Name),
-        ({ } ordered, IceCreamSizeEvaluator.Result.TooMuch) => Deduct(0, FeedBackType.TooMuchSize, flavorDic.Get(ordered).Name),
-        _ => 2,
+        FeedBackType.WaitTooLong => 3,
+        FeedBackType.WrongCone or FeedBackType.DoNotWantCone => 2,
+        FeedBackType.WrongFlavor or FeedBackType.DoNotWantFlavor => 2,
+        FeedBackType.NotEnoughSize or FeedBackType.TooMuchSize => 2,
+        FeedBackType.ForgotTopping => 2,
+        _ => 1,
     };
 
-    private int EvaluateToppings()
+    private void EvaluateCone()
+    {
+        if (maker.MakingCone == orderPad.Cone)
+            return;
+        if (orderPad.Cone is { } ordered)
+            Deduct(FeedBackType.WrongCone, coneDic.Get(ordered).Name);
+        else
+            Deduct(FeedBackType.DoNotWantCone);
+    }
+
+    private void EvaluateFlavor()
+    {
+        if (maker.MakingIceCream == orderPad.Cream)
+            return;
+        if (orderPad.Cream is { } ordered)
+            Deduct(FeedBackType.WrongFlavor, flavorDic.Get(ordered).Name);
+        else
+            Deduct(FeedBackType.DoNotWantFlavor);
+    }
+
+    private void EvaluateCreamSize()
+    {
+        if (orderPad.Cream is not { } ordered)
+            return;
+        if (sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.NotEnough)
+            Deduct(FeedBackType.NotEnoughSize, flavorDic.Get(ordered).Name);
+        else if (sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.TooMuch)
+            Deduct(FeedBackType.TooMuchSize, flavorDic.Get(ordered).Name);
+    }
+
+    private void EvaluateToppings()
     {
         var unwanted = maker.MakingToppingKeys.Where(made => made is not (Topping.DogSnack or Topping.Catnip) && orderPad.AmountOf(made) == 0);
         var kind = orderPad.Toppings.Count == 0 ? FeedBackType.DoNotWantTopping : FeedBackType.WrongTopping;
-        return 1 + unwanted.Sum(made => Deduct(-1, kind, toppingDic.Get(made).Name)) + orderPad.Toppings.Sum(EvaluateAmount);
+        foreach (var made in unwanted)
+            Deduct(kind, toppingDic.Get(made).Name);
+        foreach (var ordered in orderPad.Toppings)
+            EvaluateAmount(ordered);
     }
 
-    private int EvaluateAmount(OrderPad.ToppingsInfo ordered)
+    private void EvaluateAmount(OrderPad.ToppingsInfo ordered)
     {
         var made = maker.AmountOf(ordered.Topping);
         var name = toppingDic.Get(ordered.Topping).Name;
         if (made == 0)
-            return Deduct(-2, FeedBackType.ForgotTopping, name);
-        if (made < ordered.Amount)
-            return Deduct(-1, FeedBackType.NotEnoughTopping, name);
-        return made > ordered.Amount ? Deduct(-1, FeedBackType.TooMuchTopping, name) : 0;
+            Deduct(FeedBackType.ForgotTopping, name);
+        else if (made < ordered.Amount)
+            Deduct(FeedBackType.NotEnoughTopping, name);
+        else if (made > ordered.Amount)
+            Deduct(FeedBackType.TooMuchTopping, name);
     }
 
-    private int EvaluateSatisfaction(WaitingGuest.SatisfactionType satisfaction) => satisfaction switch
+    private void EvaluateSatisfaction(WaitingGuest.SatisfactionType satisfaction)
     {
-        WaitingGuest.SatisfactionType.Neither => Deduct(-1, FeedBackType.WaitLong),
-        WaitingGuest.SatisfactionType.Dissatisfied => Deduct(-3, FeedBackType.WaitTooLong),
-        _ => 0,
-    };
+        if (satisfaction == WaitingGuest.SatisfactionType.Neither)
+            Deduct(FeedBackType.WaitLong);
+        else if (satisfaction == WaitingGuest.SatisfactionType.Dissatisfied)
+            Deduct(FeedBackType.WaitTooLong);
+    }
 
     private int EvaluateBonus(Topping topping, BonusTopping bonus) =>
         maker.AmountOf(topping) is > 0 and var amount && bonus.IsLuckyBonusApply(amount)
             ? Math.Clamp((int)MathF.Round(bonus.GetIncreaseRatio() * PureRate), 0, MostBonusHearts)
             : 0;
 
-    private int Deduct(int score, FeedBackType type, Language.Id? name = null)
-    {
-        deductions.Add((type, name));
-        return score;
-    }
+    private void Deduct(FeedBackType type, Language.Id? name = null) => deductions.Add((type, name));
 
     /// <summary>Published during the hand-over, when the order is rated and settled.</summary>
     public sealed class EvaluateCompleteSubject : Subject<EvaluateCompleteSubject.Event>

@@ -5,7 +5,7 @@ namespace Brambleway;
 
 /// <summary>
 /// The animal at the kitchen's window: it watches the cone, reaches for it and tastes it. Its mood follows the patience that
-/// <see cref="WaitingGuest"/> counts.
+/// <see cref="WaitingGuest"/> shows.
 /// </summary>
 public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView grip) : Component
 {
@@ -28,7 +28,8 @@ public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView gri
     public static SceneObject Build(float x, float y)
     {
         var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front, IsCloseUp = true };
-        var (view, paws) = (View(AnimalPart.Behind, GuestStation.GuestOrder), View(AnimalPart.Front, PawsOrder));
+        var view = View(AnimalPart.Behind, GuestStation.GuestOrder);
+        var paws = View(AnimalPart.Front, PawsOrder);
         var grip = View(AnimalPart.Grip, GripOrder);
         return new(nameof(GuestFigure)) { Position = new(x, y), Components = [view, paws, grip, new GuestFigure(view, paws, grip)] };
 

@@ -55,15 +55,34 @@ public static class KitchenPictures
         public void Register(IEnumerable<ConeShape> cones, IEnumerable<Swirl> swirls)
         {
             foreach (var cone in cones)
-                _ = (sprites.ConeFront(cone), sprites.ConeBehind(cone), sprites.ConeTop(cone), sprites.ConeStack(cone));
+            {
+                sprites.ConeFront(cone);
+                sprites.ConeBehind(cone);
+                sprites.ConeTop(cone);
+                sprites.ConeStack(cone);
+            }
             foreach (var swirl in swirls)
             {
-                _ = (sprites.Coil(swirl), sprites.Bed(swirl), sprites.CoilRim(swirl), sprites.Tip(swirl), sprites.TipRim(swirl));
-                _ = (sprites.Drip(swirl), sprites.Stream(swirl), sprites.StreamRim(swirl), sprites.FlavorScreen(swirl));
+                sprites.Coil(swirl);
+                sprites.Bed(swirl);
+                sprites.CoilRim(swirl);
+                sprites.Tip(swirl);
+                sprites.TipRim(swirl);
+                sprites.Drip(swirl);
+                sprites.Stream(swirl);
+                sprites.StreamRim(swirl);
+                sprites.FlavorScreen(swirl);
             }
             foreach (var size in AdsToppingBehaviour.HeapSizes)
-                _ = (sprites.Heap(ToppingPiece.DogSnack, size), sprites.Heap(ToppingPiece.Catnip, size));
-            _ = (sprites.TrashCan(true), sprites.TrashCan(false), sprites.TrashTag(true), sprites.TrashTag(false));
+            {
+                sprites.Heap(ToppingPiece.DogSnack, size);
+                sprites.Heap(ToppingPiece.Catnip, size);
+            }
+            foreach (var isFull in (bool[])[false, true])
+            {
+                sprites.TrashCan(isFull);
+                sprites.TrashTag(isFull);
+            }
         }
     }
 }

@@ -2,7 +2,9 @@ using Art;
 
 namespace Brambleway;
 
-/// <summary>The live puppet of one of the game's animals, in its costumes. An <see cref="AnimalView"/> or an <see cref="AnimalImage"/> shows it.</summary>
+/// <summary>
+/// The live puppet of one of the game's animals, in its costumes. An <see cref="AnimalView"/> or an <see cref="AnimalImage"/> shows it.
+/// </summary>
 public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : LivePuppet(figure, pose)
 {
     public Actor(BreedScriptableDictionary.Key breed, Pose pose = Pose.Sit)

@@ -116,6 +116,7 @@ public sealed class DecorPointsDialog : Dialog
         var claimed = Array.FindLastIndex(elements, element => ladder.IsRewarded(element.Rung));
         var index = claimable >= 0 ? claimable : Math.Min(claimed + 1, elements.Length - 1);
         var scroller = list.Get<Scroller>();
+
         // The rung above it begins at the upper edge.
         var above = elements.Skip(index + 2).Sum(static element => element.Height) + Gaps.S;
         var last = claimable >= 0 ? claimable : claimed;

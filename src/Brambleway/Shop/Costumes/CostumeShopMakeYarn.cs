@@ -97,17 +97,18 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         doneNowButton.Active = isMaking;
         makeButton.Words = $"{Price}   {Language.Id.MakeYarn.Text()}";
         makeButton.IsUnaffordable = !furBalls.IsEnough(Price);
-        (doneNowButton.Sign, doneNowView.IsLock) = cooldown.IsRunning() ? (Icons.Clock, true) : ((Action<Pen>)Icons.Ad, false);
+        doneNowButton.Sign = cooldown.IsRunning() ? Icons.Clock : Icons.Ad;
+        doneNowView.IsLock = cooldown.IsRunning();
         if (cooldown.IsRunning())
         {
-            doneNowButton.Words = $"{Language.Id.NextAdIn.Text()} {Format(cooldownSeconds)}";
+            doneNowButton.Words = $"{Language.Id.NextAdIn.Text()} {Countdown.Format(cooldownSeconds)}";
             doneNowButton.IsInteractable = false;
         }
         doneNowView.UpdateView();
         place.Show(
             isMaking ? 1 - (float)restSeconds / MathF.Max(1, Timer.Time) : null,
             BasketFillOf(furBalls.Value),
-            isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Format(restSeconds)}" : Tip().Text());
+            isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Countdown.Format(restSeconds)}" : Tip().Text());
     }
 
     protected override void Created()
@@ -121,8 +122,6 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         resultPopUp.OnShow += () => place.IsSpeaking = false;
         resultPopUp.OnHide += () => place.IsSpeaking = true;
     }
-
-    private static string Format(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
 
     private void ShowTime(ref int shown, int seconds)
     {

@@ -150,7 +150,7 @@ public abstract class ShopRow : UpdatableUIView
         RowState.Locked => (Icons.Lock, $"{Language.Id.UnlockLevel.Text()} {UnlockLevel}"),
         RowState.SoldOut => (Icons.Check, Language.Id.ShopSoldOut.Text()),
         RowState.TopLevel => (Icons.Crown, Language.Id.MaxLevel.Text()),
-        RowState.Open when IsWaiting => (Icons.Clock, $"{restSeconds / 60}:{restSeconds % 60:00}"),
+        RowState.Open when IsWaiting => (Icons.Clock, Countdown.Format(restSeconds)),
         _ => null,
     };
 
@@ -179,6 +179,7 @@ public abstract class ShopRow : UpdatableUIView
                 break;
         }
     }
+
     /// <summary>A purchase may change other rows, too: a membership their prices, the combo what is owned.</summary>
     public sealed class SoldSubject : Subject<SoldSubject.Event>
     {

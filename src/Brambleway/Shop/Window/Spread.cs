@@ -24,6 +24,10 @@ public sealed class Spread : Group
 
     private readonly Dictionary<Element, Side> sides;
 
+    /// <summary>The last division into three columns, and the heights for which it was made.</summary>
+    private float[] dividedHeights = [];
+    private int[] division = [];
+
     public Spread(params (Side Side, Element Section)[] sections)
         : base(nameof(Spread))
     {
@@ -92,7 +96,7 @@ public sealed class Spread : Group
         var widths = ColumnWidths(room);
         var ends = new float[widths.Length];
         var columnEnd = 0f;
-        var inThree = widths.Length == 3 ? Divide([.. Placed.Select(section => section.PreferredSize(widths[0]).Y)]) : null;
+        var inThree = widths.Length == 3 ? DivisionOf([.. Placed.Select(section => section.PreferredSize(widths[0]).Y)]) : null;
         var sections = new List<(Element, int, float)>(Placed.Count);
         foreach (var section in Placed)
         {
@@ -117,6 +121,16 @@ public sealed class Spread : Group
         var gaps = (heights.Length - 1) * Gap;
         var own = heights.Sum();
         return longest - gaps < MostStretch * own ? (end - gaps) / own : 1;
+    }
+
+    private int[] DivisionOf(float[] heights)
+    {
+        if (!heights.SequenceEqual(dividedHeights))
+        {
+            dividedHeights = heights;
+            division = Divide(heights);
+        }
+        return division;
     }
 
     /// <summary>The division of the sections into three columns that are as equal as possible.</summary>

@@ -8,7 +8,10 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Shows a received item for two seconds, or until its arrow is clicked or the back key pressed. One that comes meanwhile is shown after it.</summary>
+/// <summary>
+/// Shows a received item for two seconds, or until its arrow is clicked or the back key pressed. One that comes meanwhile is shown
+/// after it.
+/// </summary>
 public sealed class GetItemNotifier : Component, IShowable
 {
     public const float PictureSize = 420;

@@ -6,7 +6,10 @@ using Vesk.Android;
 
 namespace Vesk.UI;
 
-/// <summary>Types texts, one after another. A tap, Space, Enter or the back key completes the text, the next one goes on, the last one closes the box.</summary>
+/// <summary>
+/// Types texts, one after another. A tap, Space, Enter or the back key completes the text, the next one goes on, the last one closes
+/// the box.
+/// </summary>
 public class MessageBox : Component, IShowable
 {
     private const float FadeSeconds = .1f;

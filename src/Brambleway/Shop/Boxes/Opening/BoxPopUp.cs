@@ -145,15 +145,8 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         stage.MakeRoom();
         card.Opacity = 1;
         card.Play(soundPlayer, animPreset);
-        var ok = new Button("Ok", Language.Id.OkCheck.Text(), Theme.Pay)
-        {
-            Width = 520,
-            Height = 128,
-            TextSize = FontSize.Heading,
-            AnchoredPosition = new(0, -890),
-            Clicked = Hide,
-            Components = [new AnswersEnter()],
-        };
+        var ok = Windows.OnlyAnswer("Ok", Language.Id.OkCheck.Text(), Theme.Pay, Hide);
+        ok.AnchoredPosition = new(0, -890);
         result.Add(ok);
         ok.PopUp();
         soundPlayer.PlayOneShotEffect(Grade switch

@@ -279,7 +279,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         if (cooldown.IsRunning())
         {
             spinButton.IsInteractable = false;
-            spinButton.Words = $"{TimeSpan.FromSeconds(Math.Max(0, seconds)):m\\:ss}";
+            spinButton.Words = Countdown.Format(Math.Max(0, seconds));
         }
     }
 
