@@ -18,7 +18,7 @@ public static partial class Turf
     private const float PawSize = 1.35f;
 
     private static readonly SKColor RibbonRed = Hex("E85A6B");
-    private static readonly SKColor Trampled = Hex("E9CB94");
+    private static readonly SKColor Trampled = Hex("D6D690");
 
     /// <summary>The path of the first yard, from its entrance to the stand's first place. Guests have worn the grass around its stones.</summary>
     public static IEnumerable<Ornament> FirstPath(bool isWinter) => Stones.Select((stone, i) =>

@@ -63,8 +63,8 @@ public static partial class Turf
             return (Kind.Border, Math.Abs(x * 3 + y * 7) / Tiles.Size % BorderLooks, 0);
 
         var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts
-            : Drift(x, y) > .5f ? Kind.Daisies
-            : Drift(y + 37, x - 59) > .56f ? Kind.Clover
+            : Drift(x, y) > .6f ? Kind.Daisies
+            : Drift(y + 37, x - 59) > .7f ? Kind.Clover
             : Kind.Tufts;
         return (kind, Floor.PhaseOf(x), Floor.PhaseOf(y));
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Isometric;

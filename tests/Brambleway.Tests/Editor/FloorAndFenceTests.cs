@@ -52,7 +52,8 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("<word=Tiles>");
         Tap("StoneCard");
         Assert.Equal("<word=PutDown>", ((RoundButton)Play.Find("EditTileContextMenu/Container/Confirm")).Caption);
-        foreach (var (i, x) in new[] { 7, 9, 11 }.Index())
+        int[] columns = [7, 9, 11];
+        foreach (var (i, x) in columns.Index())
         {
             Click(x, 9);
             Assert.Equal((i + 1, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));

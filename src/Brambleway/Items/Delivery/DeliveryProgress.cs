@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art;
 using Engine;
-using SkiaSharp;
 using Vesk.Engage;
 using Vesk.Isometric;
 using Vesk.Touch;
