@@ -159,7 +159,8 @@ public sealed class MapTests : IDisposable
         float[] BrightnessAtEdges()
         {
             using var picture = SKBitmap.FromImage(play.Photograph());
-            return [.. new[] { 60, 3140 }.Select(x => Enumerable.Range(1, 80).Average(i => picture.GetPixel(x, i * 11).Green / 255f))];
+            int[] columns = [60, 3140];
+            return [.. columns.Select(x => Enumerable.Range(1, 80).Average(i => picture.GetPixel(x, i * 11).Green / 255f))];
         }
     }
 

@@ -1137,5 +1137,6 @@ public sealed partial class Language
         NoRoomForPrize,
         PocketMoneyShort,
         ToppingUsedUp,
+        AlbumInvitations,
     }
 }
