@@ -59,6 +59,9 @@ public static partial class Lots
             new("Lime Oak Birch", "Shrub Ferns", [(22, 20, 3), (8, 10, 2)]) { HasLane = true, IsBarred = IsInStream },
             new("Oak Lime", "Shrub", [(21, 21, 2), (7, 21, 2)], new("FarmYard", 18.6f, 9.2f, .9f), new("Farm", 19, 9, .8f)) { HasLane = true, IsBarred = IsInStream },
             new("Lime", "Shrub", [(7, 12, 2)], new LotProp("Windmill", 21, 14)) { HasLane = true, IsBarred = IsInStream },
+            new("Oak Lime Maple Birch Lime", "Ferns Shrub", [(8, 9, 5), (17, 7, 5), (20, 17, 5)]) { IsForest = true, Blossoms = [Sun, White], Glade = (11, 18) },
+            new("Lime Birch Plum Oak", "Elder Shrub", [(8, 19, 5), (14, 13, 4.5f), (20, 8, 5)]) { IsForest = true },
+            new("Spruce Oak Spruce Lime", "Ferns Boulders", [(9, 9, 5), (14, 14, 4.5f), (19, 20, 5)]) { IsForest = true },
         ],
         [Zone.Stream] =
         [

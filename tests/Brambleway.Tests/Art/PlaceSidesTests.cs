@@ -16,9 +16,10 @@ public sealed class PlaceSidesTests
     {
         Place[] places =
             [Places.WindBlowBench, Places.DogStatue, Places.Fountain, Places.Gazebo, Places.Pond, Places.Busking, Places.Lake];
+        bool[] seasons = [false, true];
         var cut = (
             from place in places
-            from isWinter in new[] { false, true }
+            from isWinter in seasons
             from side in Paths.Sides
             from thing in ThingsAt(place, side, isWinter)
             from window in Windows
