@@ -33,8 +33,8 @@ public static partial class Turf
         brush.At(-corner.X, -corner.Y, 0, 1, () => brush.Inside(tile, () => GroundSnow.OnGround(brush, 0, 0, () =>
         {
             using var trail = Paths.Curve(false, Trail);
-            brush.Soft(trail, Trampled.Opacity(.7f), .35f, TrailWidth);
-            brush.Soft(trail, Trampled.Opacity(.8f), .25f, TrailWidth * .55f);
+            brush.Soft(trail, Trampled.Opacity(.5f), .4f, TrailWidth);
+            brush.Soft(trail, Trampled.Opacity(.5f), .35f, TrailWidth * .55f);
         })));
     }
 
