@@ -14,7 +14,7 @@ public static class GroundSnow
     public static readonly SKColor Snow = Hex("FDFBF8");
 
     internal static readonly SKColor Edge = Hex("9FB7DC");
-    
+
     /// <summary>A little darker than white fur, so that every guest can be seen on it.</summary>
     internal static readonly Tones InYard = new(Hex("F0F2F9"), Lit: Hex("FFFDFA"), Shade: Hex("D4DCEE"), Hollow: Hex("E0E4F1"));
 

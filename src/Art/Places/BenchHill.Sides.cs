@@ -169,7 +169,7 @@ internal static partial class BenchHill
         brush.Shadow(-630, 218, 206, 20);
         foreach (var x in new[] { -756, -560 })
             brush.LightOnSnow(x, 262, 150);
-        brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-658, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
+        brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-645, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
         brush.Bush(-836, 232, 44, Ramp.Summer, Pink, White);
         brush.Bush(-484, 228, 44, Ramp.Summer, Coral, White);
         foreach (var x in new[] { -1096, -868 })
@@ -247,7 +247,7 @@ internal static partial class BenchHill
         });
         brush.Tree(1440, 330, 440, Ramp.Summer, Ramp.Bark);
         brush.Tree(1570, 300, 380, Ramp.Spring, Ramp.Bark);
-        brush.At(985, 508, 0, 1, () =>
+        brush.At(640, 532, 0, 1, () =>
         {
             if (brush.IsWinter)
                 PaintSledge(brush);

@@ -171,8 +171,8 @@ internal static partial class FountainCourt
             Paths.Poly(5, -82, -186, -116, -168, -82, -164), Paths.Poly(8, 50, -84, 118, -112, 92, -36));
         foreach (var (x, y, size, shape, bow) in new (float X, float Y, float Size, SKPath Shape, SKColor? Bow)[]
         {
-            (530f, 112f, .95f, hare, Sky), (730, 128, 1.12f, cat, Coral), (1004, 128, .98f, elephant, null), (1290, 112, 1f, bear, Sun),
-            (1480, 128, 1.1f, swan, null),
+            (530f, 112f, .95f, hare, Sky), (730, 128, 1.12f, cat, Coral), (1004, 128, .98f, elephant, null), (1250, 112, 1f, bear, Sun),
+            (1396, 128, 1.1f, swan, null),
         })
         {
             brush.At(x, y, 0, size, () =>

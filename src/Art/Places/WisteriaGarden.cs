@@ -46,7 +46,7 @@ internal static partial class WisteriaGarden
             ["PiBi"] = new(140, 412, Pose.Steal) { BalloonLean = -30 },
         },
         Notice = new(-204, 502),
-        Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
+        Boxes = [new(-20, 385), new(-60, 450), new(255, 478), new(-160, 285), new(70, 285)],
         SunnyGround = new(-424, 300, 424, 600),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

@@ -15,6 +15,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The first yard has prints and lights in its snow, which would blur.</summary>
     private const float FinestPrints = .4f;
 
+    /// <summary>Without a change for so long, all tiles of a row or a new yard lie there.</summary>
+    private const float SettledSeconds = .2f;
+
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
@@ -50,6 +53,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private Sprite? snow;
     private Sprite? oldSnow;
     private int snowfalls;
+    private double lastChange;
 
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
@@ -70,7 +74,9 @@ public sealed class YardFloor(Yard yard) : Renderer
         {
             if (tiles.Count == 0)
                 return null;
-            snow ??= PaintSnow();
+            if (snow == null && Stage.Clocks.Real.Seconds < lastChange + SettledSeconds)
+                return oldSnow;
+            snow ??= PaintSnow(Copy());
             if (oldSnow == null)
                 return snow;
             spriteCache.Request(snow);
@@ -98,6 +104,15 @@ public sealed class YardFloor(Yard yard) : Renderer
                 return tile.Id is Tile.Id.SummerGrass or Tile.Id.SummerGrass2;
         }
         return false;
+    }
+
+    /// <summary>Has the snow of the next yard painted before the player buys it.</summary>
+    public void PrepareSnow()
+    {
+        if (!weather.IsWinter || tiles.Count > 0)
+            return;
+        oldSnow ??= PaintSnow([.. FreshYard.TileCells(yard).Select(static cell => ($"{Tile.Id.SummerGrass}", TilePatterns.PlaceOf(cell)))]);
+        spriteCache.Request(oldSnow);
     }
 
     public void Add(TileGameObject tile)
@@ -206,6 +221,7 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     private void Change()
     {
+        lastChange = Stage.Clocks.Real.Seconds;
         laid.Clear();
         isLawn = null;
         plain?.Dispose();
@@ -224,10 +240,10 @@ public sealed class YardFloor(Yard yard) : Renderer
         picture = null;
     }
 
-    private Sprite PaintSnow() => Paint(
-        $"Snow {snowfalls++}", yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow, Tiles.DrawSnow);
+    private Sprite PaintSnow((string Name, (int X, int Y) Place)[] copy) => Paint(
+        $"Snow {snowfalls++}", copy, yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow, Tiles.DrawSnow);
 
-    private Sprite PaintTiles(float finest) => Paint($"{finest}", finest, static (canvas, copy) =>
+    private Sprite PaintTiles(float finest) => Paint($"{finest}", Copy(), finest, static (canvas, copy) =>
     {
         foreach (var (name, place) in copy)
             Tiles.Draw(canvas, name, place.X, place.Y);
@@ -235,10 +251,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     });
 
     /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>
-    private Sprite Paint(string name, float finest, Action<SKCanvas, (string Name, (int X, int Y) Place)[]> draw)
+    private Sprite Paint(
+        string name, (string Name, (int X, int Y) Place)[] copy, float finest, Action<SKCanvas, (string Name, (int X, int Y) Place)[]> draw)
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-        var copy = Copy();
         return spriteCache.Get(
             $"Floor/{yard.Id}/{name}",
             scale => Finish.Render(Bounds, scale, canvas =>

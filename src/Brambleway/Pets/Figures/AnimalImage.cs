@@ -10,6 +10,7 @@ public sealed class AnimalImage : Element
 {
     private readonly AnimalPart part;
     private PuppetSprites? sprites;
+    private (BreedScriptableDictionary.Key Breed, Sprite Shape)? stranger;
 
     public AnimalImage(BreedScriptableDictionary.Key breed, float height, Pose pose = Pose.Sit, Facing facing = Facing.Left)
         : this(new Actor(breed, pose) { Facing = facing }, height)
@@ -29,6 +30,9 @@ public sealed class AnimalImage : Element
 
     public Actor Actor { get; }
 
+    /// <summary>Shows only its shape: the player doesn't know it yet.</summary>
+    public bool IsStranger { get; set; }
+
     /// <summary>The height of a sitting animal of the usual size.</summary>
     public float AnimalHeight
     {
@@ -40,6 +44,7 @@ public sealed class AnimalImage : Element
             field = value;
             (Width, Height) = (value, value);
             sprites = null;
+            stranger = null;
         }
     }
 
@@ -47,8 +52,27 @@ public sealed class AnimalImage : Element
     {
         var unit = AnimalHeight / Puppet.Height;
         var origin = new Vector2(Area.Middle.X, Area.Bottom);
+        if (IsStranger)
+        {
+            DrawShape(painter, origin, unit);
+            return;
+        }
         sprites ??= new(Actor, Scene!.Stage.SpriteCache, Layer.Interface, unit);
         Actor.Aim(this, origin, unit);
         sprites.Draw(painter, part, origin, unit, Tint, default);
     }
+
+    private void DrawShape(Painter painter, Vector2 origin, float unit)
+    {
+        if (stranger?.Breed != Actor.Breed)
+            stranger = (Actor.Breed, LoadShape(Scene!.Stage.SpriteCache, Breeds.Get($"{Actor.Breed}"), unit));
+        var space = painter.Space;
+        painter.Space = Matrix3x2.CreateTranslation(origin) * space;
+        painter.Draw(stranger!.Value.Shape, Tint);
+        painter.Space = space;
+    }
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static Sprite LoadShape(SpriteCache spriteCache, Breed breed, float unit) =>
+        spriteCache.Get($"Stranger {breed.Key} {unit}", scale => Stills.Silhouette(breed).Render(scale * unit));
 }

@@ -26,6 +26,9 @@ public sealed class Goods : Layers
         Height = 168;
     }
 
+    /// <summary>Whether the piece and its ground can be seen.</summary>
+    public bool IsPainted => ground.HasPicture && photo.Sprite is { IsPainted: true } or { HasFailed: true };
+
     public SKColor Color
     {
         set => ground.Color = value;
