@@ -12,7 +12,7 @@ public static class StandScene
     public static SceneObject Build(SpriteCache spriteCache)
     {
         var look = new ItemLook(spriteCache, "Stands/Green", Stands.Green);
-        var keeper = Helper(Helpers.Keeper, Helpers.KeeperUniform, Pose.Model, look.Seats[1]);
+        var keeper = Helper(Helpers.Keeper, Helpers.KeeperUniform, Pose.Model, look.Seats[2]);
         keeper.Add(new StandKeeper(keeper.Get<AnimalView>().Actor));
         var penny = Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]);
         var leonard = Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.Beg, look.Seats[1]);
