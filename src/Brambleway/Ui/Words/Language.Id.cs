@@ -1136,5 +1136,7 @@ public sealed partial class Language
         PaintingPark,
         NoRoomForPrize,
         PocketMoneyShort,
+        DeliverNow,
+        AtWork,
     }
 }
