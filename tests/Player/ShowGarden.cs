@@ -51,10 +51,11 @@ public static class ShowGarden
         // A pond before cypresses
         (BigNarrowTree, 2, 59, false), (BigNarrowTree, 5, 58, false), (BigNarrowTree, 2, 63, false),
         (StoneBench, 11, 61, false), (Pond, 11, 65, false), (Rock1, 8, 65, false), (ButterflyFlowerGarden, 3, 69, false), (Bench2, 18, 66, true),
+        (RoundBush, 9, 74, false), (RoundBush, 12, 75, false), (LittleCherryBlossomTree, 15, 74, false),
 
         // A bath on a deck
         (HotTub, 28, 8, false), (PatioBed, 32, 8, false), (PatioCouch, 27, 13, true), (StrawParasol, 31, 13, false),
-        (BigRoundTree, 46, 2, false), (CherryBlossomTree, 47, 8, false), (LittleTree, 45, 7, false),
+        (BigRoundTree, 46, 2, false), (CherryBlossomTree, 47, 8, false), (BigRoundTree, 43, 14, false),
 
         // A picnic among cherry trees
         (CherryBlossomTree, 66, 2, false), (CherryBlossomTree, 72, 3, false), (CherryBlossomTree, 72, 10, false),

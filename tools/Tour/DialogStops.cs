@@ -40,7 +40,7 @@ public sealed class DialogStops : Stops
         question.Ask(
             new(Language.Id.SaveDataToCloudDialogDescription.Text()) { Picture = new Vignette(CloudIllustrations.Kept) },
             new(Language.Id.Cancel.Text(), question.Hide, Theme.Close),
-            new(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay, Ads: true));
+            AdsButton.Answer(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay));
         InEveryLanguage("question");
         question.Hide();
 

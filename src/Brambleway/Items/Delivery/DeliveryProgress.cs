@@ -25,8 +25,11 @@ public sealed class DeliveryProgress : Clickable
 
     private static readonly float[] Shifts = [0, MostShift, -MostShift];
 
-    /// <summary>How far its middle lies above the front corner of the piece: what stands before the piece stays in sight, too.</summary>
-    private const float OnPiece = .3f;
+    /// <summary>How far the label's middle lies above the front corner of the piece, so that what stands before the piece stays in sight.</summary>
+    private const float AboveCorner = .3f;
+
+    /// <summary>How far it lies below the middle of a small piece, which it would hide.</summary>
+    private const float LeastDrop = .3f;
 
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
@@ -153,7 +156,7 @@ public sealed class DeliveryProgress : Clickable
     public void MarkFootprint()
     {
         footprint.Points = Isometric.EdgeOf(Area.Around(default, furnitureGo.FootprintAt(default).Size));
-        RestHeight = footprint.Points.Min(static point => point.Y) + OnPiece;
+        RestHeight = MathF.Min(footprint.Points.Min(static point => point.Y) + AboveCorner, -LeastDrop);
     }
 
     public void Show() => container.Active = true;
