@@ -58,7 +58,7 @@ public sealed class Notice(string version) : Component, IShowable
             Theme.Go,
             Hide,
             guest: null,
-            new Vignette(ParkIllustrations.Present("Gifts", Icons.Gift)),
+            new Vignette(ParkIllustrations.Gifts),
             new Label("Message", Language.Id.SecondDayNotice.Text(), FontSize.Heading),
             Windows.OnlyAnswer("Ok", Language.Id.OkCheck.Text(), Theme.Pay, Hide));
         dialog.Active = false;

@@ -1136,6 +1136,7 @@ public sealed partial class Language
         PaintingPark,
         NoRoomForPrize,
         PocketMoneyShort,
+        ToppingUsedUp,
         AlbumInvitations,
     }
 }

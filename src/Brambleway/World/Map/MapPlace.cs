@@ -31,6 +31,7 @@ public sealed class MapPlace : Touchable
     private readonly Element resident;
     private readonly Row sign;
     private string look = "";
+    private bool isWinter;
 
     /// <summary>The resident stands beside the landmark while the place is open.</summary>
     /// <param name="site">The key of its site in the paintings of the map.</param>
@@ -99,9 +100,12 @@ public sealed class MapPlace : Touchable
         if (look == wanted)
             return;
         look = wanted;
-        open.ReplaceChildren(Picture(MapAccess.Open, painted, isWinter));
-        next.ReplaceChildren(Picture(MapAccess.Next, painted, isWinter));
-        misty.ReplaceChildren(Picture(MapAccess.Locked, painted, isWinter));
+        foreach (var (layer, access) in new[] { (open, MapAccess.Open), (next, MapAccess.Next), (misty, MapAccess.Locked) })
+        {
+            var before = this.isWinter == isWinter && layer.Children is [Photo shown, ..] ? shown : null;
+            layer.ReplaceChildren(Picture(access, painted, isWinter, before));
+        }
+        this.isWinter = isWinter;
     }
 
     public void RattleLock()
@@ -120,11 +124,14 @@ public sealed class MapPlace : Touchable
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
     }
 
-    private Photo Picture(MapAccess access, SKSize size, bool isWinter)
+    private Photo Picture(MapAccess access, SKSize size, bool isWinter, Photo? before)
     {
         // The cache keeps the drawing, so it must not refer to this element.
         var painted = landmark;
-        return new($"MapPlace {Site} {access} {look}", scale => MapLandmarks.Render(painted, size, access, isWinter, scale));
+        return new($"MapPlace {Site} {access} {look}", scale => MapLandmarks.Render(painted, size, access, isWinter, scale))
+        {
+            Before = before,
+        };
     }
 
     /// <summary>A pin whose point lies on the landmark.</summary>
