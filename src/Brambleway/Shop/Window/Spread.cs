@@ -25,8 +25,8 @@ public sealed class Spread : Group
     private readonly Dictionary<Element, Side> sides;
 
     /// <summary>The last division into three columns, and the heights for which it was made.</summary>
-    private float[] dividedHeights = [];
     private int[] division = [];
+    private float[] dividedHeights = [];
 
     public Spread(params (Side Side, Element Section)[] sections)
         : base(nameof(Spread))
@@ -96,7 +96,7 @@ public sealed class Spread : Group
         var widths = ColumnWidths(room);
         var ends = new float[widths.Length];
         var columnEnd = 0f;
-        var inThree = widths.Length == 3 ? DivisionOf([.. Placed.Select(section => section.PreferredSize(widths[0]).Y)]) : null;
+        var inThree = widths.Length == 3 ? DivideInThree(widths[0], room) : null;
         var sections = new List<(Element, int, float)>(Placed.Count);
         foreach (var section in Placed)
         {
@@ -123,13 +123,21 @@ public sealed class Spread : Group
         return longest - gaps < MostStretch * own ? (end - gaps) / own : 1;
     }
 
-    private int[] DivisionOf(float[] heights)
+    /// <summary>
+    /// If the columns would leave a large hole, the last section goes below them all, provided that its cards can stand in a longer row.
+    /// </summary>
+    private int[] DivideInThree(float width, float room)
     {
-        if (!heights.SequenceEqual(dividedHeights))
-        {
-            dividedHeights = heights;
-            division = Divide(heights);
-        }
+        float[] heights = [.. Placed.Select(section => section.PreferredSize(width).Y)];
+        var heightAcross = Placed[^1].PreferredSize(room).Y;
+        float[] all = [.. heights, heightAcross];
+        if (all.SequenceEqual(dividedHeights))
+            return division;
+        dividedHeights = all;
+        var columns = Divide(heights);
+        var ends = Enumerable.Range(0, 3).Select(column => heights.Where((_, i) => columns[i] == column).Sum()).ToArray();
+        var hasHole = ends.Max() > MostStretch * ends.Min();
+        division = hasHole && heights.Length > 3 && heightAcross < heights[^1] * .7f ? [.. Divide(heights[..^1]), Across] : columns;
         return division;
     }
 
