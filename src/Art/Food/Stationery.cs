@@ -85,6 +85,6 @@ public static class Stationery
             pen.Inside(mouth, () => pen.Oval(0, 28, 10, 8, Rose));
             return;
         }
-        pen.Stroke(Ink, 5, -13, 16 - smile * 5, 0, 16 + smile * 5, 13, 16 - smile * 5);
+        pen.Stroke(Ink, 5, -15, 17 - smile * 6, -8, 17 + smile * 2, 0, 17 + smile * 5, 8, 17 + smile * 2, 15, 17 - smile * 6);
     }
 }
