@@ -473,8 +473,8 @@ internal static partial class LakeShore
         brush.Fill(ground, Hex("FFF0C8"), Hex("F4D6A0"));
         brush.Drifts(ground);
         brush.Meadow(Brush.Below(730, 1180, 740, 1250, 560, 1340, 420, 1440, 300, 1560, 230, 1660, 200), Ramp.Lawn);
-        brush.Put("Tent", 1440, 360, 1.05f);
-        brush.Put("CampFire", 1270, 480, 1.1f);
+        brush.Put("Tent", 1364, 404, 1.05f);
+        brush.Put("CampFire", 1244, 520, 1.1f);
         brush.Flowers(1430, 570, 150, 34, 40, 8, White, Sun, Pink);
     }
 
