@@ -24,7 +24,7 @@ public sealed class StockCard : Touchable
         : base(name)
     {
         (Width, Height) = (UsualWidth, UsualHeight);
-        goods = new Goods(value.Key, value.Drawing) { Height = PictureHeight, Wide = true };
+        goods = new Goods(value.Key, value.Drawing) { Height = PictureHeight, Wide = true, Foot = 38 };
         card = new Card
         {
             Tall = true,

@@ -26,6 +26,12 @@ public sealed class Goods : Layers
         Height = 168;
     }
 
+    /// <summary>Room below the piece, for words.</summary>
+    public float Foot
+    {
+        init => photo.Inset = new(Gaps.S, value, Gaps.S, Gaps.S);
+    }
+
     /// <summary>Whether the piece and its ground can be seen.</summary>
     public bool IsPainted => ground.HasPicture && photo.Sprite is { IsPainted: true } or { HasFailed: true };
 
