@@ -72,12 +72,14 @@ public static class ParkIllustrations
         Foreground = brush => brush.Verge(-290, 110, Ramp.Summer, White, Sun, Pink),
     };
 
+    /// <summary>Four presents on a blanket.</summary>
+    public static readonly Illustration Gifts = new(nameof(Gifts), 380, PaintGifts, Giver);
+
+    private static CastMember Giver => new("Leo", Pose.Proud, Facing.Right, -176, -40, 1.65f, mood: Mood.Happy);
+
     /// <summary>A basket that is heaped with one sign.</summary>
-    public static Illustration Present(string name, Action<Pen> sign) => new(
-        $"{nameof(Present)} {name}",
-        380,
-        brush => PaintPresent(brush, sign),
-        new CastMember("Leo", Pose.Proud, Facing.Right, -176, -40, 1.65f, mood: Mood.Happy));
+    public static Illustration Present(string name, Action<Pen> sign) =>
+        new($"{nameof(Present)} {name}", 380, brush => PaintPresent(brush, sign), Giver);
 
     private static void PaintPrize(Brush brush)
     {
@@ -202,6 +204,29 @@ public static class ParkIllustrations
 
     private static void PaintPresent(Brush brush, Action<Pen> sign)
     {
+        PaintClearing(brush);
+        brush.Shadow(100, -46, 130, 20, .35f);
+        brush.Mound(sign, 90, -132, 104, 80, 92);
+        brush.Basket(90, -126, 126, 66);
+        brush.Spill(sign, -40, -34, 30, 2, 76);
+        brush.Glints(90, -230, 150, 70, 6, 16);
+        brush.Verge(-350, 60, Ramp.Summer, White);
+    }
+
+    private static void PaintGifts(Brush brush)
+    {
+        PaintClearing(brush);
+        foreach (var (skin, x, y, size) in new[] { (2, 34f, -150f, 1.3f), (4, 166, -154, 1.45f), (0, 90, -94, 1.5f), (1, 228, -90, 1.35f) })
+        {
+            brush.Shadow(x + 8, y + 40 * size, 48 * size, 10 * size, .4f);
+            brush.At(x, y, 0, size, () => Hampers.PicnicSkins[skin](brush));
+        }
+        brush.Glints(120, -240, 150, 50, 5, 14);
+        brush.Verge(-350, 60, Ramp.Summer, White);
+    }
+
+    private static void PaintClearing(Brush brush)
+    {
         var haze = Hex("FFF0CC");
         brush.Band(-390, -100, Hex("A6DCF0"), haze);
         brush.Treeline(-140, Ramp.Fir, haze);
@@ -211,11 +236,5 @@ public static class ParkIllustrations
         brush.Sunbeams(-240, -390, White);
         brush.Blanket(30, -56, 250, Sky);
         brush.Glow(90, -200, 190, White, .8f);
-        brush.Shadow(100, -46, 130, 20, .35f);
-        brush.Mound(sign, 90, -132, 104, 80, 92);
-        brush.Basket(90, -126, 126, 66);
-        brush.Spill(sign, -40, -34, 30, 2, 76);
-        brush.Glints(90, -230, 150, 70, 6, 16);
-        brush.Verge(-350, 60, Ramp.Summer, White);
     }
 }

@@ -146,6 +146,25 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void A_tutorial_darkens_the_wallpaper_beside_a_very_wide_park_too()
+    {
+        play.Stage.View.Resize(3200, 900);
+        play.Wait(seconds: 1);
+        var before = BrightnessAtEdges();
+        Tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        Tutorials.Step(Step.ClickEditButton);
+        play.Wait(seconds: 2);
+        Assert.All(before.Zip(BrightnessAtEdges()), edge => Assert.InRange(edge.Second, 0, edge.First * .8f));
+
+        float[] BrightnessAtEdges()
+        {
+            using var picture = SKBitmap.FromImage(play.Photograph());
+            int[] columns = [60, 3140];
+            return [.. columns.Select(x => Enumerable.Range(1, 80).Average(i => picture.GetPixel(x, i * 11).Green / 255f))];
+        }
+    }
+
+    [Fact]
     public void Only_the_first_pet_lights_the_dot_of_the_home_button()
     {
         var dot = play.Find("Map").GetBelow<BramblewayNotificationDot>(alsoInactive: true).Single();
@@ -215,6 +234,37 @@ public sealed class MapTests : IDisposable
             Assert.True(color.Green > 200 && color.Green > color.Blue + 40, $"{color} at {at}");
         });
         Assert.IsNotType<Map>(Menu);
+    }
+
+    [Fact]
+    public void The_map_keeps_its_old_picture_while_it_is_painted_for_a_window_of_another_size()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        HoldBack("Map", mayPaint);
+        play.Get<SnowingPlayer>().Stop();
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: 8);
+        Tap("MapButton");
+        play.Paint();
+        Tap($"{Places}/Close");
+        mayPaint.Reset();
+        play.Stage.View.Resize(1280, 720);
+        Tap("MapButton");
+        using var waiting = SKBitmap.FromImage(play.Stage.Photograph());
+        mayPaint.Set();
+        play.Paint();
+        using var painted = SKBitmap.FromImage(play.Photograph());
+
+        var (alike, all) = (0, 0);
+        for (var x = 40; x < 1240; x += 10)
+        {
+            for (var y = 40; y < 680; y += 10, all++)
+                alike += Difference(waiting.GetPixel(x, y), painted.GetPixel(x, y)) < 60 ? 1 : 0;
+        }
+        Assert.InRange((float)alike / all, .85f, 1);
+
+        static int Difference(SKColor one, SKColor other) =>
+            Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue);
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public sealed class GetItemNotifier : Component, IShowable
     public bool IsShowing { get; private set; }
 
     /// <summary>Puts a piece for the park on the stage.</summary>
-    public GetItemNotifier SetItem(IItemValue item) => SetImage(new Exhibit(item.Key, item.Drawing) { Pin = new(.5f, 0, 0, StageY) });
+    public GetItemNotifier SetItem(IDrawn item) => SetImage(new Exhibit(item.Key, item.Drawing) { Pin = new(.5f, 0, 0, StageY) });
 
     /// <summary>An icon, a photo, a pile of icons.</summary>
     public GetItemNotifier SetImage(Element picture)

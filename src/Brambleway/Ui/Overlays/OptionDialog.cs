@@ -63,14 +63,13 @@ public abstract class OptionDialog : Dialog
     /// <summary>The main answer is also given by Enter.</summary>
     protected static Button SetOption(Layers place, Option option, bool isMain)
     {
-        var icon = option.Ads ? Icons.Ad : option.Icon;
-        var button = new Button(place.Name, option.Text, option.Color, icon)
+        var button = new Button(place.Name, option.Text, option.Color, option.Icon)
         {
             Tall = true,
             Wide = true,
             IsUnaffordable = option.IsUnaffordable,
             Clicked = option.OnOptionClick,
-            Components = option.Ads ? [new AdsButton(option.Text)] : [],
+            Components = option.Rule == null ? [] : [option.Rule],
         };
         if (isMain)
             button.Add(new AnswersEnter());
@@ -80,11 +79,16 @@ public abstract class OptionDialog : Dialog
         return button;
     }
 
-    /// <summary>An answer. One that plays an advertisement is narrow and quiet, unless the other one refuses.</summary>
-    public readonly record struct Option(
-        string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false, bool IsUnaffordable = false)
+    /// <summary>An answer.</summary>
+    public readonly record struct Option(string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool IsUnaffordable = false)
     {
         /// <summary>What happens for the price that is its text. It stands above that.</summary>
         public string Verb { get; init; } = "";
+
+        /// <summary>Whether it is narrow and quiet, unless the other answer refuses.</summary>
+        public bool IsMinor { get; init; }
+
+        /// <summary>Goes on the button, and decides for example when it can be clicked.</summary>
+        public Component? Rule { get; init; }
     }
 }

@@ -87,15 +87,13 @@ public sealed class BreedNavigation : UpdatableUIView
         animal.Actor.Present(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
         animal.Actor.Mood = isOwn ? Mood.Calm : Mood.Happy;
         animal.Scale = new(isOwn ? 1 : StrangerSize);
-        animal.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
-        questionMark.Active = !isOwn;
-        reflection.Silhouette = isOwn ? default : CostumePictures.UnknownColor.Light(.4f);
+        animal.IsStranger = reflection.IsStranger = questionMark.Active = !isOwn;
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
     }
 
     protected override void Created()
     {
-        questionMark.Pin = new(.5f, .5f, -30, 290);
+        questionMark.Pin = new(.5f, 0, 0, 300);
         previousButton.ClickedWhileOff = nextButton.ClickedWhileOff = () => closet.RefusesInTutorial();
         Own(closetOpenSubject.Stream.Subscribe(opened => Select(closet.BreedList.ToList().FindIndex(key => key == opened.TargetBreed))));
         Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));
