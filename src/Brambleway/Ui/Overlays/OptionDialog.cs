@@ -82,13 +82,13 @@ public abstract class OptionDialog : Dialog
     /// <summary>An answer.</summary>
     public readonly record struct Option(string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool IsUnaffordable = false)
     {
+        /// <summary>What happens for the price that is its text. It stands above that.</summary>
+        public string Verb { get; init; } = "";
+
         /// <summary>Whether it is narrow and quiet, unless the other answer refuses.</summary>
         public bool IsMinor { get; init; }
 
         /// <summary>Goes on the button, and decides for example when it can be clicked.</summary>
         public Component? Rule { get; init; }
-
-        /// <summary>What happens for the price that is its text. It stands above that.</summary>
-        public string Verb { get; init; } = "";
     }
 }
