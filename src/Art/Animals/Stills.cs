@@ -8,7 +8,7 @@ public static class Stills
     public const float HeadWidth = 116;
 
     /// <summary>Laid over a drawing, it leaves only a shape with its lines.</summary>
-    public static readonly SKColor Unknown = Tone.Hex("AE98B4").Opacity(.84f);
+    public static readonly SKColor Unknown = Tone.Hex("AE98B4").Opacity(.8f);
 
     /// <summary>The head from the front, around (0, 0).</summary>
     public static Piece Head(Breed breed, Mood mood) => new($"{breed.Key} head", new(-100, -120, 100, 80), pen =>
@@ -28,8 +28,10 @@ public static class Stills
                 new(-30, -150), new(20, 0), [Tone.White.Opacity(.26f), Tone.White.Opacity(0), Tone.Ink.Opacity(.12f)], SKShaderTileMode.Clamp),
             BlendMode = SKBlendMode.SrcATop,
         };
+        var animal = new Animal(breed, Pose.Sit, Motion: new(Mood: Mood.Happy));
+        animal.DrawShadow(pen);
         pen.Canvas.SaveLayer();
-        new Animal(breed, Pose.Sit, Motion: new(Mood: Mood.Happy)).DrawShape(pen);
+        animal.DrawShape(pen);
         pen.Canvas.DrawPaint(cover);
         pen.Canvas.DrawPaint(light);
         pen.Canvas.Restore();

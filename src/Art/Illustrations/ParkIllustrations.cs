@@ -64,10 +64,10 @@ public static class ParkIllustrations
     /// <summary>A corner of the park that has won a prize.</summary>
     public static readonly Illustration Prize = new(
         nameof(Prize),
-        560,
+        716,
         PaintPrize,
-        new CastMember(new Animal(Helpers.Penny, Pose.Cheer, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front }, 20, -60, 2.1f),
-        new("Hamsta", Pose.Dance, Facing.Left, 216, -44, 1.2f, mood: Mood.Happy))
+        new CastMember(new Animal(Helpers.Penny, Pose.Cheer, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front }, 20, -70, 2.6f),
+        new("Hamsta", Pose.Dance, Facing.Left, 236, -48, 1.4f, mood: Mood.Happy))
     {
         Foreground = brush => brush.Verge(-290, 110, Ramp.Summer, White, Sun, Pink),
     };
@@ -84,17 +84,17 @@ public static class ParkIllustrations
     private static void PaintPrize(Brush brush)
     {
         var haze = Hex("E6F6EE");
-        brush.Band(-570, -170, Hex("79C8F2"), Hex("BFE8F6"), Hex("FFF6DC"));
-        brush.Cloud(-250, -440, 190, 0);
-        brush.Cloud(270, -400, 150, 3);
-        brush.Treeline(-200, Ramp.Summer, haze);
-        brush.Lawn(-198, Ramp.Lawn);
+        brush.Band(-730, -210, Hex("79C8F2"), Hex("BFE8F6"), Hex("FFF6DC"));
+        brush.Cloud(-240, -590, 200, 0);
+        brush.Cloud(250, -540, 160, 3);
+        brush.Treeline(-250, Ramp.Summer, haze);
+        brush.Lawn(-248, Ramp.Lawn);
         brush.Wash(20, -60, 300, 70, Sun.Light(.6f), .6f);
-        brush.Tree(-330, -130, 330, Ramp.Blossom, Ramp.Bark);
-        brush.Tree(350, -140, 290, Ramp.Spring, Ramp.Bark);
-        brush.Put("Fountain", -170, -130, 1.05f);
-        brush.Put("FlowerBed", 230, -130, 1.2f);
-        brush.Bunting(30, -430, -470, -200, -400, 20, -384, 240, -404, 430, -470);
+        brush.Tree(-330, -170, 430, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(350, -180, 380, Ramp.Spring, Ramp.Bark);
+        brush.Put("Fountain", -200, -160, 1.2f);
+        brush.Put("FlowerBed", 240, -160, 1.35f);
+        brush.Bunting(34, -430, -640, -200, -560, 20, -540, 240, -564, 430, -640);
         brush.Flowers(0, -60, 390, 60, 30, 9, White, Sun, Pink);
         brush.At(-110, -40, -8, 1, () => Medals.Gold(brush));
     }

@@ -129,7 +129,7 @@ public static class AlbumBook
         }
         if (animal == null)
         {
-            var (y, size) = hasText ? (box.Top + 74, .5f) : (box.MidY - 30, 1);
+            var (y, size) = hasText ? (box.Top + 86, .5f) : (box.MidY - 30, 1);
             pen.At(box.MidX, y, number % 3 * 14 - 14, size, () => DrawPaw(pen, color.Opacity(.8f)));
             return;
         }

@@ -13,6 +13,9 @@ public static partial class DressingRoom
     /// <summary>The distance from the wardrobe's upper edge to its rail.</summary>
     public const float Rail = 124;
 
+    /// <summary>The distance from the rail to the upper edge of a costume on a peg or a bar.</summary>
+    public const float HookLength = 66;
+
     public static void Draw(Pen pen, SKRect box, bool isWinter)
     {
         var plan = DressingRoomPlan.Tall;
@@ -47,6 +50,14 @@ public static partial class DressingRoom
         }
         pen.Panel(middle - 468, 22, 936, 38, 14, Wood.Light(.25f), LineWidth);
     }
+
+    /// <summary>The longer side of a costume on this hook.</summary>
+    public static float SizeOn(WardrobeHook hook) => hook switch
+    {
+        WardrobeHook.Hanger => 262,
+        WardrobeHook.Bar => 216,
+        _ => 236,
+    };
 
     public static Action<Pen> DrawingOf(WardrobeHook hook) => hook switch
     {

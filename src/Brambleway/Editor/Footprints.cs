@@ -16,6 +16,9 @@ public sealed class Footprints(SortingGroup standing, float faded) : Renderer
     /// <summary>Between neighbours, in cells.</summary>
     private const float Gap = .12f;
 
+    /// <summary>In cells. Fences along the border of a yard need no mark.</summary>
+    private const float Border = 1.1f;
+
     /// <summary>Of the corners, in the world.</summary>
     private const float Radius = .3f;
 
@@ -81,7 +84,7 @@ public sealed class Footprints(SortingGroup standing, float faded) : Renderer
     {
         Destroyed();
         path = Around(Yard.All.SelectMany(yard => furniture.PlacedIn(yard.Id)).Select(furniture.CellsOf).Append(stand.CalculateIsoBoundary(stand.WorldCellIndex)));
-        fencePath = Around(Yard.All.SelectMany(yard => fences.PlacedIn(yard.Id)).Select(fences.CellsOf));
+        fencePath = Around(Yard.All.SelectMany(yard => fences.PlacedIn(yard.Id).Select(fences.CellsOf).Where(cells => cells.Overlaps(yard.Cells.Grow(-Border)))));
         Touch();
     }
 

@@ -60,7 +60,7 @@ public sealed class View
         WindowHeight = height;
         this.density = density;
         var shape = (float)width / height;
-        Filled = Middle(NarrowestWindow, shape < WidestWindow * Tolerance ? shape : WidestWindow);
+        Filled = Middle(NarrowestWindow, shape < WidestWindow * Tolerance ? MathF.Max(shape, NarrowestWindow) : WidestWindow);
         var part = Middle(InterfaceSize.NarrowestView, InterfaceSize.WidestView(Filled.Width / Filled.Height, height / density));
         Corner = new(part.Left, part.Top);
         Size = new(part.Width, part.Height);

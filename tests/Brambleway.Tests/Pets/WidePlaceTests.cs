@@ -18,7 +18,7 @@ public sealed class WidePlaceTests : IDisposable
     private MainCamera Camera => play.Get<MainCamera>();
 
     [Fact]
-    public void Nothing_takes_the_click_on_an_animal_or_a_picnic_box()
+    public void Nothing_takes_the_click_on_an_animal_or_a_gift()
     {
         const float reach = 34, height = 86, boxReach = 25;
         (int Width, int Height)[] shapes = [(540, 1170), (720, 1280), (1200, 900), (1440, 900), (1600, 900), (1730, 900), (2100, 900)];
@@ -43,6 +43,8 @@ public sealed class WidePlaceTests : IDisposable
                 foreach (var slot in row.Slots)
                     CheckAll(play.Wild(slot.Breed).Object, $"{slot.Breed}, {window}", (0, height / 2), (-reach, 0), (reach, 0), (0, height));
                 CheckBoxes(window);
+                if (row.Id == WildlifeArea.Id.Fountain)
+                    CheckAll(play.Find(nameof(HiddenGiftDoDo)), $"the hidden parcel, {window}", (0, 0));
             }
 
             // The note of an empty place has a button.

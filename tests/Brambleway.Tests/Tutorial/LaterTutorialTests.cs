@@ -119,6 +119,7 @@ public sealed class LaterTutorialTests : TutorialTest
     {
         Open(level: 3);
         Restart(away: TimeSpan.FromDays(1));
+        Restart();
         Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice");
         Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
         Play.Wait(seconds: .3);

@@ -81,6 +81,24 @@ public sealed class MapTests : IDisposable
         Assert.Equal(Areas.Id.My, play.Get<Areas>().Current);
     }
 
+    [Fact]
+    public void A_pin_marks_the_locked_place_that_opens_first()
+    {
+        var owned = play.Application.Get<WildlifeArea.Persistence>();
+        var locked = WildlifeAreaCatalog.Rows.Select(row => row.Id).Where(id => !WildlifeArea.IsNomad(id) && !owned.IsOwn(id)).ToArray();
+        Tap("MapButton");
+        Assert.NotEmpty(locked);
+        foreach (var id in locked)
+        {
+            Assert.Equal([$"{id}"], Marked());
+            owned.SetOwn(id);
+        }
+        Assert.Empty(Marked());
+
+        IEnumerable<string> Marked() =>
+            play.Find(Places).Children.OfType<MapPlace>().Where(place => place.FindActive("NextPin") != null).Select(place => place.Name);
+    }
+
     [Theory]
     [InlineData(540, 960)]
     [InlineData(960, 960)]

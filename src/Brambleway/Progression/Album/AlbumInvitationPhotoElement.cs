@@ -37,9 +37,9 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
             Align = 0,
             Color = Theme.Hint,
         };
-    private readonly Label explanation = new("Explanation", Language.Id.AlbumInvitations.Text(), FontSize.Small + 2)
+    private readonly Label explanation = new("Explanation", Language.Id.AlbumInvitations.Text())
     {
-        Inset = new(46, 40, 46, 116),
+        Inset = new(40, 40, 40, 110),
         Color = Theme.Hint,
     };
     private readonly Icon map = new(Icons.Map, 52);

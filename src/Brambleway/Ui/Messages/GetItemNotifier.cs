@@ -70,7 +70,7 @@ public sealed class GetItemNotifier : Component, IShowable
     /// <summary>How many there are, and what they are good for.</summary>
     public GetItemNotifier SetDetails(int amount, Language.Id use)
     {
-        next = next with { Amount = $"×{amount}", Use = use.Text() };
+        next = next with { Amount = $"x{amount}", Use = use.Text() };
         return this;
     }
 

@@ -55,7 +55,7 @@ public sealed class Toast : Component
     protected override void Created()
     {
         ((Element)Object).Pin = Pin.Top;
-        container.Add(new Row { Gap = Gaps.S, Pad = new(Gaps.S, 0), Children = [emojiImage, messageText] });
+        container.Add(new Row { Gap = Gaps.M, Pad = new(Gaps.S, 0, Gaps.M, 0), Children = [emojiImage, messageText] });
         Object.Add(container);
     }
 

@@ -24,6 +24,6 @@ public sealed class DoubleOptionDialog : OptionDialog
         var isLeftMain = right.IsMinor && !isRefusal;
         (leftOption.Grow, rightOption.Grow) = isLeftMain ? (1f, SmallShare) : (SmallShare, 1);
         Label.ShareSize(SetOption(leftOption, left, isLeftMain).Label, SetOption(rightOption, right, !isLeftMain).Label);
-        Ask(question);
+        Ask(question, hasVerb: left.Verb + right.Verb != "");
     }
 }

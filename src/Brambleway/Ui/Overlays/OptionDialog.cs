@@ -13,6 +13,7 @@ public abstract class OptionDialog : Dialog
     private readonly Layers titleImage = new("TitleImage") { Height = IconHeight, Active = false };
     private readonly Label detailText = new("DetailText", size: FontSize.Heading);
     private readonly Column footer = new("Footer") { Active = false };
+    private Row answers = null!;
     private Action? closed;
 
     public override void Hide()
@@ -28,8 +29,9 @@ public abstract class OptionDialog : Dialog
     /// <summary>The containers of the answer buttons.</summary>
     protected abstract Layers[] Places { get; }
 
-    protected void Ask(Question question)
+    protected void Ask(Question question, bool hasVerb = false)
     {
+        answers.Height = hasVerb ? 164 : 128;
         var picture = question.Picture;
         var isVignette = picture is Vignette;
         titleImage.ReplaceChildren(picture == null ? [] : [picture]);
@@ -55,7 +57,7 @@ public abstract class OptionDialog : Dialog
         Breeds.Get("Brandy"),
         titleImage,
         detailText,
-        new Row("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = Places },
+        answers = new Row("Answers") { Gap = Gaps.M, Align = .5f, Children = Places },
         footer);
 
     /// <summary>The main answer is also given by Enter.</summary>
@@ -71,6 +73,8 @@ public abstract class OptionDialog : Dialog
         };
         if (isMain)
             button.Add(new AnswersEnter());
+        if (option.Verb != "")
+            button.FirstLine = option.IsUnaffordable ? new Label("Verb", option.Verb) { Height = 56, Wraps = false } : Windows.Verb(option.Verb);
         place.ReplaceChildren(button);
         return button;
     }
@@ -83,5 +87,8 @@ public abstract class OptionDialog : Dialog
 
         /// <summary>Goes on the button, and decides for example when it can be clicked.</summary>
         public Component? Rule { get; init; }
+
+        /// <summary>What happens for the price that is its text. It stands above that.</summary>
+        public string Verb { get; init; } = "";
     }
 }

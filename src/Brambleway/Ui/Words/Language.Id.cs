@@ -1138,5 +1138,7 @@ public sealed partial class Language
         PocketMoneyShort,
         ToppingUsedUp,
         AlbumInvitations,
+        DeliverNow,
+        AtWork,
     }
 }

@@ -26,8 +26,8 @@ public sealed class MapPlace : Touchable
     private readonly Layers misty = new("Misty") { Inset = new(0, LandmarkLift, 0, 0) };
     private readonly Layers next = new("Next") { Inset = new(0, LandmarkLift, 0, 0) };
     private readonly Layers locked;
-    private readonly Layers marker = Marker(nameof(Tone.Coral), Tone.Coral, Icons.Paw);
-    private readonly Layers nextMarker = Marker(nameof(Tone.Sun), Tone.Sun.Shade(.12f), Icons.Star);
+    private readonly Layers currentPin = BuildPin("CurrentPin", Tone.Coral, Icons.Paw);
+    private readonly Layers nextPin = BuildPin("NextPin", Tone.Sun.Shade(.12f), Icons.Star);
     private readonly Element resident;
     private readonly Row sign;
     private string look = "";
@@ -52,9 +52,9 @@ public sealed class MapPlace : Touchable
             Children = [new Drawing("MapPlate", PaintPlate), new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(28, 0, 28, 0) }],
         };
         sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
-        foreach (var part in new[] { misty, next, open, this.resident, sign, marker, nextMarker })
+        foreach (var part in new[] { misty, next, open, this.resident, sign, currentPin, nextPin })
             Add(part);
-        nextMarker.Children[0].Add(new Bounce());
+        nextPin.Children[0].Add(new Bounce());
         Add(new ButtonClickSoundEffector());
         StateChanged();
     }
@@ -71,17 +71,17 @@ public sealed class MapPlace : Touchable
     /// <summary>Marks the place that the camera shows.</summary>
     public bool IsCurrent
     {
-        get => marker.Active;
-        set => marker.Active = value;
+        get => currentPin.Active;
+        set => currentPin.Active = value;
     }
 
     /// <summary>Marks the locked place that opens first.</summary>
     public bool IsNext
     {
-        get => nextMarker.Active;
+        get => nextPin.Active;
         set
         {
-            nextMarker.Active = value;
+            nextPin.Active = value;
             StateChanged();
         }
     }
@@ -95,7 +95,7 @@ public sealed class MapPlace : Touchable
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, height / 2 - site.Foot.Y - FootHeight);
         resident.Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y);
-        sign.Scale = resident.Scale = marker.Scale = nextMarker.Scale = new(signScale);
+        sign.Scale = resident.Scale = currentPin.Scale = nextPin.Scale = new(signScale);
         var wanted = $"{painted} {isWinter}";
         if (look == wanted)
             return;
@@ -135,16 +135,16 @@ public sealed class MapPlace : Touchable
     }
 
     /// <summary>A pin whose point lies on the landmark.</summary>
-    private static Layers Marker(string name, SKColor color, Action<Pen, SKColor> sign) => new($"{name}Marker")
+    private static Layers BuildPin(string name, SKColor color, Action<Pen, SKColor> sign) => new(name)
     {
         Active = false,
         Pin = new(.5f, 1, -12, 72),
         Width = 84,
         Height = 108,
-        Children = [new Drawing($"MapMarker {name}", (pen, box) => PaintMarker(pen, box, color, sign))],
+        Children = [new Drawing($"MapPin {name}", (pen, box) => PaintPin(pen, box, color, sign))],
     };
 
-    private static void PaintMarker(Pen pen, SKRect box, SKColor color, Action<Pen, SKColor> sign)
+    private static void PaintPin(Pen pen, SKRect box, SKColor color, Action<Pen, SKColor> sign)
     {
         using var pin = Paths.Build(path =>
         {

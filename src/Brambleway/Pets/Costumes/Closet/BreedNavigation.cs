@@ -70,6 +70,7 @@ public sealed class BreedNavigation : UpdatableUIView
         (figure.Width, figure.Height) = (600 * plan.Detail, AnimalHeight * plan.Detail);
         figure.Scale = new(plan.Share);
         light.Scale = questionMark.Scale = new(plan.Detail);
+        questionMark.Pin = new(.5f, 0, 150 * plan.Detail, 300 * plan.Detail);
         reflection.AnimalHeight = ReflectionHeight * plan.Detail;
         reflection.Pin = new(.5f, 0, plan.MirrorX + 4 * plan.MirrorSize, plan.MirrorY + 152 * plan.MirrorSize);
         reflection.Scale = new Vector2(-1, 1) * (plan.MirrorSize / plan.Detail);
@@ -93,7 +94,6 @@ public sealed class BreedNavigation : UpdatableUIView
 
     protected override void Created()
     {
-        questionMark.Pin = new(.5f, 0, 0, 300);
         previousButton.ClickedWhileOff = nextButton.ClickedWhileOff = () => closet.RefusesInTutorial();
         Own(closetOpenSubject.Stream.Subscribe(opened => Select(closet.BreedList.ToList().FindIndex(key => key == opened.TargetBreed))));
         Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));

@@ -13,10 +13,6 @@ public sealed class CostumeElement : UpdatableUIView
     public const float Height = 400;
 
     private const float Width = 272;
-    private const float PictureSize = 262;
-
-    /// <summary>The distance from the rail to the upper edge of what hangs on a peg or a bar.</summary>
-    private const float HookLength = 76;
 
     private readonly Icon hook = new(DressingRoom.DrawingOf(WardrobeHook.Hanger), 100) { Pin = new(.5f, 1, 0, 50) };
     private readonly Layers holder = new("Image");
@@ -64,10 +60,10 @@ public sealed class CostumeElement : UpdatableUIView
         hook.Sign = DressingRoom.DrawingOf(kind);
         if (id == null)
             return;
-        holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value), PictureSize));
+        holder.Width = holder.Height = DressingRoom.SizeOn(kind);
+        holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value), holder.Width));
         picture.Mode = kind == WardrobeHook.Hanger ? ImageMode.Fit : ImageMode.Hanging;
-        holder.Width = holder.Height = kind switch { WardrobeHook.Hanger => PictureSize, WardrobeHook.Peg => 236, _ => 216 };
-        holder.Pin = new(.5f, 1, 0, kind == WardrobeHook.Hanger ? -6 : -HookLength);
+        holder.Pin = new(.5f, 1, 0, kind == WardrobeHook.Hanger ? -6 : -DressingRoom.HookLength);
         questionMark.Pin = new(.5f, .5f, 0, kind == WardrobeHook.Hanger ? 50 : 40);
         name.Text = costumeDic.Get(id.Value).Name.Text();
         Swing();
