@@ -15,6 +15,10 @@ public sealed class ParkStops : Stops
         // The weather is drawn at random.
         Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 7);
+
+        // The path to the stand fades in once it is painted.
+        Play.Paint();
+        Play.Wait(seconds: 1);
         Photograph();
         Play.Drag(Middle + new Vector2(0, 250), Middle - new Vector2(0, 250));
         Play.Wait(seconds: 1);

@@ -25,6 +25,8 @@ public sealed class SaleStops : Stops
         Photograph("signs-in-snow");
         Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 7);
+        Play.Paint();
+        Play.Wait(seconds: 1);
         Photograph("signs");
         Zoom(-5);
         Play.Drag(Middle - new Vector2(0, 280), Middle + new Vector2(-55, 280));

@@ -43,6 +43,14 @@ public sealed class YardOrnamentTests : IDisposable
         play.Step(2);
         Assert.Equal(all, Shown(Behind));
 
+        for (var i = 0; i < 6; i++)
+            Put(Furniture.Id.RosePot, Behind, 3 + i, 3);
+        Assert.Empty(Shown(Behind));
+        foreach (var pot in play.Get<FurnitureGameObjectList>().PlacedIn(Behind).Skip(1).ToArray())
+            pot.DropToOldBox();
+        play.Step(2);
+        Assert.Equal(all, Shown(Behind));
+
         // Its gate
         Lay(Tile.Id.Stone, Behind, 12, 24);
         Assert.Equal((3, 0), (Shown(Behind).Count(IsStep), Shown(Behind).Count(IsRibbon)));

@@ -14,6 +14,9 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
     /// <summary>Fewer stones of a path, between things that cover the others, would look forgotten.</summary>
     private const int LeastSteps = 3;
 
+    /// <summary>A yard with more furniture is no longer new: what is left of its welcome would look forgotten.</summary>
+    private const int MostPiecesInNewYard = 5;
+
     private const int MostPuffs = 4;
     private const float PuffSize = .8f;
 
@@ -112,8 +115,9 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
     private void Cover(Part[] parts)
     {
         var wasFree = Array.ConvertAll(parts, static part => part.IsFree);
+        var isWelcome = yard.Ring == 0 || furniture.PlacedIn(yard.Id).Count <= MostPiecesInNewYard;
         foreach (var part in parts)
-            part.IsFree = Array.TrueForAll(part.Ornament.Places, place => isFree[(int)place.X, (int)place.Y]);
+            part.IsFree = isWelcome && Array.TrueForAll(part.Ornament.Places, place => isFree[(int)place.X, (int)place.Y]);
         LeaveOutSingleSteps(parts);
         if (subScene.Current == SubScene.Scene.BaseEditor && parts == (weather.IsWinter ? winter : summer))
             Puff([.. parts.Where((part, i) => wasFree[i] && !part.IsFree)]);
