@@ -8,7 +8,7 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
     /// <summary>Text is unreadable in a smaller window.</summary>
     public static readonly Size Least = new(315, 560);
 
-    private const float ShareOfScreen = .85f;
+    private const float ShareOfScreen = .9f;
 
     /// <summary>The system draws the title bar above the window.</summary>
     private const int TitleBar = 32;

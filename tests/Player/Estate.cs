@@ -15,13 +15,6 @@ public static class Estate
     private static readonly F[] Fences =
         [F.WhiteWood, F.RedRoseBush, F.WoodBasic, F.SquareBush, F.CherryBlossomBush, F.WhiteLattice, F.FallBush, F.SmallBrick];
 
-    private static readonly Furniture.Id[] LargeTrees = [BigRoundTree, CherryBlossomTree, BigRoundTree];
-
-    private static readonly Furniture.Id[] SmallTrees =
-        [LittleTree, RoundBush, BigNarrowTree, YellowFlowerTree, RoundBush, LemonTree, FallLittleTree];
-
-    private static readonly Furniture.Id[] Flowers = [PinkFlower, WhiteFlower, YellowFlower, RosePot];
-
     /// <summary>Places are counted from the first cell behind the fence.</summary>
     private static readonly (T Floor, (Furniture.Id Id, int X, int Y, bool IsFlipped)[] Things)[] Corners =
     [
@@ -79,73 +72,6 @@ public static class Estate
         {
             application.Get<MyArea>().Contract(yard.Id);
             Furnish(new Gardener(application, yard.Id), (int)yard.Id);
-        }
-    }
-
-    /// <summary>The show yard and the ring around it, where each yard has one theme amid lawns and trees.</summary>
-    public static void Landscape(Container application)
-    {
-        ShowYard.Furnish(application);
-        foreach (var yard in Yard.All.Where(yard => yard.Ring == 1))
-        {
-            application.Get<MyArea>().Contract(yard.Id);
-            Landscape(new Gardener(application, yard.Id), yard);
-        }
-    }
-
-    private static void Landscape(Gardener gardener, Yard yard)
-    {
-        const int start = 7;
-        var number = (int)yard.Id;
-        var (floor, things) = Corners[number];
-        for (var i = 0; i < 13 * 13; i++)
-        {
-            var (x, y) = (i % 13 * 2, i / 13 * 2);
-            var isMiddle = x is >= 6 and < 20 && y is >= 6 and < 20;
-            var lawn = i * 7 % 11 == 0 ? T.SummerGrass2 : T.SummerGrass;
-            var around = IsAvenue(yard, x, y) ? T.Brick : lawn;
-            gardener.Put(isMiddle ? floor : around, x, y);
-        }
-        foreach (var thing in things)
-            gardener.Put(thing.Id, start + thing.X, start + thing.Y, thing.IsFlipped);
-        // Tall trees there would hide the show yard from the viewer.
-        var isBeforeHome = yard.Slot.X + yard.Slot.Y < 0;
-        gardener.Put(isBeforeHome ? RoundBush : LargeTrees[number % LargeTrees.Length], 1, 1);
-        foreach (var (x, y) in new[] { (7, 2), (2, 7) })
-            gardener.Put(isBeforeHome ? RoundBush : BigNarrowTree, x, y);
-        gardener.Put(SmallTrees[number % SmallTrees.Length], 21, 3);
-        gardener.Put(SmallTrees[number % SmallTrees.Length], 3, 21);
-        var (left, right) = number % 2 == 0 ? (CherryBlossomTree, BigRoundTree) : (AppleTree, CherryBlossomTree);
-        gardener.Put(isBeforeHome ? WhiteFlower : left, 1, 15);
-        gardener.Put(isBeforeHome ? PinkFlower : right, 15, 1);
-        gardener.Put(BlackStreetLight, 21, 15);
-        foreach (var (i, (x, y)) in new[] { (10, 3), (14, 4), (3, 10), (4, 14), (21, 10), (10, 21), (8, 23) }.Index())
-            gardener.Put(Flowers[(number + i) % Flowers.Length], x, y);
-        gardener.Put(number % 2 == 0 ? LittleCherryBlossomTree : LittleTree, 22, 20);
-        gardener.Put(number % 2 == 0 ? WhiteFlowerGarden : YellowFlowerGarden, 17, 22);
-        Enclose(gardener, yard);
-    }
-
-    /// <summary>A ring links the themes, and leads out of the park in the middle of each side.</summary>
-    private static bool IsAvenue(Yard yard, int x, int y) =>
-        x == 12 && (yard.Slot.Y == 0 || yard.Slot.X == 0 || y > 12 == yard.Slot.X > 0)
-        || y == 12 && (yard.Slot.X == 0 || yard.Slot.Y == 0 || x > 12 == yard.Slot.Y > 0);
-
-    /// <summary>A hedge along the outer sides, with an arch over each avenue that leaves.</summary>
-    private static void Enclose(Gardener gardener, Yard yard)
-    {
-        foreach (var (outwards, across, isFlipped) in new[] { (yard.Slot.X, yard.Slot.Y, false), (yard.Slot.Y, yard.Slot.X, true) })
-        {
-            var edge = outwards > 0 ? 0 : Yard.Size - 1;
-            for (var along = 0; along < Yard.Size && outwards != 0; along += 2)
-            {
-                var isGate = across == 0 && along is >= 10 and < 16;
-                var isCorner = isFlipped && along == (across > 0 ? 0 : Yard.Size - 2) && across != 0;
-                if (!isGate && !isCorner)
-                    gardener.Put(F.RedRoseBush, isFlipped ? edge : along, isFlipped ? along : edge, isFlipped);
-            }
-            if (outwards != 0 && across == 0)
-                gardener.Put(Arch, isFlipped ? edge : 11, isFlipped ? 11 : edge, isFlipped);
         }
     }
 

@@ -8,6 +8,8 @@ namespace Tour;
 /// <summary>Windows, dialogs and messages over the park, in every language.</summary>
 public sealed class DialogStops : Stops
 {
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         PlayScene.Open(Play.Application);
@@ -38,7 +40,7 @@ public sealed class DialogStops : Stops
         question.Ask(
             new(Language.Id.SaveDataToCloudDialogDescription.Text()) { Picture = new Vignette(CloudIllustrations.Kept) },
             new(Language.Id.Cancel.Text(), question.Hide, Theme.Close),
-            new(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay, Ads: true));
+            AdsButton.Answer(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay));
         InEveryLanguage("question");
         question.Hide();
 
@@ -51,7 +53,7 @@ public sealed class DialogStops : Stops
         InEveryLanguage("speech");
         speech.Hide();
 
-        foreach (var language in LanguageSelectDialog.Languages)
+        foreach (var language in Languages)
         {
             Speak(language);
             Play.Get<Toaster>().ToastPositive(Language.Id.RestoreComplete.Text());

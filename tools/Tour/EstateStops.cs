@@ -10,7 +10,7 @@ public sealed class EstateStops : Stops
 
     protected override void Visit()
     {
-        Estate.Landscape(Play.Application);
+        ShowGarden.Furnish(Play.Application);
         foreach (var breed in Play.Application.Get<BreedScriptableDictionary>().KeysToList())
             Play.Application.GivePet(breed, level: 6);
         Play.Application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";

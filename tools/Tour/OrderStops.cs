@@ -11,11 +11,15 @@ public sealed class OrderStops : Stops
 
     public override string Name => "kitchen-order";
 
+    public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
+
     protected override void Visit()
     {
         Play.Begin(GameState.OwnsEverything);
         cook = new(Play);
         ServeWell();
+        if (Shape == Shape.Phone)
+            return;
         ShowJarAndStand();
         ServeBadly();
     }

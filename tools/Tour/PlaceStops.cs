@@ -25,6 +25,8 @@ public abstract class PlaceStops : Stops
             zones.ForEach(zone => zone.Gen());
             Play.Travel(row.Id);
             Play.Wait(seconds: 2);
+            if (Play.Get<SnowingPlayer>().HasSnow)
+                EndSnow();
             Visit(name, zones);
         }
     }
@@ -38,6 +40,11 @@ public abstract class PlaceStops : Stops
         Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         Play.Wait(seconds: 8);
         PhotographIn(width, height, name);
+        EndSnow();
+    }
+
+    private void EndSnow()
+    {
         Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 8);
     }

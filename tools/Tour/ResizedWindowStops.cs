@@ -54,7 +54,7 @@ public sealed class ResizedWindowStops : Stops
         foreach (var dialog in new Dialog[] { Play.Get<SettingsDialog>(), Play.Get<DailyRewardDialog>(), Play.Get<DecorPointsDialog>() })
         {
             dialog.Show();
-            LookInEachShape(dialog.GetType().Name.ToLowerInvariant(), UnusualShapes);
+            LookInEachShape(dialog.GetType().Name.ToLowerInvariant(), [.. UnusualShapes, (720, 1280)]);
             dialog.Hide();
             Play.Wait(seconds: .5);
         }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Brambleway;
+using Engine;
 using Player;
+using Vesk.Isometric;
 
 namespace Tour;
 
@@ -45,5 +47,14 @@ public sealed class SaleStops : Stops
         Play.Drag(Middle - new Vector2(0, 180), Middle - new Vector2(0, 255));
         Play.Wait(seconds: 1);
         Photograph("bought");
+        Play.Tap("RosePotCard");
+        Play.Wait(seconds: .5);
+        Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(Isometric.PositionOf(Yard.Of(MyArea.Id.BuyableArea8).Center)));
+        Play.Wait(seconds: .5);
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Play.Wait(seconds: .2);
+        Photograph("covered");
+        Play.Wait(seconds: 2);
+        Photograph("furnished");
     }
 }

@@ -71,10 +71,14 @@ public abstract class Stops
         Console.Out.WriteLine(full);
     }
 
+    /// <summary>In the shape of a phone, pictures in one language are enough.</summary>
+    protected IReadOnlyList<SystemLanguage> Languages =>
+        Shape == Shape.Wide ? LanguageSelectDialog.Languages : [SystemLanguage.English];
+
     /// <summary>The same place in the words of each language.</summary>
     protected void InEveryLanguage(string name, double pause = 1)
     {
-        foreach (var language in LanguageSelectDialog.Languages)
+        foreach (var language in Languages)
         {
             Speak(language);
             Play.Wait(pause);

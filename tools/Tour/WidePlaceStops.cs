@@ -7,11 +7,12 @@ public sealed class WidePlaceStops : PlaceStops
 {
     public override string Name => "wild";
 
-    protected override string[] Kinds => ["", "tablet-", "cinema-", "snow-", "empty-"];
+    protected override string[] Kinds => ["", "tablet-", "usual-", "cinema-", "snow-", "empty-"];
 
     protected override void Visit(string name, IReadOnlyList<WildlifeZone> zones)
     {
         PhotographIn(1200, 900, $"tablet-{name}");
+        PhotographIn(1440, 900, $"usual-{name}");
         PhotographIn(2100, 900, $"cinema-{name}");
         PhotographIn(1600, 900, name);
         PhotographInSnow(1600, 900, $"snow-{name}");

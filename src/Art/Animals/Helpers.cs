@@ -1,10 +1,18 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The two part-timers at the stand, and their uniforms.</summary>
+/// <summary>The player's own cat and the two part-timers, who work at the stand, and their uniforms.</summary>
 public static class Helpers
 {
+    /// <summary>The player: the kitchen shows the same paws in the same sleeves.</summary>
+    public static readonly Breed Keeper = Breed.Cat("Keeper", Hex("F6B866")) with
+    {
+        Soft = Hex("FFF6E6"), Mark = Hex("D98F45"), Socks = Hex("FFF6E6"), Nose = Rose, Iris = Hex("8A6248"), Rings = true,
+        Crown = HeadMarks.Tabby, Face = HeadMarks.Chin,
+    };
+
     /// <summary>A red panda.</summary>
     public static readonly Breed Penny = Breed.Cat("Penny", Hex("E8794A")) with
     {
@@ -19,6 +27,20 @@ public static class Helpers
         Soft = White, Mark = Hex("574D5E"), Inner = Hex("7C6C80"), Socks = Hex("574D5E"), EarFur = Hex("574D5E"), Ear = Ear.Round,
         Skull = Skulls.Moon, Jaw = (15, 35), Eyes = (22, 4, .8f), Tail = Tail.Nub, Face = HeadMarks.EyePatches, Plump = 1.15f,
     };
+
+    public static readonly Costume[] KeeperUniform =
+    [
+        new("StripedShirt")
+        {
+            Body = pen => DrawStripes(pen, Paths.Rect(-60, -60, 120, 120, 0)),
+            Sleeve = pen =>
+            {
+                DrawStripes(pen, Paths.Rect(-16, -16, 32, 36, 0));
+                pen.Fill(Paths.Rect(-16, 16, 32, 5, 0), Cream);
+            },
+        },
+        Costumes.Get("IceCreamShopHat"),
+    ];
 
     public static readonly Costume[] PennyUniform = [Costumes.Get("Apron"), Costumes.Get("IceCreamShopHat")];
 
@@ -46,4 +68,11 @@ public static class Helpers
         },
         Costumes.Get("IceCreamShopHat"),
     ];
+
+    private static void DrawStripes(Pen pen, SKPath cloth)
+    {
+        pen.Fill(cloth, Coral);
+        for (var y = cloth.Bounds.Top + 6; y < cloth.Bounds.Bottom; y += 11)
+            pen.Rect(cloth.Bounds.Left, y, cloth.Bounds.Width, 4.5f, 0, White);
+    }
 }

@@ -8,7 +8,7 @@ public static class Stills
     public const float HeadWidth = 116;
 
     /// <summary>Laid over a drawing, it leaves only a shape with its lines.</summary>
-    public static readonly SKColor Unknown = Tone.Hex("AE98B4").Opacity(.84f);
+    public static readonly SKColor Unknown = Tone.Hex("AE98B4").Opacity(.8f);
 
     /// <summary>The head from the front, around (0, 0).</summary>
     public static Piece Head(Breed breed, Mood mood) => new($"{breed.Key} head", new(-100, -120, 100, 80), pen =>
@@ -17,11 +17,23 @@ public static class Stills
         pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.DrawHead(pen));
     });
 
+    /// <summary>The shape of a sitting animal in a pale shade of its fur, lit from above.</summary>
     public static Piece Silhouette(Breed breed) => new($"{breed.Key} silhouette", new(-100, -180, 100, 20), pen =>
     {
+        var shade = breed.Fur.Mix(Tone.Lilac, .46f).Light(.1f);
+        using var cover = new SKPaint { Color = shade.Opacity(.84f), BlendMode = SKBlendMode.SrcATop };
+        using var light = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(
+                new(-30, -150), new(20, 0), [Tone.White.Opacity(.26f), Tone.White.Opacity(0), Tone.Ink.Opacity(.12f)], SKShaderTileMode.Clamp),
+            BlendMode = SKBlendMode.SrcATop,
+        };
+        var animal = new Animal(breed, Pose.Sit, Motion: new(Mood: Mood.Happy));
+        animal.DrawShadow(pen);
         pen.Canvas.SaveLayer();
-        new Animal(breed, Pose.Sit, Motion: new(Mood: Mood.Happy)).DrawShape(pen);
-        pen.Canvas.DrawColor(Unknown, SKBlendMode.SrcATop);
+        animal.DrawShape(pen);
+        pen.Canvas.DrawPaint(cover);
+        pen.Canvas.DrawPaint(light);
         pen.Canvas.Restore();
     });
 }

@@ -17,13 +17,16 @@ public static class KitchenRoom
     /// <summary>From the counter's back edge down to the floor.</summary>
     private const float FloorTop = 755;
 
+    /// <summary>From the counter's back edge past the lower edge of the tallest screen.</summary>
+    private const float FloorEnd = 1000;
+
     private static readonly SKColor Honey = Hex("F0BF83");
     private static readonly SKColor Cabinet = Hex("7FCDBB");
     private static readonly SKColor Boards = Hex("E3B893");
 
-    /// <summary>The whole screen around (0, 0).</summary>
-    public static readonly Figure Wall = new(new(-700, -1220, 700, 1220), pen =>
-        pen.Fill(Paths.Rect(-700, -1220, 1400, 2440, 0), Hex("FFE6CC"), Hex("FFF6E4")));
+    /// <summary>The tallest screen around (0, 0).</summary>
+    public static readonly Figure Wall = new(new(-700, -1300, 700, 1300), pen =>
+        pen.Fill(Paths.Rect(-700, -1300, 1400, 2600, 0), Hex("FFE6CC"), Hex("FFF6E4")));
 
     /// <summary>Stripes with small hearts, from (0, 0) upwards; they repeat with the width of the picture.</summary>
     public static readonly Figure Wallpaper = new(new(-Stripe, -1300, Stripe, 0), pen =>
@@ -55,13 +58,13 @@ public static class KitchenRoom
     });
 
     /// <summary>The boards before the cupboards, down to the lower edge of the screen. It lies where the counter does.</summary>
-    public static readonly Figure Floor = new(new(-Edge, FloorTop - 4, Edge, 920), pen =>
+    public static readonly Figure Floor = new(new(-Edge, FloorTop - 4, Edge, FloorEnd), pen =>
     {
-        pen.Fill(Paths.Rect(-Half, FloorTop, 2 * Half, 170, 0), Boards.Shade(.12f), Boards.Light(.3f));
-        foreach (var (row, y) in new[] { FloorTop + 34, FloorTop + 88 }.Index())
+        pen.Fill(Paths.Rect(-Half, FloorTop, 2 * Half, FloorEnd - FloorTop + 5, 0), Boards.Shade(.12f), Boards.Light(.3f));
+        foreach (var (row, y) in new[] { FloorTop + 34, FloorTop + 88, FloorTop + 172 }.Index())
         {
             pen.Rect(-Half, y, 2 * Half, 3.5f, 0, Boards.Shade(.7f).Opacity(.45f));
-            for (var x = -675 + row * 225; x < 675; x += 450)
+            for (var x = -675 + row % 2 * 225; x < 675; x += 450)
                 pen.Stroke(Boards.Shade(.7f).Opacity(.45f), 3.5f, x, y, x, y + 54 + row * 30);
         }
         pen.Fill(Paths.Rect(-Half, FloorTop, 2 * Half, 46, 0), Hex("6B3F2E").Opacity(.42f), Hex("6B3F2E").Opacity(0));
@@ -69,7 +72,7 @@ public static class KitchenRoom
     });
 
     /// <summary>The top face hangs from (0, 0) and is 340 deep; the cupboards stand on the floor.</summary>
-    public static readonly Figure Counter = new(new(-Edge, 0, Edge, 920), pen =>
+    public static readonly Figure Counter = new(new(-Edge, 0, Edge, FloorEnd), pen =>
     {
         Cupboards(pen);
         Floor.Draw(pen);
@@ -92,15 +95,15 @@ public static class KitchenRoom
         pen.Rect(-Half, 399, 2 * Half, 5, 0, Honey.Line());
     });
 
-    /// <summary>Its scallops end at (0, 0).</summary>
-    public static readonly Figure Awning = new(new(-Edge, -230, Edge, 60), pen =>
+    /// <summary>Its scallops end at (0, 0), and it reaches past the upper edge of the tallest screen.</summary>
+    public static readonly Figure Awning = new(new(-Edge, -310, Edge, 60), pen =>
     {
         for (var i = -6; i <= 5; i++)
             pen.Soft(Paths.Rect(i * Stripe + 8, -200, Stripe, 228, 66), Hex("B9705F").Opacity(.26f), 9);
         for (var i = -6; i <= 5; i++)
         {
             var color = i % 2 == 0 ? Coral : White;
-            using var scallop = Paths.Rect(i * Stripe, -330, Stripe, 328, 66);
+            using var scallop = Paths.Rect(i * Stripe, -390, Stripe, 388, 66);
             pen.Fill(scallop, color.Shade(.3f), color.Light(.1f));
             pen.Inside(scallop, () =>
             {

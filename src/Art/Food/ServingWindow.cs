@@ -9,8 +9,8 @@ public static class ServingWindow
     /// <summary>From the far edge of the table to its near edge.</summary>
     public const float TableDepth = 290;
 
-    /// <summary>From the table's top down to the floor.</summary>
-    private const float FrontHeight = 489;
+    /// <summary>From the table's top past the lower edge of the tallest screen.</summary>
+    private const float FrontHeight = 700;
 
     private const float LineWidth = 5;
     private const float HalfWidth = 420;
@@ -48,20 +48,21 @@ public static class ServingWindow
         pen.Line(top, Cloth.Line(), LineWidth);
     });
 
-    /// <summary>The front of the table: two doors over a plinth. It hangs from (0, 0) and ends a little below the floor's edge.</summary>
-    public static readonly Figure TableFront = new(new(-530, -10, 530, FrontHeight + 6), pen =>
+    /// <summary>The front of the table, which hangs from (0, 0): two doors over a plinth that goes on below every screen.</summary>
+    public static readonly Figure TableFront = new(new(-560, -10, 560, FrontHeight), pen =>
     {
+        pen.Soft(Paths.Rect(-524, 40, 1060, FrontHeight, 0), Hex("6B3F2E").Opacity(.36f), 10);
         pen.Panel(-516, 0, 1032, FrontHeight + 40, 10, Wood, LineWidth, .5f);
         for (var x = -470; x < 470; x += 484)
         {
-            pen.Panel(x, 150, 456, 284, 34, Wood.Shade(.16f), 4, .6f);
-            pen.Panel(x + 30, 180, 396, 224, 20, Wood.Light(.2f), 3, .6f);
+            pen.Panel(x, 150, 456, 394, 34, Wood.Shade(.16f), 4, .6f);
+            pen.Panel(x + 30, 180, 396, 334, 20, Wood.Light(.2f), 3, .6f);
             for (var i = 1; i < 4; i++)
-                pen.Stroke(DarkWood.Opacity(.22f), 4, x + 30 + i * 99, 186, x + 30 + i * 99, 398);
-            pen.At(x + 228, 312, 0, 2.1f, () => CarvedPaw(pen, Wood.Light(.2f)));
-            pen.Shape(Paths.Oval(x < 0 ? x + 428 : x + 28, 300, 15, 15), Cream, 4);
+                pen.Stroke(DarkWood.Opacity(.22f), 4, x + 30 + i * 99, 186, x + 30 + i * 99, 508);
+            pen.At(x + 228, 356, 0, 2.1f, () => CarvedPaw(pen, Wood.Light(.2f)));
+            pen.Shape(Paths.Oval(x < 0 ? x + 428 : x + 28, 344, 15, 15), Cream, 4);
         }
-        pen.Rect(-514, FrontHeight - 32, 1028, 40, 0, DarkWood.Shade(.7f));
+        pen.Rect(-514, 572, 1028, FrontHeight - 560, 0, Wood.Shade(.55f));
         for (var x = -480; x < 540; x += 120)
             pen.Soft(Paths.Oval(x, 108, 64, 64), Hex("6B3F2E").Opacity(.3f), 9);
     });

@@ -67,7 +67,7 @@ public static class Stationery
         pen.Panel(face.Left, face.Top, face.Width, face.Height, 42, Paper, 3.5f, .2f);
     }
 
-    /// <summary>A face in a box of 100 whose mouth curves up for 1 and down for -1.</summary>
+    /// <summary>A face in a box of 100 whose mouth curves up for 1 and down for -1, and laughs for 2.</summary>
     public static void Face(Pen pen, int smile)
     {
         foreach (var side in Paths.Sides)
@@ -77,6 +77,13 @@ public static class Stationery
             pen.Oval(side * 32, 8, 8, 5, Red.Opacity(.35f));
             if (smile < 0)
                 pen.Stroke(Ink, 4, side * 9, -19, side * 27, -26);
+        }
+        if (smile > 1)
+        {
+            using var mouth = Paths.Poly(6, -18, 7, 18, 7, 11, 24, 0, 28, -11, 24);
+            pen.Fill(mouth, Ink);
+            pen.Inside(mouth, () => pen.Oval(0, 28, 10, 8, Rose));
+            return;
         }
         pen.Stroke(Ink, 5, -13, 16 - smile * 5, 0, 16 + smile * 5, 13, 16 - smile * 5);
     }

@@ -14,25 +14,25 @@ public static class Countryside
     /// the player sees. What catches the eye is there once in any view; woods and meadows lie between.
     /// </summary>
     private const string Map = """
-        CBcfbabCebfcCFCcCfc
-        ebeBchecaBCdeadfand
-        CcpCbfbCfefaiCcedFc
-        BebBcBnBcCCdcefCkCd
-        afCgabCfbBceCajedfc
-        BoacCBaaBbcfcfcFced
-        cCBfefBbabpdacCoCFC
-        fbcecaCBbcfeCfdcdca
-        BaBeBfdo...hfeCfCfe
+        WUbfuCwAecfbUFaWbfA
+        eAeaVhebVuwdeCdfUnd
+        CwpBWfUCfefviVBedFC
+        vecuABnWacWdAefckvd
+        afbgwvbfBAUeCwjedfu
+        BovUcauwVCBfufVFWed
+        uWCfefCUbvpdbaUoAFB
+        fVAeBvWacwfeWfdbdcw
+        bwceufdo...hfeCfVfe
         rqrsrqrt...qsrqrqtr
-        cfcFCeme...liFefdcC
-        CelacFDfcfgCAcCceFe
-        FcfdhacaCneacBfpCcC
+        UfBFAeme...liFefdUa
+        aelwVFDfufgwBuWceFe
+        FCfdhUBCAneavAfpvbC
         ~~~~~~~~~~~~~~~~~~~
-        cFCcfefdfdfdfecCfod
-        eaekdCajCeCcmCFedef
-        cCFCFefeaFdFdcdgFcC
-        aecacaCcdpecCfCeCef
-        CFCFCfdaFcfdedcfcdc
+        vFbcfefdfdfdfeUwfod
+        eWekdwvjcebCmVFedef
+        AUFaFefeVFdFdBdgFuV
+        BeVubAUWdpeucfAeWef
+        CFwFCfdaFwfdedvfCda
         """;
 
     private static readonly string[] Rows = Map.Split('\n', StringSplitOptions.TrimEntries);
@@ -43,4 +43,7 @@ public static class Countryside
         var letter = Rows[Reach - y][x + Reach];
         return (char.ToLowerInvariant(letter) - 'a', char.IsUpper(letter));
     }
+
+    /// <summary>Whether a lane runs through the lot at that offset.</summary>
+    public static bool HasLane(int x, int y) => Math.Max(Math.Abs(x), Math.Abs(y)) > 1 && Lots.HasLane(Lots.Zone.Woods, At(x, y).Kind);
 }

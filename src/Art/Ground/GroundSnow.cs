@@ -14,7 +14,9 @@ public static class GroundSnow
     public static readonly SKColor Snow = Hex("FDFBF8");
 
     internal static readonly SKColor Edge = Hex("9FB7DC");
-    internal static readonly Tones InYard = new(Snow, Lit: White, Shade: Hex("DDE1F0"), Hollow: Hex("E8E7F1"));
+
+    /// <summary>A little darker than white fur, so that every guest can be seen on it.</summary>
+    internal static readonly Tones InYard = new(Hex("F0F2F9"), Lit: Hex("FFFDFA"), Shade: Hex("D4DCEE"), Hollow: Hex("E0E4F1"));
 
     /// <summary>On the land around the yards.</summary>
     internal static readonly Tones InPark = new(Hex("CDDBEC"), Lit: Hex("E2ECF7"), Shade: Hex("B0C5E0"), Hollow: Hex("BDCFE6"));

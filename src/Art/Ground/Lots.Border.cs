@@ -27,8 +27,9 @@ public static partial class Lots
     /// The path outside one side of a yard, whose back corner is the pivot: the right one of its back sides or the left one of
     /// its front sides. Mirrored, it fits the other two. A round end makes a corner, or closes off where a garden with a path of
     /// its own begins; the others run on into the next path. The first end is the one at the back corner.
+    /// A lane comes in through a gap in the kerb.
     /// </summary>
-    public static (SKImage Image, SKPoint Pivot) RenderBorder(bool isFront, bool isFirstRound, bool isLastRound, bool isWinter, float scale) =>
+    public static (SKImage Image, SKPoint Pivot) RenderBorder(bool isFront, bool isFirstRound, bool isLastRound, bool hasLane, bool isWinter, float scale) =>
         Finish.Render(SKRect.Inflate(Bounds, 200, 130), scale, canvas =>
         {
             canvas.SaveLayer(Muted);
@@ -38,7 +39,12 @@ public static partial class Lots
             SKPoint[] edge = [.. End(0, -1, isFirstRound), .. End(Side, 1, isLastRound).Reverse()];
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));
             using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, hem), .. edge, Grid.Point(Side + .05f, hem)], close: true));
+            SKPoint? lane = hasLane ? Grid.Point(StreamAt(isFront ? BorderWidth : Side - BorderWidth), outer) : null;
+            canvas.Save();
+            if (lane is { } mouth)
+                canvas.ClipPath(Paths.Oval(mouth.X, mouth.Y, LaneMouth, LaneMouth * .7f), SKClipOperation.Difference, antialias: true);
             brush.Line(kerb, isWinter ? GroundSnow.Snow : Hex("3F9260"), 34);
+            canvas.Restore();
             if (isWinter)
                 canvas.SaveLayer(Trodden);
             brush.Inside(gravel, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
@@ -46,7 +52,7 @@ public static partial class Lots
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
             if (isWinter)
                 canvas.Restore();
-            DrawKerb(brush, kerb, isWinter);
+            DrawKerb(brush, kerb, isWinter, lane);
             canvas.Restore();
 
             // A round end bends from the yard's side outwards, around the corner at that place.

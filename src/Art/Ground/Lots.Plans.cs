@@ -15,7 +15,7 @@ public static partial class Lots
         [
             new("Blossom Lime Magnolia", "Roses Tulips Elder Daisies", [(20, 9, 4), (9, 20, 4), (20, 20, 3)],
                 new("Pond", 8.4f, 5.6f), new("Roses", 3, 5.4f), new("Tulips", 3, 7.8f, 1.2f), new("Hydrangea", 14.4f, 3)) { Blossoms = [Pink, White] },
-            new("Apple Lime TallApple", "Sunflowers Elder Daisies Shrub", [(9, 21, 3), (19, 10, 5), (20, 20, 2)],
+            new("Apple Lime TallApple", "Sunflowers Daisies Elder Daisies", [(9, 21, 3), (19, 10, 5), (20, 20, 2)],
                 new("Burrow", 7.9f, 9.9f), new("Roses", 3, 22.6f, 1.1f), new("Tulips", 3, 20.3f, 1.2f), new("Elder", 3, 18),
                 new("Lavender", 3, 15.6f, 1.2f), Picnic) { Blossoms = [Sun, White] },
             new("Birch Spruce Oak", "Ferns Boulders Elder Lavender", [(21, 19, 4), (9, 21, 3)],
@@ -59,6 +59,9 @@ public static partial class Lots
             new("Lime Oak Birch", "Shrub Ferns", [(22, 20, 3), (8, 10, 2)]) { HasLane = true, IsBarred = IsInStream },
             new("Oak Lime", "Shrub", [(21, 21, 2), (7, 21, 2)], new("FarmYard", 18.6f, 9.2f, .9f), new("Farm", 19, 9, .8f)) { HasLane = true, IsBarred = IsInStream },
             new("Lime", "Shrub", [(7, 12, 2)], new LotProp("Windmill", 21, 14)) { HasLane = true, IsBarred = IsInStream },
+            new("Oak Lime Maple Birch Lime", "Ferns Shrub", [(8, 9, 5), (17, 7, 5), (20, 17, 5)]) { IsForest = true, Blossoms = [Sun, White], Glade = (11, 18) },
+            new("Lime Birch Plum Oak", "Elder Shrub", [(8, 19, 5), (14, 13, 4.5f), (20, 8, 5)]) { IsForest = true },
+            new("Spruce Oak Spruce Lime", "Ferns Boulders", [(9, 9, 5), (14, 14, 4.5f), (19, 20, 5)]) { IsForest = true },
         ],
         [Zone.Stream] =
         [

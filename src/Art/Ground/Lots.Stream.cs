@@ -9,11 +9,24 @@ public static partial class Lots
     /// <summary>How far plants stay away from the middle of the stream, in cells.</summary>
     private const float StreamReach = 2.4f;
 
+    /// <summary>Half the length of the gap in a kerb where a lane joins the path, in pixels of the drawing.</summary>
+    private const float LaneMouth = 62;
+
     /// <summary>Where the stream runs: its bends fit those in the next lot.</summary>
     private static float StreamAt(float y) => 14 + 2.3f * MathF.Sin(y / Side * MathF.Tau) + .8f * MathF.Sin(y / Side * 2 * MathF.Tau);
 
     private static bool IsInStream(LotProp prop) =>
         MathF.Abs(prop.X - StreamAt(prop.Y)) < StreamReach || MathF.Abs(prop.Cells.MidX - StreamAt(prop.Cells.Bottom)) < StreamReach;
+
+    /// <summary>Whether a lane leaves a lot on its upper right and its lower left side.</summary>
+    public static bool HasLane(Zone zone, int lot) => Plantings[zone][lot].HasLane;
+
+    /// <summary>Where a lane of the country meets the outer kerb of a garden; null at most of them.</summary>
+    private static SKPoint? LaneAt(int garden)
+    {
+        var (x, y) = Gardens[garden];
+        return y == 0 ? Grid.Point(StreamAt(0), x > 0 ? 0 : Side) : null;
+    }
 
     private static SKPath Course() => Paths.Build(path => path.AddPoly(
         [.. Enumerable.Range(-2, Side * 2 + 5).Select(i => Grid.Point(StreamAt(i / 2f), i / 2f))], close: false));

@@ -94,7 +94,7 @@ public static partial class Lots
         if (!isGarden)
             return;
         DrawKerb(brush, lawn, isWinter: true);
-        DrawKerb(brush, OuterEdge(lot), isWinter: true);
+        DrawKerb(brush, OuterEdge(lot), isWinter: true, LaneAt(lot));
     }
 
     /// <summary>The prints of animals that have walked along a part of each path.</summary>

@@ -102,7 +102,7 @@ public static partial class Lots
         if (!isGarden)
             return;
         DrawKerb(brush, lawn);
-        DrawKerb(brush, OuterEdge(lot));
+        DrawKerb(brush, OuterEdge(lot), lane: LaneAt(lot));
     }
 
     private static void DrawPath(Brush brush, Growth growth)
@@ -154,8 +154,11 @@ public static partial class Lots
         growth.Blossoms(x - 1.5f, y + 3, 1.4f, blossoms);
     }
 
-    private static void DrawKerb(Brush brush, SKPath edge, bool isWinter = false) => Brush.Along(edge, 25, (x, y, _) =>
+    /// <summary>The kerb is open where a lane comes in.</summary>
+    private static void DrawKerb(Brush brush, SKPath edge, bool isWinter = false, SKPoint? lane = null) => Brush.Along(edge, 25, (x, y, _) =>
     {
+        if (lane is { } mouth && SKPoint.Distance(mouth, new(x, y)) < LaneMouth)
+            return;
         var size = brush.Between(11, 14);
         var stone = Hex("F8EBD8").Shade(brush.Between(0, .16f));
         if (isWinter)

@@ -79,7 +79,7 @@ public static class SaleSign
                 return 3.4f;
 
             // Clear of the burrow and of the bench
-            return slot.X == 0 ? 13.8f : 10.6f;
+            return slot.X == 0 ? 14.9f : 10.6f;
         }
     }
 

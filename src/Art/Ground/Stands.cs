@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The ice-cream stand in its four skins. Two can work behind its counter.</summary>
+/// <summary>The ice-cream stand in its four skins. There are three places behind its counter.</summary>
 public static class Stands
 {
     private const float Roof = 5;
@@ -55,7 +55,7 @@ public static class Stands
             Machine(iso, awning);
         })
         {
-            Seats = [new((1.3f, .95f, .56f), Pose.Stand), new((3, .95f, .58f), Pose.Stand)],
+            Seats = [new((1.3f, .95f, .56f), Pose.Stand), new((3, .95f, .58f), Pose.Stand), new((2.15f, .95f, .57f), Pose.Stand)],
             Front = iso =>
             {
                 Counter(iso, paint, sign);

@@ -10,13 +10,14 @@ public static class Sunlight
 
     private const float Width = Height * 9 / 16;
 
-    private static SKColor Shade => Hex("3E8F96");
+    private static SKColor Shade => Hex("35779A");
+    private static SKColor Morning => Hex("FFE99A");
 
     public static (SKImage Image, SKPoint Pivot) Render(float scale) =>
         Finish.Render(new(-Width / 2, -Height / 2, Width / 2, Height / 2), scale, canvas =>
         {
-            Glow(canvas, new(0, 0), Height * .62f, [Shade.Opacity(0), Shade.Opacity(0), Shade.Opacity(.2f)], [0, .55f, 1]);
-            Glow(canvas, new(-Width / 2, -Height * .3f), Height * .5f, [Sun.Opacity(.14f), Sun.Opacity(0)], [0, 1]);
+            Glow(canvas, new(-Width * .16f, -Height * .12f), Height * .78f, [Shade.Opacity(0), Shade.Opacity(0), Shade.Opacity(.36f)], [0, .5f, 1]);
+            Glow(canvas, new(-Width / 2, -Height * .42f), Height * .72f, [Morning.Opacity(.3f), Morning.Opacity(.1f), Morning.Opacity(0)], [0, .5f, 1]);
         });
 
     /// <summary>A low sun on snow: peach where it shines, and blue opposite.</summary>

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>How a yard welcomes the player who has just bought it.</content>
+/// <content>What decorates the grass of a yard until something else covers it.</content>
 public static partial class Turf
 {
     private const float Middle = Lots.Side / 2f;
@@ -11,82 +11,109 @@ public static partial class Turf
     /// <summary>Half the width of the gap between the fences of a side.</summary>
     private const float HalfGate = 3.1f;
 
-    /// <summary>How far the ribbon hangs inside the yard.</summary>
-    private const float GateInset = 1;
+    /// <summary>How far the ribbon hangs inside the yard. Fences that close the gate stand there.</summary>
+    private const float GateInset = .9f;
 
     /// <summary>Of the paw in the first yard.</summary>
     private const float PawSize = 1.35f;
 
     private static readonly SKColor RibbonRed = Hex("E85A6B");
+    private static readonly SKColor Trampled = Hex("D6D690");
+
+    /// <summary>The path of the first yard, from its entrance to the stand's first place. Guests have worn the grass around its stones.</summary>
+    public static IEnumerable<Ornament> FirstPath(bool isWinter) => Stones.Select((stone, i) =>
+        new Ornament($"Stone{i}", Around(stone, StoneRadius * .8f), Reach: 100, (brush, growth) =>
+        {
+            if (!isWinter)
+                growth.Wash(stone.X, stone.Y, 1.6f, Trampled, .8f);
+            LayStone(brush, growth, stone, isWinter);
+        })
+        {
+            Step = i + 1,
+        });
 
     /// <summary>
-    /// A paw of flowers or in the snow, and a path that leads there from a ribbon at the gate, which is on the lower or the upper left
-    /// of the yard. The pivot is the yard's back corner.
+    /// How a yard welcomes the player who has just bought it: a paw of flowers or in the snow, and a path that leads there from a ribbon
+    /// at the gate.
     /// </summary>
-    public static (SKImage Image, SKPoint Pivot) RenderGift(bool isBelow, bool isWinter, float scale)
+    public static IEnumerable<Ornament> Gift(Gate gate, bool isWinter) => [.. isWinter ? PrintedPaw() : FloweringPaw(), .. PathFrom(gate, isWinter), Ribbon(gate)];
+
+    /// <summary>The flowers of each tile are a part of their own.</summary>
+    private static IEnumerable<Ornament> FloweringPaw()
     {
-        var gate = Grid.Point(Middle, isBelow ? Lots.Side : 0);
-        var middle = Grid.Point(Middle, Middle);
-        var bounds = SKRect.Union(
-            new(middle.X - 480, middle.Y - 300, middle.X + 480, middle.Y + 300), new(gate.X - 230, gate.Y - 230, gate.X + 230, gate.Y + 150));
-        return Finish.Render(bounds, scale, canvas =>
+        const float gap = .4f;
+        var rows = (int)(12 * PawSize / gap);
+        return Enumerable.Range(0, rows * rows)
+            .Select(i => (At: new SKPoint(Middle + (i / rows - rows / 2f) * gap, Middle + (i % rows - rows / 2f) * gap), Pad: -1))
+            .Select(flower => flower with { Pad = PadAt(flower.At) })
+            .Where(static flower => flower.Pad >= 0)
+            .GroupBy(static flower => ((int)flower.At.X / Tiles.Size, (int)flower.At.Y / Tiles.Size))
+            .Select(static tile => new Ornament($"Flowers{tile.Key}", [.. tile.Select(static flower => flower.At)], Reach: 30, (brush, _) =>
+            {
+                foreach (var (at, pad) in tile.OrderBy(static flower => flower.At.X + flower.At.Y))
+                    PlantFlower(brush, at, pad);
+            }));
+
+        static int PadAt(SKPoint at)
         {
-            var brush = new Brush(canvas, 5);
-            var growth = new Growth(canvas, 5);
-            if (isWinter)
+            var (right, down) = ((at.X - at.Y) / 2 / PawSize, ((at.X + at.Y) / 2 - Middle) / PawSize);
+            return Array.FindIndex(Pads, pad => new SKPoint((right - pad.X) / pad.Width, (down - pad.Y) / pad.Depth).Length < .84f);
+        }
+    }
+
+    private static void PlantFlower(Brush brush, SKPoint place, int pad)
+    {
+        var at = Grid.Point(place.X + brush.Between(-.08f, .08f), place.Y + brush.Between(-.08f, .08f));
+        var size = brush.Between(9, 11.5f);
+        brush.Oval(at.X + 2, at.Y + 3, size * 1.5f, size, Growth.Lush.Shade(.25f).Opacity(.6f));
+        Flowers.Blossom(brush, at.X, at.Y - 5, size, pad == 0 ? brush.OneOf(Pink, Pink, White) : brush.OneOf(White, White, Sun));
+    }
+
+    private static IEnumerable<Ornament> PrintedPaw() => Pads.Select(static (pad, i) =>
+    {
+        var large = (X: pad.X * PawSize, Y: pad.Y * PawSize, Width: pad.Width * PawSize, Depth: pad.Depth * PawSize);
+        return new Ornament($"Print{i}", [new(Middle + large.Y + large.X, Middle + large.Y - large.X), .. EdgeOf(large, shift: 0)], Reach: 30, (brush, _) =>
+        {
+            var middle = Grid.Point(Middle, Middle);
+            brush.At(middle.X, middle.Y, 0, PawSize, () => PrintPad(brush, pad));
+        });
+    });
+
+    /// <summary>Stepping stones between tufts of flowers, or between candles in the snow.</summary>
+    private static IEnumerable<Ornament> PathFrom(Gate gate, bool isWinter)
+    {
+        const float first = 2.2f, step = 1.25f, side = 1.7f;
+        return BorderFlowers.Take(4).Select((flowers, i) =>
+        {
+            var along = first + i * step;
+            var stone = gate.At(Middle + (i % 2 == 0 ? -.32f : .32f), along);
+            SKPoint[] borders = [gate.At(Middle - side, along), gate.At(Middle + side, along)];
+            return new Ornament($"{gate}/Step{i}", [.. Around(stone, StoneRadius * .8f), .. borders], Reach: 66, (brush, growth) =>
             {
-                brush.At(middle.X, middle.Y, 0, PawSize, () =>
-                    brush.At(-PrintShift * Grid.CellWidth, -(Origin + Middle) * Grid.CellHeight, 0, 1, () => PrintPaw(brush)));
-            }
-            else
+                LayStone(brush, growth, stone, isWinter);
+                foreach (var border in borders)
+                {
+                    if (isWinter)
+                        Candle(brush, Grid.Point(border.X, border.Y));
+                    else
+                        growth.Bed(border.X, border.Y, .42f, 4, flowers);
+                }
+            })
             {
-                PlantPaw(brush, growth);
-            }
-            LayPath(brush, growth, isBelow, isWinter);
-            HangRibbon(brush, isBelow ? Lots.Side - GateInset : GateInset);
+                Step = i + 1,
+            };
         });
     }
 
-    private static void PlantPaw(Brush brush, Growth growth)
+    private static void LayStone(Brush brush, Growth growth, SKPoint at, bool isWinter)
     {
-        const float gap = .4f;
-        growth.Wash(Middle, Middle, 7.6f, Growth.Lush, .65f);
-        var rows = (int)(12 * PawSize / gap);
-        for (var i = 0; i < rows * rows; i++)
+        if (isWinter)
         {
-            var (x, y) = (Middle + (i / rows - rows / 2f) * gap, Middle + (i % rows - rows / 2f) * gap);
-            var (right, down) = ((x - y) / 2 / PawSize, ((x + y) / 2 - Middle) / PawSize);
-            var pad = Array.FindIndex(Pads, pad => new SKPoint((right - pad.X) / pad.Width, (down - pad.Y) / pad.Depth).Length < .84f);
-            if (pad < 0)
-                continue;
-            var at = Grid.Point(x + brush.Between(-.08f, .08f), y + brush.Between(-.08f, .08f));
-            var size = brush.Between(9, 11.5f);
-            brush.Oval(at.X + 2, at.Y + 3, size * 1.5f, size, Growth.Lush.Shade(.25f).Opacity(.6f));
-            Flowers.Blossom(brush, at.X, at.Y - 5, size, pad == 0 ? brush.OneOf(Pink, Pink, White) : brush.OneOf(White, White, Sun));
+            SweepStone(brush, Grid.Point(at.X, at.Y));
+            return;
         }
-    }
-
-    /// <summary>Stepping stones between tufts of flowers, or between candles in the snow.</summary>
-    private static void LayPath(Brush brush, Growth growth, bool isBelow, bool isWinter)
-    {
-        const float first = 2.2f, step = 1.25f;
-        for (var i = 0; i < 4; i++)
-        {
-            var along = first + i * step;
-            var y = isBelow ? Lots.Side - along : along;
-            var x = Middle + (i % 2 == 0 ? -.32f : .32f);
-            if (isWinter)
-                SweepStone(brush, Grid.Point(x, y));
-            else
-                growth.Flagstone(x, y, .62f, Hex("E2C9AC"));
-            foreach (var side in Paths.Sides)
-            {
-                if (isWinter)
-                    Candle(brush, Grid.Point(Middle + side * 1.7f, y));
-                else
-                    growth.Bed(Middle + side * 1.7f, y, .42f, 4, BorderFlowers[i]);
-            }
-        }
+        growth.Flagstone(at.X + .03f, at.Y + .03f, StoneRadius * 1.1f, Hex("D2BC85"));
+        growth.Flagstone(at.X, at.Y, StoneRadius, Hex("F1E2D0"));
     }
 
     private static void Candle(Brush brush, SKPoint at)
@@ -99,10 +126,21 @@ public static partial class Turf
         brush.Oval(at.X, at.Y - 27, 2.2f, 4, Cream);
     }
 
-    private static void HangRibbon(Brush brush, float y)
+    private static Ornament Ribbon(Gate gate)
+    {
+        const int parts = 12;
+        SKPoint[] line = [.. Enumerable.Range(0, parts + 1).Select(i => gate.At(Middle + HalfGate * (2f * i / parts - 1), GateInset))];
+        return new($"{gate}/Ribbon", line, Reach: 100, (brush, _) =>
+        {
+            SKPoint[] ends = [.. new[] { line[0], line[^1] }.Select(static end => Grid.Point(end.X, end.Y)).OrderBy(static end => end.X)];
+            HangRibbon(brush, ends[0], ends[1]);
+        });
+    }
+
+    private static void HangRibbon(Brush brush, SKPoint left, SKPoint right)
     {
         const float height = 74;
-        var (left, right, middle) = (Grid.Point(Middle - HalfGate, y), Grid.Point(Middle + HalfGate, y), Grid.Point(Middle, y));
+        var middle = new SKPoint((left.X + right.X) / 2, (left.Y + right.Y) / 2);
         brush.Stroke(Hex("3A4E8C").Opacity(.16f), 9, left.X, left.Y, right.X, right.Y);
         using var ribbon = Paths.Curve(false, left.X, left.Y - height + 12, middle.X, middle.Y - height + 32, right.X, right.Y - height + 12);
         brush.Line(ribbon, RibbonRed.Shade(.35f), 15);
@@ -125,5 +163,21 @@ public static partial class Turf
             }
             brush.Shape(Paths.Oval(0, 0, 10, 11), RibbonRed.Light(.2f), 1.6f);
         });
+    }
+
+    private static SKPoint[] Around(SKPoint middle, float radius) =>
+    [
+        middle, new(middle.X - radius, middle.Y), new(middle.X + radius, middle.Y), new(middle.X, middle.Y - radius), new(middle.X, middle.Y + radius),
+    ];
+
+    /// <summary>The side on which one enters a yard: one of the two before the viewer, or behind.</summary>
+    public readonly record struct Gate(bool IsBefore, bool IsRight)
+    {
+        /// <summary>A place so many cells along that side and away from it, in cells from the yard's back corner.</summary>
+        internal SKPoint At(float across, float inside)
+        {
+            var from = IsBefore ? Lots.Side - inside : inside;
+            return IsRight ? new(from, across) : new(across, from);
+        }
     }
 }

@@ -34,9 +34,8 @@ public static partial class Turf
             DrawSledgeTrack(pen);
         if (IsWhole(WalkAlong(PawTrack, pawReach), pawReach))
             DrawPawTrack(pen, PawTrack);
-        if (IsWhole(Pads.SelectMany(EdgeOf), pawReach))
+        if (IsWhole(Pads.SelectMany(static pad => EdgeOf(pad, PrintShift)), pawReach))
             PrintPaw(brush);
-        SweepStones(brush);
 
         // Tracks begin outside the yard
         bool IsWhole(IEnumerable<SKPoint> places, float reach) => places
@@ -48,21 +47,24 @@ public static partial class Turf
         bool IsLawn(int x, int y) => lawn.Contains((x, y)) || lawn.Contains((x - 1, y)) || lawn.Contains((x, y - 1)) || lawn.Contains((x - 1, y - 1));
     }
 
+    /// <summary>Places along a curve, at equal distances.</summary>
+    private static IEnumerable<SKPoint> WalkAlong(float[] xy, float step)
+    {
+        using var curve = Paths.Curve(false, xy);
+        using var measure = new SKPathMeasure(curve);
+        for (var along = 0f; along < measure.Length; along += step)
+            yield return measure.GetPosition(along);
+    }
+
     /// <summary>Places around a pad of the printed paw, in cells from the yard's back corner.</summary>
-    private static IEnumerable<SKPoint> EdgeOf((float X, float Y, float Width, float Depth) pad) => Enumerable.Range(0, 16).Select(i =>
+    private static IEnumerable<SKPoint> EdgeOf((float X, float Y, float Width, float Depth) pad, float shift) => Enumerable.Range(0, 16).Select(i =>
     {
         var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
-        var (right, down) = (pad.X + PrintShift + cos * pad.Width, pad.Y + Lots.Side / 2f + sin * pad.Depth);
+        var (right, down) = (pad.X + shift + cos * pad.Width, pad.Y + Lots.Side / 2f + sin * pad.Depth);
         return new SKPoint(down + right, down - right);
     });
 
-    /// <summary>The stepping stones are higher than the snow, some of which still lies on them.</summary>
-    private static void SweepStones(Brush brush)
-    {
-        foreach (var stone in Stones)
-            SweepStone(brush, Grid.Point(stone.X + Origin, stone.Y + Origin));
-    }
-
+    /// <summary>A stepping stone is higher than the snow, some of which still lies on it.</summary>
     private static void SweepStone(Brush brush, SKPoint at)
     {
         var size = StoneRadius * Grid.Radius * brush.Between(.88f, 1);
@@ -73,25 +75,31 @@ public static partial class Turf
         brush.Oval(at.X - size * .14f, at.Y - 5.5f, size * .74f, height * .66f, Crumb);
     }
 
-    /// <summary>The paw as a print in the snow: its far wall lies in the shade, and crumbs of snow lie around it.</summary>
     private static void PrintPaw(Brush brush)
     {
-        foreach (var pad in Pads)
+        brush.At(PrintShift * Grid.CellWidth, (Origin + Lots.Side / 2f) * Grid.CellHeight, 0, 1, () =>
         {
-            var at = new SKPoint((pad.X + PrintShift) * Grid.CellWidth, (pad.Y + Origin + Lots.Side / 2f) * Grid.CellHeight);
-            var (rx, ry) = (pad.Width * Grid.CellWidth * .86f, pad.Depth * Grid.CellHeight * .86f);
-            using var print = Paths.Oval(at.X, at.Y, rx, ry);
-            foreach (var (down, color) in new[] { (5, GroundSnow.Edge.Light(.35f)), (0, Crumb) })
+            foreach (var pad in Pads)
+                PrintPad(brush, pad);
+        });
+    }
+
+    /// <summary>A pad of a paw in the snow: its far wall lies in the shade, and crumbs of snow lie around it.</summary>
+    private static void PrintPad(Brush brush, (float X, float Y, float Width, float Depth) pad)
+    {
+        var at = new SKPoint(pad.X * Grid.CellWidth, pad.Y * Grid.CellHeight);
+        var (rx, ry) = (pad.Width * Grid.CellWidth * .86f, pad.Depth * Grid.CellHeight * .86f);
+        using var print = Paths.Oval(at.X, at.Y, rx, ry);
+        foreach (var (down, color) in new[] { (5, GroundSnow.Edge.Light(.35f)), (0, Crumb) })
+        {
+            brush.Seeded(3, () => Brush.Along(print, 13, (x, y, _) =>
             {
-                brush.Seeded(3, () => Brush.Along(print, 13, (x, y, _) =>
-                {
-                    var size = brush.Between(4, 15);
-                    brush.Oval(x + brush.Between(-5, 5), y + down + brush.Between(-4, 4), size, size * .7f, color);
-                }));
-            }
-            brush.Fill(print, Hex("B4C7E9"));
-            brush.Inside(print, () => brush.Fill(Paths.Oval(at.X + 5, at.Y + 11, rx, ry), Hex("D6E2F5"), Hex("E8EFFA")));
+                var size = brush.Between(4, 15);
+                brush.Oval(x + brush.Between(-5, 5), y + down + brush.Between(-4, 4), size, size * .7f, color);
+            }));
         }
+        brush.Fill(print, Hex("B4C7E9"));
+        brush.Inside(print, () => brush.Fill(Paths.Oval(at.X + 5, at.Y + 11, rx, ry), Hex("D6E2F5"), Hex("E8EFFA")));
     }
 
     /// <summary>Two runners, and the paws of the dog that pulled the sledge.</summary>

@@ -18,8 +18,6 @@ public static partial class Turf
     /// <summary>The ground is quiet, so that the animals on it stand out.</summary>
     internal const float GrowthOpacity = .6f;
 
-    private const float StoneOpacity = .9f;
-
     /// <summary>The paw is what the empty first yard shows, until the player furnishes it.</summary>
     private const float PawOpacity = .95f;
 
@@ -52,28 +50,21 @@ public static partial class Turf
         Tufts,
         Clover,
         Daisies,
-        Stones,
         Paw,
         Border,
-        Worn,
     }
 
     /// <summary>Tiles that give the same answer look the same. The cell is the tile's back corner.</summary>
     public static (Kind Kind, int X, int Y) PatchAt(int x, int y)
     {
-        if (StonesOf(x, y).Any())
-            return (Kind.Stones, x, y);
         if (PawOf(x, y).Any())
             return (Kind.Paw, x, y);
         if (IsInBorder((x - Origin) / Tiles.Size, (y - Origin) / Tiles.Size))
             return (Kind.Border, Math.Abs(x * 3 + y * 7) / Tiles.Size % BorderLooks, 0);
 
-        if (IsWorn(x, y))
-            return (Kind.Worn, x, y);
-
         var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts
-            : Drift(x, y) > .5f ? Kind.Daisies
-            : Drift(y + 37, x - 59) > .56f ? Kind.Clover
+            : Drift(x, y) > .6f ? Kind.Daisies
+            : Drift(y + 37, x - 59) > .7f ? Kind.Clover
             : Kind.Tufts;
         return (kind, Floor.PhaseOf(x), Floor.PhaseOf(y));
     }
@@ -98,7 +89,7 @@ public static partial class Turf
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new(-100, -20, 100, 120));
-        using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Stones or Kind.Worn => StoneOpacity, Kind.Paw => PawOpacity, Kind.Border => BorderOpacity, _ => GrowthOpacity }) };
+        using var faint = new SKPaint { Color = White.Opacity(patch.Kind switch { Kind.Paw => PawOpacity, Kind.Border => BorderOpacity, _ => GrowthOpacity }) };
         canvas.SaveLayer(faint);
         var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
         var growth = new Growth(canvas, seed);
@@ -115,21 +106,9 @@ public static partial class Turf
                 growth.Tufts(1.1f, 1.1f, .7f, 4);
                 growth.Heads(x, y, brush.Between(.6f, .8f), brush.OneOf(4, 6, 8), White, White, brush.OneOf(White, Hex("FFE272"), Pink));
                 break;
-            case Kind.Stones:
-                DrawWorn(brush, patch.X, patch.Y);
-                foreach (var stone in StonesOf(patch.X, patch.Y))
-                {
-                    growth.Flagstone(stone.X + .03f, stone.Y + .03f, StoneRadius * 1.1f, Hex("D2BC85"));
-                    growth.Flagstone(stone.X, stone.Y, StoneRadius, Hex("F1E2D0"));
-                }
-                break;
             case Kind.Paw:
                 foreach (var flower in PawOf(patch.X, patch.Y))
                     growth.Heads(flower.X, flower.Y, .06f, 1, White, White, White, White, Pink);
-                break;
-            case Kind.Worn:
-                DrawWorn(brush, patch.X, patch.Y);
-                growth.Tufts(x, y, .7f, 1);
                 break;
             case Kind.Border:
                 growth.Wash(1, 1, 1.3f, Growth.Lush, .7f);
@@ -171,9 +150,4 @@ public static partial class Turf
         const float middle = Origin + Lots.Side / 2f;
         return new((x - y) / 2, (x + y) / 2 - middle);
     }
-
-    /// <summary>The stones that lie wholly on a tile, seen from its back corner.</summary>
-    private static IEnumerable<SKPoint> StonesOf(int x, int y) => Stones
-        .Select(stone => stone - new SKPoint(x - Origin, y - Origin))
-        .Where(stone => MathF.Min(stone.X, stone.Y) > StoneRadius && MathF.Max(stone.X, stone.Y) < Tiles.Size - StoneRadius);
 }

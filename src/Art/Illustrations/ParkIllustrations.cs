@@ -64,35 +64,37 @@ public static class ParkIllustrations
     /// <summary>A corner of the park that has won a prize.</summary>
     public static readonly Illustration Prize = new(
         nameof(Prize),
-        560,
+        716,
         PaintPrize,
-        new CastMember(new Animal(Helpers.Penny, Pose.Cheer, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front }, 20, -60, 2.1f),
-        new("Hamsta", Pose.Dance, Facing.Left, 216, -44, 1.2f, mood: Mood.Happy))
+        new CastMember(new Animal(Helpers.Penny, Pose.Cheer, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front }, 20, -70, 2.6f),
+        new("Hamsta", Pose.Dance, Facing.Left, 236, -48, 1.4f, mood: Mood.Happy))
     {
         Foreground = brush => brush.Verge(-290, 110, Ramp.Summer, White, Sun, Pink),
     };
 
+    /// <summary>Four presents on a blanket.</summary>
+    public static readonly Illustration Gifts = new(nameof(Gifts), 380, PaintGifts, Giver);
+
+    private static CastMember Giver => new("Leo", Pose.Proud, Facing.Right, -176, -40, 1.65f, mood: Mood.Happy);
+
     /// <summary>A basket that is heaped with one sign.</summary>
-    public static Illustration Present(string name, Action<Pen> sign) => new(
-        $"{nameof(Present)} {name}",
-        380,
-        brush => PaintPresent(brush, sign),
-        new CastMember("Leo", Pose.Proud, Facing.Right, -176, -40, 1.65f, mood: Mood.Happy));
+    public static Illustration Present(string name, Action<Pen> sign) =>
+        new($"{nameof(Present)} {name}", 380, brush => PaintPresent(brush, sign), Giver);
 
     private static void PaintPrize(Brush brush)
     {
         var haze = Hex("E6F6EE");
-        brush.Band(-570, -170, Hex("79C8F2"), Hex("BFE8F6"), Hex("FFF6DC"));
-        brush.Cloud(-250, -440, 190, 0);
-        brush.Cloud(270, -400, 150, 3);
-        brush.Treeline(-200, Ramp.Summer, haze);
-        brush.Lawn(-198, Ramp.Lawn);
+        brush.Band(-730, -210, Hex("79C8F2"), Hex("BFE8F6"), Hex("FFF6DC"));
+        brush.Cloud(-240, -590, 200, 0);
+        brush.Cloud(250, -540, 160, 3);
+        brush.Treeline(-250, Ramp.Summer, haze);
+        brush.Lawn(-248, Ramp.Lawn);
         brush.Wash(20, -60, 300, 70, Sun.Light(.6f), .6f);
-        brush.Tree(-330, -130, 330, Ramp.Blossom, Ramp.Bark);
-        brush.Tree(350, -140, 290, Ramp.Spring, Ramp.Bark);
-        brush.Put("Fountain", -170, -130, 1.05f);
-        brush.Put("FlowerBed", 230, -130, 1.2f);
-        brush.Bunting(30, -430, -470, -200, -400, 20, -384, 240, -404, 430, -470);
+        brush.Tree(-330, -170, 430, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(350, -180, 380, Ramp.Spring, Ramp.Bark);
+        brush.Put("Fountain", -200, -160, 1.2f);
+        brush.Put("FlowerBed", 240, -160, 1.35f);
+        brush.Bunting(34, -430, -640, -200, -560, 20, -540, 240, -564, 430, -640);
         brush.Flowers(0, -60, 390, 60, 30, 9, White, Sun, Pink);
         brush.At(-110, -40, -8, 1, () => Medals.Gold(brush));
     }
@@ -202,6 +204,29 @@ public static class ParkIllustrations
 
     private static void PaintPresent(Brush brush, Action<Pen> sign)
     {
+        PaintClearing(brush);
+        brush.Shadow(100, -46, 130, 20, .35f);
+        brush.Mound(sign, 90, -132, 104, 80, 92);
+        brush.Basket(90, -126, 126, 66);
+        brush.Spill(sign, -40, -34, 30, 2, 76);
+        brush.Glints(90, -230, 150, 70, 6, 16);
+        brush.Verge(-350, 60, Ramp.Summer, White);
+    }
+
+    private static void PaintGifts(Brush brush)
+    {
+        PaintClearing(brush);
+        foreach (var (skin, x, y, size) in new[] { (2, 34f, -150f, 1.3f), (4, 166, -154, 1.45f), (0, 90, -94, 1.5f), (1, 228, -90, 1.35f) })
+        {
+            brush.Shadow(x + 8, y + 40 * size, 48 * size, 10 * size, .4f);
+            brush.At(x, y, 0, size, () => Hampers.PicnicSkins[skin](brush));
+        }
+        brush.Glints(120, -240, 150, 50, 5, 14);
+        brush.Verge(-350, 60, Ramp.Summer, White);
+    }
+
+    private static void PaintClearing(Brush brush)
+    {
         var haze = Hex("FFF0CC");
         brush.Band(-390, -100, Hex("A6DCF0"), haze);
         brush.Treeline(-140, Ramp.Fir, haze);
@@ -211,11 +236,5 @@ public static class ParkIllustrations
         brush.Sunbeams(-240, -390, White);
         brush.Blanket(30, -56, 250, Sky);
         brush.Glow(90, -200, 190, White, .8f);
-        brush.Shadow(100, -46, 130, 20, .35f);
-        brush.Mound(sign, 90, -132, 104, 80, 92);
-        brush.Basket(90, -126, 126, 66);
-        brush.Spill(sign, -40, -34, 30, 2, 76);
-        brush.Glints(90, -230, 150, 70, 6, 16);
-        brush.Verge(-350, 60, Ramp.Summer, White);
     }
 }

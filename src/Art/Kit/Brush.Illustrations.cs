@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <content>Bunting, baskets, heaps of icons and other things that illustrations share.</content>
-public sealed partial class Brush
+public partial class Brush
 {
     public void Put(string furniture, float x, float y, float size) => Put(Furnishings.All[furniture], x, y, size);
 

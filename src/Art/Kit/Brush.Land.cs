@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <content>Clouds, hills, stones, paving and water.</content>
-public sealed partial class Brush
+public partial class Brush
 {
     /// <summary>One of the <see cref="Clouds"/>, resting on y.</summary>
     public void Cloud(float x, float y, float width, int shape) =>

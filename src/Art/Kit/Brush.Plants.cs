@@ -4,10 +4,13 @@ using static Art.Tone;
 namespace Art;
 
 /// <content>Leaves, trees, grass and flowers.</content>
-public sealed partial class Brush
+public partial class Brush
 {
     /// <summary>The share of the grass that looks out of the snow.</summary>
     private const float LooksOut = .1f;
+
+    /// <summary>The trunks of smaller firs are as blue as the distance.</summary>
+    private const float NearFir = 120;
 
     private static readonly SKColor DryGrass = Hex("BE9F80");
 
@@ -123,7 +126,7 @@ public sealed partial class Brush
 
     public void Fir(float x, float y, float height, Ramp ramp)
     {
-        Rect(x - height * .025f, y - height * .2f, height * .05f, height * .2f, 1, ramp[0]);
+        Rect(x - height * .025f, y - height * .2f, height * .05f, height * .2f, 1, height > NearFir ? Ramp.Bark[.3f] : ramp[0]);
         for (var tier = 0; tier < 5; tier++)
         {
             var half = height * (.27f - .046f * tier);

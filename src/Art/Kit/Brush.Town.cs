@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <content>Houses, lamps and other built things.</content>
-public sealed partial class Brush
+public partial class Brush
 {
     /// <summary>An outline with a half circle for its top, standing on y.</summary>
     public static SKPath Arch(float x, float y, float half, float height) => Paths.Build(path =>

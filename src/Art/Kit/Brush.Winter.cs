@@ -7,7 +7,7 @@ namespace Art;
 /// Snow. A brush that has a colour for it draws the same things in winter: plants carry snow or have withered, and what stands
 /// outside has a white upper edge.
 /// </content>
-public sealed partial class Brush
+public partial class Brush
 {
     /// <summary>Trees that are not green in summer or autumn stand bare in winter.</summary>
     private static readonly Ramp Twigs = new("7A6078", "A48C9E", "CFC0CC");

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Art.Tone;
 
@@ -7,7 +8,7 @@ namespace Art;
 /// The pen for landscapes, seen from the front and a little from above. Its random numbers are seeded, so a place looks the same
 /// at every resolution.
 /// </summary>
-public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
+public partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
 {
     /// <summary>How high a circle on the ground appears, as a share of its width.</summary>
     public const float Flatness = .38f;
@@ -81,8 +82,8 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
         }
     }
 
-    /// <summary>With an outline and, in winter, with snow on its upper edges.</summary>
-    public void Outlined(SKRect bounds, Action draw, bool hasSnow = true) =>
+    /// <summary>A solid thing, with an outline and, in winter, with snow on its upper edges. Its name is that of the method that draws it.</summary>
+    public virtual void Outlined(SKRect bounds, Action draw, bool hasSnow = true, [CallerMemberName] string name = "") =>
         Finish.Outlined(Canvas, 1.25f, bounds, hasSnow && IsWinter ? () => Snowy(bounds, draw) : draw);
 
     public void Put(Cutout cutout, float x, float y, float size = 1) => At(x, y, 0, size, () => cutout.Draw(Fresh()));

@@ -19,7 +19,7 @@ internal static partial class AutumnSquare
         new(Pigeon, 590, 404, Sway(13, 1.4f, .2f)) { IsMirrored = true },
         new(Squirrel, 906, 262, Bob(1.4f, 1.1f, 0, 2)) { Size = 1.1f },
         .. Cutouts.Spread(3, new(-662, 66, -660, 68), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(3, -22, 2.8f, phase))),
-        .. Cutouts.Spread(3, new(-978, 138, -976, 140), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(-3, -22, 3.1f, phase))),
+        .. Cutouts.Spread(3, new(-968, 138, -966, 140), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(-3, -22, 3.1f, phase))),
         .. Cutouts.Spread(9, new(-1500, -560, -500, -100), (x, y, phase) =>
             new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
         .. Cutouts.Spread(9, new(480, -560, 1560, -100), (x, y, phase) =>
@@ -41,7 +41,7 @@ internal static partial class AutumnSquare
         Litter(brush, side * 960, 260, 560, 420, 140);
         foreach (var (x, y) in new[] { (520f, 500f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
             Litter(brush, side * x, y, 110, 22, 65);
-        brush.Tree(side * 1310, -20, 500, side < 0 ? Ramp.Amber : Ramp.Maple, Ramp.Bark);
+        brush.Tree(side * 1350, -20, 470, side < 0 ? Ramp.Amber : Ramp.Maple, Ramp.Bark);
         brush.Tree(side * 1530, 20, 560, Crimson, Ramp.Bark);
         Litter(brush, side * 1300, 0, 150, 34, 190);
         if (side < 0)
@@ -114,11 +114,11 @@ internal static partial class AutumnSquare
     {
         brush.Lamp(-886, -30, 200, Hex("4F7F80"));
         brush.At(-640, 168, 0, 1, () => PaintCafe(brush, Coral));
-        brush.At(-996, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
+        brush.At(-986, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
         brush.At(-1330, 210, 0, 1, () => PaintCafe(brush, Sun));
         brush.At(-796, 330, 0, 1, () => PaintMenuBoard(brush));
         brush.Pot(-440, 190, 30, Coral, Sun);
-        PaintHarvest(brush, -1010, 470, -1, Rose, Lilac, White);
+        PaintHarvest(brush, -990, 470, -1, Rose, Lilac, White);
         brush.At(-560, 470, 0, 1, () => PaintRake(brush));
     }
 
@@ -172,7 +172,7 @@ internal static partial class AutumnSquare
     {
         brush.Lamp(520, -40, 200, Hex("4F7F80"));
         brush.At(645, 178, 0, .95f, () => PaintStall(brush, Orange, Coral, PaintFruit));
-        brush.At(1316, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun, PaintBread));
+        brush.At(1304, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun, PaintBread));
         brush.At(1004, 236, 0, 1, () => PaintCart(brush));
         brush.Pot(470, 210, 28, White, Coral);
         PaintHarvest(brush, 700, 486, 1, Sun, Orange, White);

@@ -51,7 +51,7 @@ internal static partial class AutumnSquare
             ["Tabby"] = new(188, 392, Pose.Sun) { Light = LowSun },
         },
         Notice = new(-18, 385),
-        Boxes = [new(-160, 478), new(-245, 455), new(235, 482), new(70, 262), new(-235, 235)],
+        Boxes = [new(-130, 478), new(75, 440), new(235, 482), new(-28, 442), new(-235, 235)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

@@ -169,7 +169,7 @@ internal static partial class BenchHill
         brush.Shadow(-630, 218, 206, 20);
         foreach (var x in new[] { -756, -560 })
             brush.LightOnSnow(x, 262, 150);
-        brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-658, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
+        brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-645, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
         brush.Bush(-836, 232, 44, Ramp.Summer, Pink, White);
         brush.Bush(-484, 228, 44, Ramp.Summer, Coral, White);
         foreach (var x in new[] { -1096, -868 })
@@ -247,22 +247,22 @@ internal static partial class BenchHill
         });
         brush.Tree(1440, 330, 440, Ramp.Summer, Ramp.Bark);
         brush.Tree(1570, 300, 380, Ramp.Spring, Ramp.Bark);
-        brush.At(985, 508, 0, 1, () =>
+        brush.Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
+        brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
+        brush.Flowers(960, 500, 100, 34, 36, 8, White, Sun, White);
+        brush.Flowers(1330, 520, 170, 44, 56, 9, Coral, Red, White);
+        brush.Flowers(700, 590, 190, 34, 50, 10, Sky, Lilac, White);
+        brush.Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
+        brush.Lupins(900, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
+        brush.Rock(1190, 486, 30, Ramp.Rock, Ramp.Spring);
+        brush.Rock(1010, 560, 34, Ramp.Rock, Ramp.Spring);
+        brush.At(654, 530, 0, 1, () =>
         {
             if (brush.IsWinter)
                 PaintSledge(brush);
             else
                 PaintPicnic(brush);
         });
-        brush.Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
-        brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
-        brush.Flowers(620, 470, 150, 34, 46, 8, White, Sun, White);
-        brush.Flowers(1330, 520, 170, 44, 56, 9, Coral, Red, White);
-        brush.Flowers(700, 590, 190, 34, 50, 10, Sky, Lilac, White);
-        brush.Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
-        brush.Lupins(520, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
-        brush.Rock(1190, 486, 30, Ramp.Rock, Ramp.Spring);
-        brush.Rock(820, 606, 34, Ramp.Rock, Ramp.Spring);
     }
 
     /// <summary>A table with a checked cloth, laid for two.</summary>

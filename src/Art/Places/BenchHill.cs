@@ -43,7 +43,7 @@ internal static partial class BenchHill
             ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right) { Side = new(-560, 404) },
         },
         Notice = new(180, 480),
-        Boxes = [new(105, 262), new(-150, 385), new(-225, 355), new(-215, 440), new(225, 272)],
+        Boxes = [new(105, 262), new(-150, 385), new(-225, 355), new(70, 430), new(225, 272)],
         SunnyGround = new(-424, 200, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

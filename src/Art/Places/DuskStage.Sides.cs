@@ -108,8 +108,8 @@ internal static partial class DuskStage
         new(SmallAnimals.Mouse, 430, 330, Drift(210, 0, 14)),
         new(AutumnSquare.Squirrel, 466, 452, Sway(5, 1.2f, .3f)) { Size = 1.1f },
         new(SmallAnimals.Listener(SmallAnimals.Hedgehog), 668, 450, Sway(5, 1.2f, .1f)) { IsMirrored = true },
-        new(SmallAnimals.Bunny, -900, 410, Sway(4, 1.2f, .5f)) { Size = 1.15f },
-        new(SmallAnimals.Bunny, 898, 404, Sway(4, 1.2f, .2f)) { IsMirrored = true },
+        new(SmallAnimals.Bunny, -890, 410, Sway(4, 1.2f, .5f)) { Size = 1.15f },
+        new(SmallAnimals.Bunny, 888, 404, Sway(4, 1.2f, .2f)) { IsMirrored = true },
         .. Cutouts.Spread(8, new(-1560, -690, -460, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
         .. Cutouts.Spread(8, new(460, -690, 1560, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.1f, phase)) { Size = .55f }),
         .. BulbPoints(SideStrings).Index().Select(bulb =>
@@ -157,7 +157,7 @@ internal static partial class DuskStage
         foreach (var (x, top) in side < 0 ? new[] { (-430f, -568f), (-1010, -618) } : [(430, -528), (960, -578)])
             PaintPole(brush, x, top);
         PaintSquare(brush);
-        brush.Tree(side * 1290, 20, 470, Evening.Behind(Brick[.6f], .12f), Evening);
+        brush.Tree(side * 1326, 20, 420, Evening.Behind(Brick[.6f], .12f), Evening);
         brush.Tree(side * 1500, 40, 520, Evening, Evening);
         brush.Wash(side * 820, 250, 400, 170, Warm, .5f);
         PaintLights(brush, SideStrings);
@@ -165,7 +165,7 @@ internal static partial class DuskStage
         {
             brush.At(-996, 262, 0, 1, () => PaintPopcornStall(brush));
             brush.At(-630, 246, 0, 1.2f, () => PaintHoopla(brush));
-            PaintTable(brush, -996, 404, Rose, () => brush.At(0, 0, 0, 1.2f, () => PaintPopcornBox(brush)));
+            PaintTable(brush, -986, 404, Rose, () => brush.At(0, 0, 0, 1.2f, () => PaintPopcornBox(brush)));
             PaintTable(brush, -566, 462, Sun.Mix(Clay, .3f), () => PaintGlass(brush, Hex("FFD866")));
         }
         else
@@ -173,7 +173,7 @@ internal static partial class DuskStage
             brush.At(645, 250, 0, 1, () => PaintSweetStall(brush));
             brush.At(996, 230, 0, 1, () => PaintLanternRack(brush));
             PaintTable(brush, 566, 446, Lilac, () => PaintSundae(brush));
-            PaintTable(brush, 996, 398, Mint, () => PaintGlass(brush, Coral));
+            PaintTable(brush, 986, 398, Mint, () => PaintGlass(brush, Coral));
         }
         PaintHedge(brush);
     }

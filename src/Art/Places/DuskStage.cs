@@ -53,7 +53,7 @@ internal static partial class DuskStage
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right) { Light = Dusk, Side = new(-465, 458) },
         },
         Notice = new(185, 490),
-        Boxes = [new(-235, 465), new(10, 385), new(125, 462), new(-235, 285), new(215, 290)],
+        Boxes = [new(-130, 478), new(-20, 378), new(65, 425), new(-235, 285), new(215, 290)],
         WinterSnow = new("7B74B6", "C0B2DE", "FFF1F4"),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

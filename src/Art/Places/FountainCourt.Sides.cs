@@ -152,7 +152,7 @@ internal static partial class FountainCourt
         });
     }
 
-    /// <summary>A cat, a hare, an elephant, a bear and a swan of box.</summary>
+    /// <summary>A cat, a hare, an elephant and a bear of box.</summary>
     private static void PaintClippedAnimals(Brush brush)
     {
         using var cat = Join(Paths.Mirror(0, -130, 36, -116, 54, -66, 62, -16, 42, 0, 0, 0), Paths.Oval(0, -158, 47, 40),
@@ -167,12 +167,9 @@ internal static partial class FountainCourt
         using var bear = Join(Paths.Mirror(0, -118, 42, -106, 62, -58, 58, -14, 38, 0, 0, 0), Paths.Oval(0, -146, 46, 40),
             Paths.Oval(-36, -180, 17, 17), Paths.Oval(36, -180, 17, 17), Paths.Ribbon(30, -50, -84, -74, -62, -58, -44),
             Paths.Ribbon(30, 50, -84, 74, -62, 58, -44));
-        using var swan = Join(Paths.Oval(14, -48, 78, 46), Paths.Ribbon(27, -46, -54, -76, -96, -46, -136, -62, -172), Paths.Oval(-68, -176, 25, 20),
-            Paths.Poly(5, -82, -186, -116, -168, -82, -164), Paths.Poly(8, 50, -84, 118, -112, 92, -36));
         foreach (var (x, y, size, shape, bow) in new (float X, float Y, float Size, SKPath Shape, SKColor? Bow)[]
         {
-            (530f, 112f, .95f, hare, Sky), (730, 128, 1.12f, cat, Coral), (1004, 128, .98f, elephant, null), (1290, 112, 1f, bear, Sun),
-            (1480, 128, 1.1f, swan, null),
+            (530f, 112f, .95f, hare, Sky), (730, 128, 1.12f, cat, Coral), (1004, 128, .98f, elephant, null), (1300, 112, 1f, bear, Sun),
         })
         {
             brush.At(x, y, 0, size, () =>

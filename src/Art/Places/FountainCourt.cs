@@ -70,7 +70,7 @@ internal static partial class FountainCourt
             ["Buddy"] = new(185, 420, Pose.ShakeDry) { BalloonLean = 34 },
         },
         Notice = new(0, 438),
-        Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],
+        Boxes = [new(235, 478), new(-235, 350), new(250, 330), new(112, 476), new(-245, 262)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
@@ -195,7 +195,7 @@ internal static partial class FountainCourt
         }
         brush.Seeded(4, () => brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -1640, -250, -1050, -290, -700, -240, -430, -270, 0, -240,
             430, -275, 700, -240, 1050, -290, 1640, -250));
-        foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (1130, 420), (1220, 350),
+        foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (985, 350), (1064, 425), (1230, 380),
             (1370, 450), (1500, 380), (1590, 460) })
         {
             foreach (var side in Paths.Sides)

@@ -166,9 +166,9 @@ internal static partial class LakeShore
                 Ramp.Fir.Behind(Haze, .16f - i % 2 * .08f));
         }
 
-        foreach (var (i, color) in new[] { Coral, Sun, Sky, Hex("7FD3C0") }.Index())
+        foreach (var (i, (x, color)) in new[] { (-1208f, Coral), (-1052, Sun), (-926, Sky), (-784, Hex("7FD3C0")) }.Index())
         {
-            brush.At(-1216 + i * 141, -44 + i * 30, 0, .74f + i * .05f, () =>
+            brush.At(x, -44 + i * 30, 0, .74f + i * .05f, () =>
             {
                 brush.Shadow(14, 4, 74, 12);
                 brush.Outlined(new(-90, -210, 90, 12), () => PaintHut(brush, color));
@@ -232,28 +232,26 @@ internal static partial class LakeShore
     private static void PaintSunbathing(Brush brush)
     {
         PaintParasol(brush, -1010, 268, Coral);
-        brush.At(-900, 336, 0, 1, () => PaintDeckChair(brush));
+        brush.At(-922, 336, 0, 1, () => PaintDeckChair(brush));
         PaintTowel(brush, -724, 236, Sky);
         PaintParasol(brush, -1330, 300, Sun);
         PaintTowel(brush, -1290, 396, Rose);
     }
 
-    /// <summary>A fire with logs to sit on, and a snowman.</summary>
+    /// <summary>A fire with a log to sit on, and snowmen.</summary>
     private static void PaintWinterBeach(Brush brush)
     {
-        brush.Glow(-870, 290, 170, Hex("FFC070"), .5f);
-        brush.Put("CampFire", -870, 300, 1.05f);
-        foreach (var (x, y) in new[] { (-990f, 318f), (-752, 318) })
+        brush.Glow(-1048, 290, 170, Hex("FFC070"), .5f);
+        brush.Put("CampFire", -1048, 300, 1.05f);
+        const float x = -926, y = 318;
+        brush.Shadow(x + 4, y + 2, 56, 9);
+        brush.Outlined(new(x - 66, y - 44, x + 66, y + 8), () =>
         {
-            brush.Shadow(x + 4, y + 2, 56, 9);
-            brush.Outlined(new(x - 66, y - 44, x + 66, y + 8), () =>
-            {
-                brush.At(x - 46, y - 15, 90, 1, () => brush.Limb(32, 30, Ramp.Bark, 0, 0, 0, -50, 0, -96));
-                brush.Shape(Paths.Oval(x - 46, y - 15, 10, 16), Ramp.Timber[.8f], 1.2f);
-            });
-        }
-        brush.Snowman(-1120, 320, 1.1f, Blue);
-        brush.Snowman(-1340, 350, 1.25f, Coral);
+            brush.At(x - 46, y - 15, 90, 1, () => brush.Limb(32, 30, Ramp.Bark, 0, 0, 0, -50, 0, -96));
+            brush.Shape(Paths.Oval(x - 46, y - 15, 10, 16), Ramp.Timber[.8f], 1.2f);
+        });
+        brush.Snowman(-740, 300, 1.1f, Blue);
+        brush.Snowman(-1300, 350, 1.25f, Coral);
     }
 
     /// <summary>A striped towel with a pillow, laid out away from the viewer.</summary>
@@ -453,8 +451,8 @@ internal static partial class LakeShore
             brush.Outlined(new(postX - 16, postY - 150, postX + 16, postY + 8), () => brush.Board(postX - 5, postY - 130, 10, 132, Ramp.Bark, 4));
         foreach (var (from, to) in posts.Zip(posts.Skip(1)))
             brush.FairyLights(26, from.X, from.Y - 124, (from.X + to.X) / 2, (from.Y + to.Y) / 2 - 92, to.X, to.Y - 124);
-        brush.Snowman(x + 60, y + 4, 1.05f, Coral);
-        brush.Snowman(x - 60, y + 26, .85f, Mint);
+        brush.Snowman(x + 20, y + 4, 1.05f, Coral);
+        brush.Snowman(x - 96, y + 26, .85f, Mint);
     }
 
     /// <summary>With a tent.</summary>

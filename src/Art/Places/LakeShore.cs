@@ -64,7 +64,7 @@ internal static partial class LakeShore
             ["Dexter"] = new(-56, 448, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-206, 502),
-        Boxes = [new(-250, 232), new(-326, -10), new(-188, 262), new(-270, -12), new(-214, -6)],
+        Boxes = [new(-250, 238), new(-245, 315), new(-168, 312), new(-250, -10), new(112, -128)],
         SunnyGround = new(-424, -100, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

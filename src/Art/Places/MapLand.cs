@@ -70,8 +70,12 @@ internal sealed class MapLand(Brush brush, bool isWinter)
                     brush.Dab(x, y, 0, brush.Between(16, 40), White.Opacity(.65f), .08f));
             }
         });
+        brush.Canvas.Save();
+        foreach (var shore in land.Shores)
+            brush.Canvas.ClipPath(Paths.Blob(shore), SKClipOperation.Difference, antialias: true);
         foreach (var side in new[] { -.26f, .05f, .3f })
             DrawCurrent(land.Stream, side);
+        brush.Canvas.Restore();
     }
 
     /// <summary>With snow along the shores, and the curves of skates on the lakes.</summary>

@@ -6,6 +6,18 @@ namespace Art;
 public static class MapLandmarks
 {
     private const float LineWidth = 2.2f;
+    private const float RimWidth = 13;
+
+    /// <summary>For the outline and the golden rim.</summary>
+    private const float Margin = 40;
+
+    private static readonly float[] Dusk =
+    [
+        .46f, .14f, .04f, 0, .09f,
+        .1f, .52f, .06f, 0, .13f,
+        .08f, .18f, .5f, 0, .25f,
+        0, 0, 0, 1, 0,
+    ];
 
     /// <summary>Where the landmarks stand and how large they are, by the names of their places.</summary>
     public static IReadOnlyDictionary<string, MapSite> Sites { get; } = new Dictionary<string, MapSite>
@@ -28,26 +40,25 @@ public static class MapLandmarks
         brush.Snowy(new(-180, -420, 180, 20), () => new FrontStand(brush, Tone.Hex("1FAE8E"), 1.2f).Draw(0, 0));
     });
 
-    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in blue dusk over clouds.</summary>
-    public static (SKImage Image, SKPoint Pivot) Render(
-        Cutout landmark, SKSize size, bool isLocked, bool isWinter, float scale)
+    /// <summary>
+    /// A landmark at its size on the map: all have the same outline. Locked ones lie in blue dusk over clouds; the next to open keeps
+    /// most of its colour, and has a golden rim.
+    /// </summary>
+    public static (SKImage Image, SKPoint Pivot) Render(Cutout landmark, SKSize size, MapAccess access, bool isWinter, float scale)
     {
         var extent = Finish.Measure(landmark.Render, scale: .12f);
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
-        using var dusk = SKColorFilter.CreateColorMatrix(
-        [
-            .46f, .14f, .04f, 0, .09f,
-            .1f, .52f, .06f, 0, .13f,
-            .08f, .18f, .5f, 0, .25f,
-            0, 0, 0, 1, 0,
-        ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? dusk : null };
+        using var dusk = SKColorFilter.CreateColorMatrix(Mix(Dusk, access switch { MapAccess.Open => 0, MapAccess.Next => .4f, _ => 1 }));
+        using var rim = access == MapAccess.Next ? Rim(RimWidth * scale) : null;
+        using var paint = new SKPaint { ColorFilter = dusk };
+        using var rimmed = new SKPaint { ImageFilter = rim };
 
         // The ground of the map has the shadows; outlined, they would be black.
         using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);
         using var body = new SKPaint { ColorFilter = solid };
-        return Finish.Render(SKRect.Inflate(landmark.Bounds, 8, 8), scale * fit, canvas =>
+        return Finish.Render(SKRect.Inflate(landmark.Bounds, Margin / fit, Margin / fit), scale * fit, canvas =>
         {
+            canvas.SaveLayer(rimmed);
             canvas.SaveLayer(paint);
             Finish.Outlined(canvas, LineWidth / fit, landmark.Bounds, () =>
             {
@@ -57,9 +68,31 @@ public static class MapLandmarks
             });
             landmark.Loose?.Invoke(new(canvas));
             canvas.Restore();
-            if (isLocked)
+            canvas.Restore();
+            if (access != MapAccess.Open)
                 DrawMist(new(canvas), extent);
         });
+    }
+
+    /// <summary>A golden line around what is drawn, and its light on the ground. The width is in pixels.</summary>
+    private static SKImageFilter Rim(float width)
+    {
+        const float sharpness = 9;
+        using var gold = SKColorFilter.CreateColorMatrix(
+            [0, 0, 0, 0, 1, 0, 0, 0, 0, .8f, 0, 0, 0, 0, .25f, 0, 0, 0, sharpness, -.12f * sharpness]);
+        using var blur = SKImageFilter.CreateBlur(width, width);
+        using var line = SKImageFilter.CreateColorFilter(gold, blur);
+        using var light = SKImageFilter.CreateDropShadowOnly(0, 0, width * 2, width * 2, Tone.Hex("FFF3A8"), line);
+        using var rim = SKImageFilter.CreateMerge(light, line);
+        return SKImageFilter.CreateMerge(rim, null);
+    }
+
+    private static float[] Mix(float[] matrix, float share)
+    {
+        float[] mixed = [.. matrix.Select(value => value * share)];
+        for (var channel = 0; channel < 4; channel++)
+            mixed[channel * 6] += 1 - share;
+        return mixed;
     }
 
     /// <summary>Clouds around the foot of a landmark, which leave it in sight.</summary>

@@ -35,11 +35,9 @@ public sealed partial class MapPanorama
         new(Cutouts.Butterfly(Pink), 60, 700, Hover(50, .7f)),
     ];
 
-    private static readonly (float X, float Y, Action<Brush> Draw)[] Things =
-    [
-        (-400, 215, brush => brush.Blanket(0, 0, 110, Coral)),
-        (-1490, 610, brush => brush.Put(Landmarks.Burrow, 0, 0, .8f)),
-    ];
+    private static readonly (float X, float Y, Action<Brush> Draw)[] Things = [(-1490, 610, brush => brush.Put(Landmarks.Burrow, 0, 0, .8f))];
+
+    private static readonly (float X, float Y, Action<Brush> Draw)[] Picnic = [(-400, 215, brush => brush.Blanket(0, 0, 110, Coral))];
 
     private static readonly (float X, float Y, Action<Brush> Draw)[] SummerThings = [(1425, 800, DrawGarden)];
 
@@ -54,13 +52,13 @@ public sealed partial class MapPanorama
         (-1030, -96, DrawDinghy),
         (-1150, 90, brush => brush.At(0, 0, 0, .9f, () => BenchHill.Sheep.Draw(brush))),
         (-1240, 110, brush => brush.At(0, 0, 0, -.8f, .8f, () => BenchHill.Sheep.Draw(brush))),
-        (760, 326, brush => brush.Shape(Paths.Oval(0, 0, 76, 25), Rose, 2)),
-        (-1450, 300, DrawCottage),
     ];
 
-    /// <summary>Left out on a narrow map, where the places and their signs need the room.</summary>
+    /// <summary>Left out on a narrow map, where the places and their signs need the room; so are the animals.</summary>
     private static readonly (float X, float Y, Action<Brush> Draw)[] BuildingsBetweenPlaces =
     [
+        (760, 326, brush => brush.Shape(Paths.Oval(0, 0, 76, 25), Rose, 2)),
+        (-1450, 300, DrawCottage),
         (1425, 800, DrawSnowman),
         (805, 530, DrawHives),
         (1470, 180, DrawCamp),
@@ -121,6 +119,7 @@ public sealed partial class MapPanorama
         (float X, float Y, Action<Brush> Draw)[] all =
         [
             .. Things,
+            .. IsNarrow ? [] : Picnic,
             .. isWinter ? [] : SummerThings,
             .. Trees.Select(tree => (tree.X, tree.Y, (Action<Brush>)(own => own.Tree(0, 0, tree.Height, land.LeavesOf(tree.Leaves), Ramp.Bark)))),
             .. Firs.Select(fir => (fir.X, fir.Y, (Action<Brush>)(own => own.Fir(0, 0, fir.Height, Ramp.Fir.Behind(Haze, fir.Y < -200 ? .15f : 0))))),

@@ -13,6 +13,9 @@ public sealed partial class MapPanorama
     private const float UsualWidth = 3200;
     private const float Margin = 165;
 
+    /// <summary>How much smaller the landmarks of a narrow map are, so that grass is seen between them.</summary>
+    private const float NarrowSize = .84f;
+
     private static readonly SKColor Haze = Hex("DDF3F0");
     private static readonly Ramp Peaks = new("6F8CD2", "97B2E4", "B9CFF2");
 
@@ -67,9 +70,10 @@ public sealed partial class MapPanorama
     public MapSite SiteOf(string place)
     {
         var site = Sites[place];
-        return new(new(site.Foot.X * spread * scale, site.Foot.Y * scale), new(site.Size.Width * scale, site.Size.Height * scale))
+        var size = IsNarrow ? scale * NarrowSize : scale;
+        return new(new(site.Foot.X * spread * scale, site.Foot.Y * scale), new(site.Size.Width * size, site.Size.Height * size))
         {
-            Resident = new(site.Resident.X * scale, site.Resident.Y * scale),
+            Resident = new(site.Resident.X * size, site.Resident.Y * size),
         };
     }
 
@@ -132,7 +136,7 @@ public sealed partial class MapPanorama
         foreach (var (x, y, draw) in IsNarrow ? Buildings : [.. Buildings, .. BuildingsBetweenPlaces])
             brush.At(WithinEdges(x), y, 0, 1, () => draw(town));
         brush.Canvas.Restore();
-        foreach (var animal in Animals)
+        foreach (var animal in IsNarrow ? [] : Animals)
             new CastMember(animal.Animal, animal.X * spread, animal.Y, animal.Size).Draw(brush);
     }
 

@@ -23,9 +23,15 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>Over this strip at its edge, the backdrop passes into a side.</summary>
     private const float Seam = 30;
 
+    /// <summary>The outermost pixels are never shown: the edges of pictures are soft.</summary>
+    public const float Bleed = 4;
+
+    /// <summary>The sides are composed for windows of 4:3, 16:9 and 21:9: nothing is cut at their edges.</summary>
+    private static readonly float[] ComposedAspects = [4f / 3, 16f / 9, 21f / 9];
+
     /// <summary>
     /// What a wide window shows on the left (-1) and on the right (1) of the backdrop. The view ends at x = 853 in a window of 4:3, at
-    /// 1138 in one of 16:9 and at 1493 in one of 21:9: nothing small should stand across these lines.
+    /// 1120 in one of 16:10, at 1138 in one of 16:9 and at 1493 in one of 21:9: nothing but land and plants may lie across these lines.
     /// </summary>
     public required Action<Brush, int> Side { get; init; }
 
@@ -43,6 +49,25 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
 
     public static SKRect BoundsOf(int side) =>
         side < 0 ? new(-Reach, Bounds.Top, Bounds.Left + Seam, Bounds.Bottom) : new(Bounds.Right - Seam, Bounds.Top, Reach, Bounds.Bottom);
+
+    /// <summary>
+    /// How far the usual view shows a place to each side. A landscape window of another shape than the composed ones is a little nearer or
+    /// farther, and so ends where they do.
+    /// </summary>
+    public static float SightIn(float aspect)
+    {
+        for (var i = 1; i < ComposedAspects.Length; i++)
+        {
+            var (narrower, wider) = (ComposedAspects[i - 1], ComposedAspects[i]);
+            if (aspect <= narrower || aspect >= wider)
+                continue;
+
+            // A steep slope between the two, so that the view doesn't jump while a window is resized
+            var share = Math.Clamp(((aspect - narrower) / (wider - narrower) - .25f) / .35f, 0, 1);
+            return MathF.Min(float.Lerp(narrower, wider, share) * ViewHeight, aspect * (Bounds.Height - 2 * Bleed)) / 2;
+        }
+        return aspect * ViewHeight / 2;
+    }
 
     /// <summary>A side of the scene, to be laid over the backdrop; its inner edge is transparent.</summary>
     public (SKImage Image, SKPoint Pivot) RenderSide(int side, float scale) =>

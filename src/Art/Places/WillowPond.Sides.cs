@@ -100,7 +100,7 @@ internal static partial class WillowPond
     private static void PaintTeaGarden(Brush brush)
     {
         PaintBamboo(brush);
-        brush.At(-640, 100, 0, .82f, () => PaintTeaHouse(brush));
+        brush.At(-636, 100, 0, .8f, () => PaintTeaHouse(brush));
         foreach (var (x, y, radius) in new[] { (-640f, 132f, 40f), (-616, 182, 46), (-652, 240, 52), (-604, 306, 58), (-640, 378, 62),
             (-596, 456, 66), (-630, 544, 72) })
         {

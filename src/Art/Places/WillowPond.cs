@@ -77,7 +77,7 @@ internal static partial class WillowPond
             ["Molly"] = new(205, 330, Pose.Sniff) { Light = Shade, Side = new(690, 360) },
         },
         Notice = new(198, 508),
-        Boxes = [new(52, 372), new(-245, 470), new(108, 428), new(-255, 375), new(-60, 330)],
+        Boxes = [new(76, 366), new(-45, 440), new(45, 448), new(-225, 345), new(-4, 322)],
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],

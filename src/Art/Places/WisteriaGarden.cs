@@ -46,7 +46,7 @@ internal static partial class WisteriaGarden
             ["PiBi"] = new(140, 412, Pose.Steal) { BalloonLean = -30 },
         },
         Notice = new(-204, 502),
-        Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
+        Boxes = [new(-20, 385), new(-60, 450), new(255, 478), new(-160, 285), new(70, 285)],
         SunnyGround = new(-424, 300, 424, 600),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
@@ -121,12 +121,20 @@ internal static partial class WisteriaGarden
             { (-350f, 470f, true), (365, 450, false), (-690, 430, false), (-996, 330, false), (-1322, 410, true), (996, 330, true),
                 (1322, 410, false) })
         {
-            brush.Shared(x, height * .45f, () => brush.Tree(x, -60, height, (isPink ? Ramp.Blossom : Foliage).Behind(Haze, .27f),
-                Ramp.Bark.Behind(Haze, .4f)));
+            brush.Shared(x, height * .45f, () => brush.Tree(x, -60, height, (isPink ? Ramp.Blossom : Foliage).Behind(Haze, .1f),
+                Ramp.Bark.Behind(Haze, .2f)));
         }
+        foreach (var x in new[] { -620, 480 })
+            brush.Sunbeams(x, -704, Hex("FFF8DC"));
         brush.Meadow(Brush.Below(710, -1640, -62, -900, -80, -430, -72, 0, -84, 430, -72, 900, -80, 1640, -62),
             new("58A878", "9AD67E", "E0F2AE"));
-        brush.Row(84, 80, x => brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .28f), Pink, White));
+        brush.Row(84, 80, x => brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .12f), Pink, White));
+        if (brush.IsWinter)
+            return;
+        brush.Row(64, 60, x => brush.Lupins(x, -12, 28, 5, 70, brush.OneOf(Ramp.Violet, Hydrangea, Ramp.Blossom)));
+        foreach (var (x, y, reach) in new[] { (-1180f, 40f, 190f), (-560, 26, 180), (-270, 40, 170), (450, 36, 180), (1110, 30, 150) })
+            brush.Shared(x, reach, () => brush.Dapple(x, y, reach, 30, Foliage[0].Opacity(.3f)));
+        brush.Wash(40, 330, 420, 120, Hex("FFF6B8"), .35f);
     }
 
     /// <summary>The flowers where backdrop and sides meet.</summary>

@@ -72,6 +72,36 @@ internal static class Backdrops
         brush.Scatter(442, 580, 560, 230, 90, (x, y) => brush.Tuft(x, y, y / 32, brush.Frosted(Hex("7DB49C"))));
     }
 
+    /// <summary>Shelves with ice cream, as in no other picture of the splash.</summary>
+    public static void Pantry(Brush brush)
+    {
+        const float floor = 540;
+        SKColor[] flavours = [Pink, Mint, Choco.Light(.25f), Sun, Lilac];
+        brush.Fill(Paths.Rect(0, 0, Posts.Width, floor, 0), Hex("C4EBDF"), Hex("E2F6EC"));
+        for (var x = 0; x < Posts.Width; x += 104)
+            brush.Rect(x, 0, 52, floor, 0, White.Opacity(.4f));
+        for (var shelf = 0; shelf < 2; shelf++)
+        {
+            var y = 190 + shelf * 180;
+            brush.Rect(0, y + 20, Posts.Width, 22, 0, DarkWood.Opacity(.16f));
+            for (var i = 0; i < 7; i++)
+                Cup(brush, 74 + i * 123, y, flavours[(i + shelf * 2) % flavours.Length]);
+            brush.Panel(-20, y, Posts.Width + 40, 24, 6, Wood, 3);
+        }
+        brush.Fill(Paths.Rect(0, floor, Posts.Width, Posts.Height - floor, 0), Hex("EBC594"), Hex("D9A672"));
+        for (var y = floor + 44; y < Posts.Height; y += 52)
+            brush.Stroke(DarkWood.Opacity(.22f), 3, 0, y, Posts.Width, y);
+        brush.Panel(-20, floor - 26, Posts.Width + 40, 34, 4, Cream, 3);
+    }
+
+    /// <summary>(x, y) is the middle of its foot.</summary>
+    private static void Cup(Brush brush, float x, float y, SKColor flavour) => brush.At(x, y, 0, 2.1f, () =>
+    {
+        brush.Shape(Paths.Oval(0, -27, 16, 16), flavour, 1.5f);
+        brush.Oval(-5, -34, 4, 2.5f, White.Opacity(.8f));
+        brush.Shape(Paths.Poly(3, -19, -23, 19, -23, 14, 0, -14, 0), White, 1.5f);
+    });
+
     private static void DrawSky(Brush brush, SKColor top, SKColor bottom)
     {
         brush.Fill(Paths.Rect(0, 0, Posts.Width, Horizon + 30, 0), top, bottom);

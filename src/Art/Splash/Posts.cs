@@ -52,8 +52,7 @@ public static class Posts
 
     private static void QualityControl(Brush brush)
     {
-        Backdrops.Meadow(brush);
-        brush.Snowy(new(490, 20, 890, 480), () => new FrontStand(brush, Coral, 1.25f).Draw(690, 440));
+        Backdrops.Pantry(brush);
         foreach (var (x, y, turn) in new[] { (100f, 610f, 70f), (130, 716, 100), (690, 640, -80), (620, 726, -110), (790, 716, -60) })
         {
             brush.Shadow(x - MathF.Sign(turn) * 30, y + 22, 56, 14);

@@ -46,6 +46,9 @@ public static class BalloonArt
     public static void Quint(Pen pen) =>
         Times(pen, Rose, [22, -20, 12, -20, 3, -20], [3, -20, 2, -12, 1, -4], [1, -4, 13, -6, 23, 3, 20, 16, 9, 20, -1, 16]);
 
+    /// <summary>Has room for a number.</summary>
+    public static void Counter(Pen pen) => Seal(pen, Hex("7C6BC4"));
+
     /// <summary>A tangled string: the guest is not content.</summary>
     public static void TwistedString(Pen pen) => pen.Stroke(
         Hex("7A6A8C"), 6, -42, 20, -20, 26, 14, 18, 30, -8, 8, -30, -24, -18, -22, 12, 8, 28, 34, 12, 22, -16, -8, -12, -12, 10, 8, 10,
@@ -122,14 +125,20 @@ public static class BalloonArt
 
     private static void Times(Pen pen, SKColor color, params float[][] digit)
     {
-        using var seal = Paths.Petals(0, 0, 48, 12, .08f);
-        pen.Shape(seal, color, 4);
+        Seal(pen, color);
         float[][] strokes = [[-29, -5, -21, 4, -13, 13], [-13, -5, -21, 4, -29, 13], .. digit];
         foreach (var (tone, width) in new[] { (color.Line(), 14f), (White, 7.5f) })
         {
             foreach (var stroke in strokes)
                 pen.Stroke(tone, width, stroke);
         }
+    }
+
+    private static void Seal(Pen pen, SKColor color)
+    {
+        using var seal = Paths.Oval(0, 0, 45, 45);
+        pen.Shape(seal, color, 4);
+        pen.Line(Paths.Oval(0, 0, 39, 39), White.Opacity(.85f), 4);
     }
 
     private static void Outlined(Pen pen, Action draw) => Finish.Outlined(pen.Canvas, 1.8f, new(-70, -70, 70, 70), draw);

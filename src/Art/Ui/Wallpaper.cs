@@ -13,9 +13,9 @@ public static class Wallpaper
 
     private const float RailY = 440;
 
-    private static readonly SKRect Bounds = new(-1250, -704, 1250, 704);
+    public static readonly SKRect Bounds = new(-1250, -704, 1250, 704);
+
     private static readonly SKColor Paper = Hex("FFF1DA");
-    private static readonly SKColor Panelling = Hex("B5E0C8");
 
     /// <summary>What stands on (0, 0) behind the glass of each door; the others have a carved paw. The game covers those in the middle.</summary>
     private static readonly Action<Pen>?[] Doors =
@@ -30,9 +30,15 @@ public static class Wallpaper
     private static void Paint(Brush brush)
     {
         PaintPaper(brush);
-        PaintPanelling(brush);
-        PaintShelf(brush);
+        Furnish(brush, Hex("B5E0C8"));
         PaintAwning(brush);
+    }
+
+    /// <summary>The panelling below the paper, and what stands on it and hangs above.</summary>
+    public static void Furnish(Brush brush, SKColor panelling)
+    {
+        PaintPanelling(brush, panelling);
+        PaintShelf(brush);
     }
 
     /// <summary>
@@ -79,29 +85,29 @@ public static class Wallpaper
         }
     }
 
-    private static void PaintPanelling(Brush brush)
+    private static void PaintPanelling(Brush brush, SKColor color)
     {
-        brush.Fill(Paths.Rect(Bounds.Left, RailY, Bounds.Width, Bounds.Bottom - RailY, 0), Panelling, Panelling.Shade(.14f));
+        brush.Fill(Paths.Rect(Bounds.Left, RailY, Bounds.Width, Bounds.Bottom - RailY, 0), color, color.Shade(.14f));
         foreach (var (i, things) in Doors.Index())
         {
             var x = (i * 2 - SideStripes) * Stripe;
-            PaintDoor(brush, new(x + 14, RailY + 42, x + 2 * Stripe - 14, RailY + 236), things);
+            PaintDoor(brush, new(x + 14, RailY + 42, x + 2 * Stripe - 14, RailY + 236), color, things);
         }
         brush.Soft(Paths.Rect(Bounds.Left, RailY, Bounds.Width, 30, 0), Pine.Shade(.4f).Opacity(.45f), 9);
         brush.Panel(Bounds.Left - 20, RailY - 16, Bounds.Width + 40, 30, 0, White, 2.5f);
     }
 
     /// <summary>A door of the counter, with a knob and a carved paw, or with glass before the given things.</summary>
-    private static void PaintDoor(Brush brush, SKRect door, Action<Pen>? things)
+    private static void PaintDoor(Brush brush, SKRect door, SKColor color, Action<Pen>? things)
     {
         brush.Soft(Paths.Rect(door.Left + 3, door.Top + 7, door.Width, door.Height, 14), Pine.Shade(.4f).Opacity(.35f), 5);
-        brush.Panel(door.Left, door.Top, door.Width, door.Height, 14, Panelling.Light(.2f), 2.5f, .5f);
+        brush.Panel(door.Left, door.Top, door.Width, door.Height, 14, color.Light(.2f), 2.5f, .5f);
         using var field = Paths.Rect(door.Left + 22, door.Top + 46, door.Width - 44, door.Height - 68, 10);
         if (things == null)
         {
-            brush.Fill(field, Panelling.Shade(.2f), Panelling.Light(.3f));
-            brush.Inside(field, () => brush.At(0, 5, 0, 1, () => brush.Line(field, Panelling.Shade(.35f).Opacity(.5f), 5)));
-            brush.At(field.Bounds.MidX, field.Bounds.MidY, 0, 1.25f, () => ServingWindow.CarvedPaw(brush, Panelling));
+            brush.Fill(field, color.Shade(.2f), color.Light(.3f));
+            brush.Inside(field, () => brush.At(0, 5, 0, 1, () => brush.Line(field, color.Shade(.35f).Opacity(.5f), 5)));
+            brush.At(field.Bounds.MidX, field.Bounds.MidY, 0, 1.25f, () => ServingWindow.CarvedPaw(brush, color));
         }
         else
         {
@@ -115,7 +121,7 @@ public static class Wallpaper
                 brush.Stroke(White.Opacity(.28f), 20, door.Left + 40, door.Bottom - 40, door.Left + 130, door.Top + 40);
             });
         }
-        brush.Line(field, Panelling.Line().Opacity(.55f), 2);
+        brush.Line(field, color.Line().Opacity(.55f), 2);
         brush.Soft(Paths.Oval(door.MidX + 2, door.Top + 29, 12, 11), Pine.Shade(.5f).Opacity(.5f), 3);
         brush.Shape(Paths.Oval(door.MidX, door.Top + 24, 11, 11), Sun, 2.5f, .5f);
         brush.Oval(door.MidX - 4, door.Top + 20, 3, 2.5f, White);

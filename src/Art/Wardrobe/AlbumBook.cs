@@ -110,8 +110,11 @@ public static class AlbumBook
     /// <summary>The size in a snapshot of something whose size in a phone-shaped window is known.</summary>
     public static float Enlarge(SKRect snapshot, float size) => size * snapshot.Height / SnapshotHeight;
 
-    /// <summary>A place for a photo: a dashed frame, four paper corners, and the faint shape of the animal or a paw print.</summary>
-    public static void Blank(Pen pen, SKRect box, int number, Breed? animal = null)
+    /// <summary>
+    /// A place for a photo: a dashed frame, four paper corners, and the faint shape of the animal or a paw print, which leaves room for
+    /// a text.
+    /// </summary>
+    public static void Blank(Pen pen, SKRect box, int number, Breed? animal, bool hasText)
     {
         var color = Tapes[number % Tapes.Length];
         var frame = SKRect.Inflate(box, -16, -16);
@@ -126,12 +129,13 @@ public static class AlbumBook
         }
         if (animal == null)
         {
-            pen.At(box.MidX, box.MidY - 30, number % 3 * 14 - 14, 1, () => DrawPaw(pen, color.Opacity(.8f)));
+            var (y, size) = hasText ? (box.Top + 86, .5f) : (box.MidY - 30, 1);
+            pen.At(box.MidX, y, number % 3 * 14 - 14, size, () => DrawPaw(pen, color.Opacity(.8f)));
             return;
         }
-        using var faint = new SKPaint { Color = White.Opacity(.45f) };
+        using var faint = new SKPaint { Color = White.Opacity(.72f) };
         pen.Canvas.SaveLayer(faint);
-        pen.At(box.MidX, box.Bottom - 170, 0, Enlarge(box, 1.3f), () => Stills.Silhouette(animal).Draw(pen));
+        pen.At(box.MidX, box.Bottom - 124, 0, Enlarge(box, 1.5f), () => Stills.Silhouette(animal).Draw(pen));
         pen.Canvas.Restore();
     }
 

@@ -13,8 +13,15 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
     private static readonly (Pose, Mood)[] Seated =
         [(Pose.Sit, Mood.Calm), (Pose.Sit, Mood.Happy), (Pose.Proud, Mood.Calm), (Pose.Sit, Mood.Eager), (Pose.Chair, Mood.Calm)];
 
-    /// <summary>Clothes go on a hanger, everything else on a peg.</summary>
-    public bool IsGarment => (costume.Body ?? costume.Cloak ?? costume.Waist) != null && costume.Back == null;
+    /// <summary>What it hangs on in the wardrobe. What has no upper edge in the middle needs a bar: a pair, a necklace.</summary>
+    public WardrobeHook Hook => costume switch
+    {
+        { Back: null } when (costume.Body ?? costume.Cloak ?? costume.Waist) != null => WardrobeHook.Hanger,
+        { Hat: null, Cap: null, Hood: null, HoodTrim: null, Back: null }
+            when (costume.Neck ?? costume.Chest ?? costume.Eyes ?? costume.Mouth ?? costume.FarEar ?? costume.Shoe) != null => WardrobeHook.Bar,
+        { IsLowInMiddle: true } => WardrobeHook.Bar,
+        _ => WardrobeHook.Peg,
+    };
 
     private bool HasTorso => (costume.Body ?? costume.Cloak ?? costume.Neck ?? costume.Chest ?? costume.Back) != null;
 

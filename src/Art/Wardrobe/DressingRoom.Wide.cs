@@ -40,20 +40,30 @@ public static partial class DressingRoom
         for (var i = 0; i < swags; i++)
             Bunting(pen, box.Width * i / swags, box.Width * (i + 1) / swags, 186, 74);
 
-        if (box.Height > RoomHeight + 450)
+        var isHigh = box.Height > RoomHeight + 450;
+        if (isHigh)
             DrawPortraits(pen, box, 330, floor - 1140);
-        DrawWallShelf(pen, MathF.Max(rug - 100 * plan.AnimalSize, mirror + 214 * plan.MirrorSize + 340), floor - 990);
+        var besideMirror = mirror + 214 * plan.MirrorSize;
         var besideHead = rug + 175 * plan.AnimalSize;
-        var windowSize = Math.Clamp((room - besideHead - 40) / 260, .9f, 2.3f);
-        pen.At((besideHead + room) / 2, floor - 690, 0, windowSize, () => Window(pen, Lilac, isWinter));
+        var windowSize = (room - besideHead - 40) / 260;
+        if (isHigh && windowSize < 1.5f)
+        {
+            // There is more room above the animal than beside it.
+            pen.At((besideMirror + room) / 2, floor - 880, 0, 1.9f, () => Window(pen, Lilac, isWinter));
+        }
+        else
+        {
+            DrawWallShelf(pen, MathF.Max(rug - 100 * plan.AnimalSize, besideMirror + 340), floor - 990);
+            pen.At((besideHead + room) / 2, floor - 690, 0, Math.Clamp(windowSize, .9f, 2.3f), () => Window(pen, Lilac, isWinter));
+        }
         if (room - besideHead > 560)
             DrawHatBoxes(pen, room - 150, floor + 46, 1.5f);
 
-        var besideMirror = mirror - 214 * plan.MirrorSize;
-        if (besideMirror > 170)
-            pen.At(MathF.Min(besideMirror / 2 + 8, 130), floor + 60, 0, .88f, () => DrawLamp(pen));
-        if (besideMirror > 420)
-            pen.At(besideMirror - 130, floor + 70, 0, 1.7f, () => Plant(pen));
+        var corner = mirror - 214 * plan.MirrorSize;
+        if (corner > 170)
+            pen.At(MathF.Min(corner / 2 + 8, 130), floor + 60, 0, .88f, () => DrawLamp(pen));
+        if (corner > 420)
+            pen.At(corner - 130, floor + 70, 0, 1.7f, () => Plant(pen));
         DrawPlaces(pen, box, plan);
         pen.At(mirror - 40, box.Bottom - 330, -4, 1.2f, () => DrawSlippers(pen, Pink));
     }

@@ -13,6 +13,9 @@ public static partial class DressingRoom
     /// <summary>The distance from the wardrobe's upper edge to its rail.</summary>
     public const float Rail = 124;
 
+    /// <summary>The distance from the rail to the upper edge of a costume on a peg or a bar.</summary>
+    public const float HookLength = 66;
+
     public static void Draw(Pen pen, SKRect box, bool isWinter)
     {
         var plan = DressingRoomPlan.Tall;
@@ -48,8 +51,23 @@ public static partial class DressingRoom
         pen.Panel(middle - 468, 22, 936, 38, 14, Wood.Light(.25f), LineWidth);
     }
 
+    /// <summary>The longer side of a costume on this hook.</summary>
+    public static float SizeOn(WardrobeHook hook) => hook switch
+    {
+        WardrobeHook.Hanger => 262,
+        WardrobeHook.Bar => 216,
+        _ => 236,
+    };
+
+    public static Action<Pen> DrawingOf(WardrobeHook hook) => hook switch
+    {
+        WardrobeHook.Hanger => Hanger,
+        WardrobeHook.Bar => Bar,
+        _ => Peg,
+    };
+
     /// <summary>Hangs from (0, 0); its shoulders lie 60 below.</summary>
-    public static void Hanger(Pen pen)
+    private static void Hanger(Pen pen)
     {
         pen.Shape(Paths.Ribbon(6, 0, 44, 0, 22, 13, 6, 8, -11, -8, -12, -14, 0), Steel, 3);
         pen.Shape(Paths.Ribbon(8, -84, 84, 84, 84), Wood, 3);
@@ -57,12 +75,23 @@ public static partial class DressingRoom
     }
 
     /// <summary>A ribbon from the rail at (0, 0) to a wooden knob.</summary>
-    public static void Peg(Pen pen)
+    private static void Peg(Pen pen)
     {
         pen.Panel(-9, -14, 18, 92, 8, Lilac, 3);
         pen.Soft(Paths.Oval(4, 88, 24, 22), Ink.Opacity(.25f), 5);
         pen.Shape(Paths.Oval(0, 80, 23, 23), Wood.Light(.3f), 3.5f);
         pen.Oval(-7, 72, 6, 4, White.Opacity(.7f));
+    }
+
+    /// <summary>Two ribbons from the rail to a wooden bar, which lies 80 below (0, 0).</summary>
+    private static void Bar(Pen pen)
+    {
+        foreach (var side in Paths.Sides)
+            pen.Panel(side * 62 - 7, -14, 14, 92, 6, Lilac, 3);
+        pen.Soft(Paths.Rect(-92, 80, 192, 18, 9), Ink.Opacity(.25f), 5);
+        pen.Panel(-96, 71, 192, 18, 9, Wood.Light(.3f), 3.5f, .6f);
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Oval(side * 96, 80, 13, 13), Wood.Light(.3f), 3.5f);
     }
 
     /// <summary>Returns where the wall ends.</summary>

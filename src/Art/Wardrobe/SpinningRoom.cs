@@ -21,6 +21,9 @@ public static class SpinningRoom
 
     private const float FloorEdge = 510;
 
+    /// <summary>How much more wall than in the lowest room a large window needs.</summary>
+    private const float RoomForLargeWindow = 360;
+
     /// <summary>Where balls of fur lie in the basket, from the lowest upwards.</summary>
     private static readonly SKPoint[] FurPlaces =
     [
@@ -52,10 +55,11 @@ public static class SpinningRoom
                 Bunting(pen, 520, Width + 20, 14, 34);
             });
             Floor(pen, new(0, FloorEdge, Width, bottom));
-            pen.At(150, 220, 0, .92f, () => Window(pen, Pink, isWinter));
             DrawShelf(pen);
-            if (top > 300)
-                DrawUpperWall(pen);
+            if (top > RoomForLargeWindow)
+                DrawHighWall(pen, isWinter);
+            else
+                pen.At(152, 216, 0, 1.08f, () => Window(pen, Pink, isWinter));
             Rug(pen, 560, 606, 400, 56, Mint);
             FloorShadow(pen, 780, 618, 170);
             DrawStand(pen);
@@ -126,17 +130,19 @@ public static class SpinningRoom
         Spool(pen, 992, 212, 58, Rose);
     }
 
-    private static void DrawUpperWall(Pen pen)
+    /// <summary>With a window above the speech balloon, and things on shelves around it.</summary>
+    private static void DrawHighWall(Pen pen, bool isWinter)
     {
-        Shelf(pen, 60, -20, 360);
-        HatBox(pen, 140, -20, 120, 84, Pink);
-        HatBox(pen, 140, -104, 92, 56, Sky);
-        pen.At(262, -20, 0, .62f, () => Plant(pen));
-        Spool(pen, 362, -20, 66, Sun);
-        Shelf(pen, 650, -40, 340);
-        Spool(pen, 700, -40, 84, Lilac);
-        Spool(pen, 754, -40, 62, Coral);
-        HatBox(pen, 880, -40, 150, 92, Mint);
+        pen.At(262, -152, 0, 1.66f, () => Window(pen, Pink, isWinter));
+        Shelf(pen, 40, 220, 250);
+        HatBox(pen, 112, 220, 116, 80, Pink);
+        HatBox(pen, 112, 140, 88, 50, Sky);
+        pen.At(226, 220, 0, .56f, () => Plant(pen));
+        Shelf(pen, 620, -70, 380);
+        Spool(pen, 668, -70, 84, Lilac);
+        Spool(pen, 722, -70, 62, Coral);
+        Spool(pen, 776, -70, 74, Sun);
+        HatBox(pen, 892, -70, 156, 92, Mint);
     }
 
     /// <summary>The spool is on the far side of the wheel, so that there is room for the spinner.</summary>

@@ -12,9 +12,6 @@ public sealed class PlayScene
     /// <summary>Design units across the screen.</summary>
     public const float ScreenWidth = 1124;
 
-    /// <summary>Design units from the top to the bottom of the shortest phone. A low landscape window shows a tenth less.</summary>
-    public const float ShortestPhone = 1998;
-
     private static readonly Vector2 InterfacePlace = new(0, 1000);
 
     private readonly Container container;

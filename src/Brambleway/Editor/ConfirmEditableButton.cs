@@ -75,7 +75,7 @@ public sealed class ConfirmEditableButton : SelectionButton
             return;
         }
         PlaceHelper helper = selected is [FenceGameObject] ? fencePlaceHelper : tilePlaceHelper;
-        hint.Active = !helper.KnowsRows.Value && (helper.ShowsGhosts || selected is [TileGameObject { IsNew: true }]);
+        hint.Active = !helper.KnowsRows.Value && (helper.ShowsGhosts || selected is [TileGameObject { IsInHand: true }]);
         hint.Words = helper.ShowsGhosts ? Language.Id.GhostsLayRows : Language.Id.DragLaysRows;
     }
 

@@ -12,6 +12,8 @@ public sealed class EditHistory : Component
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
+    [Inject] private readonly Tile.PlaceSubject tilePlaceSubject = null!;
+    [Inject] private readonly Fence.PlaceSubject fencePlaceSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly SubScene subScene = null!;
@@ -56,6 +58,10 @@ public sealed class EditHistory : Component
         Own(editorTransitSubject.Stream.Subscribe(_ => Begin()));
         Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
+
+        // A click lays floors and fences that stay selected.
+        Own(tilePlaceSubject.Stream.Subscribe(_ => isOutdated = true));
+        Own(fencePlaceSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(Stage.Keyboard.Pressed.Where(key => key == EditKey.Undo).Subscribe(_ => Undo()));
     }
 

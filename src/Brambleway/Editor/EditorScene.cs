@@ -174,7 +174,7 @@ public static class EditorScene
         var view = UIXScrollView.Build("Pages", pages, gap: 0);
         var dots = UIXScrollVewNavigator.Build(pages);
         view.Inset = new(0, 44, 0, 0);
-        dots.Pin = new(.5f, 0, 0, 10);
+        dots.Pin = new(.5f, 0, 0, 6);
         var guide = Guide(whenEmpty);
         tab.Pages = pages;
         tab.Dots = dots;

@@ -10,11 +10,11 @@ public sealed class FadedInEditor(SortingGroup group, Func<EditorTab?, bool> isF
 
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
 
-    public static Component[] Build(float opacity, Func<EditorTab?, bool> isFadedIn)
-    {
-        var group = new SortingGroup { On = false, Order = Order, Opacity = opacity };
-        return [group, new FadedInEditor(group, isFadedIn)];
-    }
+    public static Component[] Build(float opacity, Func<EditorTab?, bool> isFadedIn) => Build(Group(opacity), isFadedIn);
+
+    public static Component[] Build(SortingGroup group, Func<EditorTab?, bool> isFadedIn) => [group, new FadedInEditor(group, isFadedIn)];
+
+    public static SortingGroup Group(float opacity) => new() { On = false, Order = Order, Opacity = opacity };
 
     protected override void Created() => Own(tabChangeSubject.Stream.Subscribe(tab => group.On = isFadedIn(tab)));
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Isometric;
@@ -8,8 +7,7 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>
-/// A pale copy of the selected piece in a free place beside it. A tap continues the row up to here. A floor may have a dashed edge, since
-/// faded furniture stands over it.
+/// A copy of the selected piece in a free place beside it, a little paler and with a white rim. A tap continues the row up to here.
 /// </summary>
 public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : Clickable
 {
@@ -22,8 +20,10 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     /// <summary>Separates ghosts that overlap, so that the one drawn in front also takes the tap.</summary>
     private const float DepthOfRow = .001f;
 
-    /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
-    private readonly Look pale = Look.SilhouetteOf(SKColors.White.WithAlpha(edge == null ? (byte)140 : (byte)40));
+    private const float TileOpacity = .65f;
+
+    /// <summary>Fences are opaque: where translucent ones overlap, the next would show behind them.</summary>
+    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(85));
 
     /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
@@ -31,8 +31,17 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     /// <summary>0 beside the selected piece.</summary>
     public int Index { get; private set; }
 
-    /// <summary>Whether a click would lay it now: it is shown in its own colours.</summary>
-    public bool IsOffered { set => sprite.Look = value ? default : pale; }
+    /// <summary>Whether a click would lay it now: it looks like a real one.</summary>
+    public bool IsOffered
+    {
+        set
+        {
+            if (edge != null)
+                sprite.Alpha = value ? 1 : TileOpacity;
+            else
+                sprite.Look = value ? default : Pale;
+        }
+    }
 
     public void Show(Editable from, Vector2Int way, int index, Vector2 position)
     {
@@ -43,13 +52,12 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
         sprite.Object.Depth = position.Y * DepthOfRow;
     }
 
-    /// <summary>The dashed edge of a tile.</summary>
+    /// <summary>The rim of a tile.</summary>
     public static Line EdgeOfTile() => new(Isometric.EdgeOf(Isometric.FootprintAt(default, new(Tile.Side, Tile.Side))))
     {
         Order = FloorOrder + 1,
-        Width = .07f,
-        Dash = new(.22f, .14f),
-        Tint = Theme.Normal.Shade(.18f),
+        Width = .08f,
+        Tint = SKColors.White,
     };
 
     /// <summary>Shows a piece on the ground, though the piece itself may be lifted.</summary>
@@ -70,11 +78,11 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     {
         base.Created();
         sprite.Order = order;
-        sprite.Look = pale;
+        IsOffered = false;
         if (edge != null)
             return;
         var outline = Outline.Around(sprite);
         outline.OwnOrder = order - 1;
-        outline.Width = .035f;
+        outline.Width = .04f;
     }
 }

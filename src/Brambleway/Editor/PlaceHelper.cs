@@ -16,8 +16,8 @@ public abstract class PlaceHelper : Component
     public abstract BoolPersistence KnowsRows { get; }
 
     /// <summary>
-    /// Puts the piece in the hand where the player points. If it already lies where the player wanted it, it stays there, and the
-    /// next one of its kind comes into the hand. False if there is no room.
+    /// Lays the piece in the hand where the player points, or the next one of its kind if that already lies where the player wanted it.
+    /// The last one stays selected. False if there is no room.
     /// </summary>
     public abstract bool LayAt(Vector2 place);
 
@@ -70,22 +70,20 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     public override bool LayAt(Vector2 place)
     {
-        if (Selected is not { } piece || SpotFinder.Find(piece, place) is not { } cell)
+        if (!PutAt(place))
             return false;
-        if (!piece.IsAimed || !piece.HasRoom())
-            Move(piece, cell);
-        else if (cell != piece.TranslatorIsoCellIndex)
-            LayAndTakeNext(piece, cell);
+        LaySelected();
         return true;
     }
 
     public override bool BeginRow(Vector2 start, Vector2 towards)
     {
-        if (!LayAt(start))
+        if (!PutAt(start))
             return false;
         lastStep = default;
         if (Selected is { } piece)
             Turn(piece, start, Isometric.PointAt(towards) - Isometric.PointAt(start));
+        LaySelected();
         LayTowards(towards);
         return true;
     }
@@ -103,6 +101,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
             lastStep = step;
             KnowsRows.Value = true;
             LayAndTakeNext(piece, next);
+            LaySelected();
         }
     }
 
@@ -158,6 +157,24 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>How much of a step the way covers.</summary>
     private static float ShareOf(Vector2 way, Vector2Int step) =>
         (way.X * step.x + way.Y * step.y) / Math.Max(1, step.x * step.x + step.y * step.y);
+
+    /// <summary>Moves the piece in the hand there, or takes the next one out.</summary>
+    private bool PutAt(Vector2 place)
+    {
+        if (Selected is not { } piece || SpotFinder.Find(piece, place) is not { } cell)
+            return false;
+        if (!piece.IsAimed || !piece.HasRoom())
+            Move(piece, cell);
+        else if (cell != piece.TranslatorIsoCellIndex)
+            LayAndTakeNext(piece, cell);
+        return true;
+    }
+
+    private void LaySelected()
+    {
+        if (Selected is { } piece && (piece.IsNew || piece.IsMoved) && piece.HasRoom())
+            piece.PutDown();
+    }
 
     private void Refresh()
     {

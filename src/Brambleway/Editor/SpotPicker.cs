@@ -55,7 +55,7 @@ public sealed class SpotPicker : Component
     public Editable? InHand =>
         subScene.Current == SubScene.Scene.BaseEditor
         && selectSubject.Selected is [var only]
-        && only.TryGet<Editable>() is { IsNew: true } piece
+        && only.TryGet<Editable>() is { IsInHand: true } piece
             ? piece
             : null;
 

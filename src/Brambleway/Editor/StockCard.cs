@@ -14,6 +14,10 @@ public sealed class StockCard : Touchable
 
     private readonly Card card;
     private readonly Goods goods;
+
+    /// <summary>In the corner that fences leave free.</summary>
+    private readonly Label number = new("Number", size: FontSize.Body - 2) { Wraps = false };
+    private readonly FactTag count;
     private readonly Flash newMark = new(Language.Id.NewBadge.Text()) { Name = "NewMark", Pin = new(0, 1, -6, 6), Active = false };
 
     public StockCard(string name, IItemValue value)
@@ -31,11 +35,13 @@ public sealed class StockCard : Touchable
                 new Label("Name", value.Name.Text(), FontSize.Small) { Wide = true, Height = 60, LineHeight = 1 },
             ],
         };
-        goods.Add(new FactTag("Size", new Label("Cells", $"{value.Size.x} x {value.Size.y}", FontSize.Small) { Wraps = false })
+        goods.Add(new Label("Size", $"{value.Size.x} x {value.Size.y}", FontSize.Small)
         {
-            Active = true,
-            Pin = new(0, 0, -4, -6),
+            Color = Theme.Hint,
+            Wraps = false,
+            Pin = new(0, 0, 14, 4),
         });
+        goods.Add(count = new FactTag("Count", number) { Pin = new(1, 1, 4, 4) });
         card.Add(newMark);
         Add(card);
         this.Get<HitArea>().Pressed.Subscribe(at => Pressed?.Invoke(at));
@@ -46,12 +52,24 @@ public sealed class StockCard : Touchable
     /// <summary>A single piece shows no number.</summary>
     public int Count
     {
-        set => goods.Count = value > 1 ? $"x{value}" : "";
+        set
+        {
+            number.Text = $"x{value}";
+            count.Active = value > 1;
+        }
     }
 
     public bool IsNew
     {
         set => newMark.Active = value;
+    }
+
+    /// <summary>Its words don't come before its picture.</summary>
+    protected override void Draw(Painter painter)
+    {
+        base.Draw(painter);
+        if (!goods.IsPainted)
+            painter.Opacity *= Canvas.Unseen;
     }
 
     protected override void StateChanged()

@@ -1,4 +1,3 @@
-using Brambleway;
 using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
@@ -16,7 +15,6 @@ public static class FrameworkInstaller
         container.Single<PrefsOptimizer>();
         foreach (var kind in (string[])["Furniture", "Fence", "Tile", "Pet"])
             container.Instance(new FileKV(Path.Combine(dataFolder, $"{kind.ToLower()}.json"), $"{kind}Data"), $"{kind.ToLower()}FileKV");
-        container.Single<SaveDataDispatcher>();
         container.Single<Status>();
         container.Single<AbsenceStamps>();
         container.Instance(network);

@@ -7,7 +7,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>The canvas of the stand-ins. Like a phone's own screens it lies over the game, the splash included.</summary>
-public sealed class PlatformScreens
+public sealed class PlatformScreens(OverlayList overlays)
 {
     /// <summary>Out of sight of all other cameras.</summary>
     private static readonly Vector2 Place = new(0, 3000);
@@ -37,9 +37,6 @@ public sealed class PlatformScreens
     /// <summary>Whether a modal screen covers the game.</summary>
     public bool IsAnyOpen => open.Count > 0;
 
-    /// <summary>A modal screen has opened or closed.</summary>
-    public event Action? Changed;
-
     public SceneObject Build()
     {
         var camera = new Camera(Layer.Interface) { Order = 2000 };
@@ -65,7 +62,7 @@ public sealed class PlatformScreens
         open.Add(screen);
         Stacker?.Push(screen);
         canvas.Add(content);
-        Changed?.Invoke();
+        overlays.IsCovered = IsAnyOpen;
     }
 
     /// <summary>Pops a dialog up before a dimmed game, and returns what to pass to <see cref="Close"/>.</summary>
@@ -86,7 +83,7 @@ public sealed class PlatformScreens
         open.Remove(closed);
         Stacker?.Remove(closed);
         content.Destroy();
-        Changed?.Invoke();
+        overlays.IsCovered = IsAnyOpen;
     }
 
     private sealed record Screen(Element Content, Action Back) : IShowable

@@ -31,6 +31,7 @@ public sealed class ServicesInstaller : PlayInstaller
         .Instance(new Ads.Settings())
         .Single<Ads>()
         .Single<AppOpenAds>()
+        .Single<SaveDataDispatcher>()
         .Single<UnityServiceInitializer>()
         .Single<IAP>()
         .Single<Analytics>()

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class SortingGroup : Sorted
 {
     /// <summary>Below 1, the group fades as one picture, so that its members don't show through each other.</summary>
-    public float Opacity { get; init; } = 1;
+    public float Opacity { get; set; } = 1;
 
     internal List<Sorted> Content { get; } = [];
 

@@ -66,7 +66,7 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
                 Patches.Stretch(painter, sprite, area, Margins, Tint, default);
                 break;
             default:
-                if (Mode is ImageMode.Fit or ImageMode.Standing)
+                if (Mode is ImageMode.Fit or ImageMode.Standing or ImageMode.Hanging)
                     area = Inside(area, sprite.Extent.Size);
                 painter.Draw(sprite, area, Tint);
                 break;
@@ -76,8 +76,13 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
     private Area Inside(in Area area, Vector2 own)
     {
         var size = own * MathF.Min(area.Width / own.X, area.Height / own.Y);
-        var middle = Mode == ImageMode.Standing ? new(area.Middle.X, area.Bottom + size.Y / 2) : area.Middle;
-        return Area.Around(middle, size);
+        var height = Mode switch
+        {
+            ImageMode.Standing => area.Bottom + size.Y / 2,
+            ImageMode.Hanging => area.Top - size.Y / 2,
+            _ => area.Middle.Y,
+        };
+        return Area.Around(new(area.Middle.X, height), size);
     }
 
     /// <summary>With y downwards, as paths have it.</summary>
@@ -102,6 +107,9 @@ public enum ImageMode
 
     /// <summary>Like <see cref="Fit"/>, but on the lower edge instead of in the middle.</summary>
     Standing,
+
+    /// <summary>Like <see cref="Fit"/>, but below the upper edge instead of in the middle.</summary>
+    Hanging,
     Stretched,
 
     /// <summary>Stretched but for its margins.</summary>

@@ -17,6 +17,9 @@ public sealed class View
     /// <summary>Screens that are sold as 21:9 are a little wider than that.</summary>
     private const float WidestWindow = 2.4f;
 
+    /// <summary>The scenes also fill a window that is wider by this factor: a few pixels of wallpaper would look like a fault.</summary>
+    private const float Tolerance = 1.02f;
+
     private readonly Subject<Unit> resized = new();
     private float density = 1;
 
@@ -56,7 +59,8 @@ public sealed class View
         WindowWidth = width;
         WindowHeight = height;
         this.density = density;
-        Filled = Middle(NarrowestWindow, WidestWindow);
+        var shape = (float)width / height;
+        Filled = Middle(NarrowestWindow, shape < WidestWindow * Tolerance ? MathF.Max(shape, NarrowestWindow) : WidestWindow);
         var part = Middle(InterfaceSize.NarrowestView, InterfaceSize.WidestView(Filled.Width / Filled.Height, height / density));
         Corner = new(part.Left, part.Top);
         Size = new(part.Width, part.Height);

@@ -116,6 +116,30 @@ public sealed class AlbumTests : ShopVisit
     }
 
     [Fact]
+    public void Blank_places_explain_the_page_to_a_newcomer_and_say_where_the_next_friends_live()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        Assert.Equal((true, ""), LookAt(place: 0));
+        Assert.Equal((false, "<word=AreaWindBlowBench>"), LookAt(place: 1));
+
+        foreach (var breed in (Key[])[Key.Goldie, Key.Cheese, Key.Tabby])
+            play.Application.GivePet(breed);
+        Assert.Equal((false, "<word=AreaDogStatue>"), LookAt(place: 3));
+
+        (bool Explains, string Hint) LookAt(int place)
+        {
+            play.Get<Album>().Open(Album.Tab.Invitation);
+            play.Wait(seconds: 1);
+            var blank = play.Find($"Invitation{place}/Content/Blank");
+            var look = (blank.FindActive("Explanation") != null, ((Label)blank.Find("Hint/Words")).Text);
+            play.Get<Album>().Close();
+            play.Wait(seconds: 1);
+            return look;
+        }
+    }
+
+    [Fact]
     public void A_favourite_is_locked_until_its_level()
     {
         var (breeds, furniture) = (Get<BreedScriptableDictionary>(), Get<FurnitureScriptableDictionary>());

@@ -52,9 +52,12 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("<word=Tiles>");
         Tap("StoneCard");
         Assert.Equal("<word=PutDown>", ((RoundButton)Play.Find("EditTileContextMenu/Container/Confirm")).Caption);
-        foreach (var x in new[] { 7, 9, 11 })
+        int[] columns = [7, 9, 11];
+        foreach (var (i, x) in columns.Index())
+        {
             Click(x, 9);
-        Assert.Equal((2, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
+            Assert.Equal((i + 1, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
+        }
         AssertNothingIsLost();
         Tap("EditTileContextMenu/Container/Confirm");
         Assert.Equal((3, size), (CountOf(Tile.Id.Stone), tiles.Placed.Count));
@@ -66,7 +69,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Click(13, 9);
         Play.Stage.Input.PressBack();
         Play.Wait(seconds: .5);
-        Assert.Equal(3, CountOf(Tile.Id.Stone));
+        Assert.Equal(4, CountOf(Tile.Id.Stone));
         Assert.Empty(Selected);
         AssertNothingIsLost();
 

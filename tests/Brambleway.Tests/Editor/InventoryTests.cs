@@ -46,6 +46,22 @@ public sealed class InventoryTests : EditorTest
     }
 
     [Fact]
+    public void A_click_on_a_dot_turns_to_its_page()
+    {
+        Play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.RosePot, Furniture.Id.YellowSofa);
+        Tap("EditButton");
+        var pages = Play.Get<BaseEditor>().CurrentTab!.Pages;
+        var dots = Play.Find("FurnitureTab/Dots").Children.Where(static dot => dot.Active).ToArray();
+        Assert.Equal(2, dots.Length);
+        foreach (var page in new[] { 1, 0 })
+        {
+            Play.TapAt(Play.PixelOf(dots[page].Get<HitArea>()));
+            Play.Wait(seconds: .5);
+            Assert.Equal(page, pages.GetNearestElementIndex());
+        }
+    }
+
+    [Fact]
     public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
     {
         Tap("EditButton");

@@ -36,8 +36,8 @@ public sealed class UndoTests : EditorTest
         Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
         Assert.Empty(tiles.Placed);
 
-        // The row, and the last tile of it that was in the hand.
-        Undo(3);
+        // The row, and what was put away.
+        Undo(2);
         for (var i = states.Count - 1; i >= 0; i--)
         {
             Assert.Equal(states[i], State());
@@ -130,27 +130,23 @@ public sealed class UndoTests : EditorTest
     }
 
     [Fact]
-    public void Undo_after_a_row_takes_back_the_tile_in_the_hand_and_then_the_row()
+    public void Undo_takes_back_a_row_that_still_goes_on()
     {
         Play.Stage.View.Resize(1280, 800);
         Play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center) - new Vector2(0, 3));
         Play.Wait(seconds: .5);
         var tiles = Play.Application.Get<Tile>();
-        var points = Play.Application.Get<DecorPoints.Persistence>();
         tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 4));
         Tap("EditButton");
         Tap("<word=Tiles>");
         Tap("StoneCard");
         Play.Drag(WindowOf(7, 9), WindowOf(13, 9));
         Play.Wait(seconds: 1);
-        var gained = points.Value;
-        Assert.Equal(3, StonesLaid());
-        Tap("UndoButton");
-        Assert.Equal(3, StonesLaid());
-        Assert.Equal(gained, points.Value);
-        Assert.Empty(Selected);
+        Assert.Equal(4, StonesLaid());
+        Assert.Single(Selected);
         Tap("UndoButton");
         Assert.Equal(0, StonesLaid());
+        Assert.Empty(Selected);
         AssertNothingIsLost();
 
         int StonesLaid() => tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone);

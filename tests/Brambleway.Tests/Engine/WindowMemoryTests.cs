@@ -91,8 +91,8 @@ public sealed class WindowMemoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1920, 1080, 0, 1468, 918)]
-    [InlineData(1080, 1920, 0, 916, 573)]
+    [InlineData(1920, 1080, 0, 1555, 972)]
+    [InlineData(1080, 1920, 0, 971, 607)]
     [InlineData(1920, 1080, 600, 960, 600)]
     public void The_first_window_is_in_landscape_and_fits(int screenWidth, int screenHeight, int height, int expectedWidth, int expectedHeight)
     {

@@ -26,6 +26,7 @@ internal sealed class FrameworkScene : IDisposable
         container = new Container();
         stage = new Stage(container, new MemoryWindow(), Calendar);
         FrameworkInstaller.Install(container, folder.FullName, Network);
+        container.Single<SaveDataDispatcher>();
         container.Start();
         stage.Show(container, new SceneObject("Game")
         {

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Event;
 using Vesk.Persistence;
 
 namespace Brambleway.Tests;
@@ -101,6 +102,19 @@ public sealed class CafeTests : IDisposable
         Assert.Equal((cell, IceCreamStand.Skin.Pink), (found.TranslatorWorldCellIndex, found.CurrentSkin));
         Assert.True(next.Find("IceCreamStand/SortingGroup/Penny").Active);
         Assert.False(next.Find("IceCreamStand/SortingGroup/Leonard").Active);
+    }
+
+    [Fact]
+    public void The_players_cat_minds_the_stand_until_a_helper_comes_and_leaves_the_clicks_to_it()
+    {
+        play.OpenPark();
+        play.Paint();
+        var keeper = play.Find("IceCreamStand/SortingGroup/Keeper");
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(keeper.Get<AnimalView>().WorldExtent.Middle));
+        Assert.Same(play.Get<IceCreamStand>().Object, Assert.Single(play.Get<SelectSubject>().Selected));
+
+        play.Get<IceCreamStand>().InviteLeonard();
+        Assert.False(keeper.Active);
     }
 
     [Fact]

@@ -94,6 +94,23 @@ public sealed class ServingTests : KitchenVisit
     }
 
     [Fact]
+    public void The_face_of_a_waiting_guest_falls_in_four_steps()
+    {
+        var timer = Play.Find(nameof(WaitingGuest)).Get<Vesk.Scheduler.Timer>();
+        Play.WaitUntil(timer.IsRunning, "the gauge");
+        var faces = Play.Find("WaitingGuest/Faces").Children.OfType<Icon>().ToArray();
+        var seen = new List<int>();
+        while (timer.IsRunning())
+        {
+            var face = Array.FindIndex(faces, static face => face.Active);
+            if (seen.LastOrDefault(-1) != face)
+                seen.Add(face);
+            Play.Wait(seconds: 1);
+        }
+        Assert.Equal([0, 1, 2, 3], seen);
+    }
+
+    [Fact]
     public void The_part_timer_explains_the_gauge_only_once()
     {
         var timer = Play.Find(nameof(WaitingGuest)).Get<Vesk.Scheduler.Timer>();

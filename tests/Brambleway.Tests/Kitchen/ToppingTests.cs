@@ -25,6 +25,18 @@ public sealed class ToppingTests : KitchenVisit
         Assert.Equal([Topping.Pretzel, Topping.Cherries, null, Topping.Catnip, null], opened);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void An_empty_drawer_says_where_to_get_more(int stock, bool isSaid)
+    {
+        Snacks.Value = stock;
+        Cook.OpenDrawer(Topping.DogSnack);
+        Play.Wait(seconds: .3);
+        var toasts = Play.Find("Messages").GetBelow<Vesk.UI.Toast>().Count();
+        Assert.Equal(isSaid ? 1 : 0, toasts);
+    }
+
     [Fact]
     public void A_swipe_that_begins_on_a_drawer_does_not_open_it()
     {

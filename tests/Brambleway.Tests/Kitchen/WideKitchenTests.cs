@@ -32,6 +32,31 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Theory]
+    [InlineData(540, 1260)]
+    [InlineData(540, 1170)]
+    [InlineData(540, 960)]
+    [InlineData(900, 900)]
+    [InlineData(960, 720)]
+    [InlineData(1600, 900)]
+    [InlineData(2400, 1000)]
+    public void Room_and_guest_table_reach_the_edges_of_the_window(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        Cook.Kitchen.GlideTo(Station.Guest);
+        Play.Wait(seconds: 1);
+        Play.Paint();
+
+        var window = Play.Find("UICamera").Get<Camera>().WindowSight;
+        var front = Play.Find("Table/Bottom").Get<Picture>();
+        Assert.True(front.WorldExtent.Bottom <= window.Bottom, $"{front.WorldExtent} {window}");
+        Assert.DoesNotContain(
+            Play.Find("Table").GetBelow<Picture>(),
+            other => other.Order > front.Order && other.WorldExtent.Bottom <= window.Bottom && other.WorldExtent.Width > front.WorldExtent.Width);
+        Assert.True(Play.Find("Room/Counter").Get<Picture>().WorldExtent.Bottom <= window.Bottom);
+        Assert.True(Play.Find("Room/Awning").Get<Picture>().WorldExtent.Top >= window.Top);
+    }
+
+    [Theory]
     [InlineData(960, 720)]
     [InlineData(1152, 720)]
     [InlineData(1280, 720)]

@@ -64,7 +64,7 @@ public sealed class PetWishTests : PetParkTest
         var counts = new List<string>();
         for (var i = 0; i < 3; i++)
         {
-            counts.Add(((Label)Play.Find("FurballBalloon").FindActive("Count")!.Find("Words")).Text);
+            counts.Add(((Label?)Play.Find("FurballBalloon").FindActive("Count")?.Find("Number/Words"))?.Text ?? "");
             Play.TapAt(pixel);
         }
         Assert.Equal(["3", "2", ""], counts);

@@ -18,28 +18,59 @@ public sealed class WidePlaceTests : IDisposable
     private MainCamera Camera => play.Get<MainCamera>();
 
     [Fact]
-    public void The_HUD_covers_no_animal()
+    public void Nothing_takes_the_click_on_an_animal_or_a_gift()
     {
-        const float reach = 34, height = 86;
+        const float reach = 34, height = 86, boxReach = 25;
+        (int Width, int Height)[] shapes = [(540, 1170), (720, 1280), (1200, 900), (1440, 900), (1600, 900), (1730, 900), (2100, 900)];
+        play.Application.Get<TipJar.TipCoinPersistence>().Value = 100;
+        var boxes = play.Stage.Scenes[^1].Root.GetBelow<RandomBoxSpawner>(alsoInactive: true).ToList();
+        boxes.ForEach(box => box.Spawn());
+        var hampers = boxes.ConvertAll(box => box.Object.Find("RandomBox"));
         var covered = new List<string>();
         foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
         {
+            var zones = play.Get<WildlifeAreaList>().Find(row.Id)!.Gens.Select(gen => gen.Zone).ToList();
+            zones.ForEach(zone => zone.Gen());
+            foreach (var (i, hamper) in hampers.Index())
+                hamper.Position = WildlifeAreaCatalog.BoxPositionOf(row.Id, i);
             play.Travel(row.Id);
-            play.Paint();
-            foreach (var width in new[] { 1200, 1600 })
+            foreach (var (width, windowHeight) in shapes)
             {
-                play.Stage.View.Resize(width, 900);
+                play.Stage.View.Resize(width, windowHeight);
                 play.Wait(seconds: .5);
-                covered.AddRange(
-                    from slot in row.Slots
-                    from x in new[] { -reach, reach }
-                    from y in new[] { 0, height }
-                    let point = play.Wild(slot.Breed).Object.WorldPosition + PlaceView.InWorld(x, -y)
-                    where play.Stage.Input.IsOverInterface(Camera.Camera.WorldToWindow(point))
-                    select $"{slot.Breed} at {x}, {y} in {width}");
+                play.Paint();
+                var window = $"{width} x {windowHeight}";
+                foreach (var slot in row.Slots)
+                    CheckAll(play.Wild(slot.Breed).Object, $"{slot.Breed}, {window}", (0, height / 2), (-reach, 0), (reach, 0), (0, height));
+                CheckBoxes(window);
+                if (row.Id == WildlifeArea.Id.Fountain)
+                    CheckAll(play.Find(nameof(HiddenGiftDoDo)), $"the hidden parcel, {window}", (0, 0));
+            }
+
+            // The note of an empty place has a button.
+            zones.ForEach(zone => zone.Clear());
+            play.Wait(seconds: 1);
+            CheckBoxes("under the note");
+        }
+        Assert.True(covered.Count == 0, string.Join('\n', covered));
+
+        void CheckBoxes(string where)
+        {
+            foreach (var (i, hamper) in hampers.Index())
+                CheckAll(hamper, $"box {i + 1}, {where}", (0, 0), (-boxReach, 0), (boxReach, 0));
+        }
+
+        // Its middle must take the click, and the HUD must leave the other points free.
+        void CheckAll(SceneObject thing, string name, params (float X, float Up)[] points)
+        {
+            foreach (var (i, (x, up)) in points.Index())
+            {
+                var pixel = Camera.Camera.WorldToWindow(thing.WorldPosition + PlaceView.InWorld(x, -up));
+                var found = play.Stage.Input.AreaAt(pixel);
+                if (i == 0 ? found?.Object.Path.StartsWith(thing.Path, StringComparison.Ordinal) != true : play.Stage.Input.IsOverInterface(pixel))
+                    covered.Add($"{play.Get<Areas>().Current}: {name}, {x}, {up}: {found?.Object.Path}");
             }
         }
-        Assert.Empty(covered);
     }
 
     [Fact]

@@ -37,6 +37,23 @@ public sealed class AwayTests : IDisposable
     }
 
     [Fact]
+    public void A_notice_does_not_follow_the_pay_at_once_but_waits_until_the_player_has_decorated()
+    {
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        Restart(secondsAway: 3600);
+        play.Tap($"{Panel}/Answers/Ok");
+        play.Wait(seconds: 2);
+        Assert.Null(play.Find("Notice").FindActive("Dialog"));
+        play.Tap("EditToggleButton/EditButton");
+        play.Wait(seconds: 1);
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: .5);
+        play.Tap("Notice/Dialog/Panel/Ok");
+        play.Wait(seconds: .5);
+        Assert.Null(play.Find("Notice").FindActive("Dialog"));
+    }
+
+    [Fact]
     public void Time_that_was_played_before_a_crash_is_not_paid()
     {
         Restart(secondsAway: 0);

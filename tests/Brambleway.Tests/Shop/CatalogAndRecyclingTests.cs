@@ -53,6 +53,7 @@ public sealed class CatalogAndRecyclingTests : IDisposable
     {
         play.Get<Catalog>().Open(Fence.Id.Iron);
         play.Wait(seconds: 1);
+        Assert.True(((Card)play.Find("FenceIron")).IsChosen);
         string[] marks = ["Lock", "Circle", "Badge"];
         return [.. marks.Where(mark => play.Find("FenceIron").FindActive(mark) is Element)];
     }

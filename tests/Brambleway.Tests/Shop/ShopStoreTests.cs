@@ -49,7 +49,9 @@ public sealed class ShopStoreTests : ShopVisit
         Get<StoreGoods>().Restore(IAP.Id.Combo);
         Assert.Equal(720, Get<CloverPersistence>().Value);
         Assert.Equal(12, Get<OfflinePartTimer>().WorkHours);
-
+        var partTimer = RowOf("PartTimerUpgrade").Card;
+        Assert.Null(partTimer.FindActive("Facts"));
+        Assert.Equal("At work", ((Engine.Label)partTimer.FindActive("OwnedMark")!.Find("Words")).Words);
         Play.Buy("PartTimerUpgrade");
         AssertToast(Language.Id.AlreayPurchaseInAppPartTimer);
         Shop.Close();

@@ -58,6 +58,19 @@ public sealed class WideShopTests : ShopVisit
         Assert.All(sections, section => Assert.Equal(section.WorldArea.Bottom, CardsIn(section).Min(card => card.WorldArea.Bottom), precision: 3));
     }
 
+    /// <summary>The stands go below the three columns, so that none ends far above the others.</summary>
+    [Fact]
+    public void A_very_wide_page_of_ice_cream_has_no_hole()
+    {
+        Enter(ShopTab.Id.IceCream);
+        Resize(2160, 900);
+        var sections = Shop.CurrentTab!.List.Children[0].Children.Cast<Element>().ToArray();
+        var stands = sections[^1].WorldArea;
+        Assert.All(sections[..^1], section => Assert.Equal(sections[0].WorldArea.Bottom, section.WorldArea.Bottom, precision: 3));
+        Assert.Equal((sections[0].WorldArea.Left, sections[2].WorldArea.Right), (stands.Left, stands.Right));
+        Assert.Single(CardsIn(sections[^1]).Select(card => card.WorldArea.Top).Distinct());
+    }
+
     [Fact]
     public void The_wheel_scrolls_a_tab_wherever_the_mouse_is_on_the_page()
     {

@@ -88,6 +88,17 @@ public sealed class LaterTutorialTests : TutorialTest
         Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
     }
 
+    [Fact]
+    public void The_costume_tutorial_leads_back_to_the_garden_as_it_says()
+    {
+        Begin(Sequence.Furball);
+        Play.Get<Areas>().Move(Areas.Id.WindBlowBench);
+        Reach(Step.ClickBackButton);
+        Assert.Equal(Areas.Id.WindBlowBench, Play.Get<Areas>().Current);
+        Reach(Step.ClickDropDownButton);
+        Assert.Equal(Areas.Id.My, Play.Get<Areas>().Current);
+    }
+
     [Theory]
     [InlineData(Sequence.Furball)]
     [InlineData(Sequence.SnowingCandy)]
@@ -108,6 +119,7 @@ public sealed class LaterTutorialTests : TutorialTest
     {
         Open(level: 3);
         Restart(away: TimeSpan.FromDays(1));
+        Restart();
         Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice");
         Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
         Play.Wait(seconds: .3);

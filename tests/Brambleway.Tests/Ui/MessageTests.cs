@@ -123,7 +123,7 @@ public sealed class MessageTests : IDisposable
         play.Wait(seconds: 2);
 
         Assert.False(notifier.IsShowing);
-        Assert.Equal(["×2", "first closed", "×3", "second closed"], events);
+        Assert.Equal(["x2", "first closed", "x3", "second closed"], events);
     }
 
     [Fact]

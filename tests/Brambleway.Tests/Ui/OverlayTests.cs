@@ -301,13 +301,13 @@ public sealed class OverlayTests : IDisposable
     [Theory]
     [InlineData(false, "right")]
     [InlineData(true, "left")]
-    public void Enter_gives_the_main_answer_of_a_question(bool isRightByAd, string expected)
+    public void Enter_gives_the_main_answer_of_a_question(bool isRightMinor, string expected)
     {
         var answers = new List<string>();
         play.Get<DoubleOptionDialog>().Ask(
             new("Which one?"),
             new("Left", () => answers.Add("left"), Theme.Extra),
-            new("Right", () => answers.Add("right"), Theme.Pay, Ads: isRightByAd));
+            new("Right", () => answers.Add("right"), Theme.Pay) { IsMinor = isRightMinor });
         play.Wait(seconds: .5);
         play.Stage.Keyboard.Press(EditKey.Enter);
         play.Step(2);

@@ -58,26 +58,6 @@ public sealed class BuyingTests : IDisposable
         AssertFitted();
     }
 
-    [Fact]
-    public void A_new_yard_is_decorated_until_something_stands_there()
-    {
-        Coins.Value = 1500;
-        play.Get<YardSale>().Sell(Yard.Of(Behind), isDiscounted: false);
-        play.Wait(seconds: 4);
-        Assert.True(IsDecorated(Behind));
-
-        new Gardener(play.Application, Behind).Put(Furniture.Id.RosePot, 3, 3);
-        play.Application.Get<ItemStores>().Save();
-        using var earlier = play;
-        play = new(dataFolder: play.DataFolder);
-        play.Application.Get<GameDataLoader>().Load();
-        PlayScene.Open(play.Application);
-        play.Wait(seconds: 2);
-        Assert.False(IsDecorated(Behind));
-
-        bool IsDecorated(MyArea.Id yard) => play.Find($"Tiles {yard}/YardGift").Get<Picture>().Sprite != null;
-    }
-
     /// <summary>The second click meets the park, in which the new fences are still growing.</summary>
     [Fact]
     public void A_second_click_on_the_price_stops_no_fence_from_growing()

@@ -81,6 +81,24 @@ public sealed class MapTests : IDisposable
         Assert.Equal(Areas.Id.My, play.Get<Areas>().Current);
     }
 
+    [Fact]
+    public void A_pin_marks_the_locked_place_that_opens_first()
+    {
+        var owned = play.Application.Get<WildlifeArea.Persistence>();
+        var locked = WildlifeAreaCatalog.Rows.Select(row => row.Id).Where(id => !WildlifeArea.IsNomad(id) && !owned.IsOwn(id)).ToArray();
+        Tap("MapButton");
+        Assert.NotEmpty(locked);
+        foreach (var id in locked)
+        {
+            Assert.Equal([$"{id}"], Marked());
+            owned.SetOwn(id);
+        }
+        Assert.Empty(Marked());
+
+        IEnumerable<string> Marked() =>
+            play.Find(Places).Children.OfType<MapPlace>().Where(place => place.FindActive("NextPin") != null).Select(place => place.Name);
+    }
+
     [Theory]
     [InlineData(540, 960)]
     [InlineData(960, 960)]
@@ -143,6 +161,25 @@ public sealed class MapTests : IDisposable
         Assert.Equal(Step.ClickBenchButton, Tutorials.CurrentTutorial);
         play.TapAt(new(440, 130));
         Assert.Equal(Step.ClickMapButton, Tutorials.CurrentTutorial);
+    }
+
+    [Fact]
+    public void A_tutorial_darkens_the_wallpaper_beside_a_very_wide_park_too()
+    {
+        play.Stage.View.Resize(3200, 900);
+        play.Wait(seconds: 1);
+        var before = BrightnessAtEdges();
+        Tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        Tutorials.Step(Step.ClickEditButton);
+        play.Wait(seconds: 2);
+        Assert.All(before.Zip(BrightnessAtEdges()), edge => Assert.InRange(edge.Second, 0, edge.First * .8f));
+
+        float[] BrightnessAtEdges()
+        {
+            using var picture = SKBitmap.FromImage(play.Photograph());
+            int[] columns = [60, 3140];
+            return [.. columns.Select(x => Enumerable.Range(1, 80).Average(i => picture.GetPixel(x, i * 11).Green / 255f))];
+        }
     }
 
     [Fact]
@@ -215,6 +252,37 @@ public sealed class MapTests : IDisposable
             Assert.True(color.Green > 200 && color.Green > color.Blue + 40, $"{color} at {at}");
         });
         Assert.IsNotType<Map>(Menu);
+    }
+
+    [Fact]
+    public void The_map_keeps_its_old_picture_while_it_is_painted_for_a_window_of_another_size()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        HoldBack("Map", mayPaint);
+        play.Get<SnowingPlayer>().Stop();
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: 8);
+        Tap("MapButton");
+        play.Paint();
+        Tap($"{Places}/Close");
+        mayPaint.Reset();
+        play.Stage.View.Resize(1280, 720);
+        Tap("MapButton");
+        using var waiting = SKBitmap.FromImage(play.Stage.Photograph());
+        mayPaint.Set();
+        play.Paint();
+        using var painted = SKBitmap.FromImage(play.Photograph());
+
+        var (alike, all) = (0, 0);
+        for (var x = 40; x < 1240; x += 10)
+        {
+            for (var y = 40; y < 680; y += 10, all++)
+                alike += Difference(waiting.GetPixel(x, y), painted.GetPixel(x, y)) < 60 ? 1 : 0;
+        }
+        Assert.InRange((float)alike / all, .85f, 1);
+
+        static int Difference(SKColor one, SKColor other) =>
+            Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue);
     }
 
     [Fact]

@@ -131,15 +131,39 @@ public sealed class SnowTests
 
         void AssertSeason(MyArea.Id yard)
         {
-            var camera = play.Get<MainCamera>();
-            camera.Focus(Isometric.PositionOf(Yard.Of(yard).Center));
-            play.Step(2);
-            using var picture = play.Stage.Photograph();
-            using var pixels = picture.PeekPixels();
-            var at = camera.Camera.WorldToWindow(Isometric.PositionOf(Yard.Of(yard).Center + new Vector2(-6)));
-            pixels.GetPixelColor((int)at.X, (int)at.Y).ToHsv(out var hue, out var saturation, out _);
+            var (hue, saturation) = ColorAt(play, Yard.Of(yard).Center + new Vector2(-6));
             Assert.True(month == 12 ? saturation < 12 : hue is > 70 and < 130 && saturation > 30, $"{yard}: hue {hue}, saturation {saturation}");
         }
+    }
+
+    [Fact]
+    public void Grass_that_returns_in_winter_is_white_before_its_snow_is_painted()
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        play.Paint();
+        var place = new Vector2(4, -6);
+        var tile = play.Application.Get<TileGameObjectList>().FindIn(Area.Around(place, new(.1f))).Single();
+        var (record, cell) = (tile.Data, tile.WorldCellIndex);
+        tile.DropToOldBox();
+        play.Wait(seconds: 1);
+        play.Paint();
+        Assert.True(ColorAt(play, place).Saturation > 12);
+
+        var isHeldUp = true;
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || !name.StartsWith("Floor", StringComparison.Ordinal));
+            return paint(name, scale, draw);
+        };
+        var returned = play.Get<Pools>().Spawn(record.Id)!;
+        returned.ShowAt(record, cell);
+        returned.Place();
+        play.Wait(seconds: 1);
+        Assert.InRange(ColorAt(play, place).Saturation, 0, 12);
+        Volatile.Write(ref isHeldUp, false);
     }
 
     /// <summary>No frame is drawn here, as for land out of sight: only what is requested ahead gets painted.</summary>
@@ -302,5 +326,18 @@ public sealed class SnowTests
 
         play.Get<SnowingPlayer>().Stop();
         Assert.Equal(Art.Pose.Shelter, cat.Actor.Pose);
+    }
+
+    /// <summary>At a point of the isometric grid, which comes into the middle of the view.</summary>
+    private static (float Hue, float Saturation) ColorAt(ScenePlayer play, Vector2 place)
+    {
+        var camera = play.Get<MainCamera>();
+        camera.Focus(Isometric.PositionOf(place));
+        play.Step(2);
+        using var picture = play.Stage.Photograph();
+        using var pixels = picture.PeekPixels();
+        var at = camera.Camera.WorldToWindow(Isometric.PositionOf(place));
+        pixels.GetPixelColor((int)at.X, (int)at.Y).ToHsv(out var hue, out var saturation, out _);
+        return (hue, saturation);
     }
 }

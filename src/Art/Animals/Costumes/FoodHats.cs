@@ -9,7 +9,7 @@ public static class FoodHats
     [
         new("CheeseHeadBand") { Hat = Cheese },
         new("StrawberryIcecreamHat") { Hat = StrawberryScoop },
-        new("MeltingIcecream") { Hat = DroppedCone },
+        new("MeltingIcecream") { Hat = DroppedCone, IsLowInMiddle = true },
         new("PeanutHat") { Hat = Peanut },
         new("AcornHat") { Hat = Acorn },
         new("MelonHat") { Hat = Melon },

@@ -16,13 +16,18 @@ public static class HairPieces
         new("LeafPin") { NearEar = LeafPin },
         new("WhiteFlowerPin") { NearEar = Daisy },
         new("PinkFlowerPin") { FarEar = CherryBlossom },
-        new("BlueRibbon") { Hat = pen => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue, Pink, () => pen.PolkaDots(White, 1.4f, 7))) },
+        new("BlueRibbon")
+        {
+            Hat = pen => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue, Pink, () => pen.PolkaDots(White, 1.4f, 7))),
+            IsLowInMiddle = true,
+        },
         new("CoupleItemWithYogy")
         {
             Hat = pen => pen.At(-3, -9, 8, 1.2f, () => TwinBow(pen, Rose, Sky, () => pen.Lattice(White.Opacity(.45f), 2.4f, 8))),
+            IsLowInMiddle = true,
         },
-        new("BearEarsHeadband") { Hat = BearEars },
-        new("Unicorn") { Hat = UnicornHorn },
+        new("BearEarsHeadband") { Hat = BearEars, IsLowInMiddle = true },
+        new("Unicorn") { Hat = UnicornHorn, IsLowInMiddle = true },
         new("InCaseOfHardToFind") { Hat = Flag },
         new("FinshingNod") { Hat = FishingRod },
     ];

@@ -9,16 +9,25 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A notice from the developers, from the second day on. Each version of it is shown once, at a start without a tutorial.</summary>
+/// <summary>
+/// A notice from the developers, from the second day on. Each version of it is shown once, at a start without a tutorial. If a dialog is
+/// open then, such as that about an absence, the notice waits until the player comes back to the park from the kitchen or the editor.
+/// </summary>
 public sealed class Notice(string version) : Component, IShowable
 {
+    /// <summary>By then, a dialog that belongs to the start is open.</summary>
+    private const float DialogSeconds = .1f;
+
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly Status status = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialSteps = null!;
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly OverlayList overlays = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
+    private readonly Dimmer dimmer = new() { Active = false };
     private DialogBody dialog = null!;
 
     public bool IsShowing { get; private set; }
@@ -39,6 +48,7 @@ public sealed class Notice(string version) : Component, IShowable
     {
         androidUIStacker.Push(this);
         dialog.Active = dialog.IsTouchable = IsShowing = true;
+        dimmer.FadeIn();
         dialog.Unfold();
         DidNotice = true;
     }
@@ -47,6 +57,7 @@ public sealed class Notice(string version) : Component, IShowable
     {
         androidUIStacker.Remove(this);
         dialog.IsTouchable = false;
+        dimmer.FadeOut();
         dialog.Fold(() => dialog.Active = IsShowing = false);
     }
 
@@ -54,22 +65,35 @@ public sealed class Notice(string version) : Component, IShowable
     {
         dialog = Windows.Dialog(
             "Dialog",
-            title: "",
-            Theme.Go,
+            Language.Id.DailyReward.Text(),
+            Theme.Love,
             Hide,
             guest: null,
-            new Vignette(ParkIllustrations.Present("Gifts", Icons.Gift)),
+            new Vignette(ParkIllustrations.Gifts),
             new Label("Message", Language.Id.SecondDayNotice.Text(), FontSize.Heading),
             Windows.OnlyAnswer("Ok", Language.Id.OkCheck.Text(), Theme.Pay, Hide));
         dialog.Active = false;
+        Object.Add(dimmer);
         Object.Add(dialog);
 
         // Not before the end of the opening, when a tutorial that is due has begun.
-        Own(transitEndSubject.Stream.Where(_ => IsDue()).Subscribe(_ => Show()));
+        Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(ShowAfterDialogs())));
+        Own(worldTransitSubject.Stream.Subscribe(_ => ShowIfDue()));
         Own(tutorialSteps.Stream.Where(_ => IsShowing && dialog.IsTouchable).Subscribe(_ => PutOff()));
     }
 
-    private bool IsDue() => status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress();
+    /// <summary>In real time, since an open dialog stops the game's.</summary>
+    private IEnumerable<Wait> ShowAfterDialogs()
+    {
+        yield return Wait.RealSeconds(DialogSeconds);
+        ShowIfDue();
+    }
+
+    private void ShowIfDue()
+    {
+        if (status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress() && overlays.Showing.Count == 0)
+            Show();
+    }
 
     /// <summary>
     /// It would cover the buttons that the tutorial points at. The next start shows it again, as there may have been no time to

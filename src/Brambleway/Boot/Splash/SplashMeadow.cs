@@ -23,20 +23,21 @@ public static class SplashMeadow
     public static void Paint(Pen pen, SKRect box, bool isWinter)
     {
         var brush = new Brush(pen.Canvas) { Snow = isWinter ? Ramp.Snow : null };
+        var shape = new SplashShape(box.Width, box.Height);
         using var all = Bodies.Round(box, 0);
         brush.Inside(all, () =>
         {
             brush.Fill(Paths.Rect(box.Left, box.Top, box.Width, box.Height - Horizon + 60, 0), Sky, Haze);
             brush.Wash(box.MidX, box.Top + 260, 700, 330, Tone.White, .55f);
-            foreach (var (shape, x, y, width) in Clouds.Where(cloud => MathF.Abs(cloud.X) - cloud.Width / 2 < box.MidX))
-                brush.Cloud(box.MidX + x, box.Top + y, width, shape);
+            foreach (var (cloud, x, y, width) in Clouds.Where(each => MathF.Abs(each.X) - each.Width / 2 < box.MidX))
+                brush.Cloud(box.MidX + x, box.Top + y, width, cloud);
             brush.At(box.MidX, box.Bottom, 0, 1, () =>
             {
                 if (box.Width < WidestPhone)
                     DrawLand(brush);
                 else
-                    DrawWideLand(brush, box.Width / 2);
-                if (new SplashShape(box.Width, box.Height) is { IsWide: true } shape)
+                    DrawWideLand(brush, box.Width / 2, shape.IsWide);
+                if (shape.IsWide)
                     brush.At(shape.TitleX, 0, 0, 1, () => DrawStand(brush, shape.TitleRoom / 2));
             });
             if (isWinter)
@@ -50,8 +51,9 @@ public static class SplashMeadow
     /// <summary>The origin is the middle of the lower edge.</summary>
     private static void DrawLand(Brush brush)
     {
-        brush.Woods(70, Ramp.Summer.Behind(Haze, .4f), -620, -Horizon, 0, 20 - Horizon, 620, -Horizon);
-        brush.Blend(Paths.Rect(-620, -Horizon, 1240, Horizon, 0), isAcross: false, Ground(brush)[.95f], Ground(brush)[.7f], Ground(brush)[.35f]);
+        float[] hills = [-640, 4 - Horizon, -330, -44 - Horizon, 40, 6 - Horizon, 360, -32 - Horizon, 640, -Horizon];
+        brush.Woods(70, Ramp.Summer.Behind(Haze, .4f), hills);
+        brush.Blend(Brush.Below(0, hills), isAcross: false, Ground(brush)[.95f], Ground(brush)[.7f], Ground(brush)[.35f]);
         brush.Tree(-520, -620, 620, Ramp.Blossom, Ramp.Bark);
         brush.Tree(530, -600, 580, Ramp.Spring, Ramp.Bark);
         Grow(brush, 0, -250, 760, 330, 240);
@@ -65,21 +67,26 @@ public static class SplashMeadow
         }
     }
 
-    private static void DrawWideLand(Brush brush, float half)
+    /// <summary>The post covers the trees on the right, but for a small one beside it.</summary>
+    private static void DrawWideLand(Brush brush, float half, bool hasPost)
     {
-        brush.Woods(90, Ramp.Summer.Behind(Haze, .6f), -half, -16 - Horizon, -half / 3, 10 - Horizon, half / 4, -16 - Horizon, half, -Horizon);
-        brush.Woods(70, Ramp.Summer.Behind(Haze, .35f), -half, -Horizon, 0, 30 - Horizon, half, -Horizon);
+        float[] hills =
+        [
+            -half - 20, -10 - Horizon, -half * .62f, -80 - Horizon, -half * .2f, 12 - Horizon, half * .2f, -64 - Horizon, half * .6f, 10 - Horizon,
+            half + 20, -50 - Horizon,
+        ];
+        brush.Woods(90, Ramp.Summer.Behind(Haze, .6f), -half, -50 - Horizon, -half / 3, -74 - Horizon, half / 4, -40 - Horizon, half, -70 - Horizon);
+        brush.Woods(70, Ramp.Summer.Behind(Haze, .35f), hills);
         var ground = Ground(brush);
-        brush.Blend(Paths.Rect(-half - 20, -Horizon, half * 2 + 40, Horizon, 0), isAcross: false, ground[.95f], ground[.7f], ground[.35f]);
+        brush.Blend(Brush.Below(0, hills), isAcross: false, ground[.95f], ground[.7f], ground[.35f]);
         brush.Scatter(0, -420, half, 400, 40, (x, y) => brush.Wash(x, y, 280, 70, Ground(brush)[brush.OneOf(.15f, 1)], .45f));
-        foreach (var (x, y, height, leaves) in new[]
-        {
-            (640 - half, -760f, 420f, Ramp.Spring), (half - 620, -770, 400, Ramp.Maple), (380 - half, -700, 520, Ramp.Spring),
-            (half - 330, -690, 560, Ramp.Spring), (110 - half, -600, 720, Ramp.Blossom), (half - 60, -580, 720, Ramp.Blossom),
-        })
-        {
+        (float X, float Y, float Height, Ramp Leaves)[] left =
+            [(640 - half, -760, 420, Ramp.Spring), (380 - half, -700, 520, Ramp.Spring), (110 - half, -600, 720, Ramp.Blossom)];
+        (float X, float Y, float Height, Ramp Leaves)[] right = hasPost
+            ? [(half - 88, -730, 320, Ramp.Blossom)]
+            : [(half - 620, -770, 400, Ramp.Maple), (half - 330, -690, 560, Ramp.Spring), (half - 60, -580, 720, Ramp.Blossom)];
+        foreach (var (x, y, height, leaves) in left.Concat(right))
             brush.Tree(x, y, height, leaves, Ramp.Bark);
-        }
         Grow(brush, 0, -300, half * 1.1f, 400, (int)(half / 3));
         brush.Flowers(0, -400, half, 150, (int)(half / 13), 9, Tone.White, Tone.Sun, Tone.Pink);
         DrawPath(brush, -half - 80, -270, -half / 2, -205, 0, -230, half / 2, -190, half + 80, -260);

@@ -1,24 +1,23 @@
 using System.Numerics;
 using Art;
 using Engine;
-using SkiaSharp;
 using Vesk.Engage;
 using Vesk.Isometric;
 using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>The delivery countdown over a piece of furniture. A tap offers instant delivery.</summary>
+/// <summary>The delivery countdown at the front edge of a piece of furniture, where it hides no guests. A tap offers instant delivery.</summary>
 public sealed class DeliveryProgress : Clickable
 {
     /// <summary>The room that a countdown takes in the world, with its truck and a gap around it.</summary>
-    public static readonly Vector2 Room = new Vector2(Width + 44, Height + 22) * ItemLook.Unit;
+    public static readonly Vector2 Room = new Vector2(Width + 36, Height + 18) * ItemLook.Unit;
 
-    private const float Width = 226;
-    private const float Height = 70;
+    private const float Width = 172;
+    private const float Height = 54;
 
-    /// <summary>How far the label moves sideways at most; its tip still points to the piece.</summary>
-    private const float MostShift = 52 * ItemLook.Unit;
+    /// <summary>How far the label moves sideways at most.</summary>
+    private const float MostShift = 40 * ItemLook.Unit;
 
     /// <summary>From the balloon of a pet down to its face, and from there to the label's middle where it covers the face.</summary>
     private const float BalloonToFace = .6f;
@@ -26,8 +25,11 @@ public sealed class DeliveryProgress : Clickable
 
     private static readonly float[] Shifts = [0, MostShift, -MostShift];
 
-    /// <summary>Over a very tall piece the label would seem to belong to what stands behind it.</summary>
-    private const float MostHeight = 3;
+    /// <summary>How far the label's middle lies above the front corner of the piece, so that what stands before the piece stays in sight.</summary>
+    private const float AboveCorner = .3f;
+
+    /// <summary>How far it lies below the middle of a small piece, which it would hide.</summary>
+    private const float LeastDrop = .3f;
 
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
@@ -50,8 +52,7 @@ public sealed class DeliveryProgress : Clickable
     [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
-    private readonly Drawing tip = new("DeliveryProgress tip", 60, 56, DrawTip) { Pin = new(.5f, 0, 0, -38) };
-    private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12), HasInkWords = true };
+    private readonly Progress bar = new(0, Theme.Go, thick: 38) { Inset = new(46, 8, 10, 8), HasInkWords = true };
 
     /// <summary>Shows on the ground where the piece will stand.</summary>
     private readonly Line footprint = new()
@@ -63,7 +64,6 @@ public sealed class DeliveryProgress : Clickable
     };
 
     private Element container = null!;
-    private SceneObject stem = null!;
     private FurnitureGameObject furnitureGo = null!;
     private Routine? progress;
 
@@ -72,7 +72,7 @@ public sealed class DeliveryProgress : Clickable
     /// <summary>The middle of the label while it has no neighbours.</summary>
     public Vector2 RestPosition => Object.WorldPosition + new Vector2(Shift, RestHeight);
 
-    /// <summary>How far the label is raised to clear others. A stem then leads down to the piece.</summary>
+    /// <summary>How far the label is raised to clear others.</summary>
     public float Rise
     {
         get;
@@ -80,26 +80,14 @@ public sealed class DeliveryProgress : Clickable
         {
             field = value;
             container.Position = new(Shift, RestHeight + value);
-            stem.Active = IsShown && value > 0;
-            stem.Position = new(0, RestHeight - .8f);
-            stem.Scale = new(1, value + .2f);
         }
     }
 
     /// <summary>How far the label lies beside the middle of the piece.</summary>
-    private float Shift
-    {
-        get;
-        set
-        {
-            field = value;
-            tip.AnchoredPosition = tip.AnchoredPosition with { X = -value / ItemLook.Unit };
-        }
-    }
+    private float Shift { get; set; }
 
-    /// <summary>The tip of the label touches the top of the piece.</summary>
-    private float RestHeight =>
-        Math.Clamp(furnitureGo.TouchSelectableSpriteRenderer.WorldExtent.Top - Object.WorldPosition.Y + .45f, 1, MostHeight);
+    /// <summary>From the middle of the piece.</summary>
+    private float RestHeight { get; set; }
 
     public static SceneObject Build()
     {
@@ -110,7 +98,6 @@ public sealed class DeliveryProgress : Clickable
             Children =
             [
                 new("Footprint") { Components = [progress.footprint] },
-                progress.stem = new("Stem") { Active = false, Components = [new Line([default, Vector2.UnitY]) { Order = Order - 1, Width = .07f }] },
                 progress.container = new Layers("Container")
                 {
                     Scale = new(ItemLook.Unit),
@@ -119,16 +106,15 @@ public sealed class DeliveryProgress : Clickable
                     Components = [new Canvas { Order = Order }, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }],
                     Children =
                     [
-                        progress.tip,
-                        new Drawing("DeliveryProgress", static (pen, box) => pen.Slab(box, 35, Theme.Paper, 6, 4, .25f)),
+                        new Drawing("DeliveryProgress", static (pen, box) => pen.Slab(box, 27, Theme.Paper, 5, 4, .25f)),
                         progress.bar,
                         new Layers("Road")
                         {
-                            Width = 92,
-                            Height = 92,
-                            Pin = new(0, .5f, -26, 6),
+                            Width = 76,
+                            Height = 76,
+                            Pin = new(0, .5f, -24, 5),
                             Components = [new Animator(("anim_drive", Drive))],
-                            Children = [new Icon(Icons.Truck, 92) { Name = "Truck" }],
+                            Children = [new Icon(Icons.Truck, 76) { Name = "Truck" }],
                         },
                     ],
                 },
@@ -170,6 +156,7 @@ public sealed class DeliveryProgress : Clickable
     public void MarkFootprint()
     {
         footprint.Points = Isometric.EdgeOf(Area.Around(default, furnitureGo.FootprintAt(default).Size));
+        RestHeight = MathF.Min(footprint.Points.Min(static point => point.Y) + AboveCorner, -LeastDrop);
     }
 
     public void Show() => container.Active = true;
@@ -211,15 +198,6 @@ public sealed class DeliveryProgress : Clickable
                 count++;
         }
         return count;
-    }
-
-    /// <summary>It points to the piece: others may stand close.</summary>
-    private static void DrawTip(Pen pen, SKRect box)
-    {
-        using var tip = Paths.Poly(4, box.MidX - 26, box.Top + 4, box.MidX + 26, box.Top + 4, box.MidX, box.Bottom - 10);
-        pen.Shadow(tip, .25f, 5);
-        pen.Fill(tip, Theme.Paper);
-        pen.Line(tip, Theme.Paper.Line(), 5);
     }
 
     /// <summary>Uses calendar time, so that delivery continues while the game is paused or closed.</summary>

@@ -36,7 +36,10 @@ public sealed class FastDelivery(
                 () => AcceptForClovers(piece),
                 Theme.Pay,
                 Purchaser.SignOnButton(PaymentMethod.Clover),
-                IsUnaffordable: !cloverPersistence.IsEnough(Fee)),
+                IsUnaffordable: !cloverPersistence.IsEnough(Fee))
+            {
+                Verb = Language.Id.DeliverNow.Text(),
+            },
             isSuccess => AcceptAfterAd(piece, isSuccess),
             AdsPlacement.FastFurnitureDelivery);
     }

@@ -15,6 +15,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The first yard has prints and lights in its snow, which would blur.</summary>
     private const float FinestPrints = .4f;
 
+    /// <summary>Without a change for so long, all tiles of a row or a new yard lie there.</summary>
+    private const float SettledSeconds = .2f;
+
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
@@ -40,8 +43,15 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     private readonly List<TileGameObject> tiles = [];
 
-    /// <summary>The tiles from back to front and then their seams, side by side in memory; empty after a change.</summary>
-    private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow)> laid = [];
+    /// <summary>
+    /// The tiles from back to front and then their seams, side by side in memory; empty after a change. The earlier snow does not lie on a
+    /// fresh tile.
+    /// </summary>
+    private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow, bool IsFresh)> laid = [];
+
+    /// <summary>Where the earlier snow lies.</summary>
+    private HashSet<(int X, int Y)> oldSnowPlaces = [];
+    private HashSet<(int X, int Y)> snowPlaces = [];
 
     /// <summary>Null after a change.</summary>
     private bool? isLawn;
@@ -50,6 +60,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private Sprite? snow;
     private Sprite? oldSnow;
     private int snowfalls;
+    private double lastChange;
 
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
@@ -70,13 +81,16 @@ public sealed class YardFloor(Yard yard) : Renderer
         {
             if (tiles.Count == 0)
                 return null;
-            snow ??= PaintSnow();
+            if (snow == null && Stage.Clocks.Real.Seconds < lastChange + SettledSeconds)
+                return oldSnow;
+            snow ??= PaintSnow(Copy());
             if (oldSnow == null)
                 return snow;
             spriteCache.Request(snow);
             if (!snow.IsPainted)
                 return oldSnow;
             Forget(ref oldSnow);
+            laid.Clear();
             return snow;
         }
     }
@@ -98,6 +112,16 @@ public sealed class YardFloor(Yard yard) : Renderer
                 return tile.Id is Tile.Id.SummerGrass or Tile.Id.SummerGrass2;
         }
         return false;
+    }
+
+    /// <summary>Has the snow of the next yard painted before the player buys it.</summary>
+    public void PrepareSnow()
+    {
+        if (!weather.IsWinter || tiles.Count > 0)
+            return;
+        oldSnow ??= PaintSnow([.. FreshYard.TileCells(yard).Select(static cell => ($"{Tile.Id.SummerGrass}", TilePatterns.PlaceOf(cell)))]);
+        oldSnowPlaces = snowPlaces;
+        spriteCache.Request(oldSnow);
     }
 
     public void Add(TileGameObject tile)
@@ -131,7 +155,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (tiles.Count == 0)
             return;
         var lacksSnow = weather.IsWinter && (oldSnow ?? snow)?.IsPainted != true;
-        if (painter.IsFar && !lacksSnow && Far.PictureFor(painter) is { } picture)
+        var hasOldSnow = weather.IsWinter && oldSnow != null;
+        if (painter.IsFar && !lacksSnow && !hasOldSnow && Far.PictureFor(painter) is { } picture)
         {
             Draw(painter, picture, BackCorner, Tint);
             return;
@@ -139,14 +164,14 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (laid.Count == 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
-        if (lacksSnow || !IsPainted(sight))
-            DrawPlain(painter, lacksSnow);
+        if (lacksSnow || hasOldSnow || !IsPainted(sight))
+            DrawPlain(painter, lacksSnow || hasOldSnow);
         var seamTint = SeamTint;
         var shown = seamTint.Alpha == 0 ? tiles.Count : laid.Count;
         for (var i = 0; i < shown; i++)
         {
-            var (sprite, place, holdsSnow) = laid[i];
-            if (sight.Contains(place) && !(lacksSnow && holdsSnow))
+            var (sprite, place, holdsSnow, isFresh) = laid[i];
+            if (sight.Contains(place) && !(holdsSnow && (lacksSnow || (hasOldSnow && isFresh))))
                 Draw(painter, sprite, place, i < tiles.Count ? Tint : seamTint);
         }
     }
@@ -186,12 +211,15 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Lay()
     {
         tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
-        laid.AddRange(tiles.Select(
-            tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner, Tiles.HoldsSnow($"{tile.Id}"))));
+        laid.AddRange(tiles.Select(tile => (
+            tile.TouchSelectableSpriteRenderer.Sprite!,
+            tile.Object.Position + Corner,
+            Tiles.HoldsSnow($"{tile.Id}"),
+            !oldSnowPlaces.Contains(TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))));
         var first = TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex);
         var at = laid[0].Place;
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
-            laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y), HoldsSnow: true));
+            laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y), HoldsSnow: true, IsFresh: false));
     }
 
     private (string Name, (int X, int Y) Place)[] Copy() =>
@@ -206,13 +234,14 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     private void Change()
     {
+        lastChange = Stage.Clocks.Real.Seconds;
         laid.Clear();
         isLawn = null;
         plain?.Dispose();
         plain = null;
         Far.Forget();
         if (snow?.IsPainted == true)
-            (oldSnow, snow) = (snow, null);
+            (oldSnow, snow, oldSnowPlaces) = (snow, null, snowPlaces);
         else
             Forget(ref snow);
     }
@@ -224,10 +253,13 @@ public sealed class YardFloor(Yard yard) : Renderer
         picture = null;
     }
 
-    private Sprite PaintSnow() => Paint(
-        $"Snow {snowfalls++}", yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow, Tiles.DrawSnow);
+    private Sprite PaintSnow((string Name, (int X, int Y) Place)[] copy)
+    {
+        snowPlaces = [.. copy.Where(static tile => Tiles.HoldsSnow(tile.Name)).Select(static tile => tile.Place)];
+        return Paint($"Snow {snowfalls++}", copy, yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow, Tiles.DrawSnow);
+    }
 
-    private Sprite PaintTiles(float finest) => Paint($"{finest}", finest, static (canvas, copy) =>
+    private Sprite PaintTiles(float finest) => Paint($"{finest}", Copy(), finest, static (canvas, copy) =>
     {
         foreach (var (name, place) in copy)
             Tiles.Draw(canvas, name, place.X, place.Y);
@@ -235,10 +267,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     });
 
     /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>
-    private Sprite Paint(string name, float finest, Action<SKCanvas, (string Name, (int X, int Y) Place)[]> draw)
+    private Sprite Paint(
+        string name, (string Name, (int X, int Y) Place)[] copy, float finest, Action<SKCanvas, (string Name, (int X, int Y) Place)[]> draw)
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-        var copy = Copy();
         return spriteCache.Get(
             $"Floor/{yard.Id}/{name}",
             scale => Finish.Render(Bounds, scale, canvas =>

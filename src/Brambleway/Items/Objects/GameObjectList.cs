@@ -14,6 +14,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     private readonly ItemModel<TId, TData, TGameObject> model;
     private readonly MyArea myArea;
     private readonly Dictionary<int, TGameObject>[] placed = [.. Yard.All.Select(_ => new Dictionary<int, TGameObject>())];
+    private readonly int[] changes = new int[Yard.All.Count];
 
     protected GameObjectList(
         ItemModel<TId, TData, TGameObject> model,
@@ -31,6 +32,12 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
 
+    /// <summary>How often something was placed in a yard or taken away.</summary>
+    public int ChangesIn(MyArea.Id yard) => changes[(int)yard];
+
+    /// <summary>The isometric cells on which a thing was last put down.</summary>
+    public Area CellsOf(TGameObject thing) => model.CalculateIsoBoundary(thing.Id, thing.WorldCellIndex, thing.Data.IsFlipped);
+
     /// <summary>The placed object that shows a record.</summary>
     public TGameObject? Find(TData record) =>
         placed.Select(yard => yard.GetValueOrDefault(record.InstanceId)).FirstOrDefault(static thing => thing != null);
@@ -45,8 +52,11 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     /// <summary>Forgets the objects of an earlier scene.</summary>
     public virtual void Clear()
     {
-        foreach (var yard in placed)
-            yard.Clear();
+        for (var yard = 0; yard < placed.Length; yard++)
+        {
+            placed[yard].Clear();
+            changes[yard]++;
+        }
     }
 
     /// <summary>Whether an item other than the given one covers any of the cells, using the orientations in the records.</summary>
@@ -76,13 +86,20 @@ public abstract class GameObjectList<TId, TData, TGameObject>
         ClearPlacedList(gameObject);
         var cells = model.CalculateIsoBoundary(gameObject.Data.Id, gameObject.TranslatorWorldCellIndex, gameObject.IsFlipped);
         foreach (var corner in MyArea.CornersOf(Yard.WithoutEdges(cells)))
-            placed[(int)myArea.WhereIs(corner)][gameObject.Data.InstanceId] = gameObject;
+        {
+            var yard = (int)myArea.WhereIs(corner);
+            placed[yard][gameObject.Data.InstanceId] = gameObject;
+            changes[yard]++;
+        }
     }
 
     public virtual void ClearPlacedList(TGameObject gameObject)
     {
-        foreach (var yard in placed)
-            yard.Remove(gameObject.Data.InstanceId);
+        for (var yard = 0; yard < placed.Length; yard++)
+        {
+            if (placed[yard].Remove(gameObject.Data.InstanceId))
+                changes[yard]++;
+        }
     }
 
     private bool IsTaken(MyArea.Id yard, in Area cells, Editable? except)

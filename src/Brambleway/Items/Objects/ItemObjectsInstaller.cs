@@ -19,6 +19,9 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
 
     private const float FadedBesideFences = .62f;
 
+    /// <summary>Over the floors and the tiles that are being laid.</summary>
+    private const int FootprintOrder = CellOrder - 10;
+
     /// <summary>Yards farther away are drawn before those nearer.</summary>
     private const int FloorOrder = -3000;
 
@@ -26,6 +29,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     {
         get
         {
+            var standing = FadedInEditor.Group(FadedOverTiles);
             var cells = new SceneObject("EditGridTilePool");
             var marks = new SceneObject("AttachableMarks");
             marks.Add(new AttachableMarks(new(marks, AttachableMark.Build, SeatMarks)));
@@ -38,7 +42,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                 new("YardFloors") { Components = [new YardFloors()], Children = [.. Yard.All.Select(Bed)] },
                 new("Standing")
                 {
-                    Components = FadedInEditor.Build(FadedOverTiles, tab => tab is TileTab),
+                    Components = FadedInEditor.Build(standing, tab => tab is TileTab),
                     Children =
                     [
                         new("Furnishings")
@@ -49,6 +53,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                         new("FencePool") { Components = [new FenceEnds()] },
                     ],
                 },
+                new(nameof(Footprints)) { Components = [new Footprints(standing, FadedOverTiles) { Order = FootprintOrder }] },
                 new("TilePool"),
                 new("SavedEditablePlacer") { Components = [new SavedEditablePlacer(), new IsoSpriteSortingManager()] },
                 Stand(new PlacableCheckEventDispatcher()),
@@ -88,9 +93,12 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
             Children =
             [
                 SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false),
-                .. yard.Ring == 0
-                    ? SnowLights.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 1)
-                    : [YardGift.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 1)],
+                new("Ornaments")
+                {
+                    Position = floor.BackCorner,
+                    Components = [new YardOrnaments(yard, floor) { Order = FloorOrder + Yard.Size + 1 }],
+                },
+                .. yard.Ring == 0 ? SnowLights.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 2) : [],
             ],
         };
     }

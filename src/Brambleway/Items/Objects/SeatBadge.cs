@@ -29,6 +29,17 @@ public readonly record struct SeatBadge(Owner Type, string Breed = "")
         pen.Line(badge, Theme.Go.Line(), 3);
     }
 
+    /// <summary>A pin that points at the seat, about 70 wide around (0, 0): in the park, a round badge would look like a button.</summary>
+    public void DrawPin(Pen pen)
+    {
+        var owner = this;
+        using var pin = Paths.Oval(0, -6, Radius, Radius).Op(Paths.Poly(4, -22, 17, 22, 17, 0, 46), SKPathOp.Union);
+        using var window = Paths.Oval(0, -6, Radius - 8, Radius - 8);
+        pen.Shape(pin, Cocoa.Light(.15f), 3);
+        pen.Fill(window, Theme.Paper);
+        pen.Inside(window, () => pen.At(0, -6, 0, .46f, () => owner.DrawOwner(pen)));
+    }
+
     /// <summary>A specific breed is drawn in colour; one that represents its species is drawn in a single tone.</summary>
     private void DrawOwner(Pen pen)
     {

@@ -47,7 +47,7 @@ public static class ConeStandScene
                     },
                 ],
             },
-            KitchenLabel.Build("Plate", new Label("Name", title.Text(), size: 42), new(0, -3.68f), new(262, 88), Order + 4),
+            KitchenLabel.Build("Plate", new Label("Name", title.Text(), size: 42) { LineHeight = 1 }, new(0, -3.68f), new(272, 88), Order + 4),
         ],
     };
 }

@@ -105,7 +105,7 @@ public sealed class TrashCan : Component, IDragAndDropable
             Title = Language.Id.TrashCan.Text(),
             Picture = new Icon(TrashBin.FullSign, 250),
         },
-        new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin),
+        new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin) { Verb = Language.Id.EmptyTrash.Text() },
         isRewarded =>
         {
             if (isRewarded)

@@ -15,6 +15,10 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     /// <summary>The width of the holder's frame around the card.</summary>
     private const float Frame = 9;
 
+    /// <summary>In a phone's window, the cards come out of its edge, and leave the cabinet free.</summary>
+    private const float BeyondEdge = 44;
+    private const float TabX = -6;
+
     /// <summary>12 pixels in a low landscape window.</summary>
     private const float TextSize = 28;
 
@@ -37,6 +41,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
 
     private Station current;
     private OrderLines.Line[] shown = [];
+    private bool hasTabs;
 
     protected override float Reach => StickerWidth * (list.Scale.X - .5f) - list.AnchoredPosition.X;
 
@@ -73,12 +78,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
         if (!next.SequenceEqual(shown))
         {
             shown = next;
-            list.DestroyChildren();
-            foreach (var sticker in next.Select(line => Sticker(line, words)))
-            {
-                list.Add(sticker);
-                sticker.PopUp();
-            }
+            Fill();
         }
         TickOff();
     }
@@ -107,17 +107,36 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
             card.Find(nameof(Seal)).Active = maker.AmountOf(ordered.Topping) == ordered.Amount;
     }
 
+    private void Fill()
+    {
+        hasTabs = !Stage.View.IsLandscape;
+        list.DestroyChildren();
+        foreach (var line in shown)
+        {
+            var sticker = Sticker(line, lines.PadLanguage, hasTabs);
+            list.Add(sticker);
+            sticker.PopUp();
+        }
+    }
+
     private void Fit()
     {
         var isWide = Stage.View.IsLandscape;
+        if (hasTabs == isWide)
+        {
+            Fill();
+            TickOff();
+        }
         list.Scale = new(isWide ? Math.Clamp((Stations.Spacing - LeverAndCabinet) * KitchenUnit / StickerWidth, 1, WideScale) : 1);
         var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
-        list.AnchoredPosition = new(isWide ? -gap : 0, 0);
+        list.AnchoredPosition = new(isWide ? -gap : TabX, 0);
     }
 
-    private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
+    private static Drawing Sticker(OrderLines.Line line, SystemLanguage words, bool isTab)
     {
-        var sticker = new Drawing("Sticker", StickerWidth, StickerHeight, DrawHolder);
+        var sticker = isTab
+            ? new Drawing("Sticker tab", StickerWidth, StickerHeight, DrawTab)
+            : new Drawing("Sticker", StickerWidth, StickerHeight, DrawHolder);
         var name = new Label("Text", line.Name, TextSize)
         {
             Pin = new(.5f, 0, 0, Frame + 8),
@@ -141,6 +160,8 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
         sticker.Add(new Seal { Pin = new(1, 1, 22, 24), Scale = new(.7f), Active = false });
         return sticker;
     }
+
+    private static void DrawTab(Pen pen, SKRect box) => DrawHolder(pen, box with { Left = box.Left - BeyondEdge });
 
     /// <summary>A card in a painted frame, like the labels of the cabinet beside it.</summary>
     private static void DrawHolder(Pen pen, SKRect box)

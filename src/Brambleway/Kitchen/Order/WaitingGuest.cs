@@ -29,10 +29,14 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     private const float TopInWideWindow = -186;
     private const float TopInStatusBar = -Gaps.M;
 
-    /// <summary>One for each <see cref="SatisfactionType"/>.</summary>
+    /// <summary>A satisfied guest laughs while it has more than this share of its time.</summary>
+    private const float LaughsAbove = .67f;
+
+    /// <summary>Two for a satisfied guest, and one for each other <see cref="SatisfactionType"/>.</summary>
     private static readonly (SKColor Color, Action<Pen> Face)[] Faces =
     [
-        (Tone.Grass, static pen => Stationery.Face(pen, 1)),
+        (Tone.Grass, static pen => Stationery.Face(pen, 2)),
+        (Tone.Grass.Mix(Tone.Sun, .4f), static pen => Stationery.Face(pen, 1)),
         (Tone.Sun, static pen => Stationery.Face(pen, 0)),
         (Tone.Coral, static pen => Stationery.Face(pen, -1)),
     ];
@@ -66,6 +70,8 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     }
 
     public SatisfactionType Satisfaction => Patience.SatisfactionAt(progress);
+
+    private int FaceIndex => progress > LaughsAbove ? 0 : (int)Satisfaction + 1;
 
     public static Element Build()
     {
@@ -144,8 +150,8 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         ShowProgress((float)left / timer.Time);
         if (blink == null && (IsTimeToWarn(Patience.SatisfiedAbove, left) || IsTimeToWarn(Patience.NeitherAbove, left)))
             blink = animPreset.Blink(disc, duration: 2, from: .6f).Loop();
-        if (!faces[(int)Satisfaction].Active)
-            ShowFace((int)Satisfaction, seconds: .6f);
+        if (!faces[FaceIndex].Active)
+            ShowFace(FaceIndex, seconds: .6f);
     }
 
     private void ShowProgress(float share)

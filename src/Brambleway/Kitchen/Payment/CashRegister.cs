@@ -32,7 +32,7 @@ public sealed class CashRegister(Label display, SceneObject drawer) : Component
 
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
-        var display = new Label("Price", size: 58) { Color = Tone.Sun, Wraps = false };
+        var display = new Label("Price", size: 62) { Color = Tone.Sun, Wraps = false, Smallest = 61 };
         var drawer = sprites.Show("Slider", Till.Drawer, DrawerOrder);
         return new(nameof(CashRegister))
         {

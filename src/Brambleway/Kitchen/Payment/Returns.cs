@@ -14,6 +14,9 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     private const float FlowersX = .75f;
     private const float CandyX = -1.1f;
 
+    /// <summary>Both amounts appear between the candle on the left and the tip jar on the right.</summary>
+    private const float BalloonsApart = 3.1f;
+
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly SnowingPlayer snowingPlayer = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
@@ -55,11 +58,10 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
         ShowGifts(0, 0);
         if (hasCandy || hasCoupons)
             getBalloons.StopAll();
-        var apart = hasCandy && hasCoupons ? 1.5f : 0;
         if (hasCandy)
-            Show(Candies, Currency.Candy, SoundId.ChristmasCandy, -apart);
+            Show(Candies, Currency.Candy, SoundId.ChristmasCandy, 0);
         if (hasCoupons)
-            Show(Coupons, Currency.Coupon, SoundId.FlowerGift, apart);
+            Show(Coupons, Currency.Coupon, SoundId.FlowerGift, hasCandy ? BalloonsApart : 0);
     }
 
     private void ShowGifts(int couponCount, int candyCount)
@@ -71,7 +73,7 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
 
     private void Show(int amount, Action<Pen> icon, string sound, float x)
     {
-        var place = Vector2.Transform(new(x, 1.3f), Object.ToWorld);
+        var place = Vector2.Transform(new(x, .9f), Object.ToWorld);
         getBalloons.Show(place, amount, GuestStation.SignOrder + 10, icon, Object, scale: 1.4f, deltaY: .5f * KitchenLayout.Scale);
         soundPlayer.PlayOneShotEffect(sound);
     }

@@ -32,8 +32,6 @@ public static class GuestStation
                     sprites.Show("Surface", Zoomed(ServingWindow.TableTop), TableOrder, 0, SillY, isOutlined: false),
                     sprites.Show(
                         "Bottom", Zoomed(ServingWindow.TableFront), TableOrder - 1, 0, SillY - ServingWindow.TableDepth * Zoom / 100, false),
-                    sprites.Show("Floor", KitchenRoom.Floor, TableOrder, y: KitchenLayout.CounterBackY, isOutlined: false),
-                    sprites.Show("TableShadow", KitchenRoom.Shadow(620), TableOrder + 1, y: -10.58f, isOutlined: false),
                     DecoGameObject.Build(sprites, Deco.Id.FishBowl, -4.6f, -.8f, OnTableOrder - 20, size: 2.3f),
                     DecoGameObject.Build(sprites, Deco.Id.Cactus2, 5, -1.1f, OnTableOrder - 20, size: 1.9f),
                     DecoGameObject.Build(sprites, Deco.Id.Candle, -5.4f, -3.6f, OnTableOrder - 10, size: 1.7f),

@@ -41,7 +41,7 @@ public static class KitchenScene
         var background = Background(sprites, strip);
 
         // Wall, counter and cupboards.
-        var ground = new HitArea(Box(-50, -12, 50, 12));
+        var ground = new HitArea(Box(-50, -13, 50, 13));
         var container = new SceneObject("Container")
         {
             Children = [Room(sprites, strip), ScrollView(strip, ground), MakingScene.Maker(sprites, settings, strip, toppings)],

@@ -9,7 +9,7 @@ using static Vesk.Util.Util;
 namespace Brambleway;
 
 /// <summary>The counter of the café. It stands in the player's yard and can be moved, but not put away.</summary>
-public sealed class IceCreamStand(SceneObject penny, SceneObject leonard) : Editable
+public sealed class IceCreamStand(SceneObject keeper, SceneObject penny, SceneObject leonard) : Editable
 {
     private const string CellKey = "IceCreamStandWorldCellIndex";
     private const string SkinKey = "IceCreamStandCurrentSkin";
@@ -132,6 +132,7 @@ public sealed class IceCreamStand(SceneObject penny, SceneObject leonard) : Edit
     protected override void FirstFrame()
     {
         base.FirstFrame();
+        Sprites.IsTaken = true;
         ShowHelpers();
     }
 
@@ -167,7 +168,7 @@ public sealed class IceCreamStand(SceneObject penny, SceneObject leonard) : Edit
     {
         penny.Active = IsPennyInvited;
         leonard.Active = IsLeonardInvited;
-        Sprites.IsTaken = IsPennyInvited || IsLeonardInvited;
+        keeper.Active = !IsPennyInvited && !IsLeonardInvited;
     }
 
     private void Fade(bool isFaded)

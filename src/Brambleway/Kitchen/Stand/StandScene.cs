@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Builds the stand with the two helpers behind its counter.</summary>
+/// <summary>Builds the stand with those who may work behind its counter.</summary>
 public static class StandScene
 {
     /// <summary>Between the back of the stand and its counter.</summary>
@@ -12,12 +12,15 @@ public static class StandScene
     public static SceneObject Build(SpriteCache spriteCache)
     {
         var look = new ItemLook(spriteCache, "Stands/Green", Stands.Green);
+        var keeper = Helper(Helpers.Keeper, Helpers.KeeperUniform, Pose.Model, look.Seats[2]);
+        keeper.Add(new StandKeeper(keeper.Get<AnimalView>().Actor));
         var penny = Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]);
         var leonard = Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.Beg, look.Seats[1]);
         var snow = spriteCache.Get("Stands/Snow", Stands.Snow.Render, ItemLook.Unit, Layer.World);
         var stand = ItemTemplates.Standing(
-            "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(penny, leonard), new IceCreamStandPlacableChecker()], look);
+            "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(keeper, penny, leonard), new IceCreamStandPlacableChecker()], look);
         var group = stand.Get<ItemSprites>().Group;
+        group.Add(keeper);
         group.Add(penny);
         group.Add(leonard);
         group.Add(SettledSnow.Build(() => snow, ItemTemplates.FrontOrder + 1, look.Corner));

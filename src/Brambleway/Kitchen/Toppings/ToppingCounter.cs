@@ -12,8 +12,8 @@ public sealed class ToppingCounter : Component
     private const float PraiseSize = .58f;
     private const float SymbolSize = 1.3f;
 
-    /// <summary>Kitchen units from the right edge of the screen, and from its middle down: the free counter beside the ice cream.</summary>
-    private static readonly Vector2 Corner = new(2.4f, 5.3f);
+    /// <summary>Kitchen units from the right edge of the screen, and from its middle down: the free counter above the arrow.</summary>
+    private static readonly Vector2 Corner = new(2.4f, 4.4f);
 
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;

@@ -30,6 +30,8 @@ public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Compon
             opened?.Close();
             opened = value;
             opened?.Open();
+            if (opened?.Behaviour.IsFilled() == false)
+                toaster.ToastPositive(Language.Id.ToppingUsedUp.Text());
             changeSubject.Publish(value);
         }
     }

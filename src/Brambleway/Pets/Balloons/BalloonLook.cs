@@ -58,6 +58,14 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
         };
     }
 
+    /// <summary>A round mark at the upper right of the body.</summary>
+    public static SceneObject Badge(SpriteCache spriteCache, string name, Action<Pen> draw)
+    {
+        var badge = Part(spriteCache, name, draw, order: 3, scale: .66f);
+        badge.Position = new Vector2(48, 116) * ItemLook.Unit;
+        return badge;
+    }
+
     public static SceneObject Part(SpriteCache spriteCache, string name, Action<Pen>? draw, int order = 2, float scale = 1) => new(name)
     {
         Scale = new(scale),

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 
@@ -7,8 +6,6 @@ namespace Brambleway;
 /// <summary>Shows which ice cream a guest wants, and whether it tips twice or five times as much.</summary>
 public sealed class WantIceCreamBalloon(Picture treat, SceneObject twice, SceneObject fiveTimes) : TapBalloon
 {
-    private const float MarkScale = .66f;
-
     /// <summary>Of the ice cream, in degrees.</summary>
     private const float Lean = 14;
 
@@ -39,8 +36,7 @@ public sealed class WantIceCreamBalloon(Picture treat, SceneObject twice, SceneO
 
     private static SceneObject Mark(SpriteCache spriteCache, string name, Action<Pen> draw)
     {
-        var mark = BalloonLook.Part(spriteCache, name, draw, order: 3, MarkScale);
-        mark.Position = new Vector2(48, 116) * ItemLook.Unit;
+        var mark = BalloonLook.Badge(spriteCache, name, draw);
         mark.Rotation = -10;
         return mark;
     }

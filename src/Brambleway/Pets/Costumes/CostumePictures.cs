@@ -54,7 +54,7 @@ public static class CostumePictures
         };
     }
 
-    public static bool IsGarment(CostumeScriptableDictionary.Value costume) => DisplayOf(costume).IsGarment;
+    public static WardrobeHook HookOf(CostumeScriptableDictionary.Value costume) => DisplayOf(costume).Hook;
 
     /// <summary>The mark on everything that the player does not have yet.</summary>
     public static Label QuestionMark(float size = FontSize.Shout) => new("Question", "?", size) { Color = Theme.Paper, Rim = Theme.Hint };

@@ -46,7 +46,11 @@ public sealed class AnimalView : Picture
     public bool IsPainted => Sprites.IsPainted;
 
     private PuppetSprites Sprites => sprites ??= new(
-        Actor, Stage.SpriteCache, Object.Layer, Object.Layer == Layer.World ? Unit / ItemLook.Unit : Unit * ScreenUnits);
+        Actor,
+        Stage.SpriteCache,
+        Object.Layer,
+        Object.Layer == Layer.World ? Unit / ItemLook.Unit : Unit * ScreenUnits,
+        Object.Layer == Layer.World ? ItemLook.Unit : 1);
 
     public override bool Covers(Vector2 point) => Extent.Contains(point);
 

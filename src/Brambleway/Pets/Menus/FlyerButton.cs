@@ -26,7 +26,7 @@ public sealed class FlyerButton(Label amountText) : Component
             return;
         if (!guest.IsIdle)
         {
-            toaster.ToastFrom(guest.Breed, Language.Id.AlreadyWantIceCream.Text());
+            toaster.ToastFrom(guest.Actor.Figure, Language.Id.AlreadyWantIceCream.Text());
             return;
         }
         if (flyerPersistence.Value <= 0)

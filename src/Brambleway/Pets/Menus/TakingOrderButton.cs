@@ -24,7 +24,7 @@ public sealed class TakingOrderButton(Element clock) : Component
         }
         else if (menu.Guest is { IsIdle: true } idle)
         {
-            toaster.ToastFrom(idle.Breed, Language.Id.EatLater.Text());
+            toaster.ToastFrom(idle.Actor.Figure, Language.Id.EatLater.Text());
         }
     }
 

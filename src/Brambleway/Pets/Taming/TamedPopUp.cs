@@ -37,12 +37,12 @@ public sealed class TamedPopUp : PopUp
     /// <summary>The player's friends welcome the new one.</summary>
     private readonly AnimalImage[] friends =
     [
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Cheese, Pose.Wave), -1, 850, 260, 330),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Wave), 1, 850, 260, 330),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Cheer), -1, 570, 150, 390),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Cheer), 1, 570, 150, 390),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Hold), -1, 250, 60, 440),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Milo, Pose.Hold) { Prop = Prop.Flower }, 1, 250, 60, 440),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Cheese, Pose.Wave), -1, 846, 270, 270),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Wave), 1, 846, 270, 270),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Cheer), -1, 530, 150, 330),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Cheer), 1, 530, 150, 330),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Hold), -1, 215, 60, 400),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Milo, Pose.Hold) { Prop = Prop.Flower }, 1, 215, 60, 400),
     ];
 
     private Element animGroup = null!;

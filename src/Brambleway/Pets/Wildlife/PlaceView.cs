@@ -120,7 +120,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     {
         var aspect = mainCamera.Camera.Aspect;
         foreach (var visitor in visitors)
-            visitor.FitWindow(halfWidth: aspect * Place.ViewHeight / 2);
+            visitor.FitWindow(halfWidth: Place.SightIn(aspect));
         var isWide = aspect > WidestNarrow;
         summer.FitWindow(isWide);
         winter.FitWindow(isWide);

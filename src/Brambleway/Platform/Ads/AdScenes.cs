@@ -149,7 +149,7 @@ public static class AdScenes
             .Along(t => (0, 170 + 8 * Sin(t * 2.4f), 1.4f * Cos(t * 2.4f))),
         Part(CruisePoster.Reeds).Along(t => (-510, 490, 2 * Sin(t * 2))),
         Part(CruisePoster.Splash, 150).Moved((splash, time) => MoveSplash(splash, time % LeapSeconds)),
-        Part(CruisePoster.Fish, 150).Along(t => Leap(t % LeapSeconds)),
+        Part(CruisePoster.Fish, 150).Moved((fish, time) => MoveFish(fish, time % LeapSeconds)),
         new WideWindowOnly([
             .. Paths.Sides.SelectMany(side => ReedPlaces.Select((x, i) =>
                 Part(CruisePoster.Reeds).Along(t => (side * x, 490 - i * 30, 2 * Sin(t * 2 + i))))),
@@ -196,11 +196,11 @@ public static class AdScenes
         rung.Scale = new(1, Sqrt(toX * toX + toY * toY) / 100);
     }
 
-    /// <summary>Out of the water to the left, and after a second back into it.</summary>
-    private static (float X, float Y, float Angle) Leap(float seconds)
+    /// <summary>Out of the water before the bow to the left, and after a second back into it.</summary>
+    private static void MoveFish(Element fish, float seconds)
     {
         var share = seconds - .4f;
-        return (-110 - 200 * share, 560 - 960 * share * (1 - share), -50 + 100 * share);
+        fish.At(-340 - 100 * share, 560 - 880 * share * (1 - share), -50 + 100 * share).Scale = new(.66f);
     }
 
     private static void MoveSplash(Element splash, float seconds)
@@ -208,7 +208,7 @@ public static class AdScenes
         var isDiving = seconds > 1.2f;
         var since = seconds - (isDiving ? 1.2f : .4f);
         var size = since is > 0 and < .6f ? 1.2f * Sin(since / .6f * PI) : 0;
-        splash.At(isDiving ? -300 : -120, 460).Scale = new(size + .01f);
+        splash.At(isDiving ? -428 : -354, 460).Scale = new(size + .01f);
     }
 
     private static Actor Angler(Breed breed)

@@ -7,12 +7,12 @@ using Key = Brambleway.BreedScriptableDictionary.Key;
 namespace Brambleway;
 
 /// <summary>
-/// A tap on this photo invites its pet into the park, or sends it home. A place without a pet is blank; the first of those hint at the
-/// next friends and where they live.
+/// A tap on this photo invites its pet into the park, or sends it home. A place without a pet hints at the next friend and where it
+/// lives; the first one explains the page to a player who has few friends.
 /// </summary>
 public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 {
-    private const int Hints = 3;
+    private const int FewFriends = 3;
 
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 104, place);
     private readonly Label name =
@@ -37,7 +37,13 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
             Align = 0,
             Color = Theme.Hint,
         };
-    private readonly Label blankWords = new("Words") { Pin = new(.5f, 0, 0, 50), Width = 380, Height = 110, Color = Theme.Hint };
+    private readonly Label explanation = new("Explanation", Language.Id.AlbumInvitations.Text())
+    {
+        Inset = new(40, 40, 40, 110),
+        Color = Theme.Hint,
+    };
+    private readonly Icon map = new(Icons.Map, 52);
+    private readonly Label blankWords = new("Words") { Color = Theme.Hint };
     private readonly BlankPlace blank = new(place);
 
     [Inject] private readonly Pet pet = null!;
@@ -55,7 +61,8 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
         photo.Add(home);
         photo.Add(check);
         photo.Add(whereabouts);
-        blank.Add(blankWords);
+        blank.Add(explanation);
+        blank.Add(new Row("Hint") { Pin = new(.5f, 0, 0, 44), Height = 60, Gap = Gaps.S, Children = [map, blankWords] });
         return new("Content") { Components = [this], Children = [blank, photo] };
     }
 
@@ -71,14 +78,15 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 
     private void ShowBlank(int number)
     {
-        var friend = number < Hints ? NextFriends().Skip(number).Cast<Key?>().FirstOrDefault() : null;
-        blank.Show(friend);
-        if (place == 0)
-            blankWords.Text = Language.Id.BeFriendsWithAnimalsFirst.Text();
-        else if (friend is { } breed)
+        var explanations = pet.All.Count < FewFriends ? 1 : 0;
+        explanation.Active = number < explanations;
+        var friend = explanation.Active ? null : NextFriends().Skip(number - explanations).Cast<Key?>().FirstOrDefault();
+        blank.Show(friend, explanation.Active);
+        map.Active = friend != null;
+        if (friend is { } breed)
             blankWords.Text = areaDic.Get(breedDic.Get(breed).WildlifeArea!.Value).Title.Text();
         else
-            blankWords.Text = number == 0 ? Language.Id.AlbumNextFriend.Text() : "";
+            blankWords.Text = number == 0 && !explanation.Active ? Language.Id.AlbumNextFriend.Text() : "";
     }
 
     /// <summary>The animals of the nearest places that are no pets yet.</summary>
@@ -108,12 +116,12 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
             check.Punch(.35f, .3f).InRealTime();
     }
 
-    private sealed class BlankPlace(int place) : Drawing($"Blank {place}", Paint(place, friend: null))
+    private sealed class BlankPlace(int place) : Drawing($"Blank {place}", Paint(place, friend: null, hasText: false))
     {
-        public void Show(Key? friend) => Change($"Blank {place} {friend}", Paint(place, friend));
+        public void Show(Key? friend, bool hasText) => Change($"Blank {place} {friend} {hasText}", Paint(place, friend, hasText));
 
         /// <summary>Static, since the cache keeps the drawing.</summary>
-        private static PaintSurface Paint(int place, Key? friend) =>
-            (pen, box) => AlbumBook.Blank(pen, box, place, friend is { } breed ? Breeds.Get($"{breed}") : null);
+        private static PaintSurface Paint(int place, Key? friend, bool hasText) =>
+            (pen, box) => AlbumBook.Blank(pen, box, place, friend is { } breed ? Breeds.Get($"{breed}") : null, hasText);
     }
 }

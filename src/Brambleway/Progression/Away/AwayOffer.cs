@@ -10,7 +10,7 @@ public static class AwayOffer
         foreach (var button in buttons)
         {
             button.Height = Gaps.Touch;
-            button.TextSize = FontSize.Small;
+            button.TextSize = FontSize.Body;
         }
         Label.ShareSize([.. buttons.Select(button => button.Label)]);
         return new(name)
@@ -20,10 +20,10 @@ public static class AwayOffer
                 new Row
                 {
                     Gap = Gaps.S,
-                    Height = 108,
+                    Height = 132,
                     Children =
                     [
-                        new Layers("Picture") { Width = 108, Height = 96, Children = [picture] },
+                        new Layers("Picture") { Width = 124, Height = 120, Children = [picture] },
                         new Column("Gain")
                         {
                             Grow = 1,
@@ -31,7 +31,7 @@ public static class AwayOffer
                             Gap = 4,
                             Children =
                             [
-                                new Label("Name", title, FontSize.Small) { Align = 0, Wide = true, Wraps = false, Smallest = FontSize.Least },
+                                new Label("Name", title, FontSize.Body + 2) { Align = 0, Wide = true, Wraps = false, Smallest = FontSize.Least },
                                 new Row("Amounts") { Gap = Gaps.S, Align = 0, Children = amounts },
                             ],
                         },

@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>The card in the welcome-back dialog that offers the pro part-timer.</summary>
 public sealed class ProSuggestion
 {
-    private readonly Price hours = new(Icons.Clock, "", FontSize.Small) { Name = "Hours" };
-    private readonly Price estimation = new(Currency.Coin, "", FontSize.Small) { Name = "Estimation" };
+    private readonly Price hours = new(Icons.Clock, "", FontSize.Body - 2) { Name = "Hours" };
+    private readonly Price estimation = new(Currency.Coin, "", FontSize.Body - 2) { Name = "Estimation" };
     private Card card = null!;
 
     public Element Build(Action whenBought)
@@ -17,7 +17,7 @@ public sealed class ProSuggestion
         var purchaser = new IAPPurchaser(IAP.Id.ProPartTimer) { Rewarded = whenBought };
         var buy = purchaser.BuildButton();
         buy.Add(purchaser);
-        card = AwayOffer.Build("ProSuggestion", PartTimers.Pro(92), Language.Id.ProOfflinePartTimer.Text(), [hours, estimation], buy);
+        card = AwayOffer.Build("ProSuggestion", PartTimers.Pro(116), Language.Id.ProOfflinePartTimer.Text(), [hours, estimation], buy);
         return card;
     }
 

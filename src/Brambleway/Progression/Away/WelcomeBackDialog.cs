@@ -28,7 +28,7 @@ public sealed class WelcomeBackDialog : Dialog
     private readonly Layers figure = new("PartTimer") { Width = 400, Height = 360, Pin = new(0, 0, 20, 24) };
     private readonly Purse earnings = new("Earnings", Currency.Coin, 0) { Pin = new(.5f, 0, 200, 316), Scale = new(1.5f) };
     private readonly AdsButton adsButton = new();
-    private readonly Price multiplied = new(Currency.Coin, "", FontSize.Small);
+    private readonly Price multiplied = new(Currency.Coin, "", FontSize.Body - 2);
     private readonly ProSuggestion proSuggestion = new();
 
     private Button[] multipleButtons = [];
@@ -121,7 +121,7 @@ public sealed class WelcomeBackDialog : Dialog
             new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Extra, Currency.Clover) { Components = [byClovers] },
             new Button("Ads", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
-        return AwayOffer.Build("Multiply", new Icon(Heaps.Banknotes, 96), MultipleText, [multiplied], multipleButtons);
+        return AwayOffer.Build("Multiply", new Icon(Heaps.Banknotes, 116), MultipleText, [multiplied], multipleButtons);
     }
 
     private void UpdateView()

@@ -34,7 +34,7 @@ public sealed class ChristmasDailyRewardDialog() : RewardCalendar(Language.Id.Ch
     {
         var body = base.Build();
         var drift = SnowCap.Drift(height: 72);
-        body.Guest!.Wear(Costume.Id.SantaCloth);
+        body.Guest!.Wear([Art.Costumes.Get(nameof(Costume.Id.SantaCloth))]);
         body.Add(drift);
         drift.SiblingIndex = body.Find("Panel").SiblingIndex + 1;
         return body;

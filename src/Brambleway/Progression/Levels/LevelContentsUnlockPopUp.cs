@@ -42,12 +42,12 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     [
         Guest(BreedScriptableDictionary.Key.Goldie, side: -1),
         Guest(BreedScriptableDictionary.Key.Cheese, side: 1),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Dance), -1, 230, 210),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Cheer), -1, 550, 110),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Hamsta, Pose.Trumpet), -1, 870, 60),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Dance), 1, 230, 210),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Cheer), 1, 550, 110),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Quokky, Pose.Wave), 1, 870, 60),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Dance), -1, 220, 220, 300),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Cheer), -1, 520, 120, 340),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Hamsta, Pose.Trumpet), -1, 822, 50, 370),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Dance), 1, 220, 220, 300),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Cheer), 1, 520, 120, 340),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Quokky, Pose.Wave), 1, 822, 50, 370),
     ];
 
     private int level;

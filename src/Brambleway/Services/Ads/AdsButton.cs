@@ -1,5 +1,7 @@
+using Art;
 using Brambleway;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Third;
 
@@ -18,6 +20,10 @@ public class AdsButton(string? availableText = null) : UpdatableUIView
 
     /// <summary>While set, redraws do nothing.</summary>
     public bool IsLock { get; set; }
+
+    /// <summary>An answer of a dialog that plays a video.</summary>
+    public static OptionDialog.Option Answer(string text, Action clicked, SKColor color) =>
+        new(text, clicked, color, Icons.Ad) { IsMinor = true, Rule = new AdsButton(text) };
 
     protected Button Button => (Button)Object;
 

@@ -26,9 +26,8 @@ public sealed class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionD
     private Question WithNoAds(Question question, Action<bool> onAdsReward) =>
         question with { Footer = NoAdsSuggestion.For(ads, onAdsReward) };
 
-    private DoubleOptionDialog.Option AdsOption(Action<bool> onAdsReward, string adsPlacementName, string adsButtonText) => new(
+    private DoubleOptionDialog.Option AdsOption(Action<bool> onAdsReward, string adsPlacementName, string adsButtonText) => AdsButton.Answer(
         adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
         () => rewardedVideo.Watch(adsPlacementName, onAdsReward),
-        Theme.Extra,
-        Ads: true);
+        Theme.Extra);
 }

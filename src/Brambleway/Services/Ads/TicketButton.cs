@@ -20,7 +20,7 @@ public sealed class TicketButton(AdsPurchaser purchaser, HoverName hoverName) : 
         if (!isTicket)
             return;
         var hasCount = purchaser.RestCount > 1;
-        Button.Words = hasCount ? $"x {purchaser.RestCount}" : "";
+        Button.Words = hasCount ? $"x{purchaser.RestCount}" : "";
         Button.Width = hasCount ? WidthWithCount : Width;
     }
 }

@@ -25,9 +25,10 @@ public sealed class Catalog : Window
     private Dictionary<Enum, CatalogListElement> elements = null!;
     private CatalogElementGroup[] groups = null!;
     private ScrollList list = null!;
+    private CatalogListElement? marked;
     private Routine? snap;
 
-    /// <summary>The target is the id of a piece of furniture, a fence or a tile; the list scrolls to it and shakes it.</summary>
+    /// <summary>The target is the id of a piece of furniture, a fence or a tile; the list scrolls to it, rings it and shakes it.</summary>
     public void Open(Enum? target = null)
     {
         Show();
@@ -36,8 +37,12 @@ public sealed class Catalog : Window
         total.Value = (float)owned / elements.Count;
         total.Words = $"{owned}/{elements.Count}";
         list.Scroller!.GoTo(0, atOnce: true);
-        if (target != null && elements.TryGetValue(target, out var element))
-            StartRoutine(ref snap, SnapTo(element));
+        marked?.IsMarked = false;
+        marked = target == null ? null : elements.GetValueOrDefault(target);
+        if (marked == null)
+            return;
+        marked.IsMarked = true;
+        StartRoutine(ref snap, SnapTo(marked));
     }
 
     public override void Close()

@@ -37,6 +37,9 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public Ownership Ownership => items.OwnershipOf(id);
 
+    /// <summary>A ring shows the piece that the player asked about.</summary>
+    public bool IsMarked { set => ((Card)Object).IsChosen = value; }
+
     public Card Build()
     {
         var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, circle, stamp] };

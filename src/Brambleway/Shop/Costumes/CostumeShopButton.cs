@@ -63,6 +63,7 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     public override void UpdateView()
     {
         unlockLevel.Active = level.Value < UnlockLevel;
+        ((IconButton)Object).IsFaded = unlockLevel.Active;
         ((IconButton)Object).Caption = Language.Id.Costume.Text();
     }
 

@@ -34,7 +34,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
         Card.Hue = Tone.Sky;
         Card.Title = Pack.Name.Text();
         Card.Remark = Pack.Description.Text();
-        Card.Count = $"X {pieces.Length}";
+        Card.Count = $"x{pieces.Length}";
     }
 
     protected override void OnPaymentSuccess()

@@ -15,6 +15,9 @@ public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", Paym
 
     public override RowState State => partTimer.IsPro ? RowState.TopLevel : base.State;
 
+    /// <summary>Covers the button, which has nothing left to sell.</summary>
+    protected override bool IsYours => partTimer.IsPro;
+
     protected override IntPersistence Level => level;
 
     protected override IReadOnlyList<int> LevelPrices => settings.Prices;
@@ -28,11 +31,13 @@ public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", Paym
     protected override void Describe()
     {
         base.Describe();
-        Card.SetPicture(StorePictures.PartTimer(partTimer.IsPro));
+        Card.SetPicture(partTimer.IsPro ? StorePictures.ProAtWork() : StorePictures.PartTimer(isPro: false));
         Card.Title = (partTimer.IsPro ? Language.Id.ProOfflinePartTimer : Language.Id.ClumsyOfflinePartTimer).Text();
         Card.Hue = Tone.Mint;
-        if (partTimer.IsPro)
-            Card.Stock = "";
+        if (!partTimer.IsPro)
+            return;
+        Card.Stock = "";
+        OwnedMark.Words = Language.Id.AtWork.Text();
     }
 
     protected override void RefuseTopLevel()

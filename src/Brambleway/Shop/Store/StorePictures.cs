@@ -16,7 +16,18 @@ public static class StorePictures
         _ => Theme.Off,
     };
 
-    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .62f);
+    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .58f);
+
+    /// <summary>In the park at night, with his takings: unlike the picture on the card that sells him.</summary>
+    public static Element ProAtWork() => new Layers("ProAtWork")
+    {
+        Children =
+        [
+            new Drawing("NightShift", PaintNight),
+            new Drawing("CoinHeap", 190, 118, CoinHeap.Draw) { Pin = new(.5f, 0, 112, 14) },
+            Standing(PartTimers.Pro(), scale: .58f, x: -84),
+        ],
+    };
 
     public static Vignette Combo() => new(
         StoreIllustrations.Combo,
@@ -28,15 +39,25 @@ public static class StorePictures
         Tag(Language.Id.FishBowl.Text(), -142, 20),
         Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 472),
         Tag(Language.Id.MySock.Text(), 84, 20),
-        Tag($"{Language.Id.Clovers.Text()} x{StoreGoods.ComboClovers}", 298, 20));
+        Tag($"{Language.Id.Clovers.Text()} x {StoreGoods.ComboClovers}", 298, 20));
 
     /// <summary>A paper label at the given offset from the middle of a picture's lower edge.</summary>
     public static FactTag Tag(string words, float x, float y) =>
         new("Tag", new Label("Words", words, FontSize.Small) { Wraps = false }) { Pin = new(.5f, 0, x, y), Active = true };
 
-    private static Element Standing(Element animal, float scale, float height = 14)
+    private static void PaintNight(Pen pen, SKRect box)
     {
-        animal.Pin = new(.5f, 0, 0, height);
+        const float scale = .42f;
+        var brush = new Brush(pen.Canvas);
+        using var frame = Bodies.Round(box, 26);
+        var scenery = new SKRect(box.Left / scale, box.Top / scale, box.Right / scale, box.Bottom / scale);
+        brush.Inside(frame, () => brush.At(0, 0, 0, scale, () => NightLawn.Draw(brush, SKRect.Inflate(scenery, 8, 8))));
+        brush.Line(frame, Theme.Hollow.Line(), 3);
+    }
+
+    private static Element Standing(Element animal, float scale, float height = 14, float x = 0)
+    {
+        animal.Pin = new(.5f, 0, x, height);
         animal.Scale = new(scale);
         return animal;
     }

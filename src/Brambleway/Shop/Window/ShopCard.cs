@@ -133,7 +133,15 @@ public sealed class ShopCard : Card
     public string Footprint { set => Show(footprint, (Label)footprint.Children[^1], value); }
 
     /// <summary>Keeps the line of facts free even without any, for a card beside others that have some.</summary>
-    public bool ReservesFacts { set => facts.Active = value; }
+    public bool ReservesFacts
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowFacts();
+        }
+    }
 
     public SKColor Ground { set => ground.Color = value; }
 
@@ -197,8 +205,10 @@ public sealed class ShopCard : Card
     {
         label.Text = text;
         fact.Active = text != "";
-        facts.Active |= fact.Active;
+        ShowFacts();
     }
+
+    private void ShowFacts() => facts.Active = ReservesFacts || facts.Children.Any(static fact => fact.Active);
 
     private void LayOutWide()
     {

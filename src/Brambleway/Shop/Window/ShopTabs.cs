@@ -71,11 +71,17 @@ public sealed class ShopTabs(
                 new ShopBonusTopping<DogSnack>(Word.DogSnack, ToppingPiece.DogSnack),
                 new ShopBonusTopping<Catnip>(Word.Catnip, ToppingPiece.Catnip),
                 new ShopTrashCan())),
-            (Right, ShopSection.Of(
-                nameof(Link.Skin),
-                Word.ShopStands,
-                columns: 2,
-                Enum.GetValues<IceCreamStand.Skin>().OrderBy(levelContents.GetLevel).Select(skin => new ShopIceCreamStand(skin))))));
+            (Right, new ShopSection(nameof(Link.Skin), Word.ShopStands.Text(), Theme.Normal, new Table("Cards", columns: 2)
+            {
+                ColumnWidth = 720,
+                Gap = ShopSection.CardGap,
+                FillsHeight = true,
+                Grow = 1,
+                Children =
+                [
+                    .. Enum.GetValues<IceCreamStand.Skin>().OrderBy(levelContents.GetLevel).Select(skin => new ShopIceCreamStand(skin).Card),
+                ],
+            }))));
 
     private ShopTab BuffTab() => new(
         ShopTab.Id.Buff,

@@ -92,7 +92,7 @@ public sealed class Spread : Group
         var widths = ColumnWidths(room);
         var ends = new float[widths.Length];
         var columnEnd = 0f;
-        var inThree = widths.Length == 3 ? Divide([.. Placed.Select(section => section.PreferredSize(widths[0]).Y)]) : null;
+        var inThree = widths.Length == 3 ? DivideInThree(widths[0], room) : null;
         var sections = new List<(Element, int, float)>(Placed.Count);
         foreach (var section in Placed)
         {
@@ -117,6 +117,20 @@ public sealed class Spread : Group
         var gaps = (heights.Length - 1) * Gap;
         var own = heights.Sum();
         return longest - gaps < MostStretch * own ? (end - gaps) / own : 1;
+    }
+
+    /// <summary>
+    /// If the columns would leave a large hole, the last section goes below them all, provided that its cards can stand in a longer row.
+    /// </summary>
+    private int[] DivideInThree(float width, float room)
+    {
+        float[] heights = [.. Placed.Select(section => section.PreferredSize(width).Y)];
+        var columns = Divide(heights);
+        var ends = Enumerable.Range(0, 3).Select(column => heights.Where((_, i) => columns[i] == column).Sum()).ToArray();
+        var hasHole = ends.Max() > MostStretch * ends.Min();
+        return hasHole && heights.Length > 3 && Placed[^1].PreferredSize(room).Y < heights[^1] * .7f
+            ? [.. Divide(heights[..^1]), Across]
+            : columns;
     }
 
     /// <summary>The division of the sections into three columns that are as equal as possible.</summary>

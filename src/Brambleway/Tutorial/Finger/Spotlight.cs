@@ -121,7 +121,9 @@ public sealed class Spotlight : Layers
     {
         if (shadeStrength == 0 && edgeStrength == 0)
             return;
-        var (whole, around) = (Flipped(Area), Flipped(Target.Grow(Overhang)));
+
+        // The whole window, with the wallpaper at the edges of an extreme one.
+        var (whole, around) = (painter.Canvas.LocalClipBounds, Flipped(Target.Grow(Overhang)));
         if (shadeStrength > 0)
             DrawShade(painter, whole, IsAllInTarget && whole.IntersectsWith(around) ? SKRect.Intersect(whole, around) : whole);
         if (edgeStrength > 0)

@@ -9,6 +9,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class PhoneHeight : Component
 {
+    /// <summary>Design units from the top to the bottom of the shortest phone. A low landscape window shows a tenth less.</summary>
+    public const float Shortest = 1998;
+
     /// <summary>Whether the layer also grows in a high landscape window, as a picture does that fills the screen.</summary>
     public bool FillsHeight { get; init; }
 
@@ -20,7 +23,7 @@ public sealed class PhoneHeight : Component
     private void Fit()
     {
         var screen = ((Element)Canvas.Over(Object)!.Object).Size;
-        var scale = screen.Y / PlayScene.ShortestPhone;
+        var scale = screen.Y / Shortest;
         if (!FillsHeight || !Stage.View.IsWiderThanPhone)
             scale = MathF.Min(1, scale);
         var beyond = (screen / scale - screen) / 2;

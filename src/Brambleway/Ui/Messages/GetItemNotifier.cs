@@ -52,7 +52,7 @@ public sealed class GetItemNotifier : Component, IShowable
     public bool IsShowing { get; private set; }
 
     /// <summary>Puts a piece for the park on the stage.</summary>
-    public GetItemNotifier SetItem(IItemValue item) => SetImage(new Exhibit(item.Key, item.Drawing) { Pin = new(.5f, 0, 0, StageY) });
+    public GetItemNotifier SetItem(IDrawn item) => SetImage(new Exhibit(item.Key, item.Drawing) { Pin = new(.5f, 0, 0, StageY) });
 
     /// <summary>An icon, a photo, a pile of icons.</summary>
     public GetItemNotifier SetImage(Element picture)
@@ -70,7 +70,7 @@ public sealed class GetItemNotifier : Component, IShowable
     /// <summary>How many there are, and what they are good for.</summary>
     public GetItemNotifier SetDetails(int amount, Language.Id use)
     {
-        next = next with { Amount = $"×{amount}", Use = use.Text() };
+        next = next with { Amount = $"x{amount}", Use = use.Text() };
         return this;
     }
 

@@ -27,7 +27,7 @@ public sealed class Toast : Component
 
     public static Element Build() => new("Toast") { Components = [new Toast()] };
 
-    public void Show(Vector2 from, Vector2 to, string message, Toaster.Emoji emoji, BreedScriptableDictionary.Key speaker)
+    public void Show(Vector2 from, Vector2 to, string message, Toaster.Emoji emoji, Breed speaker)
     {
         var element = (Element)Object;
         var isPositive = emoji == Toaster.Emoji.Positive;
@@ -47,15 +47,15 @@ public sealed class Toast : Component
         emojiImage.Shake(isPositive ? new(0, ShakeStrength) : new(ShakeStrength, 0), .4f, random).After(.4f).InRealTime();
     }
 
-    private static Icon FaceOf(BreedScriptableDictionary.Key breed, Mood mood) => new(
-        $"Toast {breed} {mood}",
-        pen => pen.At(0, 8, 0, 100 / Stills.HeadWidth, () => Stills.Head(Breeds.Get($"{breed}"), mood).Draw(pen)),
+    private static Icon FaceOf(Breed breed, Mood mood) => new(
+        $"Toast {breed.Key} {mood}",
+        pen => pen.At(0, 8, 0, 100 / Stills.HeadWidth, () => Stills.Head(breed, mood).Draw(pen)),
         EmojiSize);
 
     protected override void Created()
     {
         ((Element)Object).Pin = Pin.Top;
-        container.Add(new Row { Gap = Gaps.S, Pad = new(Gaps.S, 0), Children = [emojiImage, messageText] });
+        container.Add(new Row { Gap = Gaps.M, Pad = new(Gaps.S, 0, Gaps.M, 0), Children = [emojiImage, messageText] });
         Object.Add(container);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Brambleway;
 using Engine;
 using Vesk.Localize;
@@ -12,6 +13,8 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
     private static readonly Language.Id[] NamePraises =
         [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
 
+    private static readonly Breed Speaker = Breeds.Get("Cheese");
+
     public enum Emoji
     {
         Positive,
@@ -21,7 +24,7 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
     public void ToastPositive(string message) => Toast(message, Emoji.Positive);
 
     /// <summary>An animal says it, and shows its own face.</summary>
-    public void ToastFrom(BreedScriptableDictionary.Key speaker, string message) => Toast(message, Emoji.Positive, speaker);
+    public void ToastFrom(Breed speaker, string message) => Toast(message, Emoji.Positive, speaker);
 
     public void ToastNegative(string message) => Toast(message, Emoji.Negative);
 
@@ -44,7 +47,7 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
     /// <summary>Praises a name that the player has given.</summary>
     public void ToastNewName(Random random) => ToastPositive(random.GetRandomElement(NamePraises).Text());
 
-    private void Toast(string message, Emoji emoji, BreedScriptableDictionary.Key speaker = BreedScriptableDictionary.Key.Cheese)
+    private void Toast(string message, Emoji emoji, Breed? speaker = null)
     {
         var lift = overlays.Top switch
         {
@@ -53,7 +56,7 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
             _ when HudLayout.IsSpreadOut(stage.View) => settings.LiftInWideWindow,
             _ => default,
         };
-        pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji, speaker);
+        pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji, speaker ?? Speaker);
     }
 
     /// <summary>Where a toast starts and ends, from the middle of the upper edge. It leaves room for an older one below the HUD.</summary>

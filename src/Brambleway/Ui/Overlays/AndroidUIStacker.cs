@@ -5,19 +5,17 @@ using Vesk.UI;
 namespace Vesk.Android;
 
 /// <summary>
-/// The stack of things that the back key (Escape) closes, topmost first. When it is empty, the key goes back to where the player came
-/// from, or opens the quit dialog.
+/// The stack of things that the back key (Escape) closes, topmost first.
 /// </summary>
 public sealed class AndroidUIStacker : Component
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly AndroidQuitDialog quitDialog = null!;
 
     private readonly List<IShowable> stackedUI = [];
     private readonly HashSet<object> holders = [];
 
-    /// <summary>Goes back when nothing is open; false if there is no way back.</summary>
-    public Func<bool> GoBack { get; set; } = static () => false;
+    /// <summary>Called when nothing is open.</summary>
+    public Action? GoBack { get; set; }
 
     /// <summary>Whether somebody holds the back key, which then does nothing.</summary>
     public bool IsLock => holders.Count > 0;
@@ -41,10 +39,7 @@ public sealed class AndroidUIStacker : Component
     {
         if (stackedUI.LastOrDefault() is not { } top)
         {
-            if (GoBack())
-                soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
-            else
-                quitDialog.Show();
+            GoBack?.Invoke();
             return;
         }
         top.Close();

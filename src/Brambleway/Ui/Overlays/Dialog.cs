@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Vesk.Tutorial;
 
 namespace Vesk.UI;
 
@@ -9,8 +8,6 @@ public abstract class Dialog : ModalOverlay
 {
     /// <summary>The second half of a double click on what opened it must not close it again.</summary>
     private const double DoubleClickSeconds = .5;
-
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private double openedAt;
 
@@ -40,7 +37,7 @@ public abstract class Dialog : ModalOverlay
     {
         if (Container is not { IsTouchable: true, Opacity: 1 })
             return;
-        if (ClosesFromBeside && !tutorialManager.IsInTutorialProgress() && Stage.Clocks.Real.Seconds - openedAt > DoubleClickSeconds)
+        if (ClosesFromBeside && Overlays.MayCloseFromBeside() && Stage.Clocks.Real.Seconds - openedAt > DoubleClickSeconds)
             Container.CloseButton.ClickFromBeside();
     }
 }

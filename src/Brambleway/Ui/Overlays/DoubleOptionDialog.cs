@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>A question with two answers. The preferred one is on the right and wider, unless it plays an advertisement.</summary>
+/// <summary>A question with two answers. The preferred one is on the right and wider, unless that is a minor one.</summary>
 public sealed class DoubleOptionDialog : OptionDialog
 {
     private const float SmallShare = .7f;
@@ -21,9 +21,9 @@ public sealed class DoubleOptionDialog : OptionDialog
         var isRefusal = left.Color == Theme.Close;
         if (isRefusal)
             (left, right) = (left with { Color = Theme.Extra }, right with { Color = Theme.Pay });
-        var isLeftMain = right.Ads && !isRefusal;
+        var isLeftMain = right.IsMinor && !isRefusal;
         (leftOption.Grow, rightOption.Grow) = isLeftMain ? (1f, SmallShare) : (SmallShare, 1);
         Label.ShareSize(SetOption(leftOption, left, isLeftMain).Label, SetOption(rightOption, right, !isLeftMain).Label);
-        Ask(question);
+        Ask(question, hasVerb: left.Verb + right.Verb != "");
     }
 }

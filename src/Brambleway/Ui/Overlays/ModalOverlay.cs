@@ -10,8 +10,6 @@ namespace Vesk.UI;
 /// </summary>
 public abstract class ModalOverlay : Overlay
 {
-    [Inject] private readonly PlatformScreens platformScreens = null!;
-
     /// <summary>Called each time that it begins to appear.</summary>
     public Action? OnShow { get; set; }
 
@@ -68,7 +66,7 @@ public abstract class ModalOverlay : Overlay
     protected override void Destroyed()
     {
         base.Destroyed();
-        platformScreens.Changed -= OnPlatformScreensChange;
+        Overlays.CoverChanged -= OnCoverChange;
         Stage.Clocks.Release(this);
     }
 
@@ -86,7 +84,7 @@ public abstract class ModalOverlay : Overlay
         Container = Build();
         Object.Add(Background);
         Object.Add(Container);
-        platformScreens.Changed += OnPlatformScreensChange;
+        Overlays.CoverChanged += OnCoverChange;
     }
 
     /// <summary>Hides only now, so that its children are created with the rest of the scene.</summary>
@@ -96,14 +94,14 @@ public abstract class ModalOverlay : Overlay
             Background.Active = Container.Active = false;
     }
 
-    private void OnPlatformScreensChange()
+    private void OnCoverChange()
     {
         if (Overlays.Top == this)
             DimOnlyTopOverlay();
     }
 
     /// <summary>
-    /// Only the top overlay dims the background. A dialog, a reward or a screen of the platform hides the dialogs below it, which would
+    /// Only the top overlay dims the background. A dialog, a reward or what covers the game hides the dialogs below it, which would
     /// stick out from behind it or show through.
     /// </summary>
     private void DimOnlyTopOverlay()
@@ -113,7 +111,7 @@ public abstract class ModalOverlay : Overlay
         {
             modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();
             if (modal is Dialog)
-                modal.Container.Opacity = !platformScreens.IsAnyOpen && (modal == top || top is not (Dialog or PopUp)) ? 1 : 0;
+                modal.Container.Opacity = !Overlays.IsCovered && (modal == top || top is not (Dialog or PopUp)) ? 1 : 0;
         }
     }
 }

@@ -13,6 +13,7 @@ public abstract class OptionDialog : Dialog
     private readonly Layers titleImage = new("TitleImage") { Height = IconHeight, Active = false };
     private readonly Label detailText = new("DetailText", size: FontSize.Heading);
     private readonly Column footer = new("Footer") { Active = false };
+    private Row answers = null!;
     private Action? closed;
 
     public override void Hide()
@@ -28,8 +29,9 @@ public abstract class OptionDialog : Dialog
     /// <summary>The containers of the answer buttons.</summary>
     protected abstract Layers[] Places { get; }
 
-    protected void Ask(Question question)
+    protected void Ask(Question question, bool hasVerb = false)
     {
+        answers.Height = hasVerb ? 164 : 128;
         var picture = question.Picture;
         var isVignette = picture is Vignette;
         titleImage.ReplaceChildren(picture == null ? [] : [picture]);
@@ -55,28 +57,38 @@ public abstract class OptionDialog : Dialog
         Breeds.Get("Brandy"),
         titleImage,
         detailText,
-        new Row("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = Places },
+        answers = new Row("Answers") { Gap = Gaps.M, Align = .5f, Children = Places },
         footer);
 
     /// <summary>The main answer is also given by Enter.</summary>
     protected static Button SetOption(Layers place, Option option, bool isMain)
     {
-        var icon = option.Ads ? Icons.Ad : option.Icon;
-        var button = new Button(place.Name, option.Text, option.Color, icon)
+        var button = new Button(place.Name, option.Text, option.Color, option.Icon)
         {
             Tall = true,
             Wide = true,
             IsUnaffordable = option.IsUnaffordable,
             Clicked = option.OnOptionClick,
-            Components = option.Ads ? [new AdsButton(option.Text)] : [],
+            Components = option.Rule == null ? [] : [option.Rule],
         };
         if (isMain)
             button.Add(new AnswersEnter());
+        if (option.Verb != "")
+            button.FirstLine = option.IsUnaffordable ? new Label("Verb", option.Verb) { Height = 56, Wraps = false } : Windows.Verb(option.Verb);
         place.ReplaceChildren(button);
         return button;
     }
 
-    /// <summary>An answer. One that plays an advertisement is narrow and quiet, unless the other one refuses.</summary>
-    public readonly record struct Option(
-        string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false, bool IsUnaffordable = false);
+    /// <summary>An answer.</summary>
+    public readonly record struct Option(string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool IsUnaffordable = false)
+    {
+        /// <summary>Whether it is narrow and quiet, unless the other answer refuses.</summary>
+        public bool IsMinor { get; init; }
+
+        /// <summary>Goes on the button, and decides for example when it can be clicked.</summary>
+        public Component? Rule { get; init; }
+
+        /// <summary>What happens for the price that is its text. It stands above that.</summary>
+        public string Verb { get; init; } = "";
+    }
 }

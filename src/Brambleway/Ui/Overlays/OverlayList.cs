@@ -1,9 +1,7 @@
-using Brambleway;
-
 namespace Vesk.UI;
 
 /// <summary>The open overlays, and the queue of pop-ups that wait for the current one to close.</summary>
-public sealed class OverlayList(PlatformScreens platformScreens)
+public sealed class OverlayList
 {
     private readonly List<Overlay> showing = [];
     private readonly List<PopUp> reserved = [];
@@ -13,8 +11,25 @@ public sealed class OverlayList(PlatformScreens platformScreens)
 
     public Overlay? Top => showing.Count > 0 ? showing[^1] : null;
 
-    /// <summary>Whether a dialog, a pop-up or a screen of the platform lies over the game. Windows don't count.</summary>
-    public bool IsDialogOpen => platformScreens.IsAnyOpen || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+    /// <summary>Whether something that is no overlay of the game, such as a video, covers everything.</summary>
+    public bool IsCovered
+    {
+        get;
+        set
+        {
+            field = value;
+            CoverChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Raised when something covers the game, and when it is gone.</summary>
+    public event Action? CoverChanged;
+
+    /// <summary>Whether a click beside a dialog may close it now.</summary>
+    public Func<bool> MayCloseFromBeside { get; set; } = static () => true;
+
+    /// <summary>Whether a dialog, a pop-up or something from outside the game lies over it. Windows don't count.</summary>
+    public bool IsDialogOpen => IsCovered || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 
     /// <summary>Whether a full-screen window covers the park.</summary>
     public bool IsWindowOpen => showing.Exists(static overlay => overlay is Window);

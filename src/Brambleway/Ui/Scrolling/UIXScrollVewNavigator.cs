@@ -9,7 +9,7 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
 
     public static Row Build(UIXScrollView scrollView) => new("Dots")
     {
-        Height = UIXScrollVewNavigatorDot.DotSize,
+        Height = UIXScrollVewNavigatorDot.DotHeight,
         Components = [new UIXScrollVewNavigator(scrollView)],
     };
 
@@ -17,7 +17,8 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
     {
         while (dots.Count < scrollView.GetElementsCount())
         {
-            dots.Add(new());
+            var page = dots.Count;
+            dots.Add(new(() => scrollView.SnapTo(page)));
             Object.Add(dots[^1]);
         }
         for (var i = 0; i < dots.Count; i++)

@@ -1,13 +1,21 @@
 using Art;
 using Brambleway;
+using Engine;
 using SkiaSharp;
 
 namespace Vesk.UI;
 
-/// <summary>Stands for one page.</summary>
-public sealed class UIXScrollVewNavigatorDot() : Drawing("Dot", DotSize, DotSize, (pen, box) => Paint(pen, box, isInFocus: false))
+/// <summary>Stands for one page, and turns to it when it is clicked.</summary>
+public sealed class UIXScrollVewNavigatorDot : Drawing
 {
-    public const float DotSize = 36;
+    public const float DotHeight = 44;
+
+    /// <summary>Wide enough to be hit.</summary>
+    private const float DotWidth = 60;
+
+    public UIXScrollVewNavigatorDot(Action clicked)
+        : base("Dot", DotWidth, DotHeight, static (pen, box) => Paint(pen, box, isInFocus: false)) =>
+        Add(new HitArea()).Clicked.Subscribe(_ => clicked());
 
     public bool IsInFocus
     {

@@ -42,6 +42,8 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         elementsChange.OnNext(elements);
     }
 
+    public void SnapTo(int index) => GlideTo(index);
+
     /// <summary>Does nothing if it is no longer listed.</summary>
     public void SnapTo(Element element)
     {

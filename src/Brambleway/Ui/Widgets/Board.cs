@@ -10,6 +10,8 @@ public abstract class Board : Column
     protected Board(string name)
         : base(name) => surface = new(this);
 
+    public bool HasPicture => surface.HasPicture;
+
     /// <summary>What its surface fills.</summary>
     protected virtual Area SurfaceArea => Area;
 

@@ -56,7 +56,7 @@ public sealed class DialogBody : Layers
 
     public CloseButton CloseButton { get; }
 
-    public Actor? Guest => peek?.Actor;
+    public LivePuppet? Guest => peek?.Puppet;
 
     /// <summary>
     /// So many elements of its content stand on the left of the others in a landscape window with room for it; 0 for none. A picture at
@@ -153,8 +153,8 @@ public sealed class DialogBody : Layers
     private void Fit()
     {
         FitWidth();
-        var screen = MathF.Min(PlayScene.ShortestPhone, ((Element)Canvas.Over(this)!.Object).Height);
-        var isLow = screen < PlayScene.ShortestPhone;
+        var screen = MathF.Min(PhoneHeight.Shortest, ((Element)Canvas.Over(this)!.Object).Height);
+        var isLow = screen < PhoneHeight.Shortest;
         var room = screen - 2 * Gaps.M;
         var animal = isLow ? Math.Clamp((room - Height - RibbonEdge) / Peek.AnimalHeight, SmallestAnimal, 1) : 1;
         peek?.Share = animal;

@@ -6,10 +6,15 @@ namespace Brambleway;
 /// <summary>A starburst with a discount, for the corner of a card.</summary>
 public sealed class Flash : Drawing
 {
+    /// <summary>For a number and a word, which may stand below each other.</summary>
+    public const float Large = 136;
+
+    private const float UsualSize = 104;
+
     private readonly Label label;
 
-    public Flash(string words)
-        : base("Flash", 104, 104, (pen, box) => pen.At(box.MidX, box.MidY, 10, 1, () =>
+    public Flash(string words, float size = UsualSize)
+        : base("Flash", size, size, (pen, box) => pen.At(box.MidX, box.MidY, 10, box.Width / UsualSize, () =>
         {
             using var star = Paths.Star(54, .84f, 12);
             pen.Shadow(star, .25f, 7);
@@ -23,7 +28,7 @@ public sealed class Flash : Drawing
             Color = Theme.Paper,
             Rotation = -10,
             Inset = 2,
-            Wraps = false,
+            Wraps = size == Large,
             Smallest = FontSize.Least,
         });
     }

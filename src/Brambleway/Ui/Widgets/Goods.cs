@@ -26,6 +26,9 @@ public sealed class Goods : Layers
         Height = 168;
     }
 
+    /// <summary>Whether the piece and its ground can be seen.</summary>
+    public bool IsPainted => ground.HasPicture && photo.Sprite is { IsPainted: true } or { HasFailed: true };
+
     public SKColor Color
     {
         set => ground.Color = value;
@@ -52,7 +55,7 @@ public sealed class Goods : Layers
         new($"Goods/{key}/True/1", scale => Render(item, scale, hasShadow: true)) { Inset = inset };
 
     /// <summary>The piece alone, with its animation.</summary>
-    public static MovingPhoto PhotoOf(IItemValue value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
+    public static MovingPhoto PhotoOf(IDrawn value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
     internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0, int detail = 1, SKColor? ink = null)
     {

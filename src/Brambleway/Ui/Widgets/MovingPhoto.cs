@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>A piece for the park, as large as its box allows; water, flames and lights move as they do there.</summary>
-public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Photo")
+public sealed class MovingPhoto(IDrawn value, int detail = 1) : Layers("Photo")
 {
     private const float FramesPerSecond = 6;
 

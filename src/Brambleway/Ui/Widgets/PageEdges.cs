@@ -5,15 +5,13 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Continues the wallpaper and the awning of a full-screen window at the edges that it does not reach.</summary>
+/// <summary>Shows the café's wall in the colours of a full-screen window at the edges that it does not reach.</summary>
 public sealed class PageEdges : Component
 {
     private const float Scale = .7f;
 
     /// <summary>The awning's share of the height, as in a wide window.</summary>
     private const float AwningShare = .095f;
-
-    private static readonly SKRect Bounds = new(-1250, -704, 1250, 704);
 
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
@@ -22,11 +20,13 @@ public sealed class PageEdges : Component
 
     protected override void Destroyed() => Stage.PageSurroundPicture = null;
 
-    private static SKImage Render(Page page) => Finish.Render(Bounds, Scale, canvas =>
+    private static SKImage Render(Page page) => Finish.Render(Wallpaper.Bounds, Scale, canvas =>
     {
-        var pen = new Pen(canvas);
-        Page.Paint(pen, Bounds, page.Color);
-        Awning.Paint(pen, Bounds with { Bottom = Bounds.Top + AwningShare * Bounds.Height }, page.AwningColor);
+        var brush = new Brush(canvas);
+        var bounds = Wallpaper.Bounds;
+        Page.Paint(brush, bounds, page.Color);
+        Wallpaper.Furnish(brush, page.Color.Mix(Theme.Paper, .5f));
+        Awning.Paint(brush, bounds with { Bottom = bounds.Top + AwningShare * bounds.Height }, page.AwningColor);
     }).Image;
 
     private void Fit()

@@ -15,22 +15,22 @@ public sealed class Peek : Element
     /// <summary>In units of the animal's drawing.</summary>
     private static readonly Vector2 GripOnThing = new(36, -20);
 
-    private readonly AnimalImage animal;
-    private readonly AnimalImage paws;
+    private readonly PuppetImage animal;
+    private readonly PuppetImage paws;
 
     /// <summary>The animal stands behind the window, so add this before it, and <see cref="Paws"/> after it.</summary>
     public Peek(Breed breed)
         : base("Peek")
     {
-        var actor = new Actor(breed, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy };
-        animal = new(actor, AnimalHeight, AnimalPart.Behind) { Pivot = new(.5f, 0) };
-        paws = new(actor, AnimalHeight, AnimalPart.Front) { Pivot = new(.5f, 0) };
+        var puppet = new LivePuppet(breed, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy };
+        animal = new(puppet, AnimalHeight, AnimalPart.Behind) { Pivot = new(.5f, 0) };
+        paws = new(puppet, AnimalHeight, AnimalPart.Front) { Pivot = new(.5f, 0) };
         (Width, Height) = (0, 0);
         paws.AnchorMin = paws.AnchorMax = new(.5f, 1);
         Add(animal);
     }
 
-    public Actor Actor => animal.Actor;
+    public LivePuppet Puppet => animal.Puppet;
 
     public Element Paws => paws;
 
@@ -46,7 +46,7 @@ public sealed class Peek : Element
         set
         {
             animal.Add(new Icon(value, 128) { Pin = new(.5f, 0, 112, 12), Rotation = -14 });
-            Actor.Hand = GripOnThing;
+            Puppet.Hand = GripOnThing;
         }
     }
 

@@ -7,6 +7,7 @@ public sealed class Photo : Image
 {
     private readonly string look;
     private readonly DrawPicture draw;
+    private Sprite? wanted;
 
     /// <summary>For example <c>new Photo("Item Fountain", item.Render)</c>; the name is the cache key.</summary>
     public Photo(string look, DrawPicture draw)
@@ -17,9 +18,13 @@ public sealed class Photo : Image
         Inset = 0;
     }
 
+    /// <summary>What it shows until its own picture is painted.</summary>
+    public Photo? Before { init => Sprite = value?.Sprite; }
+
     protected override void Draw(Painter painter)
     {
-        Sprite ??= Scene!.Stage.SpriteCache.Get(look, draw);
+        wanted ??= Scene!.Stage.SpriteCache.Get(look, draw);
+        Sprite = wanted.After(Sprite);
         base.Draw(painter);
     }
 }

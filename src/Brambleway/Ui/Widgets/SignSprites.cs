@@ -12,7 +12,7 @@ public static class SignSprites
 
     /// <summary>For the park; the width is in cells.</summary>
     public static Sprite InPark(SpriteCache spriteCache, Action<Pen> sign, float cells = .6f) =>
-        Draw(spriteCache, sign, cells / Land.Unit, Land.Unit, Layer.World);
+        Draw(spriteCache, sign, cells * Grid.CellWidth, unit: 1 / Grid.CellWidth, Layer.World);
 
     private static Sprite Draw(SpriteCache spriteCache, Action<Pen> sign, float size, float unit, Layer layer)
     {

@@ -22,11 +22,11 @@ public sealed class Vignette : Drawing
             Add(overlay);
     }
 
-    private static AnimalImage Animate(CastMember member)
+    private static PuppetImage Animate(CastMember member)
     {
         var animal = member.Animal;
-        var actor = new Actor(animal.Breed, animal.Pose) { Facing = animal.Facing, Prop = animal.Prop, Mood = animal.Motion.Mood };
-        return new(actor, Puppet.Height * member.Size * Illustration.Zoom)
+        var puppet = new LivePuppet(animal.Breed, animal.Pose) { Facing = animal.Facing, Prop = animal.Prop, Mood = animal.Motion.Mood };
+        return new(puppet, Puppet.Height * member.Size * Illustration.Zoom)
         {
             Pin = new(.5f, 0, member.X * Illustration.Zoom, -member.Y * Illustration.Zoom),
         };

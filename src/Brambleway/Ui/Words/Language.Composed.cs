@@ -1,5 +1,3 @@
-using Brambleway;
-
 namespace Vesk.Localize;
 
 /// <content>Texts that contain numbers or other words, put together by the placeholders in their rows.</content>
@@ -29,16 +27,6 @@ public sealed partial class Language
 
     public string GetTranslatedIWorkedForYouEarned(int hour, int minute) =>
         Compose(Id.IWorkedForYouEarned, Duration(Id.HoursMinutesWorked, hour, minute));
-
-    public string GetTranslatedCoinSupporterDetail(int coins, CoinSupporter.SupportType supportType) => Compose(
-        supportType switch
-        {
-            CoinSupporter.SupportType.Candy => Id.GetCandies,
-            CoinSupporter.SupportType.BestFriendCoupon => Id.GetCoupons,
-            CoinSupporter.SupportType.Furball => Id.GetFurBalls,
-            _ => Id.GetCoins,
-        },
-        coins);
 
     /// <summary>Leaves out the units of which there are none.</summary>
     private string Duration(Id units, params int[] numbers) => string

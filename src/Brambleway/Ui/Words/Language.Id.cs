@@ -1136,5 +1136,9 @@ public sealed partial class Language
         PaintingPark,
         NoRoomForPrize,
         PocketMoneyShort,
+        ToppingUsedUp,
+        AlbumInvitations,
+        DeliverNow,
+        AtWork,
     }
 }

@@ -35,6 +35,9 @@ public sealed class MainCamera : Component
     /// <summary>The usual size for the window's shape when the view last had it.</summary>
     private float lastUsual;
 
+    /// <summary>Where the view of the area starts in a window of that shape.</summary>
+    private Vector2 lastHome;
+
     public Camera Camera => camera;
 
     /// <summary>Half the height of the view.</summary>
@@ -43,9 +46,11 @@ public sealed class MainCamera : Component
     public float ZoomMax { get; private set; }
 
     /// <summary>
-    /// The size to which the view returns. Wild places are painted for one size, and the park is seen from nearer in a wide window.
+    /// The size to which the view returns. A wild place is painted for few sizes, and the park is seen from nearer in a wide window.
     /// </summary>
-    public float UsualSize => areas.Current == Areas.Id.My ? Math.Clamp(ZoomDefault / camera.Aspect, WideZoom, ZoomDefault) : ZoomDefault;
+    public float UsualSize => areas.Current == Areas.Id.My
+        ? Math.Clamp(ZoomDefault / camera.Aspect, WideZoom, ZoomDefault)
+        : PlaceArea.UsualSizeIn(camera.Aspect);
 
     /// <summary>What the usual size shows around the middle of the present view.</summary>
     public Area UsualSight => Area.Around(Object.Position, new Vector2(camera.Aspect, 1) * 2 * UsualSize);
@@ -72,6 +77,7 @@ public sealed class MainCamera : Component
     public void ResetZoom()
     {
         lastUsual = UsualSize;
+        lastHome = areas.GetArea(areas.Current)?.Home ?? default;
         pinchToZoom.ZoomTo(lastUsual);
     }
 
@@ -164,8 +170,11 @@ public sealed class MainCamera : Component
             return;
         if (camera.Size == lastUsual)
         {
+            var wasHome = areas.Current != Areas.Id.My && Object.Position == lastHome;
             ResetZoom();
             camera.Size = lastUsual;
+            if (wasHome)
+                Object.Position = lastHome;
         }
         camera.Size = ClampSize(camera.Size);
         StayInside();

@@ -10,7 +10,10 @@ namespace Brambleway;
 /// </summary>
 public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea(Areas.Id.My)
 {
-    /// <summary>How far away the camera may go while the first, second or third ring is for sale.</summary>
+    /// <summary>
+    /// How far away the camera may go while the first, second or third ring is for sale. Wide windows have no limit of their own: one by the
+    /// width of the usual view would never show a large estate whole.
+    /// </summary>
     private static readonly float[] ZoomLimits = [28, 50, 72];
 
     [Inject] private readonly MyArea myArea = null!;

@@ -15,6 +15,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether it was taken out of the inventory and not put down yet.</summary>
     public virtual bool IsNew => false;
 
+    /// <summary>Whether it was taken out of the inventory and is still selected, though a click may have put it down.</summary>
+    public bool IsInHand => IsNew || isLaid;
+
     /// <summary>Whether it is not where it was put down last.</summary>
     public abstract bool IsMoved { get; }
 
@@ -25,6 +28,9 @@ public abstract class Editable : Selectable
 
     protected SpriteSorter Sorter => field ??= Object.Get<SpriteSorter>();
 
+    /// <summary>Whether it was put down and is still selected.</summary>
+    private bool isLaid;
+
     private EditablePlacableChecker PlacableChecker => field ??= Object.Get<EditablePlacableChecker>();
 
     /// <summary>Writes the item's record to its store.</summary>
@@ -32,6 +38,13 @@ public abstract class Editable : Selectable
 
     /// <summary>Places the item at its current cell, or returns it to its previous one if that is blocked.</summary>
     public abstract void Place();
+
+    /// <summary>Places an item that has room, but leaves it selected.</summary>
+    public void PutDown()
+    {
+        Place();
+        isLaid = true;
+    }
 
     /// <summary>Returns a selected item to where it was before: to its place, or to the inventory.</summary>
     public abstract void TakeBack();
@@ -107,7 +120,9 @@ public abstract class Editable : Selectable
     protected override void OnDeselectThis()
     {
         base.OnDeselectThis();
-        if (Object.IsActive && SubScene.Current == SubScene.Scene.BaseEditor)
+        var isPlaced = isLaid && !IsMoved;
+        isLaid = false;
+        if (!isPlaced && Object.IsActive && SubScene.Current == SubScene.Scene.BaseEditor)
             Place();
     }
 }

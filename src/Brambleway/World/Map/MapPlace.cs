@@ -5,7 +5,10 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A landmark on the map over its name. A locked one lies in mist, with the level that opens it beside its name.</summary>
+/// <summary>
+/// A landmark on the map over its name. A locked one lies in mist, with the level that opens it beside its name; a bouncing pin marks
+/// the one that opens first.
+/// </summary>
 public sealed class MapPlace : Touchable
 {
     /// <summary>From the lower edge of the element up to the foot of the landmark.</summary>
@@ -17,18 +20,18 @@ public sealed class MapPlace : Touchable
     /// <summary>The lower edge of the landmark's picture.</summary>
     private const float LandmarkLift = 66;
 
-    private static readonly SKColor GlowColor = Tone.Hex("FFE873");
-
     private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(58, 0, 18, 0) };
     private readonly Cutout landmark;
     private readonly Layers open = new("Open") { Inset = new(0, LandmarkLift, 0, 0) };
     private readonly Layers misty = new("Misty") { Inset = new(0, LandmarkLift, 0, 0) };
-    private readonly Drawing glow = new("MapGlow", PaintGlow) { Active = false, Inset = new(-80, LandmarkLift - 70, -80, -70) };
+    private readonly Layers next = new("Next") { Inset = new(0, LandmarkLift, 0, 0) };
     private readonly Layers locked;
-    private readonly Drawing marker = new("MapMarker", 84, 108, PaintMarker) { Active = false, Pin = new(.5f, 1, -12, 72) };
+    private readonly Layers currentPin = BuildPin("CurrentPin", Tone.Coral, Icons.Paw);
+    private readonly Layers nextPin = BuildPin("NextPin", Tone.Sun.Shade(.12f), Icons.Star);
     private readonly Element resident;
     private readonly Row sign;
     private string look = "";
+    private bool isWinter;
 
     /// <summary>The resident stands beside the landmark while the place is open.</summary>
     /// <param name="site">The key of its site in the paintings of the map.</param>
@@ -49,8 +52,9 @@ public sealed class MapPlace : Touchable
             Children = [new Drawing("MapPlate", PaintPlate), new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(28, 0, 28, 0) }],
         };
         sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
-        foreach (var part in new[] { glow, misty, open, this.resident, sign, marker })
+        foreach (var part in new[] { misty, next, open, this.resident, sign, currentPin, nextPin })
             Add(part);
+        nextPin.Children[0].Add(new Bounce());
         Add(new ButtonClickSoundEffector());
         StateChanged();
     }
@@ -67,15 +71,19 @@ public sealed class MapPlace : Touchable
     /// <summary>Marks the place that the camera shows.</summary>
     public bool IsCurrent
     {
-        get => marker.Active;
-        set => marker.Active = value;
+        get => currentPin.Active;
+        set => currentPin.Active = value;
     }
 
-    /// <summary>The locked place that opens first glows.</summary>
+    /// <summary>Marks the locked place that opens first.</summary>
     public bool IsNext
     {
-        get => glow.Active;
-        set => glow.Active = value;
+        get => nextPin.Active;
+        set
+        {
+            nextPin.Active = value;
+            StateChanged();
+        }
     }
 
     /// <summary>Moves it to its site on a map of the given height, whose pictures are painted in the given size.</summary>
@@ -87,13 +95,17 @@ public sealed class MapPlace : Touchable
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, height / 2 - site.Foot.Y - FootHeight);
         resident.Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y);
-        sign.Scale = resident.Scale = marker.Scale = new(signScale);
+        sign.Scale = resident.Scale = currentPin.Scale = nextPin.Scale = new(signScale);
         var wanted = $"{painted} {isWinter}";
         if (look == wanted)
             return;
         look = wanted;
-        open.ReplaceChildren(Picture(isLocked: false, painted, isWinter));
-        misty.ReplaceChildren(Picture(isLocked: true, painted, isWinter));
+        foreach (var (layer, access) in new[] { (open, MapAccess.Open), (next, MapAccess.Next), (misty, MapAccess.Locked) })
+        {
+            var before = this.isWinter == isWinter && layer.Children is [Photo shown, ..] ? shown : null;
+            layer.ReplaceChildren(Picture(access, painted, isWinter, before));
+        }
+        this.isWinter = isWinter;
     }
 
     public void RattleLock()
@@ -105,19 +117,34 @@ public sealed class MapPlace : Touchable
     protected override void StateChanged()
     {
         open.Active = resident.Active = IsInteractable;
-        misty.Active = locked.Active = !IsInteractable;
+        locked.Active = !IsInteractable;
+        next.Active = !IsInteractable && IsNext;
+        misty.Active = !IsInteractable && !IsNext;
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
     }
 
-    private Photo Picture(bool isLocked, SKSize size, bool isWinter)
+    private Photo Picture(MapAccess access, SKSize size, bool isWinter, Photo? before)
     {
         // The cache keeps the drawing, so it must not refer to this element.
         var painted = landmark;
-        return new($"MapPlace {Site} {isLocked} {look}", scale => MapLandmarks.Render(painted, size, isLocked, isWinter, scale));
+        return new($"MapPlace {Site} {access} {look}", scale => MapLandmarks.Render(painted, size, access, isWinter, scale))
+        {
+            Before = before,
+        };
     }
 
-    private static void PaintMarker(Pen pen, SKRect box)
+    /// <summary>A pin whose point lies on the landmark.</summary>
+    private static Layers BuildPin(string name, SKColor color, Action<Pen, SKColor> sign) => new(name)
+    {
+        Active = false,
+        Pin = new(.5f, 1, -12, 72),
+        Width = 84,
+        Height = 108,
+        Children = [new Drawing($"MapPin {name}", (pen, box) => PaintPin(pen, box, color, sign))],
+    };
+
+    private static void PaintPin(Pen pen, SKRect box, SKColor color, Action<Pen, SKColor> sign)
     {
         using var pin = Paths.Build(path =>
         {
@@ -125,16 +152,10 @@ public sealed class MapPlace : Touchable
             path.LineTo(box.MidX, box.Bottom - 2);
             path.Close();
         });
-        pen.Fill(pin, Tone.Coral.Light(.2f), Tone.Coral);
-        pen.Line(pin, Tone.Coral.Line(), 4);
-        pen.At(box.MidX, box.Top + box.Width / 2, 0, .5f, () => Icons.Paw(pen, Tone.White));
+        pen.Fill(pin, color.Light(.2f), color);
+        pen.Line(pin, color.Line(), 4);
+        pen.At(box.MidX, box.Top + box.Width / 2, 0, .5f, () => sign(pen, Tone.White));
     }
-
-    private static void PaintGlow(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, box.Width / 2, box.Height / 2, () =>
-    {
-        pen.Glow(0, 0, 1, GlowColor);
-        pen.Glow(0, 0, .9f, Tone.White);
-    });
 
     private static void PaintPlate(Pen pen, SKRect box)
     {
@@ -150,5 +171,17 @@ public sealed class MapPlace : Touchable
         pen.Shadow(pill, .25f, 4);
         pen.Fill(pill, Tone.Hex("FFE9B8"), Tone.Hex("FFD27A"));
         pen.Line(pill, Tone.DarkWood, 3.5f);
+    }
+
+    private sealed class Bounce : Component
+    {
+        protected override void Enabled()
+        {
+            var pin = (Element)Object;
+            pin.AnchoredPosition = new(0, 0);
+            pin.AnchoredYTo(22, .55f).By(Easing.OutQuad).Loop(swings: true).InRealTime();
+        }
+
+        protected override void Disabled() => Object.StopTweens();
     }
 }

@@ -26,7 +26,7 @@ public static class MapScene
         {
             Components = [new HomeFastTravelButton()],
         };
-        home.Plate.Add(new BramblewayNotificationDot { IsLeafDot = true, HideOnDiscover = true });
+        home.Plate.Add(new BramblewayNotificationDot { IsLeafDot = true, HideOnDiscover = true, Overhang = 22 });
         return home;
     }
 }

@@ -50,16 +50,16 @@ public sealed class MapSheet : Layers
             Add(part);
     }
 
-    /// <summary>Lays the map out for a screen of this size, and returns its own. A hidden map forgets its last picture.</summary>
+    /// <summary>Lays the map out for a screen of this size, and returns its own. A hidden map forgets the picture of the other season.</summary>
     public Vector2 Fit(Vector2 screen, bool isWinter)
     {
-        this.isWinter = isWinter;
         var season = isWinter ? "Winter" : "Summer";
-        if (!Active)
+        if (!Active && this.isWinter != isWinter)
         {
             sheet.Clear();
             panorama.Clear();
         }
+        this.isWinter = isWinter;
         sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
         panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
         scenery.Active = screen.X > screen.Y * NarrowestWindow;

@@ -1,24 +1,32 @@
 using Engine;
 using Vesk.Android;
+using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Lets the back key lead home from a wild place when nothing is open.</summary>
+/// <summary>When nothing is open, the back key leads home from a wild place, and elsewhere asks whether to quit.</summary>
 public sealed class WayHome : Component
 {
     [Inject] private readonly AndroidUIStacker stacker = null!;
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly MapButton mapButton = null!;
     [Inject] private readonly HomeFastTravelButton homeButton = null!;
+    [Inject] private readonly AndroidQuitDialog quitDialog = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    protected override void Created() => stacker.GoBack = GoHome;
+    /// <summary>The map is closed during an order or a tutorial.</summary>
+    private bool HasWayHome => areas.Current != Areas.Id.My && mapButton.OpensMap;
 
-    /// <summary>False in the park, and while the way over the map is closed, too: during an order or a tutorial.</summary>
-    private bool GoHome()
+    protected override void Created() => stacker.GoBack = GoBack;
+
+    private void GoBack()
     {
-        if (areas.Current == Areas.Id.My || !mapButton.OpensMap)
-            return false;
+        if (!HasWayHome)
+        {
+            quitDialog.Show();
+            return;
+        }
         homeButton.Travel();
-        return true;
+        soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
     }
 }

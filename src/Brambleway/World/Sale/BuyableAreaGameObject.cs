@@ -27,6 +27,7 @@ public sealed class BuyableAreaGameObject(
     [Inject] private readonly PlatformScreens screens = null!;
     [Inject] private readonly YardSale yardSale = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly YardFloors floors = null!;
 
     private bool isArranging;
 
@@ -59,6 +60,7 @@ public sealed class BuyableAreaGameObject(
     private void Offer()
     {
         lot.Prepare();
+        floors.At(new((int)Yard.Center.X, (int)Yard.Center.Y)).PrepareSnow();
         discountRewardAdsDialog.Ask(
             new(
                 new YardPicture(lot, FindNeighbours()),

@@ -44,6 +44,7 @@ public sealed class BorderPath(Yard lot) : Component
         var isFront = way.X + way.Y > 0;
         var along = way.X == 0 ? Vector2.UnitX : Vector2.UnitY;
         var (isFirstRound, isLastRound) = (!RunsOn(way, along), !RunsOn(way, -along));
+        var hasLane = way.Y == 0 && Countryside.HasLane((int)lot.Slot.X, (int)lot.Slot.Y);
         var path = new Picture(Path(isWinter: false)) { Order = Land.BorderOrder };
         return new("Side")
         {
@@ -55,7 +56,7 @@ public sealed class BorderPath(Yard lot) : Component
 
         Sprite Path(bool isWinter) => lot.Ring == 1
             ? Get($"Hem/{isFront}/{isWinter}", Hem(isFront, isWinter))
-            : Get($"Border/{isFront}/{isFirstRound}/{isLastRound}/{isWinter}", Border(isFront, isFirstRound, isLastRound, isWinter));
+            : Get($"Border/{isFront}/{isFirstRound}/{isLastRound}/{hasLane}/{isWinter}", Border(isFront, isFirstRound, isLastRound, hasLane, isWinter));
 
         Sprite Get(string name, DrawPicture draw) => spriteCache.Get($"Lot/{name}", draw, Land.Unit, Layer.World, storage: new() { Finest = Finest });
     }
@@ -63,6 +64,6 @@ public sealed class BorderPath(Yard lot) : Component
     // The cache keeps the drawings, so they must not refer to this component.
     private static DrawPicture Hem(bool isFront, bool isWinter) => scale => Lots.RenderHem(isFront, isWinter, scale);
 
-    private static DrawPicture Border(bool isFront, bool isFirstRound, bool isLastRound, bool isWinter) =>
-        scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, isWinter, scale);
+    private static DrawPicture Border(bool isFront, bool isFirstRound, bool isLastRound, bool hasLane, bool isWinter) =>
+        scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, hasLane, isWinter, scale);
 }

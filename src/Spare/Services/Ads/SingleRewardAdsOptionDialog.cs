@@ -11,9 +11,8 @@ public sealed class SingleRewardAdsOptionDialog(SingleOptionDialog singleOptionD
 {
     public void Show(Question question, Action<bool> onComplete, string adsPlacementName, string adsButtonText = "") => singleOptionDialog.Ask(
         question with { Footer = NoAdsSuggestion.For(ads, onComplete) },
-        new(
+        AdsButton.Answer(
             adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,
             () => rewardedVideo.Watch(adsPlacementName, onComplete),
-            Theme.Extra,
-            Ads: true));
+            Theme.Extra));
 }

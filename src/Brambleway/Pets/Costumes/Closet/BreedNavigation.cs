@@ -70,6 +70,7 @@ public sealed class BreedNavigation : UpdatableUIView
         (figure.Width, figure.Height) = (600 * plan.Detail, AnimalHeight * plan.Detail);
         figure.Scale = new(plan.Share);
         light.Scale = questionMark.Scale = new(plan.Detail);
+        questionMark.Pin = new(.5f, 0, 150 * plan.Detail, 300 * plan.Detail);
         reflection.AnimalHeight = ReflectionHeight * plan.Detail;
         reflection.Pin = new(.5f, 0, plan.MirrorX + 4 * plan.MirrorSize, plan.MirrorY + 152 * plan.MirrorSize);
         reflection.Scale = new Vector2(-1, 1) * (plan.MirrorSize / plan.Detail);
@@ -87,15 +88,12 @@ public sealed class BreedNavigation : UpdatableUIView
         animal.Actor.Present(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
         animal.Actor.Mood = isOwn ? Mood.Calm : Mood.Happy;
         animal.Scale = new(isOwn ? 1 : StrangerSize);
-        animal.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
-        questionMark.Active = !isOwn;
-        reflection.Silhouette = isOwn ? default : CostumePictures.UnknownColor.Light(.4f);
+        animal.IsStranger = reflection.IsStranger = questionMark.Active = !isOwn;
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
     }
 
     protected override void Created()
     {
-        questionMark.Pin = new(.5f, .5f, -30, 290);
         previousButton.ClickedWhileOff = nextButton.ClickedWhileOff = () => closet.RefusesInTutorial();
         Own(closetOpenSubject.Stream.Subscribe(opened => Select(closet.BreedList.ToList().FindIndex(key => key == opened.TargetBreed))));
         Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));

@@ -13,11 +13,9 @@ public sealed class CostumeElement : UpdatableUIView
     public const float Height = 400;
 
     private const float Width = 272;
-    private const float PictureSize = 262;
 
-    private readonly Icon hanger = new("Hanger", DressingRoom.Hanger, 100) { Pin = new(.5f, 1, 0, 50) };
-    private readonly Icon peg = new("Peg", DressingRoom.Peg, 100) { Pin = new(.5f, 1, 0, 50) };
-    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -48), Width = PictureSize, Height = PictureSize };
+    private readonly Icon hook = new(DressingRoom.DrawingOf(WardrobeHook.Hanger), 100) { Pin = new(.5f, 1, 0, 50) };
+    private readonly Layers holder = new("Image");
     private readonly Label questionMark = CostumePictures.QuestionMark();
     private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -14, 34) };
     private readonly Label name =
@@ -48,7 +46,7 @@ public sealed class CostumeElement : UpdatableUIView
         Components = [this],
         Children =
         [
-            hanger, peg, holder, questionMark, check,
+            hook, holder, questionMark, check,
             tag = new("Tag") { Children = [name, BuildInfoButton()] },
         ],
     };
@@ -58,13 +56,15 @@ public sealed class CostumeElement : UpdatableUIView
         CostumeId = id;
         picture?.Destroy();
         picture = null;
-        hanger.Active = id is not { } shown || CostumePictures.IsGarment(costumeDic.Get(shown));
-        peg.Active = !hanger.Active;
-        holder.Pin = new(.5f, 1, 0, hanger.Active ? -6 : -48);
-        questionMark.Pin = new(.5f, .5f, 0, hanger.Active ? 50 : 10);
+        var kind = id is { } shown ? CostumePictures.HookOf(costumeDic.Get(shown)) : WardrobeHook.Hanger;
+        hook.Sign = DressingRoom.DrawingOf(kind);
         if (id == null)
             return;
-        holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value), PictureSize));
+        holder.Width = holder.Height = DressingRoom.SizeOn(kind);
+        holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value), holder.Width));
+        picture.Mode = kind == WardrobeHook.Hanger ? ImageMode.Fit : ImageMode.Hanging;
+        holder.Pin = new(.5f, 1, 0, kind == WardrobeHook.Hanger ? -6 : -DressingRoom.HookLength);
+        questionMark.Pin = new(.5f, .5f, 0, kind == WardrobeHook.Hanger ? 50 : 40);
         name.Text = costumeDic.Get(id.Value).Name.Text();
         Swing();
     }
@@ -79,7 +79,7 @@ public sealed class CostumeElement : UpdatableUIView
     }
 
     private RoundButton BuildInfoButton() =>
-        new("InfoButton", Icons.InfoLetter, Theme.Go, 68) { Pin = new(0, 1, 14, 34), Clicked = ShowCostumeInfoPopUp };
+        new("InfoButton", Icons.InfoLetter, Theme.Go, 68) { Pin = new(1, 0, -16, 92), Clicked = ShowCostumeInfoPopUp };
 
     private void OnClick()
     {

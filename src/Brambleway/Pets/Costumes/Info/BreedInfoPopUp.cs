@@ -26,7 +26,7 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
     public BreedInfoPopUp SetBreed(Key breed, bool isKnown)
     {
         var value = breedDic.Get(breed);
-        var animal = new AnimalImage(new Actor(breed) { IsCloseUp = true }, height: 430) { Pin = new(.5f, 0, 0, 72) };
+        var animal = new AnimalImage(new Actor(breed) { IsCloseUp = true }, height: 430) { Pin = new(.5f, 0, 0, 72), IsStranger = !isKnown };
         animal.Actor.Present(pet.GetCostume(breed) ?? []);
         Fill(
             Markup.Escape(NameOf(breed)),

@@ -34,6 +34,7 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
     {
         var picture = CostumePictures.Alone(value, size: 380);
         picture.Inset = new(260, 120);
+        picture.Silhouette = CostumePictures.UnknownColor;
         return picture;
     }
 

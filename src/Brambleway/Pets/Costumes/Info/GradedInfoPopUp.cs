@@ -24,7 +24,6 @@ public abstract class GradedInfoPopUp : InfoPopUp
     {
         var questionMark = CostumePictures.QuestionMark(150);
         questionMark.Pin = new(.8f, .7f);
-        picture.Silhouette = isKnown ? default : CostumePictures.UnknownColor;
         var stage = new Layers("Picture") { Height = PictureHeight, Children = [ground] };
         if (grade == Grade.Unique)
             stage.Add(new Rays(Theme.Paper, PictureHeight));

@@ -5,8 +5,8 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Draws an actor from one sprite for each piece of its puppet.</summary>
-internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer layer, float detail)
+/// <summary>Draws a puppet from one sprite for each of its pieces.</summary>
+internal sealed class PuppetSprites(LivePuppet live, SpriteCache spriteCache, Layer layer, float detail, float spriteUnit = 1)
 {
     /// <summary>Larger animals of the world are never seen from afar, and need no half-size copies.</summary>
     private const float LargeDetail = 1.5f;
@@ -14,16 +14,14 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     private Loaded? shown;
     private Loaded? next;
 
-    /// <summary>Whether the actor's current puppet can be shown whole.</summary>
-    public bool IsPainted => (next ?? shown) is { } wanted && wanted.Puppet == actor.Puppet
+    /// <summary>Whether its current look can be shown whole.</summary>
+    public bool IsPainted => (next ?? shown) is { } wanted && wanted.Puppet == live.Puppet
         && Array.TrueForAll(wanted.Sprites, static sprite => sprite.IsPainted || sprite.HasFailed);
 
-    private float SpriteUnit => layer == Layer.World ? ItemLook.Unit : 1;
-
-    /// <summary>Requests the sprites of the actor's current puppet, unless that has been done.</summary>
+    /// <summary>Requests the sprites of its current look, unless that has been done.</summary>
     public void Prepare()
     {
-        var puppet = actor.Puppet;
+        var puppet = live.Puppet;
         if ((next ?? shown)?.Puppet == puppet)
             return;
         if (shown != null && !ReferenceEquals(shown.Puppet.Breed, puppet.Breed))
@@ -51,7 +49,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         }
         if (shown is not var (puppet, sprites, places))
             return;
-        puppet.Arrange(actor.Motion, places);
+        puppet.Arrange(live.Motion, places);
         if (HasLostSprites(sprites, places))
         {
             Reset();
@@ -62,7 +60,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
             DrawPieces(painter, part, origin, unit, tint, look);
             return;
         }
-        var reach = Actor.AreaOf(Puppet.Reach, unit);
+        var reach = LivePuppet.AreaOf(Puppet.Reach, unit);
         var area = new Area(origin.X + reach.Left, origin.Y + reach.Bottom, origin.X + reach.Right, origin.Y + reach.Top);
         var opacity = painter.BeginFaded(area, tint.Alpha);
         DrawPieces(painter, part, origin, unit, tint.WithAlpha(255), look);
@@ -73,7 +71,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     {
         var (puppet, sprites, places) = shown!;
         var space = painter.Space;
-        var fromSprite = Matrix3x2.CreateScale(1 / (SpriteUnit * detail), -1 / (SpriteUnit * detail));
+        var fromSprite = Matrix3x2.CreateScale(1 / (spriteUnit * detail), -1 / (spriteUnit * detail));
         var toWindow = new Matrix3x2(unit, 0, 0, -unit, origin.X, origin.Y) * space;
         var (start, end) = part switch
         {
@@ -128,7 +126,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         var album = layer == Layer.World && detail > LargeDetail ? "Large animals" : "";
         var share = detail;
         var sprite = spriteCache.Get(
-            $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * share), SpriteUnit, layer, storage: new() { Album = album });
+            $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * share), spriteUnit, layer, storage: new() { Album = album });
         spriteCache.Request(sprite);
         return sprite;
     }

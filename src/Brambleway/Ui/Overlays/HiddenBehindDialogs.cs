@@ -9,16 +9,15 @@ public sealed class HiddenBehindDialogs : Component
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Overlay.ShowSubject showSubject = null!;
     [Inject] private readonly Overlay.HideSubject hideSubject = null!;
-    [Inject] private readonly PlatformScreens platformScreens = null!;
 
     protected override void Created()
     {
         Own(showSubject.Stream.Subscribe(_ => Fade()));
         Own(hideSubject.Stream.Subscribe(_ => Fade()));
-        platformScreens.Changed += Fade;
+        overlays.CoverChanged += Fade;
     }
 
-    protected override void Destroyed() => platformScreens.Changed -= Fade;
+    protected override void Destroyed() => overlays.CoverChanged -= Fade;
 
     private void Fade() => ((Element)Object).FadeTo(overlays.IsDialogOpen ? 0 : 1, Dimmer.FadeSeconds).InRealTime();
 }

@@ -72,6 +72,9 @@ public sealed class IconButton : Touchable
         }
     }
 
+    /// <summary>For a button that has no use yet.</summary>
+    public bool IsFaded { set => Icon.Opacity = caption.Opacity = value ? .5f : 1; }
+
     /// <summary>
     /// A button without a caption, for the <see cref="ButtonTray"/>: the mouse is told its name.
     /// </summary>

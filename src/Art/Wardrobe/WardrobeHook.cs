@@ -1,0 +1,8 @@
+namespace Art;
+
+public enum WardrobeHook
+{
+    Hanger,
+    Peg,
+    Bar,
+}

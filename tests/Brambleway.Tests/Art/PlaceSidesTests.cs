@@ -1,0 +1,98 @@
+using Art;
+using SkiaSharp;
+
+namespace Brambleway.Tests;
+
+/// <summary>What landscape windows show beside the wild places.</summary>
+public sealed class PlaceSidesTests
+{
+    /// <summary>Pixels of the place that nobody misses.</summary>
+    private const float Sliver = 6;
+
+    private static readonly (string Name, float Aspect)[] Windows = [("4:3", 4f / 3), ("16:10", 1.6f), ("16:9", 16f / 9), ("21:9", 21f / 9)];
+
+    [Fact]
+    public void The_edge_of_a_window_cuts_nothing_in_half()
+    {
+        Place[] places =
+            [Places.WindBlowBench, Places.DogStatue, Places.Fountain, Places.Gazebo, Places.Pond, Places.Busking, Places.Lake];
+        bool[] seasons = [false, true];
+        var cut = (
+            from place in places
+            from isWinter in seasons
+            from side in Paths.Sides
+            from thing in ThingsAt(place, side, isWinter)
+            from window in Windows
+            let edge = Place.SightIn(window.Aspect)
+            where edge - thing.From > Sliver && thing.To - edge > Sliver
+            select $"{place.Name}{(isWinter ? " in winter" : "")}, {window.Name}: {thing.Name} from {side * thing.From} to {side * thing.To}").ToList();
+        Assert.True(cut.Count == 0, string.Join('\n', cut));
+    }
+
+    /// <summary>With their distances from the middle.</summary>
+    private static List<(string Name, float From, float To)> ThingsAt(Place place, int side, bool isWinter)
+    {
+        using var surface = SKSurface.Create(Surveyor.Size);
+        var brush = new Surveyor(surface, side) { Frame = Place.BoundsOf(side), Snow = isWinter ? place.WinterSnow : null };
+        place.Side(brush, side);
+        foreach (var detail in (isWinter ? place.InWinter() : place).SideDetails.Where(detail => detail.X * side > 0))
+        {
+            brush.Detail = detail.Cutout.Name;
+            brush.At(detail.X, detail.Y, 0, detail.Size, () => detail.Cutout.Draw(brush));
+        }
+        return brush.Things;
+    }
+
+    /// <summary>Measures each solid thing while it draws.</summary>
+    private sealed class Surveyor : Brush
+    {
+        private const float Scale = .25f;
+
+        private readonly SKSurface surface;
+        private readonly int side;
+        private bool isInThing;
+
+        public Surveyor(SKSurface surface, int side)
+            : base(surface.Canvas, seed: 11 + side)
+        {
+            this.surface = surface;
+            this.side = side;
+            Canvas.Scale(Scale);
+            Canvas.Translate(side < 0 ? Place.Reach : 0, -Place.Bounds.Top);
+        }
+
+        public static SKImageInfo Size { get; } = new((int)(Place.Reach * Scale), (int)(Place.Bounds.Height * Scale));
+
+        public List<(string Name, float From, float To)> Things { get; } = [];
+
+        /// <summary>What it draws now, if that is a cutout.</summary>
+        public string? Detail { get; set; }
+
+        public override void Outlined(SKRect bounds, Action draw, bool hasSnow = true, string name = "")
+        {
+            if (isInThing)
+            {
+                draw();
+                return;
+            }
+            isInThing = true;
+            Canvas.Clear();
+            draw();
+            isInThing = false;
+            var columns = SolidColumns();
+            if (columns.Count > 0)
+                Things.Add((Detail ?? name, columns.Min() / Scale, columns.Max() / Scale));
+        }
+
+        private List<int> SolidColumns()
+        {
+            const int solid = 200;
+            using var picture = surface.Snapshot();
+            using var bitmap = SKBitmap.FromImage(picture);
+            var pixels = bitmap.Pixels;
+            return [.. Enumerable.Range(0, bitmap.Width)
+                .Where(x => Enumerable.Range(0, bitmap.Height).Any(y => pixels[y * bitmap.Width + x].Alpha > solid))
+                .Select(x => side < 0 ? bitmap.Width - x : x)];
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using Player;
+using Vesk.Isometric;
+
+namespace Brambleway.Tests;
+
+/// <summary>What decorates the grass of a yard goes only where something covers it.</summary>
+public sealed class YardOrnamentTests : IDisposable
+{
+    private const MyArea.Id Behind = MyArea.Id.BuyableArea8;
+
+    private readonly ScenePlayer play = new();
+
+    public YardOrnamentTests()
+    {
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 1);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void A_new_yard_loses_only_what_is_covered_and_gets_it_back()
+    {
+        Assert.Empty(Shown(Behind));
+        play.Application.Get<CoinPersistence>().Value = 1500;
+        play.Get<YardSale>().Sell(Yard.Of(Behind), isDiscounted: false);
+        play.Wait(seconds: 1);
+        var all = Shown(Behind);
+        Assert.Equal((4, 1), (all.Count(IsStep), all.Count(IsRibbon)));
+
+        Put(Furniture.Id.RosePot, Behind, 3, 3);
+        Assert.Equal(all, Shown(Behind));
+
+        var inFlowers = Put(Furniture.Id.RosePot, Behind, 14, 14);
+        Assert.Single(all.Except(Shown(Behind)));
+
+        // In the middle of the path, which would be left in pieces
+        var onPath = Put(Furniture.Id.RosePot, Behind, 13, 22);
+        Assert.Equal((0, 1), (Shown(Behind).Count(IsStep), Shown(Behind).Count(IsRibbon)));
+
+        inFlowers.DropToOldBox();
+        onPath.DropToOldBox();
+        play.Step(2);
+        Assert.Equal(all, Shown(Behind));
+
+        // Its gate
+        Lay(Tile.Id.Stone, Behind, 12, 24);
+        Assert.Equal((3, 0), (Shown(Behind).Count(IsStep), Shown(Behind).Count(IsRibbon)));
+    }
+
+    [Fact]
+    public void The_path_of_the_first_yard_leaves_no_single_stones()
+    {
+        Assert.Equal(9, Shown(MyArea.Id.Default).Length);
+        Lay(Tile.Id.Stone, MyArea.Id.Default, 6, 18);
+        Assert.Equal(["Stone0", "Stone1", "Stone2", "Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default));
+        Lay(Tile.Id.Stone, MyArea.Id.Default, 4, 18);
+        Assert.Equal(["Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default));
+    }
+
+    private static bool IsStep(string name) => name.Contains("Step", StringComparison.Ordinal);
+
+    private static bool IsRibbon(string name) => name.Contains("Ribbon", StringComparison.Ordinal);
+
+    private string[] Shown(MyArea.Id yard) => [.. play.Find($"Tiles {yard}/Ornaments").Get<YardOrnaments>().Shown];
+
+    private FurnitureGameObject Put(Furniture.Id id, MyArea.Id yard, int x, int y)
+    {
+        var furniture = play.Application.Get<Furniture>();
+        furniture.Give(id);
+        return Put(play.Get<Pools>().Spawn(id)!, furniture.FindSpare(id)!, new Gardener(play.Application, yard).CellOf(x, y, new(1, 1)));
+    }
+
+    private void Lay(Tile.Id id, MyArea.Id yard, int x, int y)
+    {
+        var tiles = play.Application.Get<Tile>();
+        tiles.Give(id);
+        Put(play.Get<Pools>().Spawn(id)!, tiles.FindSpare(id)!, new Gardener(play.Application, yard).CellOf(x, y, new(2, 2)));
+    }
+
+    private TObject Put<TId, TData, TObject>(ItemGameObject<TId, TData, TObject> thing, TData record, Vesk.Serializable.Vector2Int cell)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TObject : ItemGameObject<TId, TData, TObject>
+    {
+        thing.ShowAt(record, play.Get<Isometric>().ConvertToWorldCell(cell));
+        thing.Place();
+        play.Step(2);
+        return (TObject)thing;
+    }
+}

@@ -1,0 +1,134 @@
+using Brambleway;
+using Engine;
+using static Brambleway.Furniture.Id;
+using F = Brambleway.Fence.Id;
+using T = Brambleway.Tile.Id;
+
+namespace Player;
+
+/// <summary>
+/// Nine yards laid out as one garden: a walk around the show yard leads to a place with a theme in each of the others, with quiet
+/// lawns between them and trees in groups along the hedge. All places are counted from the back corner of the whole garden.
+/// </summary>
+public static class ShowGarden
+{
+    private const int Side = 3 * Yard.Size;
+
+    /// <summary>The left ends of the gates where the lanes of the country arrive: behind and before the show yard.</summary>
+    private const int BackGate = 38;
+    private const int FrontGate = 40;
+    private const int GateWidth = 4;
+
+    /// <summary>Later ones cover earlier ones.</summary>
+    private static readonly (T Floor, int Left, int Top, int Right, int Bottom)[] Floors =
+    [
+        // The walk around the show yard, the avenue, and ways to the places
+        (T.Stone, 22, 22, 56, 24), (T.Stone, 22, 54, 56, 56), (T.Stone, 22, 24, 24, 54), (T.Stone, 54, 24, 56, 54),
+        (T.Stone, BackGate, 0, BackGate + GateWidth, 22), (T.Stone, FrontGate, 52, FrontGate + GateWidth, Side),
+        (T.Stone, 12, 22, 22, 24), (T.Stone, 12, 18, 14, 22), (T.Stone, 18, 38, 22, 40), (T.Stone, 22, 56, 24, 72), (T.Stone, 8, 70, 22, 72),
+        (T.Stone, 36, 12, 38, 14), (T.Stone, 56, 22, 66, 24), (T.Stone, 64, 16, 66, 22), (T.Stone, 56, 38, 60, 40),
+        (T.Stone, 54, 56, 56, 66), (T.Stone, 56, 64, 60, 66), (T.Stone, 38, 64, 40, 66),
+
+        (T.CherryBlossom2, 10, 8, 18, 18), (T.CherryBlossom2, 8, 10, 18, 16),
+        (T.Dirt, 8, 32, 16, 46), (T.Dirt, 6, 34, 18, 44),
+        (T.WhiteWood, 26, 8, 36, 18), (T.WhiteWood, 28, 6, 34, 20),
+        (T.CherryBlossom1, 60, 4, 74, 16), (T.CherryBlossom1, 62, 2, 76, 16),
+        (T.Brick, 60, 30, 72, 46), (T.Brick, 62, 32, 74, 44),
+        (T.Yellow, 60, 60, 74, 72), (T.Yellow, 62, 58, 72, 74),
+        (T.Garden, 28, 60, 38, 70),
+    ];
+
+    private static readonly (Furniture.Id Id, int X, int Y, bool IsFlipped)[] Things =
+    [
+        // A party under old trees, at the back
+        (BigRoundTree, 2, 2, false), (BigRoundTree, 8, 1, false), (BigRoundTree, 1, 9, false),
+        (PartyGarland, 11, 8, false), (PartyTable, 12, 11, false), (BalloonSet2, 9, 11, false), (PileOfGift, 10, 14, false), (BalloonSet3, 16, 15, false),
+
+        // A playground
+        (AppleTree, 1, 29, false), (BigRoundTree, 1, 45, false), (LittleTree, 6, 47, false),
+        (SandBox, 8, 34, false), (CatTower, 14, 33, false), (HamsterWheel, 7, 41, false), (TennisBall, 14, 38, false), (Box, 12, 42, false),
+
+        // A pond before cypresses
+        (BigNarrowTree, 2, 59, false), (BigNarrowTree, 5, 58, false), (BigNarrowTree, 2, 63, false),
+        (StoneBench, 11, 61, false), (Pond, 11, 65, false), (Rock1, 8, 65, false), (ButterflyFlowerGarden, 3, 69, false), (Bench2, 18, 66, true),
+        (RoundBush, 9, 74, false), (RoundBush, 12, 75, false), (LittleCherryBlossomTree, 15, 74, false),
+
+        // A bath on a deck
+        (HotTub, 28, 8, false), (PatioBed, 32, 8, false), (PatioCouch, 27, 13, true), (StrawParasol, 31, 13, false),
+        (BigRoundTree, 46, 2, false), (CherryBlossomTree, 47, 8, false), (BigRoundTree, 43, 14, false),
+
+        // A picnic among cherry trees
+        (CherryBlossomTree, 66, 2, false), (CherryBlossomTree, 72, 3, false), (CherryBlossomTree, 72, 10, false),
+        (Bench1, 61, 6, false), (RedCheckMat, 63, 12, false), (SpringMat, 68, 8, false),
+
+        // A kitchen in the open
+        (OutDoorKitchenBar2, 62, 31, false), (OutDoorKitchenBar1, 66, 31, false), (OutDoorKitchenSink, 70, 32, false),
+        (PicnicBench, 61, 37, false), (GreenVintageTable, 68, 38, false), (GreenVintageChair, 68, 36, false), (GreenVintageStool, 70, 40, false),
+        (LemonTree, 75, 28, false), (LemonTree, 72, 26, false), (LemonTree, 75, 32, false),
+        (LittleCherryBlossomTree, 74, 50, false), (RoundBush, 72, 49, false), (RoundBush, 75, 47, false),
+
+        // A beach
+        (PalmTreeHammock, 63, 58, false), (BigSwimmingPool, 62, 61, false), (BeachBed, 71, 62, false), (OrangeBeachChair, 61, 68, false),
+        (YellowBlueParasol, 64, 69, false), (PinkBeachTowel, 71, 68, false), (BabyPalmTree, 74, 58, false),
+
+        // Beds on both sides of the avenue
+        (Carrots, 28, 60, false), (Carrots, 30, 60, false), (Carrots, 32, 60, false), (Turnips, 28, 63, false), (Turnips, 30, 63, false), (Turnips, 32, 63, false),
+        (VintageWaterPump, 34, 66, false), (BoxOfCarrots, 36, 61, false), (WoodenWagon, 28, 67, false),
+        (WhiteFlowerGarden, 46, 60, true), (YellowFlowerGarden, 46, 65, true), (WhiteFlowerGarden, 46, 70, true),
+
+        (BlackStreetLight, 39, 57, false), (BlackStreetLight, 44, 57, false), (BlackStreetLight, 39, 73, false), (BlackStreetLight, 44, 73, false),
+        (Arch, BackGate, 0, false), (Arch, FrontGate, Side - 1, false),
+    ];
+
+    public static void Furnish(Container application)
+    {
+        ShowYard.Furnish(application);
+        foreach (var yard in Yard.All.Where(yard => yard.Ring == 1))
+        {
+            application.Get<MyArea>().Contract(yard.Id);
+            Pave(new(application, yard.Id), CornerOf(yard));
+        }
+        foreach (var (id, x, y, isFlipped) in Things)
+            Put(application, x, y, (gardener, left, top) => gardener.Put(id, left, top, isFlipped));
+        Enclose(application);
+    }
+
+    private static (int X, int Y) CornerOf(Yard yard) => ((1 - (int)yard.Slot.Y) * Yard.Size, (1 - (int)yard.Slot.X) * Yard.Size);
+
+    private static void Pave(Gardener gardener, (int X, int Y) corner)
+    {
+        for (var x = 0; x < Yard.Size; x += 2)
+        {
+            for (var y = 0; y < Yard.Size; y += 2)
+                gardener.Put(FloorAt(corner.X + x, corner.Y + y), x, y);
+        }
+    }
+
+    private static T FloorAt(int x, int y)
+    {
+        var floor = Array.FindLastIndex(Floors, floor => x >= floor.Left && x < floor.Right && y >= floor.Top && y < floor.Bottom);
+        return floor < 0 ? T.SummerGrass : Floors[floor].Floor;
+    }
+
+    private static void Enclose(Container application)
+    {
+        const int last = Side - 1;
+        for (var along = 0; along < Side; along += 2)
+        {
+            foreach (var edge in new[] { 0, last })
+            {
+                var gate = edge == 0 ? BackGate : FrontGate;
+                if (along < gate || along >= gate + GateWidth)
+                    Put(application, along, edge, (gardener, x, y) => gardener.Put(F.SquareBush, x, y));
+                if (along is > 0 and < last - 1)
+                    Put(application, edge, along, (gardener, x, y) => gardener.Put(F.SquareBush, x, y, flipped: true));
+            }
+        }
+    }
+
+    private static void Put(Container application, int x, int y, Action<Gardener, int, int> put)
+    {
+        var yard = Yard.All.First(yard => CornerOf(yard) == (x - x % Yard.Size, y - y % Yard.Size));
+        put(new(application, yard.Id), x % Yard.Size, y % Yard.Size);
+    }
+}
