@@ -20,31 +20,18 @@ internal static unsafe class NativeHeap
 
     /// <summary>
     /// Keeps the memory that each frame allocates and frees, up to 6 MB in a wide window, or the system would zero it sixty times a second.
+    /// For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it frees only a few megabytes.
     /// </summary>
     private const int FreeEnd = 8 << 20;
 
-    private static readonly delegate* unmanaged<nint, int> Trim = (delegate* unmanaged<nint, int>)Find("malloc_trim");
-
+    /// <summary>Does nothing with another C library.</summary>
     public static void KeepNoLargeBlocks()
     {
-        var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
-        if (set == null)
+        if (!NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var found))
             return;
+        var set = (delegate* unmanaged<int, int, int>)found;
         _ = set(MmapThreshold, LargeBlock);
         _ = set(TrimThreshold, FreeEnd);
         _ = set(ArenaMax, Arenas);
     }
-
-    /// <summary>Returns free memory to the system, including gaps between live blocks, but not what the next frame takes.</summary>
-    public static void GiveBack()
-    {
-        if (Trim != null)
-            _ = Trim(FreeEnd);
-    }
-
-    /// <summary>Null with another C library.</summary>
-    private static void* Find(string function) =>
-        NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, function, out var found)
-            ? (void*)found
-            : null;
 }

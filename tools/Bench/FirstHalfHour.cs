@@ -16,21 +16,22 @@ internal static class FirstHalfHour
         using var play = new ScenePlayer(bench.Window, width: bench.Size.Width, height: bench.Size.Height) { IsNewcomer = true };
         play.Start();
         bench.WaitForPrewarming(play.Stage.Scenes[^1]);
-        var (drawn, undrawn) = (new List<double>(10_000), new List<double>(120_000));
+        var (drawn, undrawn) = (new LongestFrame(), new LongestFrame());
+        var errand = "";
+        var frames = 0;
         play.RunFrame = stage =>
         {
-            var isDrawn = (drawn.Count + undrawn.Count) % DrawnEvery == 0;
-            var before = ThreadTime.Milliseconds;
+            var isDrawn = frames++ % DrawnEvery == 0;
+            var longest = isDrawn ? drawn : undrawn;
+            longest.Begin();
             if (isDrawn)
                 bench.Window.Show(stage);
             else
                 stage.Frame();
-            (isDrawn ? drawn : undrawn).Add(ThreadTime.Milliseconds - before);
+            longest.End(errand);
         };
-        new Regular(play, new Timeline(), watchesAds: true).PlayUntil(TimeSpan.FromMinutes(30), static () => false);
-        drawn.Sort();
-        undrawn.Sort();
-        var drawing = drawn[drawn.Count / 2] - undrawn[undrawn.Count / 2];
-        return Math.Max(drawn[^1], undrawn[^1] + drawing);
+        var player = new Regular(play, new Timeline(), watchesAds: true) { Trace = begun => errand = begun };
+        player.PlayUntil(TimeSpan.FromMinutes(30), static () => false);
+        return Math.Max(drawn.Report(), undrawn.Report() + drawn.Median - undrawn.Median);
     }
 }

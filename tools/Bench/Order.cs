@@ -21,32 +21,36 @@ internal static class Order
         GC.Collect();
 
         var machine = play.Get<IceCreamMachine>();
-        var frames = new List<(double Time, bool IsPouring)>(4000);
+        var (pouring, longest) = (new LongestFrame(), new LongestFrame());
         var guest = play.Get<PetAttacher>().Attached[0];
         var cook = new Cook(play);
         guest.WantIceCream = Recipes.Gazebo[1];
 
         // Presses and releases are handled between frames, and count for the next one. So does the cook's own work.
-        var start = ThreadTime.Milliseconds;
-        play.RunFrame = stage => frames.Add((Show(bench, stage) - start, machine.IsExtracting));
-        play.AfterStep = () => start = ThreadTime.Milliseconds;
+        play.AfterStep = () =>
+        {
+            pouring.Begin();
+            longest.Begin();
+        };
+        play.AfterStep();
+        play.RunFrame = stage => Show(bench, stage, () =>
+        {
+            if (machine.IsExtracting)
+                pouring.End("pouring");
+            longest.End($"{play.Get<SubScene>().Current}");
+        });
         guest.OnTakingOrder();
         cook.Serve();
-        var pour = frames.Where(frame => frame.IsPouring).Select(frame => frame.Time).Order().ToList();
-        return (pour[pour.Count / 2], frames.Max(frame => frame.Time));
+        return (pouring.Median, longest.Report());
     }
 
-    /// <summary>
-    /// Returns the thread's time at the end of the frame. Then it keeps the pace of the real loop, so that the workers paint no
-    /// more and no less between frames than in a game.
-    /// </summary>
-    private static double Show(BenchGame bench, Stage stage)
+    /// <summary>Keeps the pace of the real loop, so that the workers paint no more and no less between frames than in a game.</summary>
+    private static void Show(BenchGame bench, Stage stage, Action? shown = null)
     {
         var begin = Stopwatch.GetTimestamp();
         bench.Window.Show(stage);
-        var end = ThreadTime.Milliseconds;
+        shown?.Invoke();
         while (Stopwatch.GetElapsedTime(begin).TotalSeconds < 1.0 / Clocks.FramesPerSecond)
             Thread.Yield();
-        return end;
     }
 }

@@ -13,37 +13,42 @@ internal static class Shopping
     public static double WorstFrame(BenchGame bench)
     {
         var scene = OpenPark(bench, GameState.Level7WithFriends);
+        var longest = new LongestFrame();
         var shop = scene.Container.Get<Shop>();
-        var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bench, shop, () => shop.Open(tab)));
+        foreach (var tab in Enum.GetValues<ShopTab.Id>())
+            Browse(bench, longest, $"{tab} of the shop", shop, () => shop.Open(tab));
         shop.Close();
         var catalog = scene.Container.Get<Catalog>();
-        worst = Math.Max(worst, Browse(bench, catalog, () => catalog.Open()));
+        Browse(bench, longest, "the catalog", catalog, () => catalog.Open());
         bench.Game.Stage.Close(scene);
-        return worst;
+        return longest.Report();
     }
 
     /// <summary>The same for both tabs of the album and for the closet, with every pet owned.</summary>
     public static double WorstAlbumFrame(BenchGame bench)
     {
         var scene = OpenPark(bench, GameState.OwnsEverything);
+        var longest = new LongestFrame();
         var album = scene.Container.Get<Album>();
-        var worst = Enum.GetValues<Album.Tab>().Max(tab => Browse(bench, album, () => album.Open(tab)));
+        foreach (var tab in Enum.GetValues<Album.Tab>())
+            Browse(bench, longest, $"{tab} of the album", album, () => album.Open(tab));
         album.Close();
         var closet = scene.Container.Get<Closet>();
-        worst = Math.Max(worst, Browse(bench, closet, () => closet.Open()));
+        Browse(bench, longest, "the closet", closet, () => closet.Open());
         bench.Game.Stage.Close(scene);
-        return worst;
+        return longest.Report();
     }
 
     /// <summary>The same while the map slides in and is painted for the first time.</summary>
     public static double WorstMapFrame(BenchGame bench)
     {
         var scene = OpenPark(bench, GameState.Level7WithFriends);
-        var worst = Frame(bench, () => scene.Container.Get<ContextMenus>().CurrentMenu = scene.Container.Get<Map>());
+        var longest = new LongestFrame();
+        Frame(bench, longest, "opening the map", () => scene.Container.Get<ContextMenus>().CurrentMenu = scene.Container.Get<Map>());
         for (var i = 0; i < Clocks.FramesPerSecond || bench.Game.Stage.SpriteCache.IsBusy; i++)
-            worst = Math.Max(worst, Frame(bench, static () => { }));
+            Frame(bench, longest, "on the map", static () => { });
         bench.Game.Stage.Close(scene);
-        return worst;
+        return longest.Report();
     }
 
     private static Scene OpenPark(BenchGame bench, GameState state)
@@ -54,35 +59,33 @@ internal static class Shopping
         return scene;
     }
 
-    private static double Browse(BenchGame bench, Component window, Action open)
+    private static void Browse(BenchGame bench, LongestFrame longest, string place, Component window, Action open)
     {
-        var worst = Frame(bench, open);
-        for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
-            worst = Math.Max(worst, Frame(bench, static () => { }));
+        Frame(bench, longest, $"opening {place}", open);
+        Rest(bench, longest, $"after opening {place}");
         var scroller = window.Object.GetBelow<Scroller>().FirstOrDefault();
         while (scroller != null && scroller.Offset < scroller.End)
-            worst = Math.Max(worst, Frame(bench, () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true)));
-        return Math.Max(worst, TurnPages(bench, window));
-    }
+            Frame(bench, longest, $"scrolling {place}", () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true));
 
-    /// <summary>In a wide window the album is a book.</summary>
-    private static double TurnPages(BenchGame bench, Component window)
-    {
-        var worst = 0.0;
+        // In a wide window the album is a book.
         while (window.Object.FindActive("NextPage") is Touchable next)
         {
-            worst = Math.Max(worst, Frame(bench, next.Clicked!));
-            for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
-                worst = Math.Max(worst, Frame(bench, static () => { }));
+            Frame(bench, longest, $"turning a page of {place}", next.Clicked!);
+            Rest(bench, longest, $"after turning a page of {place}");
         }
-        return worst;
     }
 
-    private static double Frame(BenchGame bench, Action input)
+    private static void Rest(BenchGame bench, LongestFrame longest, string place)
     {
-        var before = ThreadTime.Milliseconds;
+        for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
+            Frame(bench, longest, place, static () => { });
+    }
+
+    private static void Frame(BenchGame bench, LongestFrame longest, string place, Action input)
+    {
+        longest.Begin();
         input();
         bench.Window.Show(bench.Game.Stage);
-        return ThreadTime.Milliseconds - before;
+        longest.End(place);
     }
 }
