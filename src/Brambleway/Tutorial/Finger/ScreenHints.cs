@@ -64,10 +64,12 @@ public sealed class ScreenHints
     private SceneObject Root => uiCamera.Object.Parent!;
 
     /// <summary>What belongs inside a button's ring: the caption below a round one, or the card of what it buys.</summary>
-    public static Area? FrameOf(SceneObject target) =>
-        target is RoundButton && target.TryFind("Caption") is Label { Length: > 0 } caption ? TextBoundsOf(caption)
-        : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
-        : null;
+    public static Area? FrameOf(SceneObject target) => target switch
+    {
+        RoundButton when target.TryFind("Caption") is Label { Length: > 0 } caption => TextBoundsOf(caption),
+        { Name: "Buy" } => Above<Card>(target)?.WorldArea,
+        _ => null,
+    };
 
     /// <summary>
     /// What the line surrounds: a button, with the dock if it stands there alone, or the card of what it buys; an animal with its wish;
@@ -86,10 +88,12 @@ public sealed class ScreenHints
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
     /// <summary>What the step is about: the animal of the target's window, or the wish of an animal in the park.</summary>
-    public static IEnumerable<SceneObject> LitWith(SceneObject target) =>
-        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>()
-        : target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish]
-        : [];
+    public static IEnumerable<SceneObject> LitWith(SceneObject target)
+    {
+        if (target.GetAbove<Closet>() is { } closet)
+            return Descendants(closet.Object).OfType<AnimalImage>();
+        return target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish] : [];
+    }
 
     /// <summary>The closet's arrows lie in front of that animal.</summary>
     public static IEnumerable<SceneObject> CoversOf(SceneObject target) => target.GetAbove<Closet>() is { } closet
