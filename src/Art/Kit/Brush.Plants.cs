@@ -144,6 +144,9 @@ public partial class Brush
     /// <summary>A blade of grass or reed; its tip lies so far to the right of its foot.</summary>
     public void Blade(float x, float y, float height, float lean, float width, SKColor color)
     {
+        var reach = width + MathF.Abs(lean);
+        if (Canvas.QuickReject(new SKRect(x - reach, y - height, x + reach, y)))
+            return;
         using var blade = Paths.Build(path =>
         {
             path.MoveTo(x - width / 2, y);
