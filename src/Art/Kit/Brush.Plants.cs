@@ -126,6 +126,8 @@ public partial class Brush
 
     public void Fir(float x, float y, float height, Ramp ramp)
     {
+        if (Canvas.QuickReject(new SKRect(x - height * .3f, y - height * 1.1f, x + height * .3f, y + height * .1f)))
+            return;
         Rect(x - height * .025f, y - height * .2f, height * .05f, height * .2f, 1, height > NearFir ? Ramp.Bark[.3f] : ramp[0]);
         for (var tier = 0; tier < 5; tier++)
         {
