@@ -67,6 +67,31 @@ public sealed class WelcomeTests : TutorialTest
         Assert.Equal(Evaluator.PerfectRate, Play.Get<Evaluator>().PureRate);
     }
 
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    public void The_caption_lies_right_beside_what_it_points_at(int width, int height)
+    {
+        const float reach = 90;
+        Begin(Sequence.Welcome);
+        Play.Stage.View.Resize(width, height);
+        var light = (Spotlight)Play.Find(nameof(Spotlight));
+        var astray = new List<string>();
+        Novice.SeesFinger = () =>
+        {
+            if (Novice.Guide.Circle.Parent!.Parent!.FindActive("Description") is not GuideBubble caption || Play.Get<FurnitureBoxPopUp>().IsShowing)
+                return;
+            var box = Area.Around(light.FromWorld(caption.WorldPosition), caption.Size);
+            var hand = Area.Around(light.FromWorld(Novice.Guide.Circle.WorldPosition), 2 * PointingHand.Palm.Size);
+            if (box.Overlaps(light.Target) || !(box.Grow(reach).Overlaps(light.Target) || box.Grow(reach).Overlaps(hand)))
+                astray.Add($"{Novice.Current}: {box} {light.Target}");
+        };
+
+        Novice.FollowUntil(Step.ClickTakeOrderButton);
+
+        Assert.Empty(astray);
+    }
+
     [Fact]
     public void Toppings_added_ahead_of_their_step_do_not_block_it()
     {
