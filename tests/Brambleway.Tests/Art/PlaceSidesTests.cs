@@ -46,6 +46,26 @@ public sealed class PlaceSidesTests
         Assert.True(cut.Count == 0, string.Join('\n', cut));
     }
 
+    [Fact]
+    public void The_note_hides_no_gift_and_no_guest()
+    {
+        var hidden = (
+            from place in All
+            from isWide in new[] { false, true }
+            let note = isWide ? Board(place.WideNotice, Notices.WideScale) : Board(place.Notice, Notices.Scale)
+            let gifts = place.Boxes.Select((at, i) => (Name: $"gift {i + 1}", Place: at))
+            let guests = place.Spots.Select(spot => (Name: spot.Key, Place: SpotIn(spot.Value, isWide)))
+            from thing in gifts.Concat(guests)
+            where note.Contains(thing.Place.X, thing.Place.Y - 20)
+            select $"{place.Name}, {(isWide ? "landscape" : "portrait")}: {thing.Name}").ToList();
+        Assert.True(hidden.Count == 0, string.Join('\n', hidden));
+
+        static SKPoint SpotIn(Spot spot, bool isWide) => isWide && spot.Side is { } side ? new(side.X, side.Y) : new(spot.X, spot.Y);
+
+        static SKRect Board(SKPoint foot, float scale) =>
+            new(foot.X - 110 * scale, foot.Y - 190 * scale, foot.X + 110 * scale, foot.Y);
+    }
+
     /// <summary>Compares the two pictures just before the backdrop ends, where the side is opaque already.</summary>
     private static float DifferenceAtSeam(Place place, int side)
     {
