@@ -14,7 +14,7 @@ public sealed class PlaceSidesTests
     private static readonly Place[] All =
         [Places.WindBlowBench, Places.DogStatue, Places.Fountain, Places.Gazebo, Places.Pond, Places.Busking, Places.Lake];
 
-    private static readonly bool[] Seasons = [false, true];
+    private static readonly bool[] NoAndYes = [false, true];
 
     [Fact]
     public void The_sides_continue_the_backdrop()
@@ -23,7 +23,7 @@ public sealed class PlaceSidesTests
         const float most = .04f;
         var seams =
             from place in All
-            from isWinter in Seasons
+            from isWinter in NoAndYes
             from side in Paths.Sides
             let share = DifferenceAtSeam(isWinter ? place.InWinter() : place, side)
             where share > most
@@ -36,7 +36,7 @@ public sealed class PlaceSidesTests
     {
         var cut = (
             from place in All
-            from isWinter in Seasons
+            from isWinter in NoAndYes
             from side in Paths.Sides
             from thing in ThingsAt(place, side, isWinter)
             from window in Windows
@@ -51,7 +51,7 @@ public sealed class PlaceSidesTests
     {
         var hidden = (
             from place in All
-            from isWide in new[] { false, true }
+            from isWide in NoAndYes
             let note = isWide ? Board(place.WideNotice, Notices.WideScale) : Board(place.Notice, Notices.Scale)
             let gifts = place.Boxes.Select((at, i) => (Name: $"gift {i + 1}", Place: at))
             let guests = place.Spots.Select(spot => (Name: spot.Key, Place: SpotIn(spot.Value, isWide)))
