@@ -51,7 +51,8 @@ public sealed class WelcomeTests : TutorialTest
         Begin(Sequence.Welcome);
         Play.Stage.View.Resize(width, height);
         Novice.FollowUntil(Step.DragToConeStand);
-        var (swipes, hiddenNames) = (new List<Step>(), new List<string>());
+        var swipes = new List<Step>();
+        var hiddenNames = new List<string>();
         Novice.SeesFinger = () =>
         {
             if (Novice.Guide.Description is DesType.SwipeLeft or DesType.SwipeRight)
@@ -123,7 +124,8 @@ public sealed class WelcomeTests : TutorialTest
     /// <summary>The names on the kitchen's counter that the hand covers.</summary>
     private IEnumerable<string> NamesBehindTheHand()
     {
-        var (kitchen, mirror) = (Play.Get<Kitchen>(), Novice.Guide.Circle.Parent!.Find("Mirror"));
+        var kitchen = Play.Get<Kitchen>();
+        var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
         var hand = PointingHand.Parts.Select(part => Area.Around(
             Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToArray();
         return from station in Enum.GetValues<Station>()

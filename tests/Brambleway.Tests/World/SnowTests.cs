@@ -145,7 +145,8 @@ public sealed class SnowTests
         play.Paint();
         var place = new Vector2(4, -6);
         var tile = play.Application.Get<TileGameObjectList>().FindIn(Area.Around(place, new(.1f))).Single();
-        var (record, cell) = (tile.Data, tile.WorldCellIndex);
+        var record = tile.Data;
+        var cell = tile.WorldCellIndex;
         tile.DropToOldBox();
         play.Wait(seconds: 1);
         play.Paint();

@@ -87,7 +87,9 @@ public sealed class GuideBubble : Board
     {
         var way = Vector2.Normalize(tail);
         var across = new Vector2(way.Y, way.X) * TailHalfWidth;
-        var (left, right, tip) = (root - way * 14 + across, root - way * 14 - across, root + tail + way * 4);
+        var left = root - way * 14 + across;
+        var right = root - way * 14 - across;
+        var tip = root + tail + way * 4;
         using var round = Bodies.Round(box, CornerRadius);
         using var spike = Paths.Poly(6, left.X, left.Y, right.X, right.Y, tip.X, tip.Y);
         Paint(pen, round.Op(spike, SKPathOp.Union));

@@ -67,10 +67,12 @@ public sealed class ScreenHints
     private SceneObject Root => uiCamera.Object.Parent!;
 
     /// <summary>What belongs inside a button's ring: the caption below a round one, or the card of what it buys with its title.</summary>
-    public static Area? FrameOf(SceneObject target) =>
-        target is RoundButton && target.TryFind("Caption") is Label { Length: > 0 } caption ? TextBoundsOf(caption)
-        : target.Name == "Buy" && Above<Card>(target) is { } card ? card.WorldArea.Union(TitleOf(target)?.WorldArea ?? card.WorldArea)
-        : null;
+    public static Area? FrameOf(SceneObject target) => target switch
+    {
+        RoundButton when target.TryFind("Caption") is Label { Length: > 0 } caption => TextBoundsOf(caption),
+        { Name: "Buy" } when Above<Card>(target) is { } card => card.WorldArea.Union(TitleOf(target)?.WorldArea ?? card.WorldArea),
+        _ => null,
+    };
 
     /// <summary>The ribbon right above the card of what a button buys. It is lit with the card, and the caption's tail points at it.</summary>
     public static Ribbon? TitleOf(SceneObject target) =>
@@ -94,10 +96,12 @@ public sealed class ScreenHints
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
     /// <summary>What the step is about: the animal of the target's window, or the wish of an animal in the park.</summary>
-    public static IEnumerable<SceneObject> LitWith(SceneObject target) =>
-        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>()
-        : target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish]
-        : [];
+    public static IEnumerable<SceneObject> LitWith(SceneObject target)
+    {
+        if (target.GetAbove<Closet>() is { } closet)
+            return Descendants(closet.Object).OfType<AnimalImage>();
+        return target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish] : [];
+    }
 
     /// <summary>The closet's arrows lie in front of that animal.</summary>
     public static IEnumerable<SceneObject> CoversOf(SceneObject target) => target.GetAbove<Closet>() is { } closet
