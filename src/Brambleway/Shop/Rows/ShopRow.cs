@@ -138,7 +138,7 @@ public abstract class ShopRow : UpdatableUIView
         var adsButton = button.TryGet<AdsButton>();
         if (adsButton != null)
             (button.Sign, button.Words) = (Icons.Ad, Language.Id.WatchAd.Text());
-        button.TextSize = state == RowState.Locked ? FontSize.Small + 2 : FontSize.Body + 2;
+        button.TextSize = state == RowState.Locked ? FontSize.Small : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
             (button.Sign, button.Words) = (sign, words);
         adsButton?.IsLock = !isOpen;
