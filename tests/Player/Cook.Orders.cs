@@ -60,9 +60,12 @@ public sealed partial class Cook
             return;
         SelectFlavor(mistake.HasFlag(Mistake.WrongFlavor) ? OtherThan(flavor) : flavor);
         PutOnHolder();
-        Pour(mistake.HasFlag(Mistake.TooLittleCream) ? LetGo.BelowTheBand
-            : mistake.HasFlag(Mistake.TooMuchCream) ? LetGo.AboveTheBand
-            : LetGo.InsideTheBand);
+        Pour((mistake.HasFlag(Mistake.TooLittleCream), mistake.HasFlag(Mistake.TooMuchCream)) switch
+        {
+            (true, _) => LetGo.BelowTheBand,
+            (_, true) => LetGo.AboveTheBand,
+            _ => LetGo.InsideTheBand,
+        });
         Garnish(mistake);
     }
 

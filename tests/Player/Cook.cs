@@ -104,7 +104,8 @@ public sealed partial class Cook(ScenePlayer play)
 
     public void HoldUntil(LetGo when)
     {
-        var (from, to) = (play.Find("IceCreamSizeEvaluator/FromMeasuringLine"), play.Find("IceCreamSizeEvaluator/ToMeasuringLine"));
+        var from = play.Find("IceCreamSizeEvaluator/FromMeasuringLine");
+        var to = play.Find("IceCreamSizeEvaluator/ToMeasuringLine");
         var nozzle = play.Get<CreamNozzle>();
         var lines = play.Get<IceCreamSizeEvaluator>();
         play.Step();

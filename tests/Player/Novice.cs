@@ -50,10 +50,15 @@ public sealed class Novice(ScenePlayer play)
 
     public void FollowUntil(Func<bool> isThere)
     {
-        var (step, since) = (Current, Now);
+        var step = Current;
+        var since = Now;
         for (var moves = 0; !isThere(); moves++)
         {
-            (step, since) = (Current, step == Current ? since : Now);
+            if (step != Current)
+            {
+                step = Current;
+                since = Now;
+            }
             if (Now - since > PatienceSeconds || moves > MostMoves)
                 throw new TimeoutException($"Stuck at {Current}; the finger is {(Guide.IsShowing ? $"at {FingerPixel}" : "hidden")}.");
             // Painting is slow, and only things of the park and the kitchen need it to be found.

@@ -14,7 +14,8 @@ public static class ScenerySheet
     public static void Draw(Pen pen)
     {
         pen.Canvas.Clear(Hex("EAF5DC"));
-        var (x, top) = (0f, 0f);
+        var x = 0f;
+        var top = 0f;
         var height = 0f;
         foreach (var (name, item) in Scenery.All)
         {

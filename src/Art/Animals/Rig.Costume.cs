@@ -14,10 +14,12 @@ internal sealed partial class Rig
     /// <summary>There is little room between the chin and the ground or the edge.</summary>
     private bool IsChestShort => posture.Neck.Y > -30;
 
-    private float ChestSize =>
-        IsChestShort ? .6f
-        : posture.IsLevel || posture.IsBehindEdge ? .72f
-        : .92f;
+    private float ChestSize => posture switch
+    {
+        _ when IsChestShort => .6f,
+        { IsLevel: true } or { IsBehindEdge: true } => .72f,
+        _ => .92f,
+    };
 
     private void WearOnBack()
     {
@@ -40,16 +42,24 @@ internal sealed partial class Rig
 
     private void DrawCloak(Pen pen, Costume costume)
     {
+        using var cloak = CloakOutline();
+        Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen)));
+    }
+
+    private SKPath CloakOutline()
+    {
+        using var torso = Paths.Grow(TorsoOutline(), 2);
+        if (posture.IsLevel)
+        {
+            var (middle, drop) = posture.IsOnAllFours ? (6, 26) : (20, 35);
+            return torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect);
+        }
         var (x, y) = (NeckPoint.X, NeckPoint.Y);
         var p = breed.Plump;
-        using var torso = Paths.Grow(TorsoOutline(), 2);
+        if (posture.IsBellyUp)
+            return Paths.Poly(12, -18, y, 22, y, 36 * p, 4, 0, 22, -31 * p, 14);
         var (left, right) = (torso.TightBounds.Left, torso.TightBounds.Right);
-        var (middle, drop) = posture.IsOnAllFours ? (6, 26) : (20, 35);
-        using var cloak = posture.IsLevel
-            ? torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect)
-            : posture.IsBellyUp ? Paths.Poly(12, -18, y, 22, y, 36 * p, 4, 0, 22, -31 * p, 14)
-            : Paths.Poly(9, x - 20 * p, y - 4, x + 27 * p, y - 4, right + 12, y + 45, x + 4, y + 48, left - 9, y + 43);
-        Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen)));
+        return Paths.Poly(9, x - 20 * p, y - 4, x + 27 * p, y - 4, right + 12, y + 45, x + 4, y + 48, left - 9, y + 43);
     }
 
     private void WearOnTorso()

@@ -85,7 +85,8 @@ internal sealed partial class Rig
     /// <summary>The margin, by the share of the way from joint to paw, is added to the limb's radius.</summary>
     private SKPath Outline(LimbShape shape, Func<float, float> margin)
     {
-        var (length, bend) = (shape.Length, shape.Bend);
+        var length = shape.Length;
+        var bend = shape.Bend;
 
         // The limbs of a plump body are thicker, but their thighs must not stand out of its rump.
         var hip = 1 / MathF.Max(1, Girth);
@@ -108,7 +109,9 @@ internal sealed partial class Rig
         var side = MathF.Sign(elbow.X);
         var (upper, fore) = (elbow / half, (paw - elbow) / half);
         var (upperOut, foreOut) = (new Vector2(upper.Y, -upper.X) * side, new Vector2(fore.Y, -fore.X) * side);
-        var (start, middle, end) = (radiusAt(0), radiusAt(.5f), radiusAt(1));
+        var start = radiusAt(0);
+        var middle = radiusAt(.5f);
+        var end = radiusAt(1);
         var crook = MathF.Min(middle / upper.Y, half * .8f / MathF.Abs(upper.X));
         Vector2[] contour =
         [

@@ -169,7 +169,9 @@ internal sealed partial class Rig
         var ink = Fur.LineOf(breed.Fur);
         foreach (var share in PlumeLocks.AsSpan(1))
         {
-            var (root, middle, end) = (at(share, .94f), at(share - .05f, .72f), at(share - .12f, .56f));
+            var root = at(share, .94f);
+            var middle = at(share - .05f, .72f);
+            var end = at(share - .12f, .56f);
             pen.Fill(Fur.Tube([root.X, root.Y, middle.X, middle.Y, end.X, end.Y], thin, thin * .8f, .1f), ink);
         }
     }

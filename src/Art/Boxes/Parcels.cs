@@ -190,7 +190,10 @@ public static class Parcels
         {
             for (var i = 0; i < corners; i++)
             {
-                var (a, b, c, d) = (rim[i], rim[(i + 1) % corners], folds[i], folds[(i + 3) % corners]);
+                var a = rim[i];
+                var b = rim[(i + 1) % corners];
+                var c = folds[i];
+                var d = folds[(i + 3) % corners];
                 var facet = i % 2 == 0 ? color.Shade(.55f).Opacity(brush.Between(.15f, .35f)) : SKColors.White.Opacity(.5f);
                 brush.Fill(Paths.Poly(1, a.X, a.Y, b.X, b.Y, c.X, c.Y), facet);
                 brush.Fill(Paths.Poly(1, b.X, b.Y, c.X, c.Y, d.X, d.Y), color.Shade(.5f).Opacity(brush.Between(0, .16f)));

@@ -45,7 +45,10 @@ public static class Stationery
 
     public static void PostIt(Pen pen, SKRect box)
     {
-        var (left, top, right, bottom) = (box.Left, box.Top, box.Right, box.Bottom);
+        var left = box.Left;
+        var top = box.Top;
+        var right = box.Right;
+        var bottom = box.Bottom;
         pen.Soft(Paths.Rect(left + 6, top + 12, box.Width - 10, box.Height - 6, 10), Ink.Opacity(.28f), 6);
         pen.Shape(Paths.Poly(6, left, top, right, top, right, bottom - 38, right - 38, bottom, left, bottom), Hex("FFE680"), 3.5f, .5f);
         pen.Shape(Paths.Poly(4, right, bottom - 38, right - 36, bottom - 36, right - 38, bottom), Sun.Shade(.12f), 3);

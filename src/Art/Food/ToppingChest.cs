@@ -82,16 +82,22 @@ public static class ToppingChest
     {
         var random = new Random(piece.Name.Length);
         var isLong = piece == ToppingPiece.WaferStick;
-        var (step, scale) = piece == ToppingPiece.Sprinkles ? (17f, 1f)
-            : piece.Size < 1 ? (38, .54f)
-            : isLong ? (30, 1.9f)
-            : (58, .95f);
+        var (step, scale) = piece switch
+        {
+            _ when piece == ToppingPiece.Sprinkles => (17f, 1f),
+            { Size: < 1 } => (38, .54f),
+            _ when isLong => (30, 1.9f),
+            _ => (58, .95f),
+        };
         var places = Mound(step, isLong ? 30 : 104).OrderBy(place => place.Length).Take(most).OrderBy(place => place.Y);
         foreach (var place in places)
         {
-            var turn = piece.Foot == 0 ? random.Next(180)
-                : isLong ? place.X * .16f + random.Next(-4, 5)
-                : place.X * .2f + random.Next(-32, 33);
+            var turn = piece switch
+            {
+                { Foot: 0 } => random.Next(180),
+                _ when isLong => place.X * .16f + random.Next(-4, 5),
+                _ => place.X * .2f + random.Next(-32, 33),
+            };
             var (x, y) = (place.X + random.Next(-4, 5), place.Y + random.Next(-5, 6) + (isLong ? -24 : 20));
             pen.At(x, y, turn, scale, () =>
             {

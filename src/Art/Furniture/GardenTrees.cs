@@ -41,7 +41,8 @@ public static class GardenTrees
                 iso.Stroke(Cream.Opacity(.8f), 1.5f, -width, -5, 0, 8, width, -9));
             for (var i = -2; i <= 2; i++)
             {
-                var (x, drop) = (crown.X + i * width * .44f, crown.Y + y + 9 - i * i * 3f);
+                var x = crown.X + i * width * .44f;
+                var drop = crown.Y + y + 9 - i * i * 3f;
                 var color = Lights[(i + 5 + (int)width) % Lights.Length];
                 iso.Shine(x, drop, 12, color, .5f);
                 iso.Shape(Paths.Oval(x, drop, 4.4f, 5.2f), color.Light(.5f), .6f);

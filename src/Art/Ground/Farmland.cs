@@ -109,7 +109,9 @@ public static class Farmland
     {
         const float eaves = .35f;
         var (x, y, width, depth) = foot;
-        var (right, front, ridge) = (x + width, y + depth, y + depth / 2);
+        var right = x + width;
+        var front = y + depth;
+        var ridge = y + depth / 2;
         iso.Box(x, y, width, depth, 0, wall, paint, round: .02f);
         iso.Face(paint, (right, y, wall), (right, front, wall), (right, ridge, wall + roof));
         var drop = roof * eaves * 2 / depth;

@@ -43,7 +43,10 @@ public sealed class Floor
     {
         // Neighbours overlap a little, so that no seam shows between them.
         const float over = .02f;
-        var (left, top, right, bottom) = (x - over, y - over, x + width + over, y + depth + over);
+        var left = x - over;
+        var top = y - over;
+        var right = x + width + over;
+        var bottom = y + depth + over;
         using var area = Paths.Build(path => path.AddPoly(
             [Grid.Point(left, top), Grid.Point(right, top), Grid.Point(right, bottom), Grid.Point(left, bottom)],
             close: true));

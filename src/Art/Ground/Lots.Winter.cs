@@ -102,7 +102,8 @@ public static partial class Lots
     {
         for (var side = 0; side < 4; side++)
         {
-            var (from, steps) = (brush.Between(2.5f, 9), brush.Between(14, 26));
+            var from = brush.Between(2.5f, 9);
+            var steps = brush.Between(14, 26);
             for (var step = 0; step < steps; step++)
             {
                 var along = from + step * .5f;

@@ -61,12 +61,7 @@ public static partial class Turf
             return (Kind.Paw, x, y);
         if (IsInBorder((x - Origin) / Tiles.Size, (y - Origin) / Tiles.Size))
             return (Kind.Border, Math.Abs(x * 3 + y * 7) / Tiles.Size % BorderLooks, 0);
-
-        var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts
-            : Drift(x, y) > .6f ? Kind.Daisies
-            : Drift(y + 37, x - 59) > .7f ? Kind.Clover
-            : Kind.Tufts;
-        return (kind, Floor.PhaseOf(x), Floor.PhaseOf(y));
+        return (PlantsAt(x, y), Floor.PhaseOf(x), Floor.PhaseOf(y));
     }
 
     /// <summary>Covers the whole tiles of an area, on a canvas whose (0, 0) is the back corner of the cell (0, 0).</summary>
@@ -77,6 +72,15 @@ public static partial class Turf
             for (var down = 0; down + Tiles.Size <= depth; down += Tiles.Size)
                 canvas.DrawPicture(Pictures.GetOrAdd(PatchAt(x + across, y + down), Record), Grid.Point(x + across, y + down));
         }
+    }
+
+    private static Kind PlantsAt(int x, int y)
+    {
+        if (FromMiddle(x + 1, y + 1).Length < PawClearing)
+            return Kind.Tufts;
+        if (Drift(x, y) > .6f)
+            return Kind.Daisies;
+        return Drift(y + 37, x - 59) > .7f ? Kind.Clover : Kind.Tufts;
     }
 
     /// <summary>Waves of unrelated lengths, from -1 to 1.</summary>

@@ -48,6 +48,8 @@ public partial class Brush
             var radius = size * Between(.55f, 1);
             var tone = Between(-.12f, .12f);
             var middle = y - radius * Between(.4f, 1);
+            if (Canvas.QuickReject(new SKRect(x - 2 * radius, middle - 2 * radius, x + 2 * radius, middle + 2 * radius)))
+                return;
             Fill(Paths.Fluffy(Paths.Oval(x, middle, radius * .85f, radius * .9f), radius * .6f, .35f), ramp[.7f + tone],
                 ramp[.15f + tone], 65);
             if (Snow is { } snow)

@@ -126,6 +126,8 @@ public partial class Brush
 
     public void Fir(float x, float y, float height, Ramp ramp)
     {
+        if (Canvas.QuickReject(new SKRect(x - height * .3f, y - height * 1.1f, x + height * .3f, y + height * .1f)))
+            return;
         Rect(x - height * .025f, y - height * .2f, height * .05f, height * .2f, 1, height > NearFir ? Ramp.Bark[.3f] : ramp[0]);
         for (var tier = 0; tier < 5; tier++)
         {
@@ -144,6 +146,9 @@ public partial class Brush
     /// <summary>A blade of grass or reed; its tip lies so far to the right of its foot.</summary>
     public void Blade(float x, float y, float height, float lean, float width, SKColor color)
     {
+        var reach = width + MathF.Abs(lean);
+        if (Canvas.QuickReject(new SKRect(x - reach, y - height, x + reach, y)))
+            return;
         using var blade = Paths.Build(path =>
         {
             path.MoveTo(x - width / 2, y);

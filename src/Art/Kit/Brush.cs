@@ -56,6 +56,11 @@ public partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
         }
     }
 
+    /// <summary>
+    /// Another brush for the same canvas. The land that it draws crosses the edges of the backdrop, alike in every picture of a place.
+    /// </summary>
+    public Brush ForWholePlace() => new(Canvas) { Snow = Snow, Frame = Place.Whole };
+
     /// <summary>Draws at points spread evenly over an oval, from back to front.</summary>
     public void Scatter(float x, float y, float rx, float ry, int count, Action<float, float> draw)
     {

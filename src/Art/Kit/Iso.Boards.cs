@@ -52,7 +52,9 @@ public sealed partial class Iso
         });
         foreach (var (from, to) in contours.SelectMany(Edges).OrderBy(edge => edge.From.X + edge.From.Y + edge.From.Z))
             FillEdge(from, to, depth, color);
-        var (a, b, c) = (place(new(0, 0)), place(new(100, 0)), place(new(0, 100)));
+        var a = place(new(0, 0));
+        var b = place(new(100, 0));
+        var c = place(new(0, 100));
         Shape(face, color.Shade(SlopeShade(a, b, c) * .8f), depth: .7f);
         Line(face, color.Light(.75f).Opacity(.5f), 1);
     }

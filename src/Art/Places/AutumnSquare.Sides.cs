@@ -38,8 +38,8 @@ internal static partial class AutumnSquare
         else
             PaintParkGate(brush, 990, -136);
         PaintGround(brush);
-        Litter(brush, side * 960, 260, 560, 420, 140);
-        foreach (var (x, y) in new[] { (520f, 500f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
+        Litter(brush, side * 990, 260, 540, 420, 140);
+        foreach (var (x, y) in new[] { (556f, 500f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
             Litter(brush, side * x, y, 110, 22, 65);
         brush.Tree(side * 1350, -20, 470, side < 0 ? Ramp.Amber : Ramp.Maple, Ramp.Bark);
         brush.Tree(side * 1530, 20, 560, Crimson, Ramp.Bark);
@@ -95,8 +95,9 @@ internal static partial class AutumnSquare
             brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178),
                 brush.Frosted(Hex("F6DFA0"), .9f), brush.Frosted(Hex("EFC27E"), .9f));
             brush.Woods(26, Ramp.Maple.Behind(Cream, .4f), x - 152, y - 122, x - 40, y - 150, x + 152, y - 160);
-            brush.Woods(34, Ramp.Amber.Behind(Cream, .2f), x - 150, y - 50, x, y - 70, x + 150, y - 46);
-            brush.Fill(Brush.Tapered(16, 90, x + 30, y - 110, x - 20, y - 70, x, y + 4), brush.Frosted(Hex("FFF0CE"), .6f));
+            brush.Fill(Brush.Tapered(5, 110, x + 34, y - 158, x + 46, y - 112, x - 14, y - 70, x, y + 4), brush.Frosted(Hex("FFF0CE"), .6f));
+            foreach (var side in Paths.Sides)
+                brush.Woods(34, Ramp.Amber.Behind(Cream, .2f), x + side * 150, y - 46, x + side * 66, y - 40);
         });
         foreach (var side in Paths.Sides)
         {
@@ -117,7 +118,7 @@ internal static partial class AutumnSquare
         brush.At(-986, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
         brush.At(-1330, 210, 0, 1, () => PaintCafe(brush, Sun));
         brush.At(-796, 330, 0, 1, () => PaintMenuBoard(brush));
-        brush.Pot(-440, 190, 30, Coral, Sun);
+        brush.Pot(-466, 190, 30, Coral, Sun);
         PaintHarvest(brush, -990, 470, -1, Rose, Lilac, White);
         brush.At(-560, 470, 0, 1, () => PaintRake(brush));
     }
@@ -303,7 +304,8 @@ internal static partial class AutumnSquare
         brush.Shadow(4, 10, 104, 18);
         brush.Fill(Paths.Blob(-92, 8, -52, -30, 0, -46, 50, -30, 92, 8, 0, 22), Ramp.Maple[.2f]);
         Litter(brush, 0, -6, 84, 30, 190);
-        brush.Outlined(new(-40, -190, 90, 10), () =>
+        Litter(brush, 0, 6, 104, 20, 90);
+        brush.Outlined(new(-60, -90, 210, 50), () => brush.At(-4, -26, 76, 1, () =>
         {
             brush.Fill(Brush.Tapered(7, 6, 12, -20, 36, -98, 60, -176), Ramp.Timber[.6f]);
             brush.At(10, -24, 17, 1, () =>
@@ -311,8 +313,7 @@ internal static partial class AutumnSquare
                 for (var tooth = -4; tooth <= 4; tooth++)
                     brush.Stroke(Iron[.4f], 3, 0, -22, tooth * 5, -2, tooth * 7, 20);
             });
-        });
-        Litter(brush, 0, 6, 104, 20, 90);
+        }));
     }
 
     private static void PaintApples(Brush brush)

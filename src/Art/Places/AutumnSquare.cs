@@ -147,8 +147,8 @@ internal static partial class AutumnSquare
         brush.Pot(345, 240, 32, Rose, Lilac);
         brush.Outlined(new(-424, 150, 424, 470), () =>
         {
-            Pumpkin(brush, -322, 322, 32, Orange);
-            Pumpkin(brush, -278, 338, 20, Cream);
+            Pumpkin(brush, -266, 300, 30, Orange);
+            Pumpkin(brush, -232, 318, 19, Cream);
             Pumpkin(brush, 300, 258, 22, Orange);
         });
     }
@@ -170,7 +170,7 @@ internal static partial class AutumnSquare
     private static void Litter(Brush brush, float x, float y, float rx, float ry, int count) =>
         brush.Scatter(x, y, rx, ry, brush.IsWinter ? 0 : count, (lx, ly) =>
         brush.At(lx, ly, 0, 1, .7f, () => brush.Leaf(
-            0, 0, brush.Between(0, 360), 17 + ly * .014f, brush.OneOf(Ramp.Maple, Ramp.Amber, Ramp.Amber, Crimson),
+            0, 0, brush.Between(0, 360), MathF.Max(9, 12 + ly * .025f), brush.OneOf(Ramp.Maple, Ramp.Amber, Ramp.Amber, Crimson),
                 brush.Between(.45f, .75f), 1.2f)));
 
     /// <summary>A pumpkin; in winter a bauble.</summary>

@@ -7,8 +7,7 @@ namespace Art;
 /// <content>What a wide window shows beside the hilltop: a cottage with its washing on the left, the valley with its river on the right.</content>
 internal static partial class BenchHill
 {
-    /// <summary>The crest of the hill; between -430 and 430 it is that of the backdrop.</summary>
-    private static readonly float[] WideCrest =
+    private static readonly float[] Crest =
     [
         -1640, 60, -1480, 66, -1300, 112, -1120, 168, -930, 176, -740, 138, -580, 98, -430, 70, -250, 42, -60, 62, 130, 128, 290, 205,
         430, 250, 580, 306, 740, 372, 920, 412, 1110, 408, 1290, 350, 1450, 268, 1640, 210,
@@ -30,17 +29,9 @@ internal static partial class BenchHill
                 DrawCloth(brush, cloth.Item1, cloth.Item2, cloth.Item3)) { HidesInSnow = true }.Outlined()),
     ];
 
-    /// <summary>Stands over the seam, where the flowers of the backdrop fade.</summary>
-    private static readonly Cutout Border = new("Hill border", new(-110, -170, 110, 30), brush =>
-    {
-        brush.Lupins(0, 0, 62, 9, 112, Ramp.Violet, Ramp.Blossom);
-        brush.Flowers(10, 8, 70, 12, 12, 7, White, Sun);
-    });
-
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
         new(SmallAnimals.Hedgehog, -450, 352, Drift(130, 0, 32)),
-        new(Border, -398, 306),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
         new(Balloon(Coral), 650, -310, Bob(16, 9, 0, 2)) { Size = 1.25f },
@@ -74,57 +65,11 @@ internal static partial class BenchHill
 
     private static void PaintSide(Brush brush, int side)
     {
-        brush.Sky(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
-        brush.Glow(-360, -600, 380, SKColors.White, .7f);
-        if (side < 0)
-        {
-            brush.Cloud(-1330, -60, 560, 1);
-            brush.Cloud(-860, -70, 420, 2);
-            brush.Cloud(-330, -70, 340, 0);
-        }
-        else
-        {
-            brush.Cloud(290, -75, 520, 2);
-            brush.Cloud(820, -60, 380, 0);
-            brush.Cloud(1340, -70, 620, 1);
-        }
-        PaintWideValley(brush, side);
-        brush.FarLight(-20, 200);
-        brush.Band(-60, side < 0 ? 260 : 420, brush.Frosted(Haze, .8f).Opacity(.3f), brush.Frosted(Haze, .8f).Opacity(.2f));
-        PaintWideHill(brush);
+        PaintLand(brush.ForWholePlace());
         if (side < 0)
             PaintCottageSide(brush);
         else
             PaintRiverSide(brush);
-    }
-
-    private static void PaintWideValley(Brush brush, int side)
-    {
-        var peaks = new Ramp("7E9FD8", "9DBDE8", "BBD6F2");
-        foreach (var (x, width, height) in side < 0
-            ? new[] { (-1450f, 300f, 130f), (-1130, 260, 100), (-800, 280, 125), (-540, 200, 80), (-250, 260, 110) }
-            : [(330, 240, 105), (640, 230, 90), (930, 300, 150), (1230, 250, 105), (1520, 280, 140)])
-        {
-            brush.Mountain(x, -40, width, height, peaks, Haze);
-        }
-        float[] downs = [-1640, -70, -1300, -40, -1000, -64, -700, -38, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34, 700, -58, 1000,
-            -38, 1300, -66, 1640, -40];
-        brush.Fill(Brush.Below(200, downs), brush.Frosted(Hex("A9D9C0"), FieldFrost), brush.Frosted(Hex("BFE3A8"), FieldFrost));
-        brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), side * 400, -36, side * 700, -40, side * 1000, -40, side * 1300, -44, side * 1640,
-            -34);
-        using var fields = Brush.Below(460, -1640, -16, -1200, -4, -800, -20, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14, 800, -4,
-            1200, -20, 1640, -8);
-        brush.Fill(fields, brush.Frosted(Hex("C3E59A"), FieldFrost));
-        brush.Inside(fields, () => PaintFields(brush, brush.Frame.Left - 100, brush.Frame.Right, 430));
-        if (side < 0)
-            return;
-        brush.Fill(Brush.Tapered(28, 74, 330, 92, 440, 150, 600, 190, 800, 204, 960, 250, 1180, 262, 1640, 250),
-            brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("7FD0EE"), .75f));
-        using var lake = Paths.Blob(980, 262, 1120, 212, 1330, 206, 1560, 228, 1700, 290, 1400, 350, 1120, 330);
-        brush.Fill(lake, brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("6CC4EA"), .75f));
-        brush.Inside(lake, () => brush.Wavelets(new(980, 210, 1640, 350), 60, White.Opacity(.6f)));
-        PaintVillage(brush, 1000, 160);
-        PaintWindmill(brush, 610, 130);
     }
 
     internal static void PaintVillage(Brush brush, float x, float y)
@@ -153,23 +98,17 @@ internal static partial class BenchHill
         brush.Woods(20, brush.Frosted(Ramp.Summer.Behind(Haze, .25f), .7f), x - 150, y + 20, x - 40, y + 24, x + 80, y + 26, x + 170, y + 18);
     }
 
-    private static void PaintWideHill(Brush brush)
-    {
-        using var hill = Brush.Below(710, WideCrest);
-        brush.Woods(24, Ramp.Summer.Behind(Haze, .12f), [.. WideCrest.Select((value, i) => i % 2 == 0 ? value : value + 12)]);
-        brush.Meadow(hill, Ramp.Lawn, wind: .3f);
-        Brush.Along(Paths.Curve(false, WideCrest), 7, (x, y, _) =>
-            brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
-    }
-
     private static void PaintCottageSide(Brush brush)
     {
         brush.Tree(-1320, 156, 400, Ramp.Summer, Ramp.Bark);
         brush.Tree(-990, 206, 330, Ramp.Spring, Ramp.Bark);
+        using var path = Paths.Blob(-684, 206, -612, 206, -608, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
+            -656, 490, -690, 390, -698, 300);
+        PaintTrail(brush, path);
         brush.Shadow(-630, 218, 206, 20);
         foreach (var x in new[] { -756, -560 })
             brush.LightOnSnow(x, 262, 150);
-        brush.Outlined(new(-880, -260, -430, 240), () => brush.At(-645, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
+        brush.Outlined(new(-880, -260, -430, 250), () => brush.At(-645, 214, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
         brush.Bush(-836, 232, 44, Ramp.Summer, Pink, White);
         brush.Bush(-484, 228, 44, Ramp.Summer, Coral, White);
         foreach (var x in new[] { -1096, -868 })
@@ -177,18 +116,7 @@ internal static partial class BenchHill
         brush.Stroke(Cream, 2.4f, -1096, 190, -982, 206, -868, 190);
         if (brush.IsWinter)
             brush.FairyLights(24, -1096, 190, -982, 206, -868, 190);
-        using var path = Paths.Blob(-682, 216, -634, 216, -618, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
-            -656, 490, -696, 390, -706, 300);
-        PaintTrail(brush, path);
-        brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
-        brush.Flowers(-800, 330, 80, 24, 26, 7, White, Sun, White);
-        brush.Flowers(-1060, 510, 130, 40, 44, 9, Coral, White, Red, White);
-        brush.Flowers(-1330, 470, 170, 50, 50, 9, Sky, White, Lilac);
-        brush.Flowers(-600, 570, 190, 40, 46, 10, Sun, White, White);
-        brush.Lupins(-1440, 330, 80, 9, 110, Ramp.Violet, Ramp.Blossom);
-        brush.Lupins(-780, 520, 50, 8, 120, Ramp.Blossom, Ramp.Violet);
-        brush.Rock(-1240, 560, 46, Ramp.Rock, Ramp.Spring);
-        brush.Rock(-1180, 575, 22, Ramp.Rock);
+        PaintPlants(brush);
     }
 
     internal static void PaintCottage(Brush brush, float x, float y)
@@ -224,6 +152,7 @@ internal static partial class BenchHill
         }
         brush.Fill(Brush.Arch(x, y, 24, 92), DarkWood);
         brush.Fill(Brush.Arch(x, y, 19, 86), Hex("7FD3C0"), Hex("4FA59C"));
+        brush.Board(x - 34, y - 4, 68, 13, Ramp.Rock);
         brush.Oval(x + 11, y - 38, 3, 3, Sun);
         brush.Fill(Brush.Arch(x, y - 182, 20, 44), Cream);
         brush.Fill(Brush.Arch(x, y - 185, 15, 36), glass);
@@ -234,28 +163,10 @@ internal static partial class BenchHill
 
     private static void PaintRiverSide(Brush brush)
     {
-        brush.Outlined(new(300, 130, 1000, 470), () =>
-        {
-            for (var height = 44; height > 0; height -= 23)
-            {
-                brush.Limb(9, 10, Ramp.Timber, 225, 212 - height, 320, 254 - height, 430, 292 - height, 560, 342 - height, 690,
-                    398 - height, 800, 432 - height);
-            }
-
-            foreach (var (x, y) in new[] { (402f, 288f), (484, 318), (568, 350), (648, 386), (726, 416), (800, 438) })
-                brush.At(x, y, brush.Between(-2, 6), 1, () => brush.Board(-7, -62, 15, 64, Ramp.Timber, 5));
-        });
+        PaintFence(brush);
         brush.Tree(1440, 330, 440, Ramp.Summer, Ramp.Bark);
         brush.Tree(1570, 300, 380, Ramp.Spring, Ramp.Bark);
-        brush.Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
-        brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
-        brush.Flowers(960, 500, 100, 34, 36, 8, White, Sun, White);
-        brush.Flowers(1330, 520, 170, 44, 56, 9, Coral, Red, White);
-        brush.Flowers(700, 590, 190, 34, 50, 10, Sky, Lilac, White);
-        brush.Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
-        brush.Lupins(900, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
-        brush.Rock(1190, 486, 30, Ramp.Rock, Ramp.Spring);
-        brush.Rock(1010, 560, 34, Ramp.Rock, Ramp.Spring);
+        PaintPlants(brush);
         brush.At(654, 530, 0, 1, () =>
         {
             if (brush.IsWinter)

@@ -75,38 +75,69 @@ internal static partial class BenchHill
 
     private static void Paint(Brush brush)
     {
-        brush.Sky(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
-        brush.Glow(-360, -600, 380, SKColors.White, .7f);
-        brush.Cloud(290, -75, 520, 2);
-        brush.Cloud(-330, -70, 340, 0);
-        PaintValley(brush);
-        brush.FarLight(-20, 200);
-        PaintHill(brush);
+        PaintLand(brush.ForWholePlace());
+        using var trail = Paths.Blob(
+            -110, 252, -30, 236, 58, 250, 42, 305, 36, 360, 74, 445, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -76, 380,
+                -98, 305);
+        PaintTrail(brush, trail);
         brush.Dapple(-30, 178, 250, 62, Hex("2C7A6B").Opacity(.3f));
-        brush.Outlined(new(100, 90, 430, 320), () => PaintFence(brush));
+        PaintFence(brush);
         brush.Put(Trunk, -210, 122);
         brush.Scatter(-210, 134, 66, 6, 22, (x, y) => brush.Tuft(x, y, 19, Ramp.Lawn[brush.Between(.1f, .45f)], .3f));
-        brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
-        brush.Flowers(-205, 142, 60, 10, 10, 6, White, Sun);
+        PaintPlants(brush);
         brush.Put(Bench, -50, 240);
-        PaintFlowers(brush);
         brush.Stroke(Ramp.Timber[0], 5, -268, 318, -262, 232);
         brush.Stroke(White, 2.6f, -268, 318, -262, 232);
+    }
+
+    /// <summary>The sky, the valley and the bare hill over the whole width.</summary>
+    private static void PaintLand(Brush brush)
+    {
+        brush.Sky(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
+        brush.Glow(-360, -600, 380, SKColors.White, .7f);
+        foreach (var (x, y, width, shape) in new[]
+        {
+            (-1330f, -60f, 560f, 1), (-860, -70, 420, 2), (-330, -70, 340, 0), (290, -75, 520, 2), (820, -60, 380, 0), (1340, -70, 620, 1),
+        })
+        {
+            brush.Cloud(x, y, width, shape);
+        }
+        PaintValley(brush);
+        brush.FarLight(-20, 200);
+        brush.Band(-60, 420, brush.Frosted(Haze, .8f).Opacity(.3f), brush.Frosted(Haze, .8f).Opacity(.2f));
+        using var hill = Brush.Below(710, Crest);
+        brush.Woods(24, Ramp.Summer.Behind(Haze, .12f), [.. Crest.Select((value, i) => i % 2 == 0 ? value : value + 12)]);
+        brush.Meadow(hill, Ramp.Lawn, wind: .3f);
+        Brush.Along(Paths.Curve(false, Crest), 7, (x, y, _) =>
+            brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
     }
 
     private static void PaintValley(Brush brush)
     {
         var peaks = new Ramp("7E9FD8", "9DBDE8", "BBD6F2");
-        brush.Mountain(-250, -40, 260, 110, peaks, Haze);
-        brush.Mountain(330, -40, 240, 105, peaks, Haze);
-        brush.Mountain(70, -40, 220, 80, peaks, Haze);
-        brush.Fill(Brush.Below(200, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34), brush.Frosted(Hex("A9D9C0"), FieldFrost),
-            brush.Frosted(Hex("BFE3A8"), FieldFrost));
-        brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), -430, -34, -250, -42, -60, -26, 110, -30);
-        using var fields = Brush.Below(320, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14);
+        foreach (var (x, width, height) in new[]
+        {
+            (-1450f, 300f, 130f), (-1130, 260, 100), (-800, 280, 125), (-540, 200, 80), (-250, 260, 110), (640, 230, 90), (330, 240, 105),
+            (70, 220, 80), (930, 300, 150), (1230, 250, 105), (1520, 280, 140),
+        })
+        {
+            brush.Mountain(x, -40, width, height, peaks, Haze);
+        }
+        float[] downs = [-1640, -70, -1300, -40, -1000, -64, -700, -38, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34, 700, -58, 1000,
+            -38, 1300, -66, 1640, -40];
+        brush.Fill(Brush.Below(200, downs), brush.Frosted(Hex("A9D9C0"), FieldFrost), brush.Frosted(Hex("BFE3A8"), FieldFrost));
+        brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), -1640, -34, -1300, -44, -1000, -40, -700, -40, -430, -34, -250, -42, -60, -26, 110,
+            -30, 430, -36, 700, -40, 1000, -40, 1300, -44, 1640, -34);
+        using var fields = Brush.Below(460, -1640, -16, -1200, -4, -800, -20, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14, 800, -4,
+            1200, -20, 1640, -8);
         brush.Fill(fields, brush.Frosted(Hex("C3E59A"), FieldFrost));
-        brush.Inside(fields, () => PaintFields(brush, -520, 440, 220));
-        brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("7FD0EE"), .75f));
+        brush.Inside(fields, () => PaintFields(brush, -1700, 1640, 430));
+        using var river = Brush.Band(90, share => 4 + 70 * MathF.Pow(share, .75f), 60, -6, 130, 22, 100, 44, 230, 78, 330, 96, 440, 142, 600, 190, 800,
+            208, 960, 250, 1180, 262, 1640, 250);
+        using var lake = Paths.Blob(980, 262, 1120, 212, 1330, 206, 1560, 228, 1700, 290, 1400, 350, 1120, 330);
+        foreach (var water in new[] { river, lake })
+            brush.Fill(water, brush.Frosted(Hex("D3F4FA"), .9f), brush.Frosted(Hex("74C8EC"), .75f));
+        brush.Inside(lake, () => brush.Wavelets(new(980, 210, 1640, 350), 60, White.Opacity(.6f)));
         PaintWindmill(brush, 36, 4);
         foreach (var (x, y, roof) in new[] { (300f, 44f, Coral), (334, 52, Clay), (366, 40, Blue), (82, 8, Clay), (-380, 16, Coral) })
         {
@@ -114,6 +145,8 @@ internal static partial class BenchHill
             brush.Rect(x - 2, y - 9, 5, 7, 1, Sky.Shade(.3f));
             brush.Fill(Paths.Poly(2, x - 16, y - 13, x - 9, y - 26, x + 9, y - 26, x + 16, y - 13), brush.Frosted(roof.Mix(Haze, .2f), .8f));
         }
+        PaintVillage(brush, 1000, 160);
+        PaintWindmill(brush, 610, 130);
     }
 
     private static void PaintFields(Brush brush, float left, float end, float bottom)
@@ -140,21 +173,6 @@ internal static partial class BenchHill
         brush.Rect(x - 5, y - 16, 9, 16, 4, DarkWood);
     }
 
-    private static void PaintHill(Brush brush)
-    {
-        float[] crest = [-430, 70, -250, 42, -60, 62, 130, 128, 290, 205, 430, 250];
-        using var hill = Brush.Below(710, crest);
-        brush.Band(-60, 260, brush.Frosted(Haze, .8f).Opacity(.3f), brush.Frosted(Haze, .8f).Opacity(.2f));
-        brush.Woods(24, Ramp.Summer.Behind(Haze, .12f), -430, 84, -250, 56, -60, 74, 130, 138, 290, 212, 430, 256);
-        brush.Meadow(hill, Ramp.Lawn, wind: .3f);
-        Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) =>
-            brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
-        using var trail = Paths.Blob(
-            -110, 252, -30, 236, 58, 250, 42, 305, 36, 360, 74, 445, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -76, 380,
-                -98, 305);
-        PaintTrail(brush, trail);
-    }
-
     private static void PaintTrail(Brush brush, SKPath trail)
     {
         brush.Soft(trail, brush.Frosted(Ramp.Lawn[1], .9f), 12);
@@ -165,30 +183,60 @@ internal static partial class BenchHill
         brush.GrassEdge(trail, 9, y => 8 + y * .016f, y => Ramp.Lawn[.78f - y * .0008f + brush.Between(-.1f, .12f)]);
     }
 
-    private static void PaintFence(Brush brush)
+    private static void PaintFence(Brush brush) => brush.Shared(510, 320, () => brush.Outlined(new(190, 90, 830, 470), () =>
     {
-        foreach (var height in new[] { 44, 21 })
-            brush.Limb(9, 10, Ramp.Timber, 225, 212 - height, 320, 254 - height, 430, 292 - height);
-        for (var i = 0; i < 3; i++)
-            brush.At(238 + i * 82, 222 + i * 33, brush.Between(-2, 6), 1, () => brush.Board(-7, -62, 15, 64, Ramp.Timber, 5));
-    }
+        for (var height = 44; height > 0; height -= 23)
+        {
+            brush.Limb(9, 10, Ramp.Timber, 225, 212 - height, 320, 254 - height, 430, 292 - height, 560, 342 - height, 690, 398 - height, 800,
+                432 - height);
+        }
+        foreach (var (x, y) in new[] { (238f, 222f), (320, 255), (402, 288), (484, 318), (568, 350), (648, 386), (726, 416), (800, 438) })
+            brush.At(x, y, brush.Between(-2, 6), 1, () => brush.Board(-7, -62, 15, 64, Ramp.Timber, 5));
+    }));
 
-    private static void PaintFlowers(Brush brush)
+    /// <summary>What grows over the whole width, from back to front. Each picture draws what it shows.</summary>
+    private static void PaintPlants(Brush brush)
     {
-        brush.Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
-        brush.Lupins(-345, 300, 60, 8, 105, Ramp.Violet, Ramp.Blossom);
-        brush.Rock(-205, 300, 30, Ramp.Rock);
-        brush.Rock(-170, 312, 15, Ramp.Rock);
-        brush.Flowers(-290, 385, 110, 40, 26, 8, White, White, Sun);
+        brush.Shared(-330, 100, () => brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink));
+        Flowers(-205, 142, 60, 10, 10, 6, White, Sun);
+        Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
+        Flowers(135, 320, 60, 22, 12, 7, Sun, White);
+        Lupins(-345, 300, 60, 8, 105, Ramp.Violet, Ramp.Blossom);
+        Lupins(-1440, 330, 80, 9, 110, Ramp.Violet, Ramp.Blossom);
+        Rock(-205, 300, 30);
+        Rock(-170, 312, 15);
+        Flowers(-800, 330, 80, 24, 26, 7, White, Sun, White);
+        Flowers(-290, 385, 110, 40, 26, 8, White, White, Sun);
         if (brush.IsWinter)
-            brush.Snowman(312, 400, .95f, Coral);
+            brush.Shared(312, 60, () => brush.Snowman(312, 400, .95f, Coral));
         else
-            brush.Rock(320, 385, 44, Ramp.Rock, Ramp.Spring);
-        brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
-        brush.Flowers(-230, 540, 150, 45, 30, 10, Sky, White, Lilac);
-        brush.Lupins(175, 540, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
-        brush.Flowers(135, 320, 60, 22, 12, 7, Sun, White);
-        brush.Flowers(210, 570, 80, 30, 12, 10, Sun, White);
+            Rock(320, 385, 44, Ramp.Spring);
+        Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
+        Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
+        Flowers(-1330, 470, 170, 50, 50, 9, Sky, White, Lilac);
+        Rock(1190, 486, 30, Ramp.Spring);
+        Flowers(960, 500, 100, 34, 36, 8, White, Sun, White);
+        Flowers(-1060, 510, 130, 40, 44, 9, Coral, White, Red, White);
+        Lupins(-780, 520, 50, 8, 120, Ramp.Blossom, Ramp.Violet);
+        Flowers(1330, 520, 170, 44, 56, 9, Coral, Red, White);
+        Flowers(-230, 540, 150, 45, 30, 10, Sky, White, Lilac);
+        Lupins(175, 540, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
+        Lupins(900, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
+        Rock(1010, 560, 34, Ramp.Spring);
+        Rock(-1240, 560, 46, Ramp.Spring);
+        Rock(-1180, 575, 22);
+        Flowers(210, 570, 80, 30, 12, 10, Sun, White);
+        Flowers(-600, 570, 190, 40, 46, 10, Sun, White, White);
+        Flowers(700, 590, 190, 34, 50, 10, Sky, Lilac, White);
+
+        void Flowers(float x, float y, float rx, float ry, int count, float size, params SKColor[] colors) =>
+            brush.Shared(x, rx + 3 * size, () => brush.Flowers(x, y, rx, ry, count, size, colors));
+
+        void Lupins(float x, float y, float spread, int count, float height, params Ramp[] ramps) =>
+            brush.Shared(x, spread + height * .5f, () => brush.Lupins(x, y, spread, count, height, ramps));
+
+        void Rock(float x, float y, float radius, Ramp? moss = null) =>
+            brush.Shared(x, 1.5f * radius, () => brush.Rock(x, y, radius, Ramp.Rock, moss));
     }
 
     private static void DrawTrunk(Brush brush)

@@ -37,7 +37,7 @@ internal static partial class FountainCourt
     private static void PaintSide(Brush brush, int side)
     {
         PaintGarden(brush);
-        for (var x = 470; x < 1640; x += 150)
+        for (var x = 540; x < 1640; x += 150)
             brush.Flowers(side * x, 2, 90, 24, 24, 6.5f, Sun, Coral, Lilac, White);
         if (side < 0)
             brush.At(-640, 136, 0, .84f, () => PaintGlassHouse(brush));

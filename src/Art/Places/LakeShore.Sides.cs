@@ -32,9 +32,16 @@ internal static partial class LakeShore
     })
     { IsAnimal = true, HidesInSnow = true }.Outlined();
 
-    /// <summary>The edge of the water on the left; between -440 and -300 it is that of the backdrop.</summary>
-    private static readonly float[] WideShore =
-        [-1640, -150, -1420, -120, -1200, -74, -1000, -22, -800, 36, -610, 88, -440, 130, -300, 175, -150, 275, -45, 390];
+    /// <summary>The edge of the water.</summary>
+    private static readonly float[] Shore =
+    [
+        -1640, -150, -1420, -120, -1200, -74, -1000, -22, -800, 36, -610, 88, -440, 130, -300, 175, -150, 275, -45, 390, 20, 490, 150, 600, 300,
+        720,
+    ];
+
+    /// <summary>The edge of the grass.</summary>
+    private static readonly float[] Bank =
+        [-1640, 420, -1400, 470, -1150, 500, -900, 470, -660, 380, -440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
 
     private static readonly Ramp Cliff = new("7C83A8", "B5B4C4", "EFE6DC");
 
@@ -85,80 +92,15 @@ internal static partial class LakeShore
 
     private static void PaintSide(Brush brush, int side)
     {
-        var frame = brush.Frame;
-        brush.Sky(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
-        brush.Cloud(250, -375, 440, 2);
-        brush.Cloud(side < 0 ? -760 : 800, -380, 480, side < 0 ? 1 : 0);
-        brush.Cloud(side * 1320, -400, 560, side < 0 ? 2 : 1);
-        PaintWideShore(brush, side);
-        PaintWater(brush);
-        brush.Inside(Paths.Rect(frame.Left, Horizon, frame.Width, 200, 0), () =>
-        {
-            using var faint = new SKPaint { Color = White.Opacity(.3f) };
-            brush.Canvas.SaveLayer(new(frame.Left, Horizon, frame.Right, Horizon + 200), faint);
-            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintWideShore(new Brush(brush.Canvas) { Frame = frame, Snow = brush.Snow }, side));
-            brush.Canvas.Restore();
-        });
-        if (brush.IsWinter)
-            PaintOpenWater(brush);
-        else
-            PaintWavelets(brush, 370);
+        PaintLand(brush.ForWholePlace());
         if (side < 0)
             PaintBathingBeach(brush);
         else
             PaintCape(brush);
     }
 
-    private static void PaintWideShore(Brush brush, int side)
-    {
-        var peaks = new Ramp("6482CC", "8DA8E0", "B5CBF0");
-        if (side > 0)
-        {
-            brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .12f), Haze);
-            brush.Mountain(980, Horizon - 10, 330, 230, peaks.Behind(Haze, .1f), Haze, White);
-            brush.Mountain(680, Horizon - 10, 260, 140, peaks, Haze);
-            brush.Mountain(400, Horizon - 10, 220, 150, peaks, Haze);
-            brush.Mountain(1400, Horizon - 10, 340, 190, peaks, Haze);
-        }
-        else
-        {
-            brush.Mountain(-560, Horizon - 10, 230, 140, peaks.Behind(Haze, .12f), Haze);
-            brush.Mountain(-860, Horizon - 10, 300, 200, peaks, Haze, White);
-            brush.Mountain(-1180, Horizon - 10, 250, 150, peaks.Behind(Haze, .12f), Haze);
-            brush.Mountain(-1470, Horizon - 10, 320, 225, peaks, Haze, White);
-            brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
-        }
-        brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322,
-            250, -345,
-            430, -335, 650, -362, 900, -340, 1200, -380, 1640, -350), brush.Frosted(Hex("93CFA4"), .85f), brush.Frosted(Hex("B7E09A"), .85f));
-        for (var x = brush.Frame.Left; x < brush.Frame.Right; x += brush.Between(7, 16))
-        {
-            brush.Fir(x, Horizon + 1, brush.Between(22, 38) + 36 * MathF.Abs(MathF.Sin(x * .0043f)) + (MathF.Abs(x) < 600 ? 14 : 0),
-                Ramp.Fir.Behind(Haze, brush.Between(.25f, .5f)));
-        }
-        brush.Rect(brush.Frame.Left, Horizon - 2, brush.Frame.Width, 4, 0, Sand);
-    }
-
     private static void PaintBathingBeach(Brush brush)
     {
-        using var line = Paths.Curve(false, WideShore);
-        using var sand = Brush.Below(730, WideShore);
-        if (!brush.IsWinter)
-            brush.Soft(Brush.Tapered(60, 220, WideShore), Hex("A9F2E2").Opacity(.85f), 30);
-        brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
-        Brush.Along(line, 14, (x, y, share) => brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share),
-            brush.Between(4, 7) * (1 + share * .7f), White));
-        brush.Fill(sand, Hex("FFF3D0"), Hex("F4D6A0"));
-        brush.Drifts(sand);
-        brush.Inside(sand, () =>
-        {
-            if (brush.IsWinter)
-                return;
-            brush.Soft(Brush.Tapered(20, 60, WideShore), Hex("E2BE8C").Opacity(.8f), 5);
-            brush.Scatter(-1000, 290, 640, 330, 700, (x, y) =>
-                brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
-        });
-
         // The wood behind the beach, the huts before it
         for (var i = 0; i < 26; i++)
         {
@@ -175,39 +117,14 @@ internal static partial class LakeShore
             });
         }
 
-        // The landing of the jetty
-        using var shade = Paths.Poly(16, -700, 64, -340, 64, -340, 110, -700, 110);
-        brush.Soft(shade.Op(sand, SKPathOp.Difference), brush.IsWinter ? SnowShade : Lake[0].Opacity(.4f), 6);
-        brush.Outlined(new(-860, -150, -340, 140), () =>
-        {
-            brush.Drum(-500, -16, 10, 40, Ramp.Bark);
-            brush.Drum(-640, -16, 10, 40, Ramp.Bark);
-            brush.Board(-722, 42, 388, 16, Ramp.Bark);
-            brush.Icicles(30, -716, 58, -530, 58, -340, 58);
-            for (var x = -720; x < -330; x += 28)
-            {
-                brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],
-                    1, .6f);
-            }
-            foreach (var x in new[] { -640, -500, -370 })
-                brush.Drum(x, 100, 12, 78, Ramp.Bark);
-        });
+        PaintJetty(brush);
         PaintRamp(brush);
         if (brush.IsWinter)
             PaintWinterBeach(brush);
         else
             PaintSunbathing(brush);
-        brush.Rock(-375, 225, 46, Ramp.Rock);
+        PaintPlants(brush);
         brush.At(-556, 304, 0, .9f, () => PaintSandcastle(brush));
-        float[] bank = [-1640, 420, -1400, 470, -1150, 500, -900, 470, -660, 380, -440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
-        brush.Meadow(Brush.Below(730, bank), Ramp.Lawn);
-        Brush.Along(Paths.Curve(false, bank), 8, (x, y, _) =>
-            brush.Tuft(x, y + 6, brush.Between(12, 24), Ramp.Lawn[brush.Between(.3f, .8f)]));
-        brush.Flowers(-560, 480, 140, 60, 40, 8.5f, White, Pink, Sun);
-        brush.Flowers(-900, 570, 180, 40, 50, 9, White, Sky, White);
-        brush.Flowers(-1320, 570, 190, 40, 50, 9, Pink, Coral, White);
-        brush.Rock(-470, 232, 40, Ramp.Rock);
-        brush.Rock(-1010, 540, 44, Ramp.Rock, Ramp.Spring);
     }
 
     /// <summary>Leads from the sand up to the jetty, whose end lies in the sand.</summary>
@@ -225,8 +142,6 @@ internal static partial class LakeShore
         });
         foreach (var (x, y, half) in new[] { (-728f, 62f, 26f), (-706, 122, 50), (-640, 102, 22) })
             brush.Fill(Paths.Blob(x - half, y + 4, x - half * .5f, y - 5, x + half * .4f, y - 4, x + half, y + 4, x, y + 10), sand[.85f], sand[.6f]);
-        if (!brush.IsWinter)
-            brush.Ripple(-500, 102, 26);
     }
 
     private static void PaintSunbathing(Brush brush)
@@ -373,7 +288,7 @@ internal static partial class LakeShore
     private static void PaintCliff(Brush brush)
     {
         // High rocks with a waterfall between them
-        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1050, -530, 1160, -520, 1230, -590, 1330, -560, 1420,
+        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1036, -570, 1170, -568, 1230, -590, 1330, -560, 1420,
             -640,
             1800, -660, 1800, -60, 1300, -84, 1080, -104);
         brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(brush.IsWinter ? .2f : .5f), 10);
@@ -389,7 +304,8 @@ internal static partial class LakeShore
                 brush.SnowRoof(slab, .24f);
             });
         });
-        using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
+        brush.Fill(Paths.Poly(3, 1048, -470, 1058, -532, 1082, -546, 1096, -584, 1114, -552, 1142, -538, 1152, -470), Cliff[0].Shade(.3f), Cliff[.1f]);
+        using var fall = Paths.Blob(1072, -530, 1100, -538, 1128, -530, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
             -430);
         brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, brush.Frosted(Lake[.8f], .7f), White, White);
         brush.Inside(fall, () =>
@@ -401,6 +317,10 @@ internal static partial class LakeShore
                     brush.OneOf(White, White, brush.Frosted(Lake[.5f])).Opacity(.6f));
             }
         });
+
+        // It comes out of a cleft, between two stones.
+        brush.Fill(Paths.Poly(5, 1034, -462, 1040, -540, 1066, -552, 1080, -520, 1074, -470), Cliff[1], Cliff[.35f], 70);
+        brush.Fill(Paths.Poly(5, 1122, -478, 1118, -524, 1140, -548, 1164, -530, 1166, -460), Cliff[.8f], Cliff[.2f], 70);
         foreach (var (x, y, height) in new[]
         {
             (1420f, -620f, 170f), (1500, -630, 210), (1590, -640, 190), (1350, -552, 150), (1250, -574, 170), (1185, -514, 140),

@@ -96,22 +96,7 @@ internal static partial class LakeShore
 
     private static void Paint(Brush brush)
     {
-        brush.Sky(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
-        brush.Cloud(250, -375, 440, 2);
-        PaintFarShore(brush);
-        PaintWater(brush);
-        brush.Inside(Paths.Rect(-430, Horizon, 860, 200, 0), () =>
-        {
-            using var faint = new SKPaint { Color = White.Opacity(.3f) };
-            brush.Canvas.SaveLayer(new(-430, Horizon, 430, Horizon + 200), faint);
-            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintFarShore(brush.Fresh()));
-            brush.Canvas.Restore();
-        });
-        brush.Wash(-180, -170, 260, 130, White, .45f);
-        if (brush.IsWinter)
-            PaintOpenWater(brush);
-        else
-            PaintWavelets(brush, 260);
+        PaintLand(brush.ForWholePlace());
         for (var i = 0; i < 9; i++)
         {
             brush.Dab(Tower - 30 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3,
@@ -120,6 +105,42 @@ internal static partial class LakeShore
         brush.Put(Lighthouse, Tower, -125);
         PaintBeach(brush);
         PaintJetty(brush);
+        PaintPlants(brush);
+    }
+
+    /// <summary>The sky, the lake with its far shore, and the bare beach over the whole width.</summary>
+    private static void PaintLand(Brush brush)
+    {
+        brush.Sky(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
+        foreach (var (x, y, width, shape) in new[]
+            { (-1320f, -400f, 560f, 2), (-760, -380, 480, 1), (250, -375, 440, 2), (800, -380, 480, 0), (1320, -400, 560, 1) })
+        {
+            brush.Cloud(x, y, width, shape);
+        }
+        PaintFarShore(brush, White);
+        PaintWater(brush);
+        brush.Inside(Paths.Rect(brush.Frame.Left, Horizon, brush.Frame.Width, 200, 0), () =>
+        {
+            using var blur = SKImageFilter.CreateBlur(2, 7);
+            using var faint = new SKPaint { Color = White.Opacity(.3f), ImageFilter = blur };
+            brush.Canvas.SaveLayer(new(brush.Frame.Left, Horizon, brush.Frame.Right, Horizon + 200), faint);
+            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintFarShore(brush.ForWholePlace(), Hex("B5CBF0")));
+            brush.Canvas.Restore();
+        });
+        brush.Wash(-180, -170, 260, 130, White, .45f);
+        if (brush.IsWinter)
+        {
+            PaintOpenWater(brush);
+        }
+        else
+        {
+            foreach (var color in new[] { Lake[0].Opacity(.3f), White.Opacity(.55f) })
+                brush.Wavelets(new(brush.Frame.Left, Horizon + 3, brush.Frame.Right, 700), 980, color);
+        }
+        PaintSand(brush);
+        brush.Meadow(Brush.Below(730, Bank), Ramp.Lawn);
+        Brush.Along(Paths.Curve(false, Bank), 8, (x, y, _) =>
+            brush.Tuft(x, y + 6, brush.Between(12, 24), Ramp.Lawn[brush.Between(.3f, .8f)]));
     }
 
     /// <summary>A shadow on snow or ice.</summary>
@@ -129,19 +150,13 @@ internal static partial class LakeShore
     {
         if (brush.IsWinter)
         {
-            brush.Seeded(12, () => brush.Ice(Paths.Rect(brush.Frame.Left, Horizon, brush.Frame.Width, 704 - Horizon, 0), Hex("E6F6FB"), Hex("B4DDF0"), 22));
+            brush.Seeded(12, () => brush.Ice(Paths.Rect(brush.Frame.Left, Horizon, brush.Frame.Width, 704 - Horizon, 0), Hex("E6F6FB"), Hex("B4DDF0"), 80));
             brush.FarLight(Horizon, -40);
         }
         else
         {
             brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
         }
-    }
-
-    private static void PaintWavelets(Brush brush, int count)
-    {
-        brush.Wavelets(new(brush.Frame.Left, Horizon + 4, brush.Frame.Right, 700), count, Lake[0].Opacity(.3f));
-        brush.Wavelets(new(brush.Frame.Left, Horizon + 2, brush.Frame.Right, 700), count, White.Opacity(.55f));
     }
 
     /// <summary>The boat has a pool in the ice. In landscape windows, the swimmer has a small one of its own.</summary>
@@ -192,54 +207,63 @@ internal static partial class LakeShore
         brush.Fill(floe, SKColors.White, Hex("DDF0F8"));
     }
 
-    private static void PaintFarShore(Brush brush)
+    private static void PaintFarShore(Brush brush, SKColor peakSnow)
     {
         var peaks = new Ramp("6482CC", "8DA8E0", "B5CBF0");
-        brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .12f), Haze);
+        var far = peaks.Behind(Haze, .12f);
+        brush.Mountain(-560, Horizon - 10, 230, 140, far, Haze);
+        brush.Mountain(-860, Horizon - 10, 300, 200, peaks, Haze, peakSnow);
+        brush.Mountain(-1180, Horizon - 10, 250, 150, far, Haze);
+        brush.Mountain(-1470, Horizon - 10, 320, 225, peaks, Haze, peakSnow);
+        brush.Mountain(90, Horizon - 10, 240, 170, far, Haze);
+        brush.Mountain(980, Horizon - 10, 330, 230, far, Haze, peakSnow);
+        brush.Mountain(680, Horizon - 10, 260, 140, peaks, Haze);
         brush.Mountain(400, Horizon - 10, 220, 150, peaks, Haze);
-        brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
-        brush.Fill(Brush.Below(Horizon, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345, 430, -335),
-            brush.Frosted(Hex("93CFA4"), .85f), brush.Frosted(Hex("B7E09A"), .85f));
-        for (var x = -430f; x < 430; x += brush.Between(7, 16))
+        brush.Mountain(1400, Horizon - 10, 340, 190, peaks, Haze);
+        brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, peakSnow);
+        brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322,
+            250, -345, 430, -335, 650, -362, 900, -340, 1200, -380, 1640, -350), brush.Frosted(Hex("93CFA4"), .85f),
+            brush.Frosted(Hex("B7E09A"), .85f));
+        for (var x = brush.Frame.Left; x < brush.Frame.Right; x += brush.Between(7, 16))
         {
-            brush.Fir(x, Horizon + 1, brush.Between(22, 38) + MathF.Abs(x + 20) * .09f,
+            brush.Fir(x, Horizon + 1, brush.Between(22, 38) + 40 * MathF.Abs(MathF.Sin((x + 20) * .004f)),
                 Ramp.Fir.Behind(Haze, brush.Between(.25f, .5f)));
         }
-        brush.Rect(-430, Horizon - 2, 860, 4, 0, Sand);
+        brush.Rect(brush.Frame.Left, Horizon - 2, brush.Frame.Width, 4, 0, Sand);
+    }
+
+    private static void PaintSand(Brush brush)
+    {
+        using var line = Paths.Curve(false, Shore);
+        using var sand = Brush.Below(730, Shore);
+        if (!brush.IsWinter)
+        {
+            brush.Soft(Brush.Tapered(60, 300, Shore), Hex("A9F2E2").Opacity(.85f), 30);
+            brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
+        }
+        Brush.Along(line, 14, (x, y, share) =>
+            brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share), brush.Between(4, 7) * (1 + share * .7f), White));
+        brush.Fill(sand, Hex("FFF3D0"), Hex("F4D6A0"));
+        brush.Drifts(sand);
+        if (brush.IsWinter)
+            return;
+        brush.Inside(sand, () =>
+        {
+            brush.Soft(Brush.Tapered(20, 80, Shore), Hex("E2BE8C").Opacity(.8f), 5);
+            foreach (var (x, y, reach, count) in new[] { (-1000f, 290f, 640f, 700), (-160, 470, 320, 330) })
+            {
+                brush.Scatter(x, y, reach, 310, count, (grainX, grainY) =>
+                    brush.Oval(grainX, grainY, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
+            }
+        });
     }
 
     private static void PaintBeach(Brush brush)
     {
-        float[] shore = [-440, 130, -300, 175, -150, 275, -45, 390, 20, 490, 150, 600, 300, 720];
-        using var line = Paths.Curve(false, shore);
-        using var sand = Brush.Below(730, shore);
         if (!brush.IsWinter)
-        {
-            brush.Soft(Brush.Tapered(170, 300, shore), Hex("A9F2E2").Opacity(.85f), 30);
-            brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
-        }
-        Brush.Along(line, 14, (x, y, _) => brush.Oval(x + 4, y - 4, brush.Between(12, 22), brush.Between(6, 11), White));
-        brush.Fill(sand, Hex("FFF0C8"), Hex("F4D6A0"));
-        brush.Drifts(sand);
-        brush.Inside(sand, () =>
-        {
-            if (brush.IsWinter)
-                return;
-            brush.Soft(Brush.Tapered(44, 70, shore), Hex("E2BE8C").Opacity(.8f), 5);
-            brush.Scatter(-160, 470, 320, 290, 330, (x, y) =>
-                brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
             brush.Scatter(-90, 490, 30, 70, 7, (x, y) => brush.At(x, y, 20, .17f, .12f, () => Icons.Paw(brush, Hex("D9B07C"))));
-        });
-        float[] bank = [-440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
-        brush.Meadow(Brush.Below(730, bank), Ramp.Lawn);
-        Brush.Along(Paths.Curve(false, bank), 8, (x, y, _) =>
-            brush.Tuft(x, y + 6, brush.Between(12, 24), Ramp.Lawn[brush.Between(.3f, .8f)]));
-        brush.Flowers(-350, 480, 70, 60, 18, 8.5f, White, Pink, Sun);
-        foreach (var (x, y, radius) in new[]
-            { (-375f, 225f, 46f), (-320, 245, 26), (-225, 385, 11), (-207, 394, 8), (-238, 398, 9), (75, 585, 26), (112, 606, 15) })
-        {
+        foreach (var (x, y, radius) in new[] { (-225f, 385f, 11f), (-207, 394, 8), (-238, 398, 9), (75, 585, 26), (112, 606, 15) })
             brush.Rock(x, y, radius, Ramp.Rock);
-        }
         brush.Outlined(new(-360, 250, 30, 620), () =>
         {
             if (!brush.IsWinter)
@@ -250,23 +274,41 @@ internal static partial class LakeShore
         });
     }
 
-    private static void PaintJetty(Brush brush)
+    /// <summary>The stones and flowers of the beach over the whole width. Each picture draws what it shows.</summary>
+    private static void PaintPlants(Brush brush)
     {
-        brush.Soft(Paths.Poly(20, -470, 64, -104, 64, -84, 108, -470, 108), brush.IsWinter ? SnowShade : Lake[0].Opacity(.45f), 9);
-        foreach (var x in brush.IsWinter ? [] : new[] { -370, -240, -112 })
-            brush.Ripple(x, 102, 26);
-        brush.Outlined(new(-424, -150, -60, 120), () =>
+        foreach (var (x, y, radius) in new[] { (-375f, 225f, 46f), (-470, 232, 40), (-320, 245, 26) })
+            brush.Shared(x, 2 * radius, () => brush.Rock(x, y, radius, Ramp.Rock));
+        brush.Shared(-1010, 80, () => brush.Rock(-1010, 540, 44, Ramp.Rock, Ramp.Spring));
+        foreach (var (x, y, reach, count, colors) in new (float, float, float, int, SKColor[])[]
         {
-            foreach (var x in new[] { -360, -235 })
+            (-350, 480, 80, 22, [White, Pink, Sun]), (-580, 480, 140, 40, [White, Pink, Sun]), (-900, 570, 180, 50, [White, Sky, White]),
+            (-1320, 570, 190, 50, [Pink, Coral, White]),
+        })
+        {
+            brush.Shared(x, reach + 30, () => brush.Flowers(x, y, reach, 50, count, 8.5f, colors));
+        }
+    }
+
+    private static void PaintJetty(Brush brush) => brush.Shared(-400, 360, () =>
+    {
+        using var shade = Paths.Poly(18, -700, 64, -104, 64, -84, 108, -700, 110);
+        using var sand = Brush.Below(730, Shore);
+        brush.Soft(shade.Op(sand, SKPathOp.Difference), brush.IsWinter ? SnowShade : Lake[0].Opacity(.45f), 8);
+        foreach (var x in brush.IsWinter ? [] : new[] { -500, -370, -240, -112 })
+            brush.Ripple(x, 102, 26);
+        brush.Outlined(new(-760, -150, -60, 140), () =>
+        {
+            foreach (var x in new[] { -640, -500, -360, -235 })
                 brush.Drum(x, -16, 10, 40, Ramp.Bark);
-            brush.Board(-430, 42, 336, 16, Ramp.Bark);
-            brush.Icicles(30, -428, 58, -262, 58, -98, 58);
-            for (var x = -440; x < -110; x += 28)
+            brush.Board(-722, 42, 628, 16, Ramp.Bark);
+            brush.Icicles(30, -716, 58, -420, 58, -98, 58);
+            for (var x = -720; x < -110; x += 28)
             {
                 brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],
                     1, .6f);
             }
-            foreach (var x in new[] { -370, -240, -112 })
+            foreach (var x in new[] { -640, -500, -370, -240, -112 })
                 brush.Drum(x, 100, 12, x == -112 ? 50 : 78, Ramp.Bark);
             brush.Drum(-305, 46, 9, 44, Ramp.Bark);
             brush.Line(Paths.Oval(-305, 66, 19, 19), White, 12);
@@ -278,7 +320,7 @@ internal static partial class LakeShore
             brush.Leaf(-275, -16, -70, 20, Ramp.Of(Orange));
             brush.At(-358, -56, 0, -1, 1, () => brush.Bird(White));
         });
-    }
+    });
 
     private static void DrawLighthouse(Brush brush)
     {
@@ -378,7 +420,8 @@ internal static partial class LakeShore
                 leaves[.1f + i * .018f + brush.Between(0, .2f)]);
             if (i % 6 != 3)
                 continue;
-            brush.At(x * .6f, 0, x * .22f, brush.Between(.85f, 1.05f), () =>
+            var stalk = -60 + i * 6;
+            brush.At(stalk * .6f, 0, stalk * .22f, .78f + i * 7 % 4 * .1f, () =>
             {
                 brush.Stroke(leaves[.5f], 3.4f, 0, 0, 0, -262);
                 brush.Turned(Paths.Rect(-8, -246, 16, 56, 8), Ramp.Bark);

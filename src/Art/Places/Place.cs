@@ -20,6 +20,9 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>How far the painted sides reach from the middle, for the widest window.</summary>
     public const float Reach = 1600;
 
+    /// <summary>The backdrop and both sides.</summary>
+    public static readonly SKRect Whole = new(-Reach, Bounds.Top, Reach, Bounds.Bottom);
+
     /// <summary>Over this strip at its edge, the backdrop passes into a side.</summary>
     private const float Seam = 30;
 

@@ -110,7 +110,7 @@ internal static partial class WillowPond
                 brush.Tuft(x + edge * radius * .9f, y + radius * .3f, 14, Moss[.5f]);
             brush.SnowOnStone(x, y, radius);
         }
-        brush.Bush(-456, 70, 56, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        brush.Bush(-490, 76, 56, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Bush(-880, 90, 66, Deep.Behind(Moss[.6f], .4f), White, Rose);
         Lantern(brush, -772, 306);
         PaintBasin(brush);

@@ -199,14 +199,14 @@ internal static partial class WillowPond
     private static void PaintBanks(Brush brush) => brush.Seeded(9, () =>
     {
         var bark = Ramp.Bark.Behind(Deep[.3f], .2f);
-        brush.Outlined(new(150, -704, 460, -60), () =>
+        brush.Shared(305, 160, () => brush.Outlined(new(150, -704, 460, -60), () =>
         {
             brush.Limb(30, 14, bark, 300, -380, 230, -500, 160, -600);
             brush.Limb(30, 3, bark, 372, -150, 400, -108, 424, -92);
             brush.Limb(96, 54, bark, 328, -118, 310, -230, 325, -380, 290, -600);
             foreach (var (x, toX, toY) in new[] { (296f, 214f, -92f), (312, 276, -76), (346, 348, -70) })
                 brush.Limb(40, 3, bark, x, -172, x + (toX - x) * .3f, -120, toX, toY);
-        });
+        }));
         brush.Crown(230, -640, 290, 130, Willow, 15);
         brush.Ferns(384, -66, 90, Deep);
         Brush.Along(Paths.Curve(false, 212, -90, 276, -72, 350, -66, 424, -80), 11, (x, y, _) =>

@@ -146,7 +146,7 @@ internal static partial class WisteriaGarden
             brush.OneOf(Ramp.Blossom, Ramp.Of(Pink), Ramp.Of(White))));
         brush.Flowers(-1085, 62, 46, 12, 16, 7, Pink, White);
         brush.Flowers(-905, 62, 46, 12, 16, 7, Pink, White);
-        brush.Bush(-470, 62, 56, Foliage, Pink, White);
+        brush.Bush(-492, 62, 56, Foliage, Pink, White);
         brush.At(-690, 66, 0, 1, () => PaintBicycle(brush));
         PaintBirdBath(brush, -560, 284);
         Hydrangeas(brush, -760, 250, 56, Ramp.Violet, Ramp.Blossom);

@@ -77,7 +77,8 @@ public static class MarketPoster
         var town = Hex("4B4290");
         for (var i = 0; i < 8; i++)
         {
-            var (x, top) = (side * (620 + i * 250), -300f - i * 83 % 170);
+            var x = side * (620 + i * 250);
+            var top = -300f - i * 83 % 170;
             pen.Bar(x, top, 248, 760 - top, 0, town.Light(i % 2 * .1f));
             pen.Flat(Paths.Poly(6, x - 140, top + 8, x, top - 126, x + 140, top + 8), town.Shade(.4f));
             for (var pane = 0; pane < 14; pane++)

@@ -16,7 +16,11 @@ public sealed class PlayScene
 
     private readonly Container container;
 
-    private PlayScene(Container container, SceneObject root) => (this.container, Root) = (container, root);
+    private PlayScene(Container container, SceneObject root)
+    {
+        this.container = container;
+        Root = root;
+    }
 
     public SceneObject Root { get; }
 

@@ -20,7 +20,7 @@ public sealed class UiInstaller : PlayInstaller
     public override IEnumerable<Element> Messages =>
     [
         Place(new NPCMessageBox()),
-        Place(new GetItemNotifier()),
+        GiftNotice(),
         new Layers("ToastPool"),
         new Layers("ToastSorting"),
         Place(new HoverLabel()),
@@ -41,6 +41,14 @@ public sealed class UiInstaller : PlayInstaller
             .Single<AnimationPreset>();
         foreach (var (id, color) in Palette.InGame)
             container.Instance(color, id);
+    }
+
+    private static Layers GiftNotice()
+    {
+        var notifier = new GetItemNotifier();
+        var place = Place(notifier);
+        place.Add(new SeasonalView(isWinter => notifier.IsWinter = isWinter));
+        return place;
     }
 
     public override void Bind(PlayBindings play) => play

@@ -45,7 +45,8 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
 
     public void Show(Editable from, Vector2Int way, int index, Vector2 position)
     {
-        (Way, Index) = (way, index);
+        Way = way;
+        Index = index;
         Object.Active = true;
         Object.WorldPosition = position;
         Copy(from, sprite);

@@ -149,7 +149,8 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     /// <summary>A dialog's panel with a pointer to the button.</summary>
     private static void PaintSheet(Pen pen, SKRect box)
     {
-        var (x, top) = (box.MidX + Folded.X, box.Bottom - 22);
+        var x = box.MidX + Folded.X;
+        var top = box.Bottom - 22;
         using var pointer = Paths.Poly(8, x - 54, top, x + 54, top, x, box.Bottom + 52);
         pen.Line(pointer, Theme.Paper.Line(), 10);
         Panel.Paint(pen, box, Theme.Page);

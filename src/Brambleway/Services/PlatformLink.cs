@@ -16,7 +16,7 @@ public sealed class PlatformLink : Component
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
-    [Inject] private readonly SnowVeil snowVeil = null!;
+    [Inject] private readonly VeilColor veilColor = null!;
 
     protected override void Created() => screens.Stacker = stacker;
 
@@ -24,7 +24,7 @@ public sealed class PlatformLink : Component
     {
         screens.IsGameDimmed = overlays.IsDialogOpen;
         screens.BannerTop = baseEditor.CurrentTab == null ? null : HudHeight;
-        screens.Veil = snowVeil.Color;
+        screens.Veil = veilColor.Current;
     }
 
     protected override void Destroyed()

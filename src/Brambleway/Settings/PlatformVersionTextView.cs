@@ -5,11 +5,13 @@ namespace Vesk.Application;
 /// <summary>Shows the platform and the game's version, for bug reports.</summary>
 public sealed class PlatformVersionTextView : Component
 {
-    private static string Platform =>
-        OperatingSystem.IsWindows() ? "Windows"
-        : OperatingSystem.IsMacOS() ? "macOS"
-        : "Linux";
-
     protected override void Created() =>
-        ((Label)Object).Text = $"{Platform} {typeof(PlatformVersionTextView).Assembly.GetName().Version?.ToString(3)}";
+        ((Label)Object).Text = $"{PlatformName()} {typeof(PlatformVersionTextView).Assembly.GetName().Version?.ToString(3)}";
+
+    private static string PlatformName()
+    {
+        if (OperatingSystem.IsWindows())
+            return "Windows";
+        return OperatingSystem.IsMacOS() ? "macOS" : "Linux";
+    }
 }

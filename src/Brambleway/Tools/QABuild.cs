@@ -29,8 +29,10 @@ public sealed class QABuild(Element panel, Label modeText, Label snowModeText, L
 
     public static Layers Build()
     {
-        var (modeText, snowModeText) = (Text("ModeText"), Text("SnowModeText"));
-        var (qaVersionText, adsText) = (Text("QAVersionText"), Text("AdsText"));
+        var modeText = Text("ModeText");
+        var snowModeText = Text("SnowModeText");
+        var qaVersionText = Text("QAVersionText");
+        var adsText = Text("AdsText");
         var panel = new Panel { Width = 700, Tall = false, Pin = new(1, .7f), Scale = new(.42f) };
         var qa = new QABuild(panel, modeText, snowModeText, qaVersionText);
         var ads = new TestISRewardAds(adsText);

@@ -14,6 +14,7 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clock
         .. new WorldScene(spriteCache, new Land(spriteCache, myArea, clocks)).Build(),
         Stand(new CameraTrips()),
         Stand(new OverDrawPreventer()),
+        Stand(new VeilColor()),
     ];
 
     /// <summary>Binds the application-wide services.</summary>

@@ -8,7 +8,11 @@ public sealed class Track
     private readonly Func<SceneObject, Action<float>> find;
     private readonly string path;
 
-    private Track(string path, Func<SceneObject, Action<float>> find) => (this.path, this.find) = (path, find);
+    private Track(string path, Func<SceneObject, Action<float>> find)
+    {
+        this.path = path;
+        this.find = find;
+    }
 
     public static Track X(string path, Curve curve) =>
         new(path, moved => time => moved.Position = moved.Position with { X = curve.At(time) });

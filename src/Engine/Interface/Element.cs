@@ -316,12 +316,18 @@ public class Element(string name = "Element") : SceneObject(name)
             return;
         var outer = parent?.size ?? Vector2.Zero;
         var span = (AnchorMax - AnchorMin) * outer;
-        var width = Wide ? SizeDelta.X + span.X
-            : hasWidth ? SizeDelta.X
-            : PreferredSize(outer.X > 0 ? outer.X : float.PositiveInfinity).X;
-        var height = Tall ? SizeDelta.Y + span.Y
-            : hasHeight ? SizeDelta.Y
-            : PreferredSize(width).Y;
+        var width = (Wide, hasWidth) switch
+        {
+            (true, _) => SizeDelta.X + span.X,
+            (_, true) => SizeDelta.X,
+            _ => PreferredSize(outer.X > 0 ? outer.X : float.PositiveInfinity).X,
+        };
+        var height = (Tall, hasHeight) switch
+        {
+            (true, _) => SizeDelta.Y + span.Y,
+            (_, true) => SizeDelta.Y,
+            _ => PreferredSize(width).Y,
+        };
         var corner = parent == null ? Vector2.Zero : -parent.Pivot * outer;
         Assign(new(width, height), corner + (AnchorMin + (AnchorMax - AnchorMin) * Pivot) * outer);
     }

@@ -12,7 +12,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     private const float Slack = 2;
 
     /// <summary>A last line that is no longer than this share of the others holds a word by itself.</summary>
-    private const float LoneWord = .2f;
+    private const float LoneWord = .3f;
 
     /// <summary>The baseline offset that centres capitals in their line, as a share of the text size.</summary>
     private const float Baseline = .355f;

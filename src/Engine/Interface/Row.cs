@@ -85,9 +85,11 @@ public class Row(string name = "Row") : Group(name)
                 narrowing = MathF.Max(0, labels - taken + room) / labels;
         }
 
-        public float Of(Element child) =>
-            arePages ? room
-            : child.Grow > 0 ? share * child.Grow
-            : child.PreferredSize(room).X * (child is Label ? narrowing : 1);
+        public float Of(Element child)
+        {
+            if (arePages)
+                return room;
+            return child.Grow > 0 ? share * child.Grow : child.PreferredSize(room).X * (child is Label ? narrowing : 1);
+        }
     }
 }

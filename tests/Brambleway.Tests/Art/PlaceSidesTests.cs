@@ -11,15 +11,32 @@ public sealed class PlaceSidesTests
 
     private static readonly (string Name, float Aspect)[] Windows = [("4:3", 4f / 3), ("16:10", 1.6f), ("16:9", 16f / 9), ("21:9", 21f / 9)];
 
+    private static readonly Place[] All =
+        [Places.WindBlowBench, Places.DogStatue, Places.Fountain, Places.Gazebo, Places.Pond, Places.Busking, Places.Lake];
+
+    private static readonly bool[] Seasons = [false, true];
+
+    [Fact]
+    public void The_sides_continue_the_backdrop()
+    {
+        // Single blades of grass may differ.
+        const float most = .04f;
+        var seams =
+            from place in All
+            from isWinter in Seasons
+            from side in Paths.Sides
+            let share = DifferenceAtSeam(isWinter ? place.InWinter() : place, side)
+            where share > most
+            select $"{place.Name}{(isWinter ? " in winter" : "")}, {(side < 0 ? "left" : "right")}: {share:P0} of the seam differ";
+        Assert.Empty(seams);
+    }
+
     [Fact]
     public void The_edge_of_a_window_cuts_nothing_in_half()
     {
-        Place[] places =
-            [Places.WindBlowBench, Places.DogStatue, Places.Fountain, Places.Gazebo, Places.Pond, Places.Busking, Places.Lake];
-        bool[] seasons = [false, true];
         var cut = (
-            from place in places
-            from isWinter in seasons
+            from place in All
+            from isWinter in Seasons
             from side in Paths.Sides
             from thing in ThingsAt(place, side, isWinter)
             from window in Windows
@@ -27,6 +44,25 @@ public sealed class PlaceSidesTests
             where edge - thing.From > Sliver && thing.To - edge > Sliver
             select $"{place.Name}{(isWinter ? " in winter" : "")}, {window.Name}: {thing.Name} from {side * thing.From} to {side * thing.To}").ToList();
         Assert.True(cut.Count == 0, string.Join('\n', cut));
+    }
+
+    /// <summary>Compares the two pictures just before the backdrop ends, where the side is opaque already.</summary>
+    private static float DifferenceAtSeam(Place place, int side)
+    {
+        const float scale = .5f;
+        const int noticeable = 60;
+        var (backdrop, backdropPivot) = place.RenderBackdrop(scale);
+        var (beside, besidePivot) = place.RenderSide(side, scale);
+        using var inner = SKBitmap.FromImage(backdrop);
+        using var outer = SKBitmap.FromImage(beside);
+        var rows = Enumerable.Range((int)(-Place.ViewHeight / 2 * scale), (int)(Place.ViewHeight * scale)).ToList();
+        return (float)rows.Count(y => Difference(ColorIn(inner, backdropPivot, y), ColorIn(outer, besidePivot, y)) > noticeable) / rows.Count;
+
+        SKColor ColorIn(SKBitmap picture, SKPoint pivot, int y) =>
+            picture.GetPixel((int)(side * (Place.Bounds.Right - 3) * scale + pivot.X), (int)(y + pivot.Y));
+
+        static int Difference(SKColor one, SKColor other) =>
+            Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue);
     }
 
     /// <summary>With their distances from the middle.</summary>

@@ -84,7 +84,8 @@ public sealed class LabelTests : IDisposable
         var label = new Label("Words", "Hello");
         label.Add(new Localizer<float>(
             size => label.TextSize = size, (SystemLanguage.English, 42), (SystemLanguage.Korean, 50)));
-        var (greeting, flag) = (new Element("Greeting"), new Element("Flag"));
+        var greeting = new Element("Greeting");
+        var flag = new Element("Flag");
         label.Add(new LocalizationActivator((SystemLanguage.English, greeting), (SystemLanguage.Korean, flag)));
         play.Show(label, greeting, flag);
         var sizes = new[] { SystemLanguage.English, SystemLanguage.Korean, SystemLanguage.Japanese }.Select(language =>

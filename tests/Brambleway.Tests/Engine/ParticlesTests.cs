@@ -16,7 +16,9 @@ public sealed class ParticlesTests
             Duration = .5f,
             Lifetime = 1,
         };
-        var (births, deaths, ends) = (0, 0, 0);
+        var births = 0;
+        var deaths = 0;
+        var ends = 0;
         var exposer = new ParticleSystemExposer
         {
             OnParticleBirth = () => births++,

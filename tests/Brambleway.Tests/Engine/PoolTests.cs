@@ -10,7 +10,8 @@ public sealed class PoolTests
     {
         using var play = new ScenePlayer();
         var calls = new List<string>();
-        var (toasts, yard) = (new SceneObject("Toasts"), new SceneObject("Yard"));
+        var toasts = new SceneObject("Toasts");
+        var yard = new SceneObject("Yard");
         var container = new Container(play.Application);
         container.Instance(calls).Single(() => new ToastPool(toasts, () => new SceneObject("Toast") { Components = [new Toast()] }));
         play.Stage.Show(container.Start(), new SceneObject("Scene") { Children = [toasts, yard] });

@@ -104,7 +104,9 @@ public sealed class TimerTests : IDisposable
     public void Today_ends_at_midnight_and_the_next_day_begins()
     {
         PositiveIntUITextAggregator Digits(string name) => new(name, 2, () => new Label("Digit")) { ShowZero = name != "Hours" };
-        var (hours, minutes, seconds) = (Digits("Hours"), Digits("Minutes"), Digits("Seconds"));
+        var hours = Digits("Hours");
+        var minutes = Digits("Minutes");
+        var seconds = Digits("Seconds");
         string Shown() => string.Join(':', ((Row[])[hours, minutes, seconds]).Select(row =>
             string.Concat(row.Children.Cast<Label>().Where(digit => digit.Active).Select(digit => digit.Text))));
 

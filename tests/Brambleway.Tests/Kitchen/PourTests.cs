@@ -191,7 +191,8 @@ public sealed class PourTests : KitchenVisit
         Play.Stage.Input.Release();
         Play.Step(2);
         var word = Play.Find("FeedbackEffect").Children.Single(static word => word.Find("Container").Active);
-        var (machine, place) = (Machine.Object, Machine.Object.WorldPosition.X);
+        var machine = Machine.Object;
+        var place = Machine.Object.WorldPosition.X;
         var beside = word.WorldPosition.X - place;
 
         Play.WaitUntil(() => machine.WorldPosition.X < place - 1, "the glide to the toppings");

@@ -33,7 +33,8 @@ public sealed class WildGuestTests : IDisposable
     {
         guest.Friendship = play.Get<BreedScriptableDictionary>().Get(guest.Breed).Friendship - missing;
         var frame = 0;
-        var (flown, left) = (-1, -1);
+        var flown = -1;
+        var left = -1;
         using var hearts = play.Get<Picket.HeartMoveCompleteSubject>().Stream.Subscribe(_ => flown = frame);
         using var park = play.Get<World.TransitSubject>().Stream.Subscribe(_ => left = frame);
         play.TakeOrder(guest.Breed);

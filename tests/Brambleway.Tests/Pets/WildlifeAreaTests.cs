@@ -164,6 +164,39 @@ public sealed class WildlifeAreaTests : PetParkTest
         }
     }
 
+    [Fact]
+    public void Puffs_and_balloons_of_a_wave_wait_until_its_animals_are_painted()
+    {
+        OpenAt(level: 11);
+        var zones = Area(Place.Lake).Gens.Select(gen => gen.Zone).ToList();
+        zones.ForEach(zone => zone.Clear());
+        Play.Travel(Place.Lake);
+        Play.Wait(seconds: 2);
+        using var mayPaint = new ManualResetEventSlim();
+        var paint = Play.Stage.SpriteCache.Paint;
+        Play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.StartsWith("Animal/", StringComparison.Ordinal))
+                mayPaint.Wait();
+            return paint(name, scale, draw);
+        };
+
+        Area(Place.Lake).MakeWave();
+        Play.Wait(seconds: .5);
+        var guests = zones.Count(zone => zone.Wildlife.IsHungry() && zone.IsGened());
+        Assert.InRange(guests, 1, zones.Count);
+        Assert.Equal((0, 0), (CountInView<Dust>(), CountInView<WantIceCreamBalloon>()));
+
+        mayPaint.Set();
+        Play.WaitForWorkers(() => CountInView<Dust>() > 0, "the puffs");
+        Assert.All(zones.Where(zone => zone.IsGened()), zone => Assert.True(zone.Wildlife.View.IsPainted));
+        Assert.Equal((guests, guests), (CountInView<Dust>(), CountInView<WantIceCreamBalloon>()));
+
+        int CountInView<T>()
+            where T : Engine.Component =>
+            Play.Stage.Scenes[^1].Root.GetBelow<T>().Count(thing => Play.Get<MainCamera>().Camera.Sight.Contains(thing.Object.WorldPosition));
+    }
+
     [Theory]
     [InlineData(3, 2, 3)]
     [InlineData(4, 2, 2)]

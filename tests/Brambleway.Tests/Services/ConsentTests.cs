@@ -84,7 +84,8 @@ public sealed class ConsentTests : ServiceTest
         var settings = Play.Get<SettingsDialog>();
         settings.Show();
         Play.Wait(seconds: 1);
-        var (dimmer, panel) = (settings.Object.Find("Background"), settings.Object.Find("Container"));
+        var dimmer = settings.Object.Find("Background");
+        var panel = settings.Object.Find("Container");
 
         Play.Tap($"{links}/PrivacyOptions");
         Play.Wait(seconds: 1);
@@ -132,7 +133,10 @@ public sealed class ConsentTests : ServiceTest
             Get<LocalStore>(), Get<LocalCloudServices>(), Get<LocalRemoteValues>(), Get<LocalGameServices>(),
         ];
         foreach (var service in services)
-            (service.Mode, service.Delay) = (mode, delay);
+        {
+            service.Mode = mode;
+            service.Delay = delay;
+        }
         Play.Start();
         Assert.Equal(isWritten, Writes());
     }

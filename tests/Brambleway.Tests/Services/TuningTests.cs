@@ -31,7 +31,8 @@ public sealed class TuningTests : ServiceTest
         Play.Calendar.SetUtcNow(new(2026, month, 15, 12, 0, 0, TimeSpan.Zero));
         Play.Step();
         var values = Get<SaveDataDispatcher>();
-        var (sunny, snowing) = (values.GetIntValue(TuningKey.WeatherSunnyProb), values.GetIntValue(TuningKey.WeatherSnowingProb));
+        var sunny = values.GetIntValue(TuningKey.WeatherSunnyProb);
+        var snowing = values.GetIntValue(TuningKey.WeatherSnowingProb);
         Assert.Equal(isCertain, sunny == 0);
         Assert.True(snowing > 0);
         Assert.Equal(isCertain, values.GetIntValue(TuningKey.WeatherDuringSec) > TimeSpan.FromDays(7).TotalSeconds);

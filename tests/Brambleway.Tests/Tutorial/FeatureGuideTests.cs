@@ -68,7 +68,7 @@ public sealed class FeatureGuideTests : GuideTest
         Begin(Id.GetCoinFromTipJar);
         var before = Get<CoinPersistence>().Value;
         Tap("FeatureGuideButton");
-        Assert.False(((Touchable)Play.Find("GuideClaimButton")).IsInteractable);
+        Assert.Null(Dialog.Object.FindActive("GuideClaimButton"));
 
         Guide.DoneCurrentFeatureTask(1);
         Play.Tap("GuideClaimButton");
@@ -91,8 +91,9 @@ public sealed class FeatureGuideTests : GuideTest
     {
         Begin(Id.PlaceTile);
         Tap("FeatureGuideButton");
-        var button = Play.PixelOf(Play.Find("GuideClaimButton").Get<HitArea>());
         Guide.DoneCurrentFeatureTask(1);
+        Play.Step(2);
+        var button = Play.PixelOf(Play.Find("GuideClaimButton").Get<HitArea>());
         Play.TapAt(button);
         var next = Guide.CurrentFeature!;
         Guide.DoneCurrentFeatureTask(next.TaskAmount);

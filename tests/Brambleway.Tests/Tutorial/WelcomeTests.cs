@@ -51,7 +51,8 @@ public sealed class WelcomeTests : TutorialTest
         Begin(Sequence.Welcome);
         Play.Stage.View.Resize(width, height);
         Novice.FollowUntil(Step.DragToConeStand);
-        var (swipes, hiddenNames) = (new List<Step>(), new List<string>());
+        var swipes = new List<Step>();
+        var hiddenNames = new List<string>();
         Novice.SeesFinger = () =>
         {
             if (Novice.Guide.Description is DesType.SwipeLeft or DesType.SwipeRight)
@@ -64,6 +65,31 @@ public sealed class WelcomeTests : TutorialTest
         Assert.Empty(swipes);
         Assert.Empty(hiddenNames);
         Assert.Equal(Evaluator.PerfectRate, Play.Get<Evaluator>().PureRate);
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    public void The_caption_lies_right_beside_what_it_points_at(int width, int height)
+    {
+        const float reach = 90;
+        Begin(Sequence.Welcome);
+        Play.Stage.View.Resize(width, height);
+        var light = (Spotlight)Play.Find(nameof(Spotlight));
+        var astray = new List<string>();
+        Novice.SeesFinger = () =>
+        {
+            if (Novice.Guide.Circle.Parent!.Parent!.FindActive("Description") is not GuideBubble caption || Play.Get<FurnitureBoxPopUp>().IsShowing)
+                return;
+            var box = Area.Around(light.FromWorld(caption.WorldPosition), caption.Size);
+            var hand = Area.Around(light.FromWorld(Novice.Guide.Circle.WorldPosition), 2 * PointingHand.Palm.Size);
+            if (box.Overlaps(light.Target) || !(box.Grow(reach).Overlaps(light.Target) || box.Grow(reach).Overlaps(hand)))
+                astray.Add($"{Novice.Current}: {box} {light.Target}");
+        };
+
+        Novice.FollowUntil(Step.ClickTakeOrderButton);
+
+        Assert.Empty(astray);
     }
 
     [Fact]
@@ -98,7 +124,8 @@ public sealed class WelcomeTests : TutorialTest
     /// <summary>The names on the kitchen's counter that the hand covers.</summary>
     private IEnumerable<string> NamesBehindTheHand()
     {
-        var (kitchen, mirror) = (Play.Get<Kitchen>(), Novice.Guide.Circle.Parent!.Find("Mirror"));
+        var kitchen = Play.Get<Kitchen>();
+        var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
         var hand = PointingHand.Parts.Select(part => Area.Around(
             Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToArray();
         return from station in Enum.GetValues<Station>()

@@ -71,7 +71,8 @@ public sealed class ButtonTests : IDisposable
     public void Buttons_of_the_world_show_that_they_are_pressed_and_forget_a_finger_that_leaves()
     {
         var clicks = 0;
-        var (up, down) = (Painted.Square(play.Stage.SpriteCache, SKColors.Red, 1), Painted.Square(play.Stage.SpriteCache, SKColors.Blue, 1));
+        var up = Painted.Square(play.Stage.SpriteCache, SKColors.Red, 1);
+        var down = Painted.Square(play.Stage.SpriteCache, SKColors.Blue, 1);
         var bell = new SpriteGOButton(up, down) { OnClick = _ => clicks++ };
         var toggle = new ToggleGoButton(up, down);
         play.Stage.Show(new Container(play.Application), new SceneObject("World")

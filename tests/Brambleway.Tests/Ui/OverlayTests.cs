@@ -26,7 +26,9 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void Pop_ups_come_one_after_another()
     {
-        var (one, two, three) = (Add("One", new News()), Add("Two", new News()), Add("Three", new News()));
+        var one = Add("One", new News());
+        var two = Add("Two", new News());
+        var three = Add("Three", new News());
         foreach (var popUp in new[] { one, two, three, one })
             popUp.Show();
         foreach (var name in new[] { "One", "Two", "Three", "One" })

@@ -131,7 +131,8 @@ public sealed class ScrollViewTests : IDisposable
     public void A_thing_glides_to_the_nearest_place_when_the_finger_is_lifted()
     {
         PlayScene.Open(play.Application);
-        var (near, far) = (new SceneObject("Near") { Position = new(2, 1) }, new SceneObject("Far") { Position = new(-4, 0) });
+        var near = new SceneObject("Near") { Position = new(2, 1) };
+        var far = new SceneObject("Far") { Position = new(-4, 0) };
         var snap = new FingerUpToSnap(far, near);
         var sign = new SceneObject("Sign") { Components = [snap] };
         play.Find("Park").Add(new SceneObject("Places") { Children = [near, far, sign] });

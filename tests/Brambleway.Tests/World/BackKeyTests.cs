@@ -2,6 +2,7 @@ using System.Numerics;
 using Player;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -101,6 +102,23 @@ public sealed class BackKeyTests : IDisposable
         Assert.Equal((Areas.Id.My, false), (play.Get<Areas>().Current, AsksToQuit));
         Back();
         Assert.True(AsksToQuit);
+    }
+
+    [Fact]
+    public void It_neither_asks_nor_leads_away_from_a_guest_that_a_tutorial_or_an_order_is_about()
+    {
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        var tutorials = play.Application.Get<TutorialManager>();
+        tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        tutorials.Step(TutorialManager.Tutorial.ClickGoldie);
+        Back();
+        Assert.Equal((Areas.Id.WindBlowBench, false), (play.Get<Areas>().Current, AsksToQuit));
+
+        GameStates.FinishTutorials(play.Application);
+        play.TapWild(BreedScriptableDictionary.Key.Goldie);
+        Tap(nameof(TakingOrderButton));
+        Back();
+        Assert.Equal((Areas.Id.WindBlowBench, false), (play.Get<Areas>().Current, AsksToQuit));
     }
 
     [Fact]

@@ -145,7 +145,8 @@ public sealed class SnowTests
         play.Paint();
         var place = new Vector2(4, -6);
         var tile = play.Application.Get<TileGameObjectList>().FindIn(Area.Around(place, new(.1f))).Single();
-        var (record, cell) = (tile.Data, tile.WorldCellIndex);
+        var record = tile.Data;
+        var cell = tile.WorldCellIndex;
         tile.DropToOldBox();
         play.Wait(seconds: 1);
         play.Paint();
@@ -265,17 +266,17 @@ public sealed class SnowTests
     }
 
     [Fact]
-    public void A_dialog_has_another_veil_over_the_park_in_snow_but_not_over_the_kitchen()
+    public void A_dialog_has_one_veil_over_the_park_in_every_season_and_another_over_the_kitchen()
     {
         using var play = new ScenePlayer();
         play.Begin(GameState.OwnsEverything);
         play.Get<SnowingPlayer>().Stop();
         play.Wait(seconds: 7);
-        Assert.Equal(Theme.Veil, VeilOfDialog());
+        Assert.Equal(Theme.ParkVeil, VeilOfDialog());
 
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         play.Wait(seconds: 7);
-        Assert.Equal(Theme.SnowVeil, VeilOfDialog());
+        Assert.Equal(Theme.ParkVeil, VeilOfDialog());
 
         new Cook(play).Welcome(play.Get<PetAttacher>().Attached[0], Recipes.DogStatue[0]);
         Assert.Equal(Theme.Veil, VeilOfDialog());

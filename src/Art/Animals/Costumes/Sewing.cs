@@ -104,7 +104,8 @@ internal static class Sewing
     /// <summary>A leaf that grows from (x, y); at 0 degrees it points up.</summary>
     public static void Leaf(this Pen pen, float x, float y, float degrees, float length, SKColor color) => pen.At(x, y, degrees, 1, () =>
     {
-        var (side, widest) = (length * .48f, length * -.42f);
+        var side = length * .48f;
+        var widest = length * -.42f;
         pen.Patch(Paths.Poly(length * .45f, 0, 0, 0, 0, side, widest, 0, -length, 0, -length, -side, widest), color);
         pen.Stroke(color.Shade(.4f), 1.1f, 0, -1, 0, length * -.7f);
     });

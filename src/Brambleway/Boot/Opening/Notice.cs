@@ -25,7 +25,7 @@ public sealed class Notice(string version) : Component, IShowable
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
-    [Inject] private readonly SnowVeil snowVeil = null!;
+    [Inject] private readonly VeilColor veilColor = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
     private readonly Dimmer dimmer = new() { Active = false };
@@ -49,7 +49,7 @@ public sealed class Notice(string version) : Component, IShowable
     {
         androidUIStacker.Push(this);
         dialog.Active = dialog.IsTouchable = IsShowing = true;
-        dimmer.Veil = snowVeil.Color;
+        dimmer.Veil = veilColor.Current;
         dimmer.FadeIn();
         dialog.Unfold();
         DidNotice = true;

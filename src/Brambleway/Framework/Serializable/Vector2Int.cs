@@ -9,7 +9,11 @@ public record struct Vector2Int
     [Stored("x")] public int x;
     [Stored("y")] public int y;
 
-    public Vector2Int(int x, int y) => (this.x, this.y) = (x, y);
+    public Vector2Int(int x, int y)
+    {
+        this.x = x;
+        this.y = y;
+    }
 
     public static implicit operator Vector2Int((int X, int Y) cell) => new(cell.X, cell.Y);
 

@@ -51,11 +51,14 @@ internal sealed class RecordWriter
         return writer.bytes.ToArray();
     }
 
-    private static Kind KindOf(Type type) =>
-        PrimitiveOf(type) != null ? Kind.Primitive
-        : type == typeof(string) ? Kind.Text
-        : RecordFormat.IsList(type) ? Kind.SystemClass
-        : Kind.Class;
+    private static Kind KindOf(Type type)
+    {
+        if (type == typeof(string))
+            return Kind.Text;
+        if (RecordFormat.IsList(type))
+            return Kind.SystemClass;
+        return PrimitiveOf(type) == null ? Kind.Class : Kind.Primitive;
+    }
 
     /// <summary>The format's own number of a primitive type.</summary>
     private static byte? PrimitiveOf(Type type) => type.IsEnum ? null : Type.GetTypeCode(type) switch

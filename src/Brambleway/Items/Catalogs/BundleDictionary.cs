@@ -30,9 +30,12 @@ public abstract class BundleDictionary<TId>(
             Grade = grade;
             UnlockLevel = level;
             Price = coins + candies + coupons;
-            PaymentMethod = candies > 0 ? PaymentMethod.ChristmasCandy
-                : coupons > 0 ? PaymentMethod.BestFriendCoupon
-                : PaymentMethod.Coin;
+            PaymentMethod = (candies, coupons) switch
+            {
+                (0, 0) => PaymentMethod.Coin,
+                (0, _) => PaymentMethod.BestFriendCoupon,
+                _ => PaymentMethod.ChristmasCandy,
+            };
         }
 
         public TId Id { get; }

@@ -147,7 +147,10 @@ public sealed class DeliveryProgress : Clickable
         {
             var covered = CountFaces(pets, Object.WorldPosition + new Vector2(shift, RestHeight));
             if (covered < least)
-                (best, least) = (shift, covered);
+            {
+                best = shift;
+                least = covered;
+            }
         }
         Shift = best;
     }

@@ -241,9 +241,15 @@ public sealed class YardFloor(Yard yard) : Renderer
         plain = null;
         Far.Forget();
         if (snow?.IsPainted == true)
-            (oldSnow, snow, oldSnowPlaces) = (snow, null, snowPlaces);
+        {
+            oldSnow = snow;
+            oldSnowPlaces = snowPlaces;
+            snow = null;
+        }
         else
+        {
             Forget(ref snow);
+        }
     }
 
     private void Forget(ref Sprite? picture)

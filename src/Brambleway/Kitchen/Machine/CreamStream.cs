@@ -38,11 +38,24 @@ public sealed class CreamStream(SceneObject top, SceneObject middle, SceneObject
 
     public int Order
     {
-        set => slices.ForEach(slice => (slice.Face.Order, slice.Rim.Order) = (value, value - 1));
+        set
+        {
+            foreach (var (_, face, rim) in slices)
+            {
+                face.Order = value;
+                rim.Order = value - 1;
+            }
+        }
     }
 
-    public void Paint(Swirl swirl) =>
-        slices.ForEach(slice => (slice.Face.Sprite, slice.Rim.Sprite) = (sprites.Stream(swirl), sprites.StreamRim(swirl)));
+    public void Paint(Swirl swirl)
+    {
+        foreach (var (_, face, rim) in slices)
+        {
+            face.Sprite = sprites.Stream(swirl);
+            rim.Sprite = sprites.StreamRim(swirl);
+        }
+    }
 
     protected override void Created()
     {

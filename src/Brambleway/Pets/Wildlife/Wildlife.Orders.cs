@@ -91,7 +91,8 @@ public sealed partial class Wildlife
     private void ShowWish()
     {
         WantIceCream ??= ChooseIceCream();
-        order.ShowWish();
+        if (arrival is not { IsRunning: true })
+            order.ShowWish();
     }
 
     private void OnReturnFromKitchen()

@@ -16,6 +16,7 @@ public sealed partial class Wildlife(
 {
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly Random random = null!;
+    [Inject] private readonly Areas areas = null!;
     [Inject] private readonly WildlifeList list = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly BreedOwnableCountPersistence breedOwnableCountPersistence = null!;
@@ -128,18 +129,23 @@ public sealed partial class Wildlife(
         View.Object.Active = true;
         Object.StopTweens();
         Object.Scale = Vector2.One;
-        animPreset.PunchScale(Object).After(showAnimDelay);
         Idle();
+        if (areas.Current == (Areas.Id)AreaId)
+            StartRoutine(ref arrival, Appear(showAnimDelay));
+        else
+            animPreset.PunchScale(Object).After(showAnimDelay);
         if (IsHungry())
             Status = StatusType.WantIceCream;
     }
 
-    /// <summary>To be called when the player comes to its place: an animal that is still being painted then appears in a puff of dust.</summary>
+    /// <summary>To be called when the player comes to its place: an animal that is still being painted appears later.</summary>
     public void Greet()
     {
         View.Prepare();
-        if (!View.IsPainted)
-            StartRoutine(ref arrival, AppearWhenPainted());
+        if (View.IsPainted)
+            return;
+        order.HideWish();
+        StartRoutine(ref arrival, Appear());
     }
 
     /// <summary>Hunger, friendship and the recipe stay as they are.</summary>
@@ -206,11 +212,16 @@ public sealed partial class Wildlife(
 
     private void Idle() => Actor.Do(weather.IsPlaying && InSnow != null ? InSnow : Idling);
 
-    private IEnumerable<Wait> AppearWhenPainted()
+    /// <summary>Its hop, the puff of dust and its balloon wait until it is painted.</summary>
+    private IEnumerable<Wait> Appear(float delay = 0)
     {
-        yield return Wait.Until(() => View.IsPainted);
+        var isPainted = View.PrepareToAppear();
+        if (!isPainted())
+            yield return Wait.Until(isPainted);
         dusts.Show(Object.WorldPosition, Dusts.Order);
-        animPreset.PunchScale(Object);
+        animPreset.PunchScale(Object).After(delay);
+        if (IsWaitingToOrder)
+            order.ShowWish();
     }
 
     /// <summary>A number of ice creams with its weight.</summary>

@@ -9,7 +9,8 @@ public static class ConsentForm
 {
     public static DialogBody Build(bool isOptions, bool? stored, Action<bool> choose, Action close)
     {
-        var (refuse, agree) = (Answer("Refuse", Language.Id.ConsentRefuse, false), Answer("Agree", Language.Id.ConsentAgree, true));
+        var refuse = Answer("Refuse", Language.Id.ConsentRefuse, false);
+        var agree = Answer("Agree", Language.Id.ConsentAgree, true);
         Label.ShareSize(refuse.Label, agree.Label);
         return Windows.Dialog(
             "Container",

@@ -98,7 +98,8 @@ public sealed class AlbumGrid : Component
             spread.Arrange(cells);
         if (spread.Active == isBook)
             return;
-        (spread.Active, list.Active) = (isBook, !isBook);
+        spread.Active = isBook;
+        list.Active = !isBook;
         if (isBook)
             return;
         foreach (var cell in cells)

@@ -57,7 +57,8 @@ internal sealed class AlbumLeaf : Drawing
 
     private static IEnumerable<SKRect> Places(SKRect page, int columns, int rows)
     {
-        var (width, height) = (PitchOf(page.Width, Margins.Left + Margins.Right, columns), PitchOf(page.Height, Margins.Top + Margins.Bottom, rows));
+        var width = PitchOf(page.Width, Margins.Left + Margins.Right, columns);
+        var height = PitchOf(page.Height, Margins.Top + Margins.Bottom, rows);
         for (var i = 0; i < columns * rows; i++)
         {
             yield return SKRect.Create(

@@ -58,10 +58,17 @@ public sealed record Achievement(Achievement.Id Key, string Name, Word Title, Ac
         pen.Line(face, metal.Shade(.4f), 3);
     }
 
-    private SKPath Plate() =>
-        Color == Theme.Love ? Paths.Petals(0, 0, 62, 10, .14f)
-        : Color == Theme.Normal ? Paths.Poly(14, 0, -62, 56, -46, 52, 28, 0, 66, -52, 28, -56, -46)
-        : Color == Theme.Rare ? Paths.Oval(0, 0, 59, 59)
-        : Color == Theme.Unique ? Paths.Poly(10, 0, -65, 56, -32, 56, 32, 0, 65, -56, 32, -56, -32)
-        : Paths.Star(68, .82f, 12);
+    /// <summary>Each colour has a shape of its own.</summary>
+    private SKPath Plate()
+    {
+        if (Color == Theme.Love)
+            return Paths.Petals(0, 0, 62, 10, .14f);
+        if (Color == Theme.Normal)
+            return Paths.Poly(14, 0, -62, 56, -46, 52, 28, 0, 66, -52, 28, -56, -46);
+        if (Color == Theme.Rare)
+            return Paths.Oval(0, 0, 59, 59);
+        if (Color == Theme.Unique)
+            return Paths.Poly(10, 0, -65, 56, -32, 56, 32, 0, 65, -56, 32, -56, -32);
+        return Paths.Star(68, .82f, 12);
+    }
 }

@@ -82,7 +82,10 @@ public sealed class DiscountRewardAdsDialog : Dialog
         var verb = Windows.Verb(Language.Id.StoreBuy.Text());
         var isUnaffordable = !coinPersistence.IsEnough(value.OriginPrice);
         if (isUnaffordable)
-            (verb.Color, verb.Rim) = (Theme.Hint, default);
+        {
+            verb.Color = Theme.Hint;
+            verb.Rim = default;
+        }
         var button = new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
         {
             Wide = true,

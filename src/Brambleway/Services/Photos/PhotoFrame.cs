@@ -78,7 +78,8 @@ public sealed class PhotoFrame
             (int)(window.Width - covered.Size.X),
             (int)(window.Height - covered.Size.Y));
         Border = new(covered.Left / pixels, covered.Bottom / pixels, covered.Right / pixels, covered.Top / pixels);
-        var (width, railWidth) = (window.Width / pixels, window.Width / pixels - 2 * (Border.Left - PhotoArt.FrameWidth));
+        var width = window.Width / pixels;
+        var railWidth = width - 2 * (Border.Left - PhotoArt.FrameWidth);
         Fit(top, view.IsLandscape ? 0 : width, Border.Top);
         Fit(bottom, view.IsLandscape ? 0 : width, Border.Bottom);
         Fit(topRail, view.IsLandscape ? railWidth : 0, Border.Top);

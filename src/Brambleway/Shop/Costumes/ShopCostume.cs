@@ -16,9 +16,12 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialRules tutorialRules = null!;
 
-    public override RowState State => IsYours ? RowState.SoldOut
-        : tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Open
-        : RowState.Closed;
+    public override RowState State => (IsYours, tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome)) switch
+    {
+        (true, _) => RowState.SoldOut,
+        (_, false) => RowState.Closed,
+        _ => RowState.Open,
+    };
 
     public override int Price => Discount.InTens(Value.Price, membership.DiscountRate);
 

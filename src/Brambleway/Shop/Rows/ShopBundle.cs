@@ -31,16 +31,20 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         ? Discount.InTens(Value.Price, membership.DiscountRate)
         : Discount.Rounded(Value.Price, membership.DiscountRate);
 
-    public override RowState State =>
-        !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Closed
-        : IsLimited && RestPurchasable == 0 ? RowState.SoldOut
-        : RowState.Open;
+    public override RowState State => (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome), IsSoldOut) switch
+    {
+        (false, _) => RowState.Closed,
+        (_, true) => RowState.SoldOut,
+        _ => RowState.Open,
+    };
 
     protected abstract BundleDictionary<TId> Catalog { get; }
 
     private BundleDictionary<TId>.Value Value => Catalog.Get(Id);
 
     private bool IsLimited => maxPurchasable > 0;
+
+    private bool IsSoldOut => IsLimited && RestPurchasable == 0;
 
     public void RefillPurchasable()
     {

@@ -137,10 +137,16 @@ public abstract class ShopRow : UpdatableUIView
         button.TryGet<IAPPriceTextLocalizer>()?.ApplySpec();
         var adsButton = button.TryGet<AdsButton>();
         if (adsButton != null)
-            (button.Sign, button.Words) = (Icons.Ad, Language.Id.WatchAd.Text());
+        {
+            button.Sign = Icons.Ad;
+            button.Words = Language.Id.WatchAd.Text();
+        }
         button.TextSize = state == RowState.Locked ? FontSize.Small : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
-            (button.Sign, button.Words) = (sign, words);
+        {
+            button.Sign = sign;
+            button.Words = words;
+        }
         adsButton?.IsLock = !isOpen;
         adsButton?.UpdateView();
     }

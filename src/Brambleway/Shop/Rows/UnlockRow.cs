@@ -16,9 +16,12 @@ public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float
 
     public TId Id => id;
 
-    public override RowState State => Owned.IsOwn(id) ? RowState.Owned
-        : userLevel.Value < UnlockLevel ? RowState.Locked
-        : RowState.Open;
+    public override RowState State => (Owned.IsOwn(id), userLevel.Value < UnlockLevel) switch
+    {
+        (true, _) => RowState.Owned,
+        (_, true) => RowState.Locked,
+        _ => RowState.Open,
+    };
 
     protected abstract EnumOwnPersistence<TId> Owned { get; }
 

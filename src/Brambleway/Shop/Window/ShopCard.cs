@@ -117,7 +117,8 @@ public sealed class ShopCard : Card
     /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so that their names line up.</summary>
     public void LineUp()
     {
-        (picture.Grow, Details.Grow) = (0, 1);
+        picture.Grow = 0;
+        Details.Grow = 1;
         Details.Align = 0;
     }
 

@@ -158,7 +158,10 @@ public sealed class Spread : Group
             }
             var cost = ends.Sum(end => end * end);
             if (cost < least * rounding)
-                (best, least) = ([.. columns], cost);
+            {
+                best = [.. columns];
+                least = cost;
+            }
         }
         return best;
     }

@@ -28,7 +28,8 @@ public sealed class DragArrow : Drawing
 
     private static void Paint(Pen pen, SKRect box)
     {
-        var (y, neck) = (box.MidY, box.Right - HeadLength);
+        var y = box.MidY;
+        var neck = box.Right - HeadLength;
         using var arrow = Paths.Poly(
             11, 0, y - 15, neck, y - 29, neck, box.Top, box.Right + 12, y, neck, box.Bottom, neck, y + 29, 0, y + 15);
         pen.Soft(arrow, Tone.Ink.Opacity(.5f), 14);

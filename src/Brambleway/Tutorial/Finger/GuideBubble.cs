@@ -14,6 +14,9 @@ public sealed class GuideBubble : Board
     /// <summary>From a corner to the nearest place of the tail.</summary>
     public const float TailMargin = 70;
 
+    /// <summary>The same on the upper left, where the face would hide a tail.</summary>
+    public const float TailMarginAtFace = PennyFace.Size + 60;
+
     private const float TailHalfWidth = 26;
     private const float CornerRadius = 48;
 
@@ -74,8 +77,9 @@ public sealed class GuideBubble : Board
         var half = Size / 2;
         var isBeside = subject.Left >= half.X || subject.Right <= -half.X;
         var way = isBeside ? new Vector2(MathF.Sign(subject.Middle.X), 0) : new(0, -MathF.Sign(subject.Middle.Y));
-        var reach = MathF.Max(half.X - TailMargin, 0);
-        var root = way * half + new Vector2(isBeside ? 0 : MathF.Round(Math.Clamp(subject.Middle.X, -reach, reach)), 0);
+        var right = MathF.Max(half.X - TailMargin, 0);
+        var left = way.Y < 0 && host.Active ? MathF.Min(TailMarginAtFace - half.X, right) : -right;
+        var root = way * half + new Vector2(isBeside ? 0 : MathF.Round(Math.Clamp(subject.Middle.X, left, right)), 0);
         SetSurface($"{nameof(GuideBubble)} {root}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way * TailLength));
     }
 
@@ -83,7 +87,9 @@ public sealed class GuideBubble : Board
     {
         var way = Vector2.Normalize(tail);
         var across = new Vector2(way.Y, way.X) * TailHalfWidth;
-        var (left, right, tip) = (root - way * 14 + across, root - way * 14 - across, root + tail + way * 4);
+        var left = root - way * 14 + across;
+        var right = root - way * 14 - across;
+        var tip = root + tail + way * 4;
         using var round = Bodies.Round(box, CornerRadius);
         using var spike = Paths.Poly(6, left.X, left.Y, right.X, right.Y, tip.X, tip.Y);
         Paint(pen, round.Op(spike, SKPathOp.Union));

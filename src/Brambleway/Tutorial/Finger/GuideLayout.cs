@@ -25,14 +25,14 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
     private const float LeastRaise = 60;
 
-    /// <summary>Lifts a caption over a row of tabs above its target.</summary>
-    private const float Lift = 110;
-
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
     private const int RankOfCaptionAtHand = 40;
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
+
+    /// <summary>The part of the target that the caption points at; otherwise it is all of it.</summary>
+    public Area? Title { get; init; }
 
     /// <summary>Where set, the caption lies in the middle below this height and points at nothing.</summary>
     public float? CaptionTop { get; init; }
@@ -52,7 +52,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>Only the fingertip lies on the button, if a click at its rim reaches it.</summary>
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
-        var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .12f, 18));
+        var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .05f, 8));
         var firstX = button.Width > 2 * button.Height ? .85f : .4f;
         Vector2[] offsets = [rim * new Vector2(firstX, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
         var hands = from side in Sides
@@ -68,14 +68,15 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private Choice Best(IEnumerable<(Vector2 Side, Vector2 Tip)> hands, Vector2 captionSize) => (
         from hand in hands
+        let arm = Area.Around(hand.Tip + hand.Side * PointingHand.Arm.Middle, PointingHand.Arm.Size)
         let palm = Area.Around(hand.Tip + hand.Side * PointingHand.Palm.Middle, PointingHand.Palm.Size)
         let hidden = PointingHand.Parts.Sum(part => Hidden(Area.Around(hand.Tip + hand.Side * part.Middle, part.Size)))
         let wholeHand = palm.Union(Area.Around(hand.Tip, new(Gaps.M)))
-        from caption in Places(palm, captionSize).Index()
+        from caption in Places(arm, captionSize).Index()
         let box = caption.Item.Box
         let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2))
             + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default) + Forbidden.Sum(other => Overlap(box, other))
-        let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
+        let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == (Title ?? target) ? 0 : RankOfCaptionAtHand)
         orderby (CutOff(palm) * (ReachesIn(palm, hand.Side) ? CutOffHandCost : CutOffCost) + hidden) * HandCost
             + CutOff(box.Grow(GuideBubble.TailLength)) * CutOffCost + Hidden(box.Grow(GuideBubble.TailLength))
             + collision * CollisionCost + rank * OrderCost
@@ -99,13 +100,13 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         return target.Contains(other.Middle) ? OwnTextCost : TextCost;
     }
 
-    private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size)
+    private IEnumerable<(Area Box, Area? Subject)> Places(Area arm, Vector2 size)
     {
         if (CaptionCorner is { } corner)
             return [(Area.Around(Vector2.Clamp(corner - size / 2, -RoomFor(size), RoomFor(size)), size), null)];
         return CaptionTop is { } top
             ? [(Area.Around(new(0, top - size.Y / 2), size), null)]
-            : Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
+            : Captions(Title ?? target, size).Concat(Captions(arm, size));
     }
 
     /// <summary>How far from the middle of the screen a caption may lie.</summary>
@@ -116,13 +117,14 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     {
         var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
         var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
+        var slideBelow = MathF.Max(size.X / 2 - GuideBubble.TailMarginAtFace, 0) + subject.Width * .3f;
         var raise = MathF.Max(subject.Height * .3f, LeastRaise);
         var room = RoomFor(size);
         Vector2[] offsets =
         [
             new(0, distance.Y), new(-distance.X, 0), new(distance.X, 0), new(0, -distance.Y),
-            new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slide, -distance.Y),
-            new(-distance.X, raise), new(distance.X, raise), new(-distance.X, -raise), new(distance.X, -raise), new(0, distance.Y + Lift),
+            new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slideBelow, -distance.Y),
+            new(-distance.X, raise), new(distance.X, raise), new(-distance.X, -raise), new(distance.X, -raise),
         ];
         return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), (Area?)subject));
     }

@@ -44,7 +44,8 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
         var area = Area.Transform(Target.ToWorld);
         if (Target.Layer != Layer.World)
             return area;
-        var (low, high) = (uiCamera.FromCamera(mainCamera, new(area.Left, area.Bottom)), uiCamera.FromCamera(mainCamera, new(area.Right, area.Top)));
+        var low = uiCamera.FromCamera(mainCamera, new(area.Left, area.Bottom));
+        var high = uiCamera.FromCamera(mainCamera, new(area.Right, area.Top));
         return new(low.X, low.Y, high.X, high.Y);
     }
 

@@ -13,6 +13,9 @@ public sealed class ScreenHints
 {
     private const string CatalogClose = "Windows Catalog Close";
 
+    /// <summary>World units: more than there are between a section's ribbon and its cards.</summary>
+    private const float TitleGap = .3f;
+
     /// <summary>The buttons that lead back to the park: a later tutorial may begin while a window, a dialog, the map or the editor is open.</summary>
     private static readonly string[] ExitButtons =
         [CatalogClose, "Windows Header Close", "Dialogs Close", "Map Close", "HideButton", "Hud Confirm", "DoneButton"];
@@ -63,11 +66,18 @@ public sealed class ScreenHints
 
     private SceneObject Root => uiCamera.Object.Parent!;
 
-    /// <summary>What belongs inside a button's ring: the caption below a round one, or the card of what it buys.</summary>
-    public static Area? FrameOf(SceneObject target) =>
-        target is RoundButton && target.TryFind("Caption") is Label { Length: > 0 } caption ? TextBoundsOf(caption)
-        : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
-        : null;
+    /// <summary>What belongs inside a button's ring: the caption below a round one, or the card of what it buys with its title.</summary>
+    public static Area? FrameOf(SceneObject target) => target switch
+    {
+        RoundButton when target.TryFind("Caption") is Label { Length: > 0 } caption => TextBoundsOf(caption),
+        { Name: "Buy" } when Above<Card>(target) is { } card => card.WorldArea.Union(TitleOf(target)?.WorldArea ?? card.WorldArea),
+        _ => null,
+    };
+
+    /// <summary>The ribbon right above the card of what a button buys. It is lit with the card, and the caption's tail points at it.</summary>
+    public static Ribbon? TitleOf(SceneObject target) =>
+        target.Name == "Buy" && Above<Card>(target) is { } card && Above<ShopSection>(card)?.Heading.TryFind("Ribbon") is Ribbon title
+        && title.WorldArea.Grow(TitleGap).Overlaps(card.WorldArea) ? title : null;
 
     /// <summary>
     /// What the line surrounds: a button, with the dock if it stands there alone, or the card of what it buys; an animal with its wish;
@@ -76,7 +86,7 @@ public sealed class ScreenHints
     public static SceneObject[] ShapesOf(SceneObject target) => target switch
     {
         { Name: "Stations" } => [],
-        { Name: "Buy" } => [Above<Card>(target) ?? target],
+        { Name: "Buy" } => TitleOf(target) is { } title ? [Above<Card>(target)!, title] : [Above<Card>(target) ?? target],
         { Name: "Sprite" } => [target.Parent!],
         IconButton when target.Parent!.TryFind(nameof(Dock)) is Element { Width: < 2 * Dock.SlotWidth } dock => [dock, target],
         _ => [target],
@@ -86,21 +96,25 @@ public sealed class ScreenHints
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
     /// <summary>What the step is about: the animal of the target's window, or the wish of an animal in the park.</summary>
-    public static IEnumerable<SceneObject> LitWith(SceneObject target) =>
-        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>()
-        : target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish]
-        : [];
+    public static IEnumerable<SceneObject> LitWith(SceneObject target)
+    {
+        if (target.GetAbove<Closet>() is { } closet)
+            return Descendants(closet.Object).OfType<AnimalImage>();
+        return target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish] : [];
+    }
 
     /// <summary>The closet's arrows lie in front of that animal.</summary>
     public static IEnumerable<SceneObject> CoversOf(SceneObject target) => target.GetAbove<Closet>() is { } closet
         ? Descendants(closet.Object).Where(found => found.Name is "PreviousButton" or "NextButton")
         : [];
 
-    /// <summary>The whole dialog that holds the target; otherwise the texts, marks, animals and buttons of its window or of the HUD.</summary>
+    /// <summary>
+    /// The whole dialog that holds the target; otherwise the texts, marks, animals, buttons and other cards of its window or of the HUD.
+    /// </summary>
     public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
         ? [dialog.WorldArea]
         : Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
-            .Where(found => found is Label { Length: > 0 } or Flash or Touchable or AnimalImage && found != target)
+            .Where(found => found is Label { Length: > 0 } or Flash or Touchable or AnimalImage or Card && found != target && found != Above<Card>(target))
             .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
 
     /// <summary>Only while nothing is open, so that it hides no menu.</summary>

@@ -123,7 +123,8 @@ public sealed class Spotlight : Layers
             return;
 
         // The whole window, with the wallpaper at the edges of an extreme one.
-        var (whole, around) = (painter.Canvas.LocalClipBounds, Flipped(Target.Grow(Overhang)));
+        var whole = painter.Canvas.LocalClipBounds;
+        var around = Flipped(Target.Grow(Overhang));
         if (shadeStrength > 0)
             DrawShade(painter, whole, IsAllInTarget && whole.IntersectsWith(around) ? SKRect.Intersect(whole, around) : whole);
         if (edgeStrength > 0)

@@ -39,7 +39,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly ScreenHints screenHints = null!;
     [Inject] private readonly KitchenHints kitchenHints = null!;
-    [Inject] private readonly SnowVeil snowVeil = null!;
+    [Inject] private readonly VeilColor veilColor = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
@@ -179,7 +179,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     {
         spotlight.Target = LitArea(hint, area);
         spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
-        spotlight.Veil = snowVeil.Color;
+        spotlight.Veil = veilColor.Current;
         spotlight.HasEdge = !hint.IsUnlined && !hint.IsDrag;
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
         var (shapes, lit, covers) = IsInKitchen
@@ -209,6 +209,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             CaptionCorner = IsInKitchen && kitchenHints.CaptionCorner(hint) is { } corner ? spotlight.FromWorld(corner) : null,
             Forbidden = IsInKitchen ? [.. kitchenHints.Forbidden().Select(OnScreen)] : [],
             IsShaded = spotlight.HasShade,
+            Title = ScreenHints.TitleOf(hint.Target) is { } title ? OnScreen(title.WorldArea) : null,
         };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
             ? layout.ForButton(

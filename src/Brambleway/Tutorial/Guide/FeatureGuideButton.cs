@@ -16,18 +16,7 @@ public sealed class FeatureGuideButton : SideButton
     [Inject] private readonly GuideClaim claim = null!;
 
     private readonly Seal doneSeal = new() { Active = false, Scale = new(.6f), Pin = new(1, 1, 8, 8) };
-    private readonly Label exclamationMark = new("ExclamationMark", "!", FontSize.Heading)
-    {
-        Color = Theme.Paper,
-        Rim = Theme.NewsPlate,
-        Wraps = false,
-        Pin = new(1, 0, 10, -10),
-        Width = 40,
-        Height = 62,
-        Rotation = -12,
-        Active = false,
-        Components = [new Pulse()],
-    };
+    private readonly Badge exclamationMark = new(-1) { Name = "ExclamationMark", Floats = true, Pin = BramblewayNotificationDot.OnIcon, Active = false };
 
     private Routine? blink;
 

@@ -25,6 +25,15 @@ public sealed class FeatureGuideDialog : Dialog
     private readonly GuideTrail trail = new();
     private readonly Label finale = new("Finale", Language.Id.GuideLastTask.Text(), FontSize.Heading) { Color = Theme.Love.Line() };
     private readonly Button claimButton = new("GuideClaimButton", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift) { Width = 480, Height = 128 };
+    private readonly Row notYet = new("NotYet")
+    {
+        Gap = Gaps.S,
+        Height = 72,
+        Align = .5f,
+        Active = false,
+        Children = [new Icon(Icons.Clock, 56), new Label("Words", Language.Id.GuideNotYet.Text(), FontSize.Label) { Wraps = false, Color = Theme.Hint }],
+    };
+
     private Action? onClaim;
 
     /// <summary>While set, the dialog refuses to hide.</summary>
@@ -91,9 +100,8 @@ public sealed class FeatureGuideDialog : Dialog
 
     public FeatureGuideDialog SetClaimButtonInteractable(bool isInteractable)
     {
-        claimButton.IsInteractable = isInteractable;
-        claimButton.Words = (isInteractable ? Language.Id.Claim : Language.Id.GuideNotYet).Text();
-        claimButton.Sign = isInteractable ? Icons.Gift : Icons.Clock;
+        claimButton.IsInteractable = claimButton.Active = isInteractable;
+        notYet.Active = !isInteractable;
         return this;
     }
 
@@ -123,7 +131,7 @@ public sealed class FeatureGuideDialog : Dialog
     protected override DialogBody Build()
     {
         var body = Windows.Dialog(
-            "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), claimButton)
+            "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), notYet, claimButton)
             .Split(leftPart: 0)
             .Holding(Icons.Pencil);
         body.WideWidth = WideWidth;

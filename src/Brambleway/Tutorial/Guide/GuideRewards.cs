@@ -20,10 +20,12 @@ public sealed class GuideRewards
     /// <summary>Seconds until the reward has flown to its purse; 0 for one that doesn't fly.</summary>
     public static float FlightOf(FeatureGuide.Feature feature) => feature.Reward switch { Coin => 2.1f, Clover => 2.2f, _ => 0 };
 
-    public Element Picture(FeatureGuide.Feature feature, float size) =>
-        PieceOf(feature) is { } piece ? PhotoOf(piece, size)
-        : feature.Reward == Flyer ? new Icon(Currency.Flyer, size * .8f)
-        : new Icon(GiftLooks.SignOf(GiftOf(feature))!, size * .8f);
+    public Element Picture(FeatureGuide.Feature feature, float size)
+    {
+        if (PieceOf(feature) is { } piece)
+            return PhotoOf(piece, size);
+        return new Icon(feature.Reward == Flyer ? Currency.Flyer : GiftLooks.SignOf(GiftOf(feature))!, size * .8f);
+    }
 
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
     public void Pay(FeatureGuide.Feature feature, Vector2 from)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A page of squared paper on a spiral binding, with a pencil on its corner.</summary>
+/// <summary>A page of squared paper on a spiral binding.</summary>
 public sealed class NotepadPage : Board
 {
     private const float Square = 44;
@@ -16,7 +16,6 @@ public sealed class NotepadPage : Board
         Pad = new(Gaps.XL, Gaps.XL, Gaps.XL, 76);
         Gap = Gaps.M;
         SetSurface(nameof(NotepadPage), Paint);
-        Add(new Icon(Icons.Pencil, 190) { Floats = true, Pin = new(1, 0, 44, -30) });
     }
 
     private static void Paint(Pen pen, SKRect box)

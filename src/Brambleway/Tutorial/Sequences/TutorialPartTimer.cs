@@ -19,7 +19,10 @@ public sealed class TutorialPartTimer : Component
     private const int BoxPrice = 25;
     private const int FurBalls = 20;
 
-    private static readonly (float X, float Y)[] PilePlaces = [(0, 230), (-58, 138), (58, 138), (-112, 46), (112, 46), (0, 36)];
+    /// <summary>From the back to the front, with how far each thing has tipped over.</summary>
+    private static readonly (float X, float Y, float Turn)[] PilePlaces =
+        [(2, 196, 66), (-58, 146, 34), (60, 142, -38), (-112, 84, 72), (110, 80, -68), (0, 76, 14)];
+
     private static readonly SKColor StageShadow = Tone.Hex("5A3050").Opacity(.28f);
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -119,7 +122,7 @@ public sealed class TutorialPartTimer : Component
             {
                 Pin = new(.5f, 0, 0, 14),
             },
-            .. PilePlaces.Select(place => new Icon(sign, 160) { Pin = new(.5f, 0, place.X, place.Y), Rotation = -place.X / 8 }),
+            .. PilePlaces.Select(place => new Icon(sign, 160) { Pin = new(.5f, 0, place.X, place.Y), Pivot = new(.5f), Rotation = place.Turn }),
         ],
     };
 

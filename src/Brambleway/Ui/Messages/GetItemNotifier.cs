@@ -32,15 +32,16 @@ public sealed class GetItemNotifier : Component, IShowable
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly AndroidUIStacker stacker = null!;
 
+    private readonly Scenery scenery = new();
     private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 300), Width = 500, Height = PictureSize };
     private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
     private readonly Label useText = new("UseText", size: FontSize.Label) { Wraps = false };
     private readonly Label amountText = new("AmountText", size: FontSize.Title) { Wraps = false, Inset = new(Gaps.M, 6, Gaps.M, 0) };
     private readonly Drawing amountPill =
-        new("Amount", 156, 92, static (pen, box) => pen.Slab(box, 46, Theme.Paper, lip: 6, line: 4, shadow: .25f)) { Pin = new(.5f, 0, 196, 306) };
+        new("Amount", 156, 92, static (pen, box) => pen.Slab(box, 46, Theme.Paper, lip: 6, line: 4, shadow: .25f)) { Pin = new(.5f, 0, 248, 436) };
 
     private readonly RoundButton nextButton = new("Next", Icons.Next, Theme.Pay, 112) { Pin = new(1, 0, 56, -56) };
-    private readonly Dimmer dimmer = new() { Active = false, IsTouchable = false };
+    private readonly Dimmer dimmer = new() { Veil = Theme.ParkVeil, Active = false, IsTouchable = false };
     private readonly Layers stage = new("Stage");
     private readonly Queue<Present> waiting = [];
     private Element container = null!;
@@ -53,6 +54,9 @@ public sealed class GetItemNotifier : Component, IShowable
     public Action? OnHide { get; set; }
 
     public bool IsShowing { get; private set; }
+
+    /// <summary>Whether snow lies behind the present.</summary>
+    public bool IsWinter { set => scenery.IsWinter = value; }
 
     /// <summary>Puts a piece for the park on the stage.</summary>
     public GetItemNotifier SetItem(IDrawn item) => SetImage(new Exhibit(item.Key, item.Drawing) { Pin = new(.5f, 0, 0, StageY) });
@@ -70,10 +74,10 @@ public sealed class GetItemNotifier : Component, IShowable
         return this;
     }
 
-    /// <summary>How many there are, and what they are good for.</summary>
+    /// <summary>How many there are, unless it is a single one, and what they are good for.</summary>
     public GetItemNotifier SetDetails(int amount, Language.Id use)
     {
-        next = next with { Amount = $"x{amount}", Use = use.Text() };
+        next = next with { Amount = amount == 1 ? "" : $"x{amount}", Use = use.Text() };
         return this;
     }
 
@@ -120,7 +124,7 @@ public sealed class GetItemNotifier : Component, IShowable
             Children =
             [
                 new Layers("Glory") { Pin = new(.5f, .5f, 0, 100), Width = 1100, Height = 1100, Children = [new Rays(Theme.Sunny, 1100)] },
-                new Drawing("FlowerArch", 860, 784, FlowerArch.Draw) { Pin = new(.5f, 0, 0, 216) },
+                scenery,
                 new Panel("Card") { Pin = new(.5f, 0), Width = 920, Height = 230, Children = [new Space(Gaps.M), useText] },
                 itemImage,
                 amountPill,
@@ -186,6 +190,14 @@ public sealed class GetItemNotifier : Component, IShowable
         completed?.Invoke();
         if (!IsShowing && waiting.Count > 0)
             ShowNext();
+    }
+
+    private sealed class Scenery : Drawing
+    {
+        public Scenery()
+            : base("FlowerArch False", 860, 784, (pen, box) => FlowerArch.Draw(pen, box, isWinter: false)) => Pin = new(.5f, 0, 0, 216);
+
+        public bool IsWinter { set => Change($"FlowerArch {value}", (pen, box) => FlowerArch.Draw(pen, box, value)); }
     }
 
     private sealed record Present

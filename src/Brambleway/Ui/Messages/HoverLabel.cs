@@ -57,7 +57,8 @@ public sealed class HoverLabel : Component
         var window = Screen.Area;
         var half = plate.Size / 2;
         var target = icon.WorldArea;
-        var (lowerLeft, upperRight) = (Screen.FromWorld(new(target.Left, target.Bottom)), Screen.FromWorld(new(target.Right, target.Top)));
+        var lowerLeft = Screen.FromWorld(new(target.Left, target.Bottom));
+        var upperRight = Screen.FromWorld(new(target.Right, target.Top));
         var y = lowerLeft.Y - Gaps.S - half.Y;
         if (y - half.Y < window.Bottom)
             y = upperRight.Y + Gaps.S + half.Y;

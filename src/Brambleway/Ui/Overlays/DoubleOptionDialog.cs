@@ -20,7 +20,10 @@ public sealed class DoubleOptionDialog : OptionDialog
         // A refusal is never the wider answer, nor the more colourful one.
         var isRefusal = left.Color == Theme.Close;
         if (isRefusal)
-            (left, right) = (left with { Color = Theme.Extra }, right with { Color = Theme.Pay });
+        {
+            left = left with { Color = Theme.Extra };
+            right = right with { Color = Theme.Pay };
+        }
         var isLeftMain = right.IsMinor && !isRefusal;
         (leftOption.Grow, rightOption.Grow) = isLeftMain ? (1f, SmallShare) : (SmallShare, 1);
         Label.ShareSize(SetOption(leftOption, left, isLeftMain).Label, SetOption(rightOption, right, !isLeftMain).Label);

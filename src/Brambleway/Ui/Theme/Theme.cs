@@ -19,14 +19,16 @@ public static class Theme
     /// <summary>The board of a special offer.</summary>
     public static readonly SKColor Sunny = Tone.Hex("FFE08A");
 
-    /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
+    /// <summary>
+    /// Laid over a page or a room behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.
+    /// </summary>
     public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
     /// <summary>The same behind a dialog over a page full of words.</summary>
     public static readonly SKColor PageVeil = Veil.Opacity(.5f);
 
-    /// <summary>The same over snow, which the brown one would make grey: like a blue evening.</summary>
-    public static readonly SKColor SnowVeil = Tone.Hex("3F4F8A").Opacity(.4f);
+    /// <summary>The same outdoors, like dusk: the brown one would turn grass to khaki and snow to grey.</summary>
+    public static readonly SKColor ParkVeil = Tone.Hex("443E55").Opacity(.37f);
 
     /// <summary>
     /// Hides the world behind a celebration: golden light in the middle, apricot at the edges of the window.

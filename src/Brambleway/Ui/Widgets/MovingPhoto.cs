@@ -52,7 +52,8 @@ public sealed class MovingPhoto(IDrawn value, int detail = 1) : Layers("Photo")
     {
         var item = value.Drawing;
         var share = detail;
-        var (hasShadow, ink) = (HasShadow, Ink);
+        var hasShadow = HasShadow;
+        var ink = Ink;
         return Scene!.Stage.SpriteCache.Get(
             $"Goods/{value.Key}/frame {index}/{share}/{hasShadow}/{ink}", scale => Goods.Render(item, scale, hasShadow, index, share, ink));
     }

@@ -7,7 +7,11 @@ namespace Brambleway;
 public sealed class Page : Drawing
 {
     public Page(SKColor color)
-        : base($"Page {color}", (pen, box) => Paint(pen, box, color)) => (Color, IsScenery) = (color, true);
+        : base($"Page {color}", (pen, box) => Paint(pen, box, color))
+    {
+        Color = color;
+        IsScenery = true;
+    }
 
     public SKColor Color { get; }
 

@@ -13,7 +13,7 @@ public sealed class Peek : Element
     private const float Below = -420;
 
     /// <summary>In units of the animal's drawing.</summary>
-    private static readonly Vector2 GripOnThing = new(36, -20);
+    private static readonly Vector2 GripOnThing = new(37, -13);
 
     private readonly PuppetImage animal;
     private readonly PuppetImage paws;
@@ -45,7 +45,7 @@ public sealed class Peek : Element
     {
         set
         {
-            animal.Add(new Icon(value, 128) { Pin = new(.5f, 0, 112, 12), Rotation = -14 });
+            animal.Add(new Icon(value, 128) { Pin = new(.5f, 0, 114, -10), Rotation = -14 });
             Puppet.Hand = GripOnThing;
         }
     }

@@ -10,8 +10,10 @@ public sealed class PointingHand : Drawing
     /// <summary>What the tilted paw covers, as distances from its tip towards the sleeve.</summary>
     public static readonly Area Palm = new(0, 0, 175, 160);
 
+    public static readonly Area Arm = new(50, 50, 175, 165);
+
     /// <summary>The paw, which is wider than its tip, and the arm.</summary>
-    public static readonly Area[] Parts = [new(-20, -10, 95, 95), new(50, 50, 175, 165)];
+    public static readonly Area[] Parts = [new(-20, -10, 95, 95), Arm];
 
     private const float Margin = 70;
     private const float Side = 330;

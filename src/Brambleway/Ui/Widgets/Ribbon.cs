@@ -52,7 +52,8 @@ public sealed class Ribbon : Layers
         pen.Shadow(band, .25f, 10);
         foreach (var (tip, inner) in new[] { (box.Left, box.Left + end + fold), (box.Right, box.Right - end - fold) })
         {
-            var (notch, edge) = (tip + (inner - tip) * .24f, tip + (inner - tip) * (end / (end + fold)));
+            var notch = tip + (inner - tip) * .24f;
+            var edge = tip + (inner - tip) * (end / (end + fold));
             var (low, high) = (bottom + drop, top + drop);
             pen.Shape(
                 Paths.Poly(5, tip, high, inner, high, inner, low, tip, low, notch, (high + low) / 2),

@@ -69,7 +69,8 @@ internal sealed class Tab : Touchable
 
     private void Show()
     {
-        var (isChosen, isOnRail) = (IsChosen, IsOnRail);
+        var isChosen = IsChosen;
+        var isOnRail = IsOnRail;
         var isNamed = label.Active = isChosen || isOnRail || alwaysNamed;
         label.Color = isChosen ? Theme.Text : Theme.Hint;
         if (isOnRail)

@@ -183,7 +183,8 @@ public sealed class MainCamera : Component
     private Vector2 KeepInside(Vector2 place, float size)
     {
         var reach = new Vector2(size * camera.Aspect, size * Stage.View.WindowShare.Y);
-        var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
+        var lowest = new Vector2(Boundary.Left, Boundary.Bottom) + reach;
+        var highest = new Vector2(Boundary.Right, Boundary.Top) - reach;
         var middle = Boundary.Middle;
         return new(lowest.X > highest.X ? middle.X : Math.Clamp(place.X, lowest.X, highest.X),
             lowest.Y > highest.Y ? middle.Y : Math.Clamp(place.Y, lowest.Y, highest.Y));

@@ -14,7 +14,7 @@ public sealed class Map : ContextMenu
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
     [Inject] private readonly TapSubject tapSubject = null!;
     [Inject] private readonly SnowingPlayer snow = null!;
-    [Inject] private readonly SnowVeil snowVeil = null!;
+    [Inject] private readonly VeilColor veilColor = null!;
 
     private readonly Dimmer veil = new() { Active = false, Inset = -10_000 };
     private readonly MapSheet sheet;
@@ -80,7 +80,7 @@ public sealed class Map : ContextMenu
     private void Fit()
     {
         isWinter = snow.IsWinter;
-        veil.Veil = snowVeil.Color;
+        veil.Veil = veilColor.Current;
         CancelCall(Prewarm);
         CallLater(Prewarm, PrewarmDelay);
         var size = sheet.Fit(((Element)Canvas.Over(Object)!.Object).Size, isWinter);

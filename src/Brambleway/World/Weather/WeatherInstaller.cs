@@ -12,6 +12,5 @@ public sealed class WeatherInstaller(SpriteCache spriteCache) : PlayInstaller
         SeasonMist.Build(),
         Stand(new WeatherSystem()),
         Stand(new ChristmasEvent()),
-        Stand(new SnowVeil()),
     ];
 }

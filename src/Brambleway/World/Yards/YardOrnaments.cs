@@ -80,7 +80,10 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
         if (tiles.PlacedIn(yard.Id).Count == 0 && summer.Length == 0)
             return;
         if (summer.Length == 0)
-            (summer, winter) = (PartsIn(isWinter: false), PartsIn(isWinter: true));
+        {
+            summer = PartsIn(isWinter: false);
+            winter = PartsIn(isWinter: true);
+        }
         Array.Clear(isFree);
         foreach (var tile in tiles.PlacedIn(yard.Id))
             Mark(tiles.CellsOf(tile), tile.Id is Tile.Id.SummerGrass or Tile.Id.SummerGrass2);

@@ -70,7 +70,8 @@ public sealed class LanguageTools(TranslationLoader translations)
     public void InjectTranslationIdAndSubId(Id id, int translationId, int subTranslationId)
     {
         var word = words[IndexOf(id)];
-        (word.TranslationId, word.SubTranslationId) = (translationId, subTranslationId);
+        word.TranslationId = translationId;
+        word.SubTranslationId = subTranslationId;
         Report($"{id} Injected : tId {translationId} subId {subTranslationId}");
     }
 

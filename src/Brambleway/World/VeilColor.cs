@@ -4,18 +4,17 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Chooses the colour that dims the game: another one while it shows a park in snow.</summary>
-public sealed class SnowVeil : Component
+/// <summary>Chooses the colour that dims the game: one for the open air, another for pages and the kitchen.</summary>
+public sealed class VeilColor : Component
 {
     [Inject] private readonly Overlay.ShowSubject showSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
-    [Inject] private readonly SnowingPlayer snow = null!;
     [Inject] private readonly SubScene subScene = null!;
 
     /// <summary>For the map and for what surrounds the target of a tutorial.</summary>
-    public SKColor Color => overlays.IsWindowOpen ? Theme.Veil : ColorOverPark;
+    public SKColor Current => overlays.IsWindowOpen ? Theme.Veil : BehindWindows;
 
-    private SKColor ColorOverPark => snow.IsWinter && subScene.Current != SubScene.Scene.Kitchen ? Theme.SnowVeil : Theme.Veil;
+    private SKColor BehindWindows => subScene.Current == SubScene.Scene.Kitchen ? Theme.Veil : Theme.ParkVeil;
 
     protected override void Created() => Own(showSubject.Stream.Subscribe(shown => Dye(shown.Obj)));
 
@@ -23,6 +22,6 @@ public sealed class SnowVeil : Component
     private void Dye(Overlay overlay)
     {
         if (overlay is ModalOverlay modal)
-            modal.Veil = modal is not Window && overlays.IsWindowOpen ? Theme.PageVeil : ColorOverPark;
+            modal.Veil = modal is not Window && overlays.IsWindowOpen ? Theme.PageVeil : BehindWindows;
     }
 }
