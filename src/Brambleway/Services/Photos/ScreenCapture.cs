@@ -5,7 +5,6 @@ using SkiaSharp;
 using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Touch;
 using Vesk.UI;
 
 namespace Vesk.Engage;
