@@ -187,6 +187,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             finished.TryDequeue(out _);
             pending--;
             next.Place();
+            next.Page?.EndReservation();
         }
     }
 
@@ -215,7 +216,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             var cell = new AtlasCell(image, isLarge && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
             image.Dispose();
             var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
-            finished.Enqueue((page, () =>
+            finished.Enqueue((page, Place));
+
+            void Place()
             {
                 bytesSinceTidying += cell.Levels[0].ByteCount;
 
@@ -223,7 +226,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
                 if (sprite.Page == null || sprite.Scale == scale)
                     sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
                 cell.Dispose();
-            }));
+            }
         }
         catch (Exception exception)
         {
