@@ -187,6 +187,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             finished.TryDequeue(out _);
             pending--;
             next.Place();
+            next.Page?.EndReservation();
         }
     }
 
