@@ -75,7 +75,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
     private SceneObject LevelSign(WildlifeAreaCatalog.Row row)
     {
-        var text = new Label("UnlockLevelText", size: 26) { Inset = 0 };
+        var text = new Label("UnlockLevelText", size: 28) { Inset = 0 };
         return new(nameof(LevelNoticeSign))
         {
             Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
