@@ -7,8 +7,8 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
 {
     private const float AnySize = 36;
 
-    /// <summary>From this size on, text is a heading.</summary>
-    private const float HeadingSize = 46;
+    /// <summary>From this size on, text is a title.</summary>
+    private const float HeadingSize = 56;
 
     private readonly Dictionary<int, int> faceOf = [];
     private readonly Dictionary<(int Face, float Size), SKFont> fonts = [];
