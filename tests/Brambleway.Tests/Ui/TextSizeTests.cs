@@ -12,7 +12,7 @@ public sealed class TextSizeTests : IDisposable
     private const float Least = 12;
 
     private readonly ScenePlayer play = new();
-    private readonly SortedSet<string> tooSmall = [];
+    private readonly SortedSet<string> faults = [];
 
     [Theory]
     [InlineData(1152)]
@@ -114,6 +114,8 @@ public sealed class TextSizeTests : IDisposable
                 play.Wait(seconds: 1);
                 MeasureOutdoors($"ring {ring.Key}", [.. ring.Select(yard => play.Find($"{yard.Id}/Container"))]);
             }
+            var prices = ring.Select(yard => ((Element)play.Find($"{yard.Id}/Container/SaleSign/Board/Price")).WorldArea).ToList();
+            Assert.All(prices, price => Assert.Single(prices, other => price.Overlaps(other)));
             foreach (var yard in ring)
                 play.Application.Get<MyArea>().Contract(yard.Id);
         }
@@ -149,12 +151,14 @@ public sealed class TextSizeTests : IDisposable
     public void On_the_banners_of_achievements(int width)
     {
         Open(width, GameState.TutorialsDone);
-        foreach (var (language, achievement) in LanguageSelectDialog.Languages.Zip(Achievement.All.Where(static achievement => achievement.Flag != "")))
+        var features = Achievement.All.Where(static achievement => achievement.Flag != "");
+        foreach (var (language, achievement) in LanguageSelectDialog.Languages.Zip(features))
         {
             Speak(language);
             play.Get<AchievementReporter>().Report(achievement.Key);
             play.Wait(seconds: 1);
-            Measure("banner", play.Find("UICamera").Get<Camera>(), play.Stage.Find("AchievementBanner")!);
+            var banner = (Element)play.Stage.Find("AchievementBanner")!;
+            Measure("banner", Canvas.Over(banner)!.Camera!, banner);
             play.Wait(seconds: 3);
         }
         AssertReadable();
@@ -179,7 +183,7 @@ public sealed class TextSizeTests : IDisposable
                 CompareNeighbours($"{tab} {language}", play.Stage.Scenes[^1].Root.Find("Screen"));
             }
         }
-        Assert.True(tooSmall.Count == 0, string.Join('\n', tooSmall));
+        AssertReadable();
     }
 
     public void Dispose() => play.Dispose();
@@ -218,7 +222,7 @@ public sealed class TextSizeTests : IDisposable
             var space = label.ToWorld * camera.ToWindow;
             var pixels = label.ShownSize * MathF.Sqrt(space.M21 * space.M21 + space.M22 * space.M22);
             if (pixels is > 0 and < Least - .05f)
-                tooSmall.Add($"{where}: {pixels:0.0} {label.Words} ({label.Path})");
+                faults.Add($"{where}: {pixels:0.0} {label.Words} ({label.Path})");
         }
     }
 
@@ -231,8 +235,11 @@ public sealed class TextSizeTests : IDisposable
             .Where(static pair => pair.label.ShownSize > 0)
             .GroupBy(pair => (pair.label.Path[pair.child.Path.Length..], pair.label.TextSize, MathF.Round(pair.child.WorldPosition.Y)));
         foreach (var row in alike.Where(static row => row.Select(static pair => pair.label.ShownSize).Distinct().Count() > 1))
-            tooSmall.Add($"{where}: {string.Join(", ", row.Select(static pair => $"{pair.label.Words} {pair.label.ShownSize}"))} ({row.First().label.Path})");
+        {
+            var sizes = row.Select(static pair => $"{pair.label.Words} {pair.label.ShownSize}");
+            faults.Add($"{where}: {string.Join(", ", sizes)} ({row.First().label.Path})");
+        }
     }
 
-    private void AssertReadable() => Assert.True(tooSmall.Count == 0, string.Join('\n', tooSmall));
+    private void AssertReadable() => Assert.True(faults.Count == 0, string.Join('\n', faults));
 }
