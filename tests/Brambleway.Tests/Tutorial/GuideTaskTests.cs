@@ -19,6 +19,7 @@ public sealed class GuideTaskTests : GuideTest
         Begin(Id.None, prepare: () => Get<TipJar.TipCoinPersistence>().Value = 40);
 
         Do(Id.GetCoinFromTipJar, () => Tap("TipJar", "OriginCoinButton"));
+        Do(Id.NamingCafe, () => Type("CafeNameInputField", " "), counts: 0);
         Do(Id.NamingCafe, () => Type("CafeNameInputField"));
         Do(Id.LevelUp2, () => Get<User.LevelPersistence>().Value = 1, counts: 0);
         Tap("DropDownMenu/Button", "CatalogButton");
@@ -116,9 +117,18 @@ public sealed class GuideTaskTests : GuideTest
             Tap($"Edit{kind}ContextMenu/Container/Confirm", "DoneButton");
         }
 
+        void SelectStandingFence()
+        {
+            Tap("EditButton");
+            Get<FenceGameObjectList>().All().First().ForceSelect();
+            Play.Wait(seconds: .5);
+            Tap("DoneButton");
+        }
+
         if (kind == "Tile")
             PutAwayTheLawn();
         Do(buy, BuySome);
+        Do(Id.PlaceFence, SelectStandingFence, counts: 0);
         Do(place, PlaceOne);
         Do(buyAndPlace, PlaceOne, counts: 0);
         BuySome();
@@ -311,12 +321,12 @@ public sealed class GuideTaskTests : GuideTest
         Play.Wait(seconds: 10);
     }
 
-    private void Type(string field) => Type(Play.Find(field));
+    private void Type(string field, string text = "Pip") => Type(Play.Find(field), text);
 
-    private void Type(SceneObject field)
+    private void Type(SceneObject field, string text = "Pip")
     {
         Play.TapAt(Play.PixelOf(field.Get<HitArea>()));
-        Play.Stage.Keyboard.Type("Pip");
+        Play.Stage.Keyboard.Type(text);
         Play.Stage.Keyboard.Press(EditKey.Enter);
         Play.Wait(seconds: .5);
     }

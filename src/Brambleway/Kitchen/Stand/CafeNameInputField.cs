@@ -65,6 +65,8 @@ public sealed class CafeNameInputField : UpdatableUIView
             return;
         }
         cafeName.Value = text;
+        if (string.IsNullOrWhiteSpace(text))
+            return;
         toaster.ToastNewName(random);
         achievementReporter.Report(Achievement.Id.NamingCafe);
         editSubject.Publish(text);

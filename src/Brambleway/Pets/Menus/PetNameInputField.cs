@@ -66,6 +66,8 @@ public sealed class PetNameInputField : UpdatableUIView
             return;
         }
         pet.SetNickName(Breed, text);
+        if (string.IsNullOrWhiteSpace(text))
+            return;
         toaster.ToastNewName(random);
         editSubject.Publish(text);
     }
