@@ -21,7 +21,10 @@ public abstract class PlaceHelper : Component
     /// </summary>
     public abstract bool LayAt(Vector2 place);
 
-    /// <summary>Begins a row of which the player has dragged the first step. False if there is no room for it.</summary>
+    /// <summary>
+    /// Begins a row of which the player has dragged the first step. The piece in the hand becomes its first one, unless it was put down
+    /// before. False if there is no room for it.
+    /// </summary>
     public abstract bool BeginRow(Vector2 start, Vector2 towards);
 
     /// <summary>Continues the row from the piece in the hand, as far as there is room.</summary>
@@ -70,7 +73,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     public override bool LayAt(Vector2 place)
     {
-        if (!PutAt(place))
+        if (!PutAt(place, stays: Selected?.IsAimed == true))
             return false;
         LaySelected();
         return true;
@@ -78,7 +81,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     public override bool BeginRow(Vector2 start, Vector2 towards)
     {
-        if (!PutAt(start))
+        if (!PutAt(start, stays: Selected?.IsPutDown == true))
             return false;
         lastStep = default;
         if (Selected is { } piece)
@@ -158,12 +161,12 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     private static float ShareOf(Vector2 way, Vector2Int step) =>
         (way.X * step.x + way.Y * step.y) / Math.Max(1, step.x * step.x + step.y * step.y);
 
-    /// <summary>Moves the piece in the hand there, or takes the next one out.</summary>
-    private bool PutAt(Vector2 place)
+    /// <summary>Moves the piece in the hand there, or takes the next one out if it stays where it is.</summary>
+    private bool PutAt(Vector2 place, bool stays)
     {
         if (Selected is not { } piece || SpotFinder.Find(piece, place) is not { } cell)
             return false;
-        if (!piece.IsAimed || !piece.HasRoom())
+        if (!stays || !piece.HasRoom())
             Move(piece, cell);
         else if (cell != piece.TranslatorIsoCellIndex)
             LayAndTakeNext(piece, cell);

@@ -49,7 +49,7 @@ public sealed class SpotPicker : Component
     public bool IsLaying => Helper != null;
 
     /// <summary>Whether a finger beside the piece in the hand lays the next one.</summary>
-    public bool LaysRow => IsLaying && InHand is { IsAimed: true };
+    public bool LaysRow => IsLaying && InHand is { IsPutDown: true };
 
     /// <summary>The only selected piece, if it was taken out of the inventory.</summary>
     public Editable? InHand =>

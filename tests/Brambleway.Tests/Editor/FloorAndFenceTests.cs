@@ -128,6 +128,25 @@ public sealed class FloorAndFenceTests : EditorTest
         static bool HasThickPost(FenceGameObject fence) => fence.Object.Get<ItemSprites>().Variant != "";
     }
 
+    /// <summary>The arch stands on posts of its own.</summary>
+    [Fact]
+    public void Fences_have_no_thick_posts_at_an_arch()
+    {
+        using var play = new ScenePlayer();
+        GameStates.FinishTutorials(play.Application);
+        var yard = new Gardener(play.Application);
+        foreach (var x in new[] { 9, 11, 13, 19, 21 })
+            yard.Put(Fence.Id.WhiteWood, x, 25);
+        yard.Put(Furniture.Id.Arch, 15, 25);
+        play.OpenPark();
+        for (var i = 0; i < 2; i++)
+        {
+            play.Paint();
+            play.Wait(seconds: .5);
+        }
+        Assert.Equal(2, play.Application.Get<FenceGameObjectList>().All().Count(fence => fence.Object.Get<ItemSprites>().Variant != ""));
+    }
+
     [Fact]
     public void A_drag_lays_a_row_of_floors_or_fences()
     {
@@ -259,6 +278,57 @@ public sealed class FloorAndFenceTests : EditorTest
         Play.Drag(PixelOf(from.Object.Find("Sprite").Get<Picture>()), PixelOf(to.Object.Find("Sprite").Get<Picture>()));
         Assert.True(fences.Placed.Count > placed + 1);
         Assert.InRange(Vector2.Distance(goal, Held.Object.WorldPosition), 0, 1.2f);
+        AssertNothingIsLost();
+    }
+
+    /// <summary>The player has not put it down there.</summary>
+    [Fact]
+    public void A_held_tile_becomes_the_first_of_a_row_that_is_dragged_elsewhere()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        DragTo(16, 16);
+        Play.Drag(WindowOf(7, 9), WindowOf(11, 9));
+        Assert.Equal([(6, 8), (8, 8), (10, 8)], Stones());
+
+        // The last one of a row was put down.
+        Play.Drag(WindowOf(7, 5), WindowOf(9, 5));
+        Assert.Equal([(6, 4), (6, 8), (8, 4), (8, 8), (10, 8)], Stones());
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal(5, Stones().Count());
+        AssertNothingIsLost();
+
+        IEnumerable<(int X, int Y)> Stones() => tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_drag_from_beside_a_flipped_fence_moves_it_and_leaves_none_behind(bool isClicked)
+    {
+        var fences = Play.Application.Get<Fence>();
+        var placed = fences.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        if (isClicked)
+            Click(16, 6);
+        else
+            DragTo(16, 6);
+        Tap("EditFenceContextMenu/Container/Flip");
+        var fence = Held;
+        var before = MiddleOf(fence);
+        var camera = Play.Get<MainCamera>().Camera;
+        var beside = before + Isometric.PositionOf(fence.FootprintAt(default).Width > 1.5f ? new(0, -1.2f) : new(-1.2f, 0));
+        var way = Isometric.PositionOf(new(-8, 0));
+        Play.Drag(camera.WorldToWindow(beside), camera.WorldToWindow(beside + way));
+        Assert.Equal([fence], Selected);
+        Assert.InRange(Vector2.Distance(before + way, MiddleOf(fence)), 0, .6f);
+        Tap("EditFenceContextMenu/Container/Confirm");
+        Assert.Equal(placed + 1, fences.Placed.Count);
         AssertNothingIsLost();
     }
 

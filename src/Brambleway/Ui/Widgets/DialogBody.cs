@@ -17,11 +17,16 @@ public sealed class DialogBody : Layers
     /// <summary>The width of a dialog with two parts side by side, each as wide as in a phone.</summary>
     private const float TwoParts = 1860;
 
+    private const double MostSecondsHidden = 3;
+
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
 
     private float narrowWidth;
+    private bool isWhole = true;
+    private double openedAt;
+    private int missingElsewhere;
 
     /// <summary>For the lower half of the ribbon or the animal's paws.</summary>
     private readonly Space headroom = new();
@@ -116,6 +121,8 @@ public sealed class DialogBody : Layers
     public void Open()
     {
         sound.On = true;
+        isWhole = false;
+        openedAt = Scene!.Stage.Clocks.Real.Seconds;
         Fit();
         if (ShowsGuest)
             peek!.Rise();
@@ -128,6 +135,25 @@ public sealed class DialogBody : Layers
         sound.On = true;
         FitWidth();
         Folding.Unfold(this);
+    }
+
+    /// <summary>It can't be seen or clicked until all of its pictures are painted, so that nobody clicks an answer that isn't there yet.</summary>
+    protected override void Draw(Painter painter)
+    {
+        base.Draw(painter);
+        if (isWhole)
+            return;
+        IsTouchable = false;
+        painter.Opacity *= Canvas.Unseen;
+        missingElsewhere = painter.Missing;
+    }
+
+    protected override void DrawOver(Painter painter)
+    {
+        base.DrawOver(painter);
+        if (isWhole || (painter.Missing > missingElsewhere && Scene!.Stage.Clocks.Real.Seconds - openedAt < MostSecondsHidden))
+            return;
+        isWhole = IsTouchable = true;
     }
 
     private void FitWidth()

@@ -27,7 +27,8 @@ public sealed class Flash : Drawing
         {
             Color = Theme.Paper,
             Rotation = -10,
-            Inset = 2,
+            // Within the star's inner corners.
+            Inset = size == Large ? 18 : 2,
             Wraps = size == Large,
             Smallest = FontSize.Least,
         });

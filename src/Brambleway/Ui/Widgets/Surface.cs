@@ -104,7 +104,10 @@ public sealed class Surface(Element owner)
         if (shown == null)
         {
             if (wanted is { HasFailed: false })
+            {
                 painter.Opacity *= Canvas.Unseen;
+                painter.Missing++;
+            }
             return;
         }
         if (StretchesEdges && shownSize != area.Size)

@@ -18,6 +18,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether it was taken out of the inventory and is still selected, though a click may have put it down.</summary>
     public bool IsInHand => IsNew || isLaid;
 
+    /// <summary>Whether it was put down and is still selected, just as it was put down.</summary>
+    public bool IsPutDown => isLaid && !IsMoved;
+
     /// <summary>Whether it is not where it was put down last.</summary>
     public abstract bool IsMoved { get; }
 
@@ -120,7 +123,7 @@ public abstract class Editable : Selectable
     protected override void OnDeselectThis()
     {
         base.OnDeselectThis();
-        var isPlaced = isLaid && !IsMoved;
+        var isPlaced = IsPutDown;
         isLaid = false;
         if (!isPlaced && Object.IsActive && SubScene.Current == SubScene.Scene.BaseEditor)
             Place();
