@@ -35,6 +35,9 @@ public sealed class Floor
     /// <summary>The stones or boards that are swept although snow lies between them.</summary>
     public Floor? Swept { get; init; }
 
+    /// <summary>What can be seen over the snow, if it has any such thing.</summary>
+    public Floor? OverSnow { get; init; }
+
     /// <summary>The place of a cell within the period.</summary>
     public static int PhaseOf(int cell) => (cell % Period + Period) % Period;
 

@@ -13,6 +13,32 @@ public static partial class Tiles
         Scatter(random, 3, (x, y, _) => Upright(pen, x, y, () => GroundSnow.Sparkle(pen)));
     }
 
+    /// <summary>Tufts and daisies in small hollows of the snow, a few on every tile. None is cut off by the next tile.</summary>
+    private static void WinterDaisies(Pen pen, Random random)
+    {
+        const int margin = 34, most = 4;
+        for (var i = 0; i < 16 * most; i++)
+        {
+            var (tile, place) = (i / most, i % most);
+            var x = tile % 4 * 200 + place % 2 * 66 + random.Next(margin, 100);
+            var y = tile / 4 * 200 + place / 2 * 66 + random.Next(margin, 100);
+            if ((place + tile * 3) % 5 > 0)
+                Upright(pen, x, y, () => pen.At(0, 0, 0, .8f + random.NextSingle() * .45f, () => DrawHollow(pen, random, (place + tile) % 3 > 0)));
+        }
+    }
+
+    private static void DrawHollow(Pen pen, Random random, bool hasDaisy)
+    {
+        using var edge = Paths.Oval(0, 0, 21, 10);
+        using var grass = Paths.Oval(0, 1, 15, 7);
+        pen.Soft(edge, GroundSnow.Edge.Opacity(.55f), 4);
+        pen.Soft(grass, Summer.Shade(.12f).Opacity(.9f), 3);
+        foreach (var (x, y) in new[] { (-8, 1), (7, 0), (0, 4) })
+            pen.At(x + random.Next(-2, 3), y, 0, 1.15f, () => Tuft(pen, Summer.Shade(.3f), 1.1f));
+        if (hasDaisy)
+            Flowers.Blossom(pen, random.Next(-5, 6), -7, 8.5f, random.Next(4) switch { 0 => Hex("FFC9D8"), 1 => Hex("FFE792"), _ => White });
+    }
+
     private static void Flakes(Pen pen, Random random) =>
         Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 20, 1, () => Flake(pen, Hex("B5CDF0"))));
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Player;
 using R3;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Localize;
@@ -74,6 +75,37 @@ public sealed class FloorAndFenceTests : EditorTest
         AssertNothingIsLost();
 
         int CountOf(Tile.Id id) => tiles.Placed.Values.Count(tile => tile.Id == id);
+    }
+
+    /// <summary>It was green in the hand and vanished in the snow with the next click.</summary>
+    [Fact]
+    public void A_daisy_lawn_looks_the_same_in_the_snow_from_the_moment_it_is_laid()
+    {
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.SummerGrass2, 3));
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 8);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("SummerGrass2Card");
+        Click(7, 9);
+        var inHand = CountGreen();
+        Assert.InRange(inHand, 20, 400);
+        Play.TapAt(WindowOf(15, 9));
+        foreach (var seconds in new[] { .1, .3, .3, 2 })
+        {
+            Play.Wait(seconds);
+            Assert.InRange(CountGreen(), inHand * .7f, inHand * 1.4f);
+        }
+
+        int CountGreen()
+        {
+            const int reach = 14;
+            using var picture = SKBitmap.FromImage(Play.Photograph());
+            var middle = WindowOf(6.5f, 8.5f);
+            return Enumerable.Range(0, 4 * reach * reach)
+                .Select(i => picture.GetPixel((int)middle.X - reach + i % (2 * reach), (int)middle.Y - reach + i / (2 * reach)))
+                .Count(static color => color.Green > color.Blue + 15 && color.Green > color.Red + 5);
+        }
     }
 
     /// <summary>A new yard has a gate in the middle of each side.</summary>

@@ -29,6 +29,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
+    [Inject] private readonly SnowingPlayer weather = null!;
 
     private Picture? hatching;
     private YardFloor? floor;
@@ -65,7 +66,9 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     public override void PlayShowUpAnim(float delay = 0)
     {
         Lift();
-        if (floors.At(TranslatorIsoCellIndex).Covers(Id))
+        if (Tiles.GrowsOverSnow($"{Id}"))
+            ShowPattern();
+        else if (floors.At(TranslatorIsoCellIndex).Covers(Id))
             TouchSelectableSpriteRenderer.Look = Look.SilhouetteOf(Tiles.ColorOf($"{Id}", inSnow: true));
         base.PlayShowUpAnim(delay);
         CallLater(Lay, delay + SettleSeconds);
@@ -117,6 +120,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     {
         CancelCall(Lay);
         Lift();
+        ShowPattern();
         base.OnSelectThis();
         CheckPlacable();
         selectionChanges?.Dispose();
@@ -199,12 +203,15 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         ShowPattern();
     }
 
+    /// <summary>In winter, the snow of the yard lies below a tile that is not a part of the floor.</summary>
     private void ShowPattern()
     {
-        TouchSelectableSpriteRenderer.Sprite =
-            isSingle ? patterns.GetSingle(Id, TranslatorIsoCellIndex) : patterns.Get(Id, TranslatorIsoCellIndex);
         if (floor != null)
             Lay();
+        else if (weather.IsWinter)
+            TouchSelectableSpriteRenderer.Sprite = patterns.GetInWinter(Id, TranslatorIsoCellIndex, isSingle);
+        else
+            TouchSelectableSpriteRenderer.Sprite = isSingle ? patterns.GetSingle(Id, TranslatorIsoCellIndex) : patterns.Get(Id, TranslatorIsoCellIndex);
     }
 
     private void Lay()
@@ -212,6 +219,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         floor?.Remove(this);
         TouchSelectableSpriteRenderer.On = false;
         TouchSelectableSpriteRenderer.Look = default;
+        TouchSelectableSpriteRenderer.Sprite = patterns.Get(Id, TranslatorIsoCellIndex);
         floor = floors.At(TranslatorIsoCellIndex);
         floor.Add(this);
     }

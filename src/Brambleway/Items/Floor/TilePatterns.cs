@@ -21,6 +21,16 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>A tile without neighbours, as large as the cells that it covers.</summary>
     public Sprite GetSingle(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles/Single", id, isoCellIndex, Tile.Side);
 
+    /// <summary>A tile with its own snow, which lies over that of its yard.</summary>
+    public Sprite GetInWinter(Tile.Id id, Vector2Int isoCellIndex, bool isSingle)
+    {
+        var side = isSingle ? Tile.Side : Side;
+        return Get(isSingle ? "Tiles/Winter/Single" : "Tiles/Winter", id, isoCellIndex, (canvas, name, x, y) => Tiles.DrawInWinter(canvas, name, x, y, side));
+    }
+
+    /// <summary>What can be seen of a tile over the snow of its yard.</summary>
+    public Sprite GetOverSnow(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles/OverSnow", id, isoCellIndex, Tiles.DrawOverSnow);
+
     /// <summary>Drawn over a tile that cannot lie where it is.</summary>
     public Sprite Hatching => spriteCache.Get(
         "Tiles/Hatching", scale => Finish.Render(Bounds, scale, canvas => Tiles.DrawHatching(new Pen(canvas))), ItemLook.Unit, Layer.World);
@@ -36,22 +46,25 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>
     public static (int X, int Y) PlaceOf(Vector2Int isoCellIndex) => (-isoCellIndex.y - 1, -isoCellIndex.x - 1);
 
-    private Sprite Get(string group, Tile.Id id, Vector2Int isoCellIndex, float side)
+    private Sprite Get(string group, Tile.Id id, Vector2Int isoCellIndex, float side) =>
+        Get(group, id, isoCellIndex, (canvas, name, x, y) => Tiles.Draw(canvas, name, x, y, side));
+
+    private Sprite Get(string group, Tile.Id id, Vector2Int isoCellIndex, Action<SKCanvas, string, int, int> draw)
     {
         var (x, y) = PlaceOf(isoCellIndex);
         return spriteCache.Get(
             $"{group}/{id}/{Tiles.VariantAt($"{id}", x, y)}",
-            scale => Render($"{id}", x, y, side, scale),
+            scale => Render($"{id}", x, y, draw, scale),
             ItemLook.Unit,
             Layer.World,
             storage: Storage);
     }
 
-    private static (SKImage Image, SKPoint Pivot) Render(string name, int x, int y, float side, float scale) =>
+    private static (SKImage Image, SKPoint Pivot) Render(string name, int x, int y, Action<SKCanvas, string, int, int> draw, float scale) =>
         Finish.Render(Bounds, scale, canvas =>
         {
             var corner = Art.Grid.Point(x, y);
             canvas.Translate(-corner.X, -corner.Y);
-            Tiles.Draw(canvas, name, x, y, side);
+            draw(canvas, name, x, y);
         });
 }

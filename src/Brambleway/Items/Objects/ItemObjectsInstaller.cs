@@ -93,12 +93,13 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
             Children =
             [
                 SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false),
+                new(nameof(GrowthOverSnow)) { Components = [new GrowthOverSnow(floor) { Order = FloorOrder + Yard.Size + 1 }] },
                 new("Ornaments")
                 {
                     Position = floor.BackCorner,
-                    Components = [new YardOrnaments(yard, floor) { Order = FloorOrder + Yard.Size + 1 }],
+                    Components = [new YardOrnaments(yard, floor) { Order = FloorOrder + Yard.Size + 2 }],
                 },
-                .. yard.Ring == 0 ? SnowLights.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 2) : [],
+                .. yard.Ring == 0 ? SnowLights.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 3) : [],
             ],
         };
     }
