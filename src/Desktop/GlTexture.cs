@@ -73,9 +73,10 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
         context.ResetContext(GRGlBackendState.TextureBinding);
     }
 
-    public void CopyFrom(ITexture smaller)
+    public void CopyRows(ITexture lower, int top, int count)
     {
-        var size = smaller.Image.Info.Size;
+        var size = lower.Image.Info.Size;
+        count = Math.Min(count, size.Height - top);
         uint framebuffer;
         GenFramebuffers(1, &framebuffer);
         BindFramebuffer(ReadFramebuffer, framebuffer);
@@ -83,8 +84,8 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
         BindTexture(Texture2D, id);
         for (var level = 0; level < levels; level++)
         {
-            FramebufferTexture(ReadFramebuffer, ColorAttachment, ((GlTexture)smaller).id, level);
-            CopyTexSubImage(Texture2D, level, 0, 0, 0, 0, size.Width >> level, size.Height >> level);
+            FramebufferTexture(ReadFramebuffer, ColorAttachment, ((GlTexture)lower).id, level);
+            CopyTexSubImage(Texture2D, level, 0, top >> level, 0, top >> level, size.Width >> level, count >> level);
         }
         DeleteFramebuffers(1, &framebuffer);
         context.ResetContext(GRGlBackendState.TextureBinding | GRGlBackendState.RenderTarget);

@@ -10,6 +10,8 @@ public sealed class ProgressHudStops : Stops
 
     public override Shape[] Shapes => [Shape.Phone];
 
+    protected override bool TurnsWindow => true;
+
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);
@@ -21,11 +23,11 @@ public sealed class ProgressHudStops : Stops
         Play.Get<TipJar>().Put(128);
         Play.Get<PetHunger>().MakeWave();
         Play.Wait(seconds: 40);
-        foreach (var (name, width, height) in new[] { ("usual", 720, 1280), ("tall", 590, 1280), ("wide", 1280, 720), ("small", 405, 720) })
+        foreach (var (width, height) in new[] { (720, 1280), (590, 1280), (1280, 720), (405, 720) })
         {
             Play.Stage.View.Resize(width, height);
             Play.Wait(seconds: .5);
-            Photograph(name);
+            Photograph($"{width}x{height}");
         }
     }
 }

@@ -15,6 +15,8 @@ public sealed class ResizedWindowStops : Stops
 
     public override string Name => "resized";
 
+    protected override bool TurnsWindow => true;
+
     protected override void Visit()
     {
         GameStates.Prepare(Play.Application, GameState.Level7WithFriends);

@@ -26,6 +26,9 @@ public abstract class Stops
     /// <summary>Each shape gets a game of its own. Players see most in landscape; a phone's is kept for a few of each family.</summary>
     public virtual Shape[] Shapes => [Shape.Wide];
 
+    /// <summary>Whether its window is both in landscape and upright in one game.</summary>
+    protected virtual bool TurnsWindow => false;
+
     protected Shape Shape { get; private set; }
 
     protected ScenePlayer Play { get; private set; } = null!;
@@ -43,9 +46,9 @@ public abstract class Stops
     /// <summary>Whether one of the requested names matches this class.</summary>
     public bool IsWanted(Shape shape, string[] names)
     {
-        var prefix = PrefixIn(shape);
-        return names.Length == 0 || names.Any(name =>
-            name.StartsWith(prefix, StringComparison.Ordinal) || prefix.StartsWith(name, StringComparison.Ordinal));
+        string[] prefixes = TurnsWindow ? [Name, WidePrefix + Name] : [PrefixIn(shape == Shape.Wide)];
+        return names.Length == 0 || names.Any(name => prefixes.Any(prefix =>
+            name.StartsWith(prefix, StringComparison.Ordinal) || prefix.StartsWith(name, StringComparison.Ordinal)));
     }
 
     public void Run(IWindow window, Shape shape, string folder, string[] wanted)
@@ -138,9 +141,10 @@ public abstract class Stops
 
     protected bool IsWanted(string name, out string full)
     {
-        var picture = full = name == "" ? PrefixIn(Shape) : $"{PrefixIn(Shape)}-{name}";
+        var prefix = PrefixIn(Play.Stage.View.IsLandscape);
+        var picture = full = name == "" ? prefix : $"{prefix}-{name}";
         return wanted.Length == 0 || wanted.Any(name => picture.StartsWith(name, StringComparison.Ordinal));
     }
 
-    private string PrefixIn(Shape shape) => shape == Shape.Wide ? WidePrefix + Name : Name;
+    private string PrefixIn(bool isLandscape) => isLandscape ? WidePrefix + Name : Name;
 }

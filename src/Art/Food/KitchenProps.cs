@@ -75,6 +75,8 @@ public static class KitchenProps
             pen.Shape(Paths.Oval(x, Sag(x) + 38, 19, 23), Hex("FFEFA8"), 3);
             pen.Panel(x - 9, Sag(x) - 2, 18, 20, 4, DarkWood, 0);
         }
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Oval(side * 656, 3, 11, 11), Coral, 3);
     });
 
     /// <summary>A checked towel over a rail, which is at (0, 0). It is no higher than the hint that covers it during the first order.</summary>

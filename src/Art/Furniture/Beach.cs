@@ -9,6 +9,9 @@ public static class Beach
     /// <summary>Where the mast of a parasol stands: behind the middle, to leave room for a guest.</summary>
     private const float Mast = 1.65f;
 
+    /// <summary>Where the ropes of a hammock are tied: to the posts, and to palms, which lean outwards.</summary>
+    private static readonly (Point3 Left, Point3 Right) Posts = ((.4f, 1, 2.1f), (5.6f, 1, 2.1f)), Palms = ((.3f, 1.12f, 2.1f), (5.8f, .8f, 2.1f));
+
     private static readonly SKColor LakeBlue = Hex("58A9E8");
 
     public static readonly Item Bed = new(2, 4, iso =>
@@ -94,8 +97,8 @@ public static class Beach
         iso =>
         {
             iso.Drum(2, 2, 1.85f, 0, .06f, Sand);
-            iso.Box(1.9f, 1.9f, 1.4f, 1.4f, .06f, .05f, Coral, round: .1f);
-            iso.OnTop(1.9f, 1.9f, .11f, 1.4f, () =>
+            iso.Box(1.5f, 2.15f, 1.4f, 1.4f, .06f, .05f, Coral, round: .1f);
+            iso.OnTop(1.5f, 2.15f, .11f, 1.4f, () =>
             {
                 for (var i = 0; i < 3; i++)
                     iso.Rect(18 + 42 * i, 0, 20, 140, 0, White);
@@ -115,7 +118,7 @@ public static class Beach
                 iso.Oval(-4, -8, 4, 3.4f, White);
             });
         },
-        iso => iso.Canopy(Mast, Mast, 4, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), new((2.8f, 2.8f, .12f)));
+        iso => iso.Canopy(Mast, Mast, 4, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), new((2.4f, 3.05f, .12f)));
 
     public static readonly Item StrawParasol = Parasol(
         iso =>
@@ -140,7 +143,7 @@ public static class Beach
     public static readonly Item PalmHammock = new(6, 2, iso =>
     {
         Trees.Palm(iso, .5f, 1, 3.4f, lean: -.25f, seed: 3);
-        HangingCloth(iso, Coral, Cream, Sun);
+        HangingCloth(iso, Palms, Coral, Cream, Sun);
         Trees.Palm(iso, 5.5f, 1, 3.1f, lean: .3f, seed: 8);
     })
     {
@@ -156,7 +159,7 @@ public static class Beach
         Post(iso, .4f, -.1f, post);
         Post(iso, 5.6f, .1f, post);
         iso.Box(.5f, .88f, 5, .24f, .02f, .12f, post, round: .1f);
-        HangingCloth(iso, cloth, White, cloth.Light(.45f));
+        HangingCloth(iso, Posts, cloth, White, cloth.Light(.45f));
         decorate(iso);
     })
     {
@@ -164,12 +167,12 @@ public static class Beach
         Seats = InHammock,
     };
 
-    private static void HangingCloth(Iso iso, params SKColor[] colors)
+    private static void HangingCloth(Iso iso, (Point3 Left, Point3 Right) ties, params SKColor[] colors)
     {
-        foreach (var (post, end) in new[] { (.4f, 1.2f), (5.6f, 4.8f) })
+        foreach (var (tie, end) in new[] { (ties.Left, 1.2f), (ties.Right, 4.8f) })
         {
-            iso.Rope((post, 1, 2.1f), (end, .5f, 1.6f), 0, 2.2f, Cream);
-            iso.Rope((post, 1, 2.1f), (end, 1.6f, 1.5f), 0, 2.2f, Cream);
+            iso.Rope(tie, (end, .5f, 1.6f), 0, 2.2f, Cream);
+            iso.Rope(tie, (end, 1.6f, 1.5f), 0, 2.2f, Cream);
         }
         iso.Cloth((1.2f, .5f, 1.6f), (1.2f, 1.6f, 1.5f), (4.8f, 1.6f, 1.5f), (4.8f, .5f, 1.6f), .8f, 7, 0, colors);
     }

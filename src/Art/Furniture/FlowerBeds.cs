@@ -8,8 +8,7 @@ public static class FlowerBeds
 {
     internal static readonly SKColor Soil = Hex("A9745B");
 
-    /// <summary>Of flowers in winter.</summary>
-    internal static readonly SKColor Withered = Hex("A87C55");
+    private static readonly SKColor[] Hellebores = [Hex("F2B8CB"), Hex("FFF4E2"), Hex("C5779F")];
 
     /// <summary>Daisies behind a little fence.</summary>
     public static readonly Item White = new(4, 2, iso =>
@@ -17,6 +16,11 @@ public static class FlowerBeds
         iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Earth(iso), round: .2f);
         Rows(iso, 7, i =>
         {
+            if (iso.IsWinter)
+            {
+                Flowers.Snowdrop(iso, 21 + i % 3 * 4, i % 2 * 8 - 4);
+                return;
+            }
             Stem(iso, 24 + i % 3 * 5);
             Daisy(iso, 0, -24 - i % 3 * 5, 8.5f, Tone.White);
         });
@@ -29,6 +33,11 @@ public static class FlowerBeds
         iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Earth(iso), round: .8f);
         Rows(iso, 6, i =>
         {
+            if (iso.IsWinter)
+            {
+                Flowers.Hellebore(iso, 17 + i % 2 * 5, Hellebores[i % 3]);
+                return;
+            }
             Stem(iso, 30 + i % 2 * 6);
             iso.At(0, -33 - i % 2 * 6, 0, 1, () => Tulip(iso, i % 3 == 0 ? Orange : Sun));
             if (i == 13)
@@ -56,11 +65,13 @@ public static class FlowerBeds
             {
                 iso.At((1.36f + x * .43f, .45f + y * .37f, .58f), () =>
                 {
-                    iso.Oval(0, 1, 9, 5, Leaf);
                     if (iso.IsWinter)
-                        iso.At(0, -6, 0, 1, () => Flowers.Bud(iso, 9.4f, Leaf));
-                    else
-                        Flowers.Blossom(iso, 0, -6, 6.4f, color);
+                    {
+                        Flowers.SnowyTuft(iso, 12);
+                        return;
+                    }
+                    iso.Oval(0, 1, 9, 5, Leaf);
+                    Flowers.Blossom(iso, 0, -6, 6.4f, color);
                 });
             }
         }
@@ -98,13 +109,8 @@ public static class FlowerBeds
     });
 
     /// <summary>A sunflower.</summary>
-    public static readonly Item SingleYellow = new(1, 1, iso => Single(iso, 62, () =>
+    public static readonly Item SingleYellow = new(1, 1, iso => Single(iso, 62, Hex("FFF4E2"), () =>
     {
-        if (iso.IsWinter)
-        {
-            Flowers.Bud(iso, 25, Withered);
-            return;
-        }
         for (var i = 0; i < 13; i++)
         {
             iso.At(0, 0, i * 27.7f, 1, () =>
@@ -118,6 +124,12 @@ public static class FlowerBeds
 
     public static readonly Item SingleWhite = new(1, 1, iso =>
     {
+        if (iso.IsWinter)
+        {
+            foreach (var (x, height) in new[] { (-13f, 27f), (12, 30), (-1, 37) })
+                iso.At((.5f, .5f, 0), () => iso.At(x, MathF.Abs(x) * .3f, 0, 1.15f, () => Flowers.Snowdrop(iso, height, x < 0 ? -4 : 4)));
+            return;
+        }
         Tuft(iso, (.5f, .5f, 0));
         iso.At((.5f, .5f, 0), () =>
         {
@@ -130,7 +142,7 @@ public static class FlowerBeds
     });
 
     /// <summary>A tulip as large as a dog's head.</summary>
-    public static readonly Item SinglePink = new(1, 1, iso => Single(iso, 44, () =>
+    public static readonly Item SinglePink = new(1, 1, iso => Single(iso, 44, Hex("E79DBA"), () =>
         iso.At(0, 0, 0, 2.1f, () => Tulip(iso, Rose.Light(.1f)))));
 
     /// <summary>A mossy rock with a small creature on top.</summary>
@@ -153,11 +165,6 @@ public static class FlowerBeds
     internal static void Daisy(Iso iso, float x, float y, float radius, SKColor color) =>
         iso.At(x, y, 0, radius / 10, () =>
         {
-            if (iso.IsWinter)
-            {
-                Flowers.Bud(iso, 11.6f, Withered);
-                return;
-            }
             for (var i = 0; i < 9; i++)
                 iso.At(0, 0, i * 40, 1, () => iso.Shape(Paths.Oval(0, -6.6f, 2.9f, 4.8f), color, .6f, .6f));
             iso.Shape(Paths.Oval(0, 0, 4, 3.7f), Sun, .6f);
@@ -165,11 +172,6 @@ public static class FlowerBeds
 
     internal static void Tulip(Iso iso, SKColor color)
     {
-        if (iso.IsWinter)
-        {
-            Flowers.Bud(iso, 11, Leaf);
-            return;
-        }
         iso.Shape(Paths.Blob(0, 8, -8, 3, -9, -9, -4, -5, 0, -11, 4, -5, 9, -9, 8, 3), color, 1);
         iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, -4, -4, -3, 4, 0, 7);
         iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, 4, -4, 3, 4, 0, 7);
@@ -190,8 +192,15 @@ public static class FlowerBeds
         pen.Fill(Paths.Poly(6, 18, -25, 37, -36, 51, -8, 42, 15, 13, 24, 7, -2), stone.Shade(.32f));
     }
 
-    private static void Single(Iso iso, float height, Action bloom)
+    /// <summary>One large flower; in winter there are small hellebores of the given colour.</summary>
+    private static void Single(Iso iso, float height, SKColor inWinter, Action bloom)
     {
+        if (iso.IsWinter)
+        {
+            foreach (var (x, y, stalk) in new[] { (1f, -5f, 27f), (-14, 0, 19), (13, 3, 17) })
+                iso.At((.5f, .5f, 0), () => iso.At(x, y, 0, 1.15f, () => Flowers.Hellebore(iso, stalk, inWinter)));
+            return;
+        }
         Tuft(iso, (.5f, .5f, 0));
         iso.At((.5f, .5f, 0), () =>
         {
@@ -232,14 +241,8 @@ public static class FlowerBeds
             iso.Box(.06f + .39f * i, 1.9f, .26f, .08f, 0, .42f, Tone.White, round: .03f);
     }
 
-    /// <summary>In winter there is snow in its place.</summary>
     private static void Bee(Iso iso)
     {
-        if (iso.IsWinter)
-        {
-            iso.Shape(Paths.Oval(0, -4, 12, 13), GroundSnow.Snow, 1);
-            return;
-        }
         iso.Oval(3, -9, 5, 7, SKColors.White.Opacity(.85f));
         iso.Oval(-3, -8, 4, 6, SKColors.White.Opacity(.85f));
         iso.Shape(Paths.Oval(0, 0, 9, 6.5f), Sun, 1);

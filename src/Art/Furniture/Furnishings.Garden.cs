@@ -8,17 +8,17 @@ public static partial class Furnishings
 {
     private static Dictionary<string, Item> ForTheGarden() => new()
     {
-        ["LittleTree"] = GardenTrees.Little with { Frost = Frost.Thick },
-        ["FallLittleTree"] = GardenTrees.FallLittle with { Frost = Frost.Thick },
+        ["LittleTree"] = Snowy(GardenTrees.Little),
+        ["FallLittleTree"] = Snowy(GardenTrees.FallLittle),
         ["LightLittleTree"] = GardenTrees.LightLittle,
-        ["BigNarrowTree"] = GardenTrees.BigNarrow with { Frost = Frost.Light },
-        ["BigRoundTree"] = GardenTrees.BigRound with { Frost = Frost.Thick },
-        ["CherryBlossomTree"] = GardenTrees.Cherry with { Frost = Frost.Thick },
-        ["LittleCherryBlossomTree"] = GardenTrees.LittleCherry with { Frost = Frost.Thick },
-        ["YellowFlowerTree"] = GardenTrees.YellowFlower with { Frost = Frost.Thick },
-        ["LemonTree"] = GardenTrees.Lemon with { Frost = Frost.Thick },
+        ["BigNarrowTree"] = Snowy(GardenTrees.BigNarrow),
+        ["BigRoundTree"] = Snowy(GardenTrees.BigRound),
+        ["CherryBlossomTree"] = Snowy(GardenTrees.Cherry),
+        ["LittleCherryBlossomTree"] = Snowy(GardenTrees.LittleCherry),
+        ["YellowFlowerTree"] = Snowy(GardenTrees.YellowFlower),
+        ["LemonTree"] = Snowy(GardenTrees.Lemon),
         ["BabyPalmTree"] = GardenTrees.BabyPalm,
-        ["RoundBush"] = GardenTrees.RoundBush with { Frost = Frost.Light },
+        ["RoundBush"] = Snowy(GardenTrees.RoundBush),
 
         ["BasilTree"] = Pots.Basil with { Frost = Frost.Light },
         ["WhiteGardenPot"] = Pots.WhiteGarden with { Frost = Frost.Light },
@@ -96,7 +96,7 @@ public static partial class Furnishings
         ["Tent"] = Shelters.Tent,
         ["WoodenWagon"] = Shelters.Wagon,
         ["NuggetBed"] = Treats.NuggetBed,
-        ["AppleTree"] = Shelters.AppleTree with { Frost = Frost.Thick },
+        ["AppleTree"] = Snowy(Shelters.AppleTree),
 
         ["Mouse"] = Toys.Mouse,
         ["Mouse/On"] = Toys.MouseRunning,
@@ -123,4 +123,7 @@ public static partial class Furnishings
         ["CatsLoveChristmasTree/Cream"] = Shelters.CatsTree(isLit: true, hasLostBaubles: false),
         ["CatsLoveChristmasTree/Oddie"] = Shelters.CatsTree(isLit: false, hasLostBaubles: true),
     };
+
+    /// <summary>A tree that is drawn with snow in its crown, and needs none along its upper edge.</summary>
+    private static Item Snowy(Item tree) => tree with { ChangesInWinter = true, HasSnow = false };
 }

@@ -85,7 +85,7 @@ public static class GardenTrees
         iso.Foliage(3.1f, 1.1f, 3, 1.15f, blossom, seed: 3, squash: .72f);
         iso.Foliage(1, 2.9f, 2.75f, 1.2f, blossom, seed: 4, squash: .72f);
         iso.Foliage(2.1f, 2.2f, 3.7f, 1.25f, Hex("FFC3D6"), seed: 5, squash: .75f);
-        iso.Strew((2.05f, 2.05f, 3.4f), 96, 40, 20, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
+        iso.Strew((2.05f, 2.05f, 3.4f), 96, 40, iso.IsWinter ? 0 : 20, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
     })
     { Litter = iso => iso.Strew((2, 2, 0), 126, 64, 38, i => Fallen(iso, i, Petals)) };
 
@@ -96,7 +96,7 @@ public static class GardenTrees
         iso.Foliage(1.4f, .6f, 1.5f, .46f, Hex("FF9DBD"), seed: 3, squash: .7f);
         iso.Foliage(.72f, 1.25f, 1.75f, .66f, Hex("FFB2CB"), seed: 6, squash: .72f);
         iso.Foliage(1.12f, .9f, 2.25f, .5f, Hex("FFC6D8"), seed: 8, squash: .72f);
-        iso.Strew((1, 1, 1.85f), 40, 25, 8, i => Flowers.Blossom(iso, 0, 0, 4.2f, i % 3 == 0 ? Rose : White));
+        iso.Strew((1, 1, 1.85f), 40, 25, iso.IsWinter ? 0 : 8, i => Flowers.Blossom(iso, 0, 0, 4.2f, i % 3 == 0 ? Rose : White));
     })
     { Litter = iso => iso.Strew((1.1f, 1.1f, 0), 56, 28, 13, i => Fallen(iso, i, Petals)) };
 
@@ -136,7 +136,7 @@ public static class GardenTrees
     public static readonly Item RoundBush = new(2, 2, iso =>
     {
         iso.Foliage(1, 1, .82f, .9f, Hex("6CC45A"), seed: 11, squash: .95f);
-        iso.Strew((1, 1, .85f), 40, 36, 11, i => Flowers.Blossom(iso, 0, 0, 3.6f, i % 3 == 0 ? Sun : White));
+        iso.Strew((1, 1, .85f), 40, 36, iso.IsWinter ? 0 : 11, i => Flowers.Blossom(iso, 0, 0, 3.6f, i % 3 == 0 ? Sun : White));
     })
     { Litter = iso => iso.Strew((1, 1.1f, 0), 62, 32, 18, i => Fallen(iso, i, Leaf, Pine, Hex("B5E37E"))) };
 
@@ -154,7 +154,7 @@ public static class GardenTrees
     /// <summary>They hang around the near side of a crown, each of blossoms that end in a bud.</summary>
     private static void Bunches(Iso iso, float z, int count, int length)
     {
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count && !iso.IsWinter; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) / count * MathF.PI);
             iso.At((1, 1, z), () => iso.At(cos * 50, sin * 15, 0, 1, () =>

@@ -248,13 +248,25 @@ public static class Play
             var height = near ? 14 + i % 3 * 4 : 22 + i % 3 * 9;
             iso.At(foot, () =>
             {
+                if (iso.IsWinter)
+                {
+                    BloomInSnow(iso, i);
+                    return;
+                }
                 iso.Stroke(Pine, 2.6f, 0, 0, i % 2 * 4 - 2, -height);
                 iso.Fill(Paths.Oval(5, -6, 5, 2.6f), Pine);
-                if (iso.IsWinter)
-                    iso.At(i % 2 * 4 - 2, -height, 0, 1, () => Flowers.Bud(iso, 7.5f, FlowerBeds.Withered));
-                else
-                    Flowers.Blossom(iso, i % 2 * 4 - 2, -height, 7.5f, colors[i % colors.Length]);
+                Flowers.Blossom(iso, i % 2 * 4 - 2, -height, 7.5f, colors[i % colors.Length]);
             });
         }
+    }
+
+    private static void BloomInSnow(Iso iso, int i)
+    {
+        if (i % 3 == 0)
+            Flowers.SnowyTuft(iso, 13);
+        else if (i % 3 == 1)
+            Flowers.Snowdrop(iso, 22, i % 2 * 8 - 4);
+        else
+            Flowers.Hellebore(iso, 15, i % 2 == 0 ? Hex("F2B8CB") : Hex("FFF4E2"));
     }
 }

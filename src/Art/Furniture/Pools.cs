@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Water to bathe in: the guests float in rings, or lean over the rim.</summary>
+/// <summary>Water to bathe in: the guests float in rings, or lean over the rim. In winter the pools are hot springs.</summary>
 public static class Pools
 {
     private static readonly SKColor Blue = Hex("63D0EF");
@@ -15,6 +15,7 @@ public static class Pools
         Ring(iso, 1.9f, 3.1f, Rose, White);
         Ring(iso, 4.3f, 2.5f, Sun, Orange);
         Scenery.Duck(iso, 4.2f, 4.6f, .35f, Sun);
+        Mist(iso, 6, 6);
     })
     { Seats = [Floating(1.9f, 3.1f), Floating(4.3f, 2.5f)] };
 
@@ -27,6 +28,7 @@ public static class Pools
         Ring(iso, 1.9f, 1.5f, Coral, White);
         Ring(iso, 1.45f, 3.9f, Leaf, Cream);
         Ring(iso, 5.2f, 4.45f, Lilac, White);
+        Mist(iso, 8, 6);
     })
     { Seats = [Floating(1.9f, 1.5f), Floating(1.45f, 3.9f), Floating(5.2f, 4.45f)] };
 
@@ -103,7 +105,28 @@ public static class Pools
     private static void Basin(Iso iso, float width, float depth, SKColor rim)
     {
         iso.Box(.1f, .1f, width - .2f, depth - .2f, 0, .3f, rim, round: 1.3f);
-        iso.Water(Foot.Rect(.55f, .55f, width - 1.1f, depth - 1.1f, round: 1), .3f, .2f, Hex("8FCFE6"), Blue);
+        var water = Foot.Rect(.55f, .55f, width - 1.1f, depth - 1.1f, round: 1);
+        if (!iso.IsWinter)
+        {
+            iso.Water(water, .3f, .2f, Hex("8FCFE6"), Blue);
+            return;
+        }
+        iso.Water(water, .3f, .2f, Hex("6FB9C4"), Hex("35B3BC"), isWarm: true);
+        iso.SnowRim(Foot.Rect(.3f, .3f, width - .6f, depth - .6f, round: 1.15f), .3f, size: 11);
+    }
+
+    /// <summary>In winter, wisps rise from the far half of the water.</summary>
+    private static void Mist(Iso iso, float width, float depth)
+    {
+        for (var i = 0; i < 9 && iso.IsWinter; i++)
+        {
+            var (x, y) = ((.18f + i * .37f % .6f) * width, (.14f + i * .23f % .55f) * depth);
+            iso.At((x, y, .3f), () =>
+            {
+                using var wisp = Paths.Ribbon(11 + i % 3 * 3, -8, 0, 6, -15, -5, -32, 7, -50);
+                iso.Soft(wisp, SKColors.White.Opacity(.36f), 5);
+            });
+        }
     }
 
     private static void Ladder(Iso iso, float x, float y)

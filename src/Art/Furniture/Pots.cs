@@ -114,7 +114,7 @@ public static class Pots
     {
         if (iso.IsWinter)
         {
-            Flowers.Bud(iso, 9, Hex("C9A58C"));
+            Flowers.SnowyTuft(iso, 10);
             return;
         }
         iso.Shape(Paths.Fluffy(Paths.Oval(0, 0, 8, 7.4f), 5, .4f), color, .8f);

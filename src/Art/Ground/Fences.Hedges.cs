@@ -90,9 +90,7 @@ public static partial class Fences
 
     private static void Blossom(Iso iso, SKColor color)
     {
-        if (iso.IsWinter)
-            Flowers.Bud(iso, 7.4f, Leaf);
-        else
+        if (!iso.IsWinter)
             Flowers.Blossom(iso, 0, 0, 5, color);
     }
 

@@ -148,6 +148,19 @@ public static class GroundSnow
     /// </summary>
     public static void Melt(Brush brush, SKPoint at, float size)
     {
+        using var thin = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Opacity(.8f), IsAntialias = true };
+        DrawPatch(brush, at, size, thin);
+    }
+
+    /// <summary>A patch of snow that the wind has blown on bare ground, as ragged as a <see cref="Melt">melted</see> one.</summary>
+    internal static void Blow(Brush brush, SKPoint at, float size)
+    {
+        using var snow = new SKPaint { Color = InYard.Snow.Opacity(.92f), IsAntialias = true };
+        DrawPatch(brush, at, size, snow);
+    }
+
+    private static void DrawPatch(Brush brush, SKPoint at, float size, SKPaint paint)
+    {
         using var patch = Paths.Build(path =>
         {
             for (var i = 0; i < 11; i++)
@@ -158,8 +171,8 @@ public static class GroundSnow
             }
         });
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, size * .1f);
-        using var thin = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Opacity(.8f), MaskFilter = soft, IsAntialias = true };
-        brush.Canvas.DrawPath(patch, thin);
+        paint.MaskFilter = soft;
+        brush.Canvas.DrawPath(patch, paint);
     }
 
     /// <summary>The colours of a sheet of snow and of the drifts on it.</summary>

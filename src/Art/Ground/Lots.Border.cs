@@ -12,10 +12,16 @@ public static partial class Lots
     private const float Hem = .36f;
 
     /// <summary>The edge of a garden's path that lies in the yard beside it, on the same sides as <see cref="RenderBorder"/>.</summary>
-    public static (SKImage Image, SKPoint Pivot) RenderHem(bool isFront, bool isWinter, float scale) => Finish.Render(Bounds, scale, canvas =>
+    public static (SKImage Image, SKPoint Pivot) RenderHem(bool isFront, bool isWinter, float scale) => Finish.Render(SKRect.Inflate(Bounds, 40, 30), scale, canvas =>
     {
-        canvas.SaveLayer(isWinter ? Trodden : Muted);
         var (hem, edge) = isFront ? (Side - Hem, Side + .05f) : (Hem, -.05f);
+        if (isWinter)
+        {
+            using var border = Paths.Build(path => path.AddPoly([Grid.Point(0, edge), Grid.Point(Side, edge)], close: false));
+            Spill(new(canvas), border, reach: 15, TroddenGravel);
+            return;
+        }
+        canvas.SaveLayer(Muted);
         using var gravel = Paths.Build(path => path.AddPoly(
             [Grid.Point(0, hem), Grid.Point(Side, hem), Grid.Point(Side, edge), Grid.Point(0, edge)], close: true));
         var brush = new Brush(canvas);

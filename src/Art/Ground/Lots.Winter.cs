@@ -12,6 +12,9 @@ public static partial class Lots
     /// <summary>Draws a path under the thin snow on which animals walk. In one step: over two, the edge of the gravel would show.</summary>
     private static readonly SKPaint Trodden = new() { ColorFilter = Finish.Towards(Hex("E0D8CF"), .74f) };
 
+    /// <summary>The middle of a path where it runs along a yard.</summary>
+    private static SKColor TroddenGravel => Gravel.Ground.Mix(Hex("E0D8CF"), .74f);
+
     /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
     {
@@ -59,6 +62,7 @@ public static partial class Lots
             canvas.SaveLayer(Trodden);
             DrawPath(brush, growth);
             canvas.Restore();
+            Spill(brush, lawn, reach: 44, GroundSnow.InYard.Hollow);
             DrawWalks(brush);
             DrawBanks(brush, lawn);
         }
@@ -117,6 +121,17 @@ public static partial class Lots
                 });
             }
         }
+    }
+
+    /// <summary>Covers both sides of an edge with an uneven strip, about so many pixels wide on each.</summary>
+    private static void Spill(Brush brush, SKPath edge, float reach, SKColor color)
+    {
+        using var snow = Paths.Build(path => brush.Seeded(5, () => Brush.Along(edge, reach * .7f, (x, y, _) =>
+        {
+            var radius = reach * brush.Between(.65f, 1.2f);
+            path.AddOval(new(x - radius * 1.3f, y - radius * .75f, x + radius * 1.3f, y + radius * .75f));
+        })));
+        brush.Soft(snow, color, blur: 4);
     }
 
     /// <summary>Snow that has been swept from a path to the edge of the lawn.</summary>

@@ -61,10 +61,12 @@ public static class SaleSign
 
     /// <summary>
     /// The sign's back corner on a lot, which lies at a slot of a ring around the first yard: at the edge towards the middle of the
-    /// park, where the player sees it first.
+    /// park, where the player sees it first. The outer rings are seen from so far away that signs at the edges would cover each other.
     /// </summary>
     public static SKPoint PlaceOn((int X, int Y) slot, int ring)
     {
+        if (ring > 1)
+            return new(Lots.Side / 2 - 1, Lots.Side / 2 - 1);
         var (isBehind, isBefore) = (slot.X + slot.Y > 0, slot.X + slot.Y < 0 && slot.X != slot.Y);
         return new(Towards(slot.Y), Towards(slot.X));
 

@@ -2,21 +2,23 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Falling snow, in a box of 100. A blue edge keeps it visible over light ground.</summary>
+/// <summary>Falling snow, in a box of 100, and snow that lies on plates.</summary>
 public static class Snowflakes
 {
     private static readonly SKColor Edge = Tone.Hex("A9C8F2");
 
-    public static void Ball(Pen pen)
-    {
-        pen.Oval(0, 0, 30, 30, Edge.Shade(.12f));
-        pen.Oval(0, 0, 22, 22, SKColors.White);
-    }
+    public static void Ball(Pen pen) => pen.Oval(0, 0, 26, 26, SKColors.White);
 
     public static void Crystal(Pen pen)
     {
-        Arms(pen, Edge.Shade(.2f), 17);
-        Arms(pen, SKColors.White, 9);
+        for (var turn = 0; turn < 360; turn += 60)
+        {
+            pen.At(0, 0, turn, 1, () =>
+            {
+                pen.Stroke(SKColors.White, 11, 0, 0, 0, -44);
+                pen.Stroke(SKColors.White, 11, -14, -38, 0, -24, 14, -38);
+            });
+        }
     }
 
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
@@ -38,17 +40,5 @@ public static class Snowflakes
         pen.At(0, 5, 0, 1, () => pen.Soft(drift, Edge.Shade(.2f).Opacity(.5f), 3));
         pen.Fill(drift, SKColors.White, Edge.Light(.7f));
         pen.Line(drift, Edge.Shade(.12f), 3);
-    }
-
-    private static void Arms(Pen pen, SKColor color, float width)
-    {
-        for (var turn = 0; turn < 360; turn += 60)
-        {
-            pen.At(0, 0, turn, 1, () =>
-            {
-                pen.Stroke(color, width, 0, 0, 0, -44);
-                pen.Stroke(color, width, -14, -38, 0, -24, 14, -38);
-            });
-        }
     }
 }

@@ -9,8 +9,8 @@ public static partial class Turf
     /// <summary>The stand, which covers the left of the yard at first, casts no shadow on it.</summary>
     private const float PrintShift = 1.4f;
 
-    /// <summary>How far the lights lie from the edge: those before the viewer would be hidden by the fence.</summary>
-    private const float LightsBehind = 1.5f, LightsBefore = 2.5f;
+    /// <summary>How far the lights stand from the edge, so that neither they nor the fence hides the other.</summary>
+    private const float LightsBehind = 2.6f, LightsBefore = 2.5f;
 
     /// <summary>From one post to the next.</summary>
     private const float LightsStretch = 3.45f;

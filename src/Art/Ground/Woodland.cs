@@ -16,6 +16,9 @@ public static class Woodland
     private static readonly Ramp Pearl = new("DBA3BE", "FBDCE6", "FFFBF8");
     private static readonly Ramp Orchid = new("A96BB0", "DDA3DC", "F9E2F6");
 
+    /// <summary>The crowns of trees in blossom or autumn leaves, in winter.</summary>
+    private static readonly Ramp Hoar = new("8FA3C8", "C9D6EA", "FFFFFF");
+
     public static readonly Item Oak = Tree(Deep, DarkWood, 132, 92, seed: 1);
     public static readonly Item Lime = Tree(Fresh, DarkWood, 108, 94, seed: 2);
     public static readonly Item Maple = Tree(Gold, DarkWood, 104, 88, seed: 5);
@@ -42,10 +45,10 @@ public static class Woodland
         CastCrown(iso, 1.9f);
         iso.At((1.5f, 1.5f, 2.6f), () =>
         {
-            var brush = new Brush(iso.Canvas, seed: 8);
+            var brush = iso.Plants(seed: 8);
             foreach (var (x, y, rx, ry) in new[] { (-78f, 18f, 58f, 40f), (82, 4, 62, 42), (4, -62, 76, 54) })
             {
-                brush.Crown(x, y, rx, ry, Orchid, leaf: 13);
+                brush.Crown(x, y, rx, ry, InSeason(iso, Orchid), leaf: 13);
                 if (!iso.IsWinter)
                     brush.Scatter(x, y, rx * .8f, ry * .7f, 7, (fx, fy) => brush.Flower(fx, fy, 7, White));
             }
@@ -56,7 +59,7 @@ public static class Woodland
     {
         iso.Trunk((1.5f, 1.5f, 0), (1.5f, 1.5f, 1.2f), .34f, DarkWood);
         iso.Cast([.. Foot.Circle(1.5f, 1.5f, 1.2f).At(.6f), (1.5f, 1.5f, 5.5f)]);
-        iso.At((1.5f, 1.5f, .3f), () => new Brush(iso.Canvas).Fir(0, 0, 280, Ramp.Fir.Behind(Leaf, .22f)));
+        iso.At((1.5f, 1.5f, .3f), () => iso.Plants(seed: 1).Fir(0, 0, 280, InSeason(iso, Ramp.Fir.Behind(Leaf, .22f))));
     });
 
     public static readonly Item Shrub = Bush(Fresh, seed: 1);
@@ -89,7 +92,18 @@ public static class Woodland
         iso.Cast(Foot.Circle(x, y, radius * .95f).At(MathF.Max(0, z - radius * .3f)));
         var size = radius * Grid.Radius;
         var ramp = new Ramp(color.Shade(.75f), color.Shade(.06f), color.Light(.75f));
-        iso.At((x, y, z), () => new Brush(iso.Canvas, seed).Crown(0, 0, size, size * squash, ramp, leaf: 9 + radius * 3.5f));
+        iso.At((x, y, z), () => iso.Plants(seed).Crown(0, 0, size, size * squash, InSeason(iso, ramp), leaf: 9 + radius * 3.5f));
+    }
+
+    /// <summary>Draws leaves; in winter snow lies on them.</summary>
+    internal static Brush Plants(this Iso iso, int seed) => new(iso.Canvas, seed) { Snow = iso.IsWinter ? Ramp.Snow : null };
+
+    /// <summary>The colours of a crown, whose green is bluish in winter.</summary>
+    private static Ramp InSeason(Iso iso, Ramp leaves)
+    {
+        if (!iso.IsWinter)
+            return leaves;
+        return leaves.Middle.Red > leaves.Middle.Green ? Hoar : leaves.Behind(Hex("7FA9CC"), .5f);
     }
 
     private static void DrawApple(Brush brush, float x, float y)
@@ -108,31 +122,12 @@ public static class Woodland
             CastCrown(iso, rx / Grid.Radius);
             iso.At((1.5f, 1.5f, height), () =>
             {
-                var brush = new Brush(iso.Canvas, seed);
-                brush.Crown(0, 0, rx, ry, leaves, leaf: 15);
-                if (iso.IsWinter)
-                    brush.Seeded(seed, () => DrawTwigs(brush, rx, ry));
+                var brush = iso.Plants(seed);
+                brush.Crown(0, 0, rx, ry, InSeason(iso, leaves), leaf: 15);
                 if (fruit != null && !(isBloom && iso.IsWinter))
                     brush.Scatter(0, 0, rx * .8f, ry * .7f, 14, (x, y) => fruit(brush, x, y));
             });
         });
-
-    /// <summary>Branches that show through the hoarfrost, fanned out from the top of the trunk.</summary>
-    private static void DrawTwigs(Brush brush, float rx, float ry)
-    {
-        var bark = Hex("95705C").Opacity(.55f);
-        for (var i = -2; i <= 2; i++)
-        {
-            var (x, y) = (i * rx * .32f, ry * (MathF.Abs(i) * .14f - brush.Between(.3f, .5f)));
-            using var branch = Brush.Tapered(8, 1.5f, i * 3, ry * .85f, x * .45f, ry * .35f, x * .85f, (y + ry * .35f) / 2, x, y);
-            brush.Fill(branch, bark);
-            foreach (var side in Paths.Sides)
-            {
-                using var twig = Brush.Tapered(4, 1, x * .7f, ry * .1f, x * .75f + side * 9, ry * -.05f, x * .8f + side * 15, ry * -.24f);
-                brush.Fill(twig, bark);
-            }
-        }
-    }
 
     /// <summary>Several lobes, so that the shadow has a leafy edge.</summary>
     private static void CastCrown(Iso iso, float radius)
@@ -150,8 +145,8 @@ public static class Woodland
         iso.Cast([.. Foot.Circle(1, 1, .8f).At(0), .. Foot.Circle(1, 1, .7f).At(.8f)]);
         iso.At((1, 1, .45f), () =>
         {
-            var brush = new Brush(iso.Canvas, seed);
-            brush.Crown(0, 0, 56, 42, leaves, leaf: 12);
+            var brush = iso.Plants(seed);
+            brush.Crown(0, 0, 56, 42, InSeason(iso, leaves), leaf: 12);
             if (blossoms.Length > 0 && !iso.IsWinter)
                 brush.Scatter(0, -4, 44, 27, 12, (x, y) => brush.Flower(x, y, brush.Between(7, 9), brush.OneOf(blossoms)));
         });

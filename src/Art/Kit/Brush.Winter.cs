@@ -100,9 +100,9 @@ public partial class Brush
     {
         if (Snow is not { } snow)
             return;
-        // Over the whole width of the place, so that its pictures continue each other
+        // Over the whole width of the place, so that its pictures continue each other. Each place has another trail and other drifts.
         const float far = -320;
-        Inside(shape, () => Seeded(17, () =>
+        Inside(shape, () => Seeded((int)shape.TightBounds.Top, () =>
         {
             Band(far, Frame.Bottom, snow[.85f], snow[.74f], snow[.66f], snow[.56f]);
             for (var y = far; y < Frame.Bottom + 30; y += 16 + (y - far) * .05f)
@@ -112,22 +112,33 @@ public partial class Brush
                     Drift(x, y + Between(-10, 10), half * Between(.7f, 1.3f), half * Between(.1f, .17f), snow);
             }
             Sunlight(snow);
-            Tracks(snow[.15f].Opacity(.45f), -1640, 520, -1300, 420, -1000, 500, -700, 400, -430, 446, -180, 380, 60, 470, 330, 400, 620, 470,
-                900, 400, 1200, 500, 1640, 420);
+            LongDrift(snow);
+            var (start, way) = (Between(-700, 700), OneOf(-1, 1));
+            Tracks(snow[.15f].Opacity(.45f), start, 330, start + way * 170, 372, start + way * 260, 430, start + way * 470, 466, start + way * 620, 560);
         }));
     }
 
-    /// <summary>Warm patches between the long shadows of trees that stand outside the picture, and blue shade near the viewer.</summary>
+    /// <summary>Warm patches, and blue shade near the viewer.</summary>
     private void Sunlight(Ramp snow)
     {
         for (var x = -Place.Reach - 300; x < Place.Reach; x += 430)
         {
-            var (left, width) = (x + Between(-70, 70), Between(34, 60));
+            var left = x + Between(-90, 90);
             Wash(left + 330, 190, 230, 64, LowSun.Light(.35f), .6f);
             Wash(left + 520, 430, 300, 80, LowSun.Light(.45f), .5f);
-            Soft(Paths.Poly(30, left, -60, left + width, -60, left + 480 + width * 3.4f, 640, left + 420, 640), snow[.12f].Opacity(.3f), 14);
         }
         Band(430, Frame.Bottom, snow[.2f].Opacity(0), snow[.16f].Opacity(.5f));
+    }
+
+    /// <summary>A drift over the whole width, with the sun on its crest and shade behind it.</summary>
+    private void LongDrift(Ramp snow)
+    {
+        var points = new List<float>();
+        for (var x = -Place.Reach - 60; x < Place.Reach + 400; x += 330)
+            points.AddRange([x, Between(300, 355)]);
+        float[] crest = [.. points];
+        At(0, 26, 0, 1, () => Soft(Tapered(52, 52, crest), snow[.1f].Opacity(.34f), 14));
+        Soft(Tapered(15, 15, crest), SKColors.White.Opacity(.8f), 5);
     }
 
     /// <summary>Warm light of a lamp or a window on the snow at (x, y).</summary>
@@ -149,16 +160,20 @@ public partial class Brush
         Fill(wave, snow[1], snow[.6f].Opacity(0));
     }
 
-    /// <summary>The prints of paws along a curve.</summary>
+    /// <summary>The prints of paws along a curve, larger towards the viewer.</summary>
     private void Tracks(SKColor color, params float[] xy)
     {
         var step = 0;
-        Along(Paths.Curve(false, xy), 21, (x, y, _) => At(x, y + (step++ % 2 == 0 ? -5 : 5), 0, 1, Flatness + .2f, () =>
+        Along(Paths.Curve(false, xy), 25, (x, y, _) =>
         {
-            Oval(0, 0, 6, 5.4f, color);
-            foreach (var toe in new[] { -5, 0, 5 })
-                Oval(6.5f - MathF.Abs(toe) * .3f, toe, 2.3f, 2.2f, color);
-        }));
+            var size = .4f + y * .0016f;
+            At(x + Between(-4, 4), y + (step++ % 2 == 0 ? -6 : 6) + Between(-2, 2), 0, size, size * (Flatness + .2f), () =>
+            {
+                Oval(0, 0, 6, 5.4f, color);
+                foreach (var toe in new[] { -5, 0, 5 })
+                    Oval(MathF.Sign(xy[^2] - xy[0]) * (6.5f - MathF.Abs(toe) * .3f), toe, 2.3f, 2.2f, color);
+            });
+        });
     }
 
     /// <summary>In winter, lays snow on a stepping stone and around its foot.</summary>

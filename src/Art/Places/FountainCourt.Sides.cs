@@ -16,7 +16,7 @@ internal static partial class FountainCourt
         new(Cutouts.Cloud, -1640, -560, Drift(1100, 0, 120, .6f)),
         new(Cutouts.Cloud, 480, -540, Drift(1100, 0, 120, .3f)) { Size = 1.2f },
         new(Dove, 655, 196, Sway(8, 2.1f)),
-        new(Dove, -480, 392, Sway(12, 1.4f, .3f)) { Turn = -10 },
+        new(Dove, -700, 436, Sway(12, 1.4f, .3f)) { Turn = -10 },
         .. Enumerable.Range(0, 7).SelectMany(jet => Enumerable.Range(0, 4).Select(i =>
             new Detail(Drop, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .37f)))),
         new(Cutouts.Butterfly(Sky), -560, 330, Hover(50, .1f)),
@@ -155,11 +155,11 @@ internal static partial class FountainCourt
     /// <summary>A cat, a hare, an elephant and a bear of box.</summary>
     private static void PaintClippedAnimals(Brush brush)
     {
-        using var cat = Join(Paths.Mirror(0, -130, 36, -116, 54, -66, 62, -16, 42, 0, 0, 0), Paths.Oval(0, -158, 47, 40),
-            Paths.Poly(5, -46, -170, -44, -222, -8, -190), Paths.Poly(5, 46, -170, 44, -222, 8, -190),
+        using var cat = Join(Paths.Mirror(0, -126, 26, -112, 52, -62, 62, -16, 42, 0, 0, 0), Paths.Oval(0, -160, 62, 45),
+            Paths.Poly(5, -60, -164, -58, -234, -6, -196), Paths.Poly(5, 60, -164, 58, -234, 6, -196),
                 Paths.Ribbon(24, 44, -14, 88, -18, 98, -56, 82, -84));
-        using var hare = Join(Paths.Mirror(0, -116, 32, -100, 50, -54, 56, -14, 36, 0, 0, 0), Paths.Oval(0, -138, 38, 34),
-            Paths.Ribbon(23, -13, -160, -17, -196, -26, -232), Paths.Ribbon(23, 13, -160, 17, -196, 26, -232), Paths.Oval(58, -22, 17, 16));
+        using var hare = Join(Paths.Mirror(0, -112, 24, -98, 46, -54, 56, -14, 36, 0, 0, 0), Paths.Oval(0, -140, 52, 39),
+            Paths.Ribbon(27, -20, -160, -26, -200, -46, -238), Paths.Ribbon(27, 20, -160, 26, -200, 46, -238), Paths.Oval(58, -22, 17, 16));
         using var elephant = Join(Paths.Oval(24, -96, 84, 62), Paths.Rect(-44, -70, 36, 70, 8), Paths.Rect(-2, -60, 32, 56, 8),
             Paths.Rect(62, -70, 36, 70, 8),
             Paths.Oval(-62, -132, 46, 46), Paths.Ribbon(26, -92, -122, -122, -98, -142, -126, -132, -158),
@@ -181,7 +181,10 @@ internal static partial class FountainCourt
                 if (bow is { } color)
                     PaintBow(brush, shape == cat ? -122 : -106, color);
                 if (shape != elephant)
+                {
+                    PaintFace(brush, shape == hare ? -142 : -160);
                     return;
+                }
                 Clip(brush, Paths.Blob(-64, -164, -28, -168, -10, -132, -28, -92, -54, -100));
                 brush.Blossom(-134, -174, 14, Coral);
             });
@@ -210,6 +213,17 @@ internal static partial class FountainCourt
         });
 
         float Light(float x, float y) => .58f - .45f * (y - box.MidY) / box.Height - .4f * (x - box.MidX) / box.Width;
+    }
+
+    /// <summary>Of berries.</summary>
+    private static void PaintFace(Brush brush, float y)
+    {
+        foreach (var side in Paths.Sides)
+        {
+            brush.Oval(side * 22, y, 7, 8, Night);
+            brush.Oval(side * 22 - 2, y - 3, 2.4f, 2.6f, White);
+        }
+        brush.Oval(0, y + 13, 6, 4.5f, Rose);
     }
 
     private static void PaintBow(Brush brush, float y, SKColor color)

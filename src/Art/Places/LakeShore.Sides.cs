@@ -47,7 +47,7 @@ internal static partial class LakeShore
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Crab, -696, 322, SmallAnimals.Scuttle(66, 9)),
+        new(SmallAnimals.Crab, -760, 346, SmallAnimals.Scuttle(66, 9)),
         new(Cutouts.Cloud, -1640, -620, Drift(1100, 0, 120, .5f)),
         new(Cutouts.Cloud, 480, -600, Drift(1100, 0, 120, .2f)) { Size = 1.2f },
         new(Cutouts.Birds, 700, -420, Drift(420, -130, 30, .4f)),
@@ -124,7 +124,7 @@ internal static partial class LakeShore
         else
             PaintSunbathing(brush);
         PaintPlants(brush);
-        brush.At(-556, 304, 0, .9f, () => PaintSandcastle(brush));
+        brush.At(-582, 286, 0, .9f, () => PaintSandcastle(brush));
     }
 
     /// <summary>Leads from the sand up to the jetty, whose end lies in the sand.</summary>

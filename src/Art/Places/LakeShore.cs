@@ -63,8 +63,9 @@ internal static partial class LakeShore
             },
             ["Dexter"] = new(-56, 448, Pose.SkimStone, Facing.Right),
         },
-        Notice = new(-206, 502),
-        Boxes = [new(-250, 238), new(-245, 315), new(-168, 312), new(-250, -10), new(112, -128)],
+        Notice = new(-206, 508),
+        WideNotice = new(-425, 510),
+        Boxes = [new(-262, 236), new(-268, 306), new(-180, 300), new(-250, -10), new(112, -128)],
         SunnyGround = new(-424, -100, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
@@ -264,13 +265,13 @@ internal static partial class LakeShore
             brush.Scatter(-90, 490, 30, 70, 7, (x, y) => brush.At(x, y, 20, .17f, .12f, () => Icons.Paw(brush, Hex("D9B07C"))));
         foreach (var (x, y, radius) in new[] { (-225f, 385f, 11f), (-207, 394, 8), (-238, 398, 9), (75, 585, 26), (112, 606, 15) })
             brush.Rock(x, y, radius, Ramp.Rock);
-        brush.Outlined(new(-360, 250, 30, 620), () =>
+        brush.Outlined(new(-370, 230, 30, 620), () =>
         {
             if (!brush.IsWinter)
                 brush.At(-20, 575, 14, 1, .75f, () => brush.Shape(Paths.Star(20, .48f), Coral));
-            brush.Drum(-322, 315, 17, 32, Ramp.Of(Sun), 22);
-            brush.Oval(-322, 283, 18, 6, Lake[.5f]);
-            brush.Stroke(White, 2.4f, -343, 284, -334, 306, -310, 306, -301, 284);
+            brush.Drum(-334, 289, 17, 32, Ramp.Of(Sun), 22);
+            brush.Oval(-334, 257, 18, 6, Lake[.5f]);
+            brush.Stroke(White, 2.4f, -355, 258, -346, 280, -322, 280, -313, 258);
         });
     }
 

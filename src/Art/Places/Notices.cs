@@ -10,7 +10,7 @@ public static class Notices
     public const float Scale = .85f;
 
     /// <summary>The note in a landscape window, which shows the place smaller: its words stay legible.</summary>
-    public const float WideScale = 1.15f;
+    public const float WideScale = 1.24f;
 
     public static readonly SKRect LevelWords = new(-92, -128, 92, -58);
     public static readonly SKRect NoteWords = new(-88, -169, 88, -138);

@@ -96,7 +96,10 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>Free ground for the level sign and the will-be-back note.</summary>
     public required SKPoint Notice { get; init; }
 
-    /// <summary>Free ground for each of the five picnic boxes, clear of the animals, the note and the buttons.</summary>
+    /// <summary>Free ground for the will-be-back note in a landscape window, where it is larger.</summary>
+    public required SKPoint WideNotice { get; init; }
+
+    /// <summary>Free ground for each of the five picnic boxes, clear of the animals, the notes, the buttons and the menu of a guest.</summary>
     public required IReadOnlyList<SKPoint> Boxes { get; init; }
 
     /// <summary>Where the shadows of clouds pass; empty at dusk and under trees.</summary>

@@ -10,6 +10,7 @@ public static class Places
     {
         Spots = new Dictionary<string, Spot>(),
         Notice = default,
+        WideNotice = default,
         Boxes = [],
         SunnyGround = Place.Bounds,
         Side = PaintMeadow,

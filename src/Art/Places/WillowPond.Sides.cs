@@ -261,6 +261,22 @@ internal static partial class WillowPond
         brush.Scatter(720, 130, 260, 90, brush.IsWinter ? 0 : 22, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 9, RedMaple[brush.Between(.4f, 1)], .9f));
         Irises(brush, 1070, 236);
         Irises(brush, 1300, 260);
+        if (brush.IsWinter)
+            PaintFrozenPunt(brush, 640, 126);
+    }
+
+    /// <summary>With snow around its hull, in the light of its lamp and of the lantern on the bank.</summary>
+    private static void PaintFrozenPunt(Brush brush, float x, float y)
+    {
+        foreach (var (lightX, lightY, reach) in new[] { (796f, 52f, 64f), (x - 84, y + 66, 52) })
+        {
+            brush.Wash(lightX, lightY, reach * .45f, reach, Hex("FFC766"), .55f);
+            brush.Wash(lightX, lightY, reach * .2f, reach * .8f, Hex("FFF0C4"), .8f);
+        }
+        brush.Soft(Paths.Oval(x + 6, y + 24, 128, 17), Hex("6FA3C4").Opacity(.5f), 6);
+        brush.Snowy(new(x - 130, y - 120, x + 130, y + 30), () => brush.Put(Punt, x, y));
+        brush.Glow(x - 80, y - 84, 60, Hex("FFD98A"), .6f);
+        brush.SnowBank(Paths.Curve(false, x - 112, y + 14, x - 70, y + 27, x, y + 30, x + 76, y + 27, x + 114, y + 12), 13);
     }
 
     private static void DrawHeron(Brush brush)

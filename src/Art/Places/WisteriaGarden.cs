@@ -46,7 +46,8 @@ internal static partial class WisteriaGarden
             ["PiBi"] = new(140, 412, Pose.Steal) { BalloonLean = -30 },
         },
         Notice = new(-204, 502),
-        Boxes = [new(-20, 385), new(-60, 450), new(255, 478), new(-160, 285), new(70, 285)],
+        WideNotice = new(452, 466),
+        Boxes = [new(-212, 322), new(-110, 310), new(-74, 376), new(-20, 316), new(22, 376)],
         SunnyGround = new(-424, 300, 424, 600),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
@@ -323,8 +324,6 @@ internal static partial class WisteriaGarden
             brush.Leaf(x, y, brush.Between(0, 360), 17, Foliage, brush.Between(.4f, .8f)));
         brush.Crown(side * 225, -372, 82, 40, Foliage, 11);
         brush.Crown(side * 110, -345, 76, 24, Foliage, 10);
-        if (side < 0)
-            brush.Crown(-165, -425, 56, 36, Foliage, 10);
         brush.Scatter(side * 200, -398, 84, 30, 9, (x, y) => brush.Put(Raceme, x, y, brush.Between(.4f, .55f)));
     }
 }

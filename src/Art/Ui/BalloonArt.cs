@@ -27,11 +27,11 @@ public static class BalloonArt
         pen.Line(edge, Rim, 4);
     }
 
-    /// <summary>Lies behind an ice cream: vanilla could hardly be seen on the paper.</summary>
+    /// <summary>Lies behind an ice cream. It is a little darker than vanilla, which could hardly be seen on the paper.</summary>
     public static void Disc(Pen pen)
     {
-        using var disc = Paths.Oval(0, 0, 46, 45);
-        pen.Fill(disc, Hex("6FA6E0"), Hex("4A7FC6"));
+        using var disc = Paths.Rect(-50, -48, 100, 96, 43);
+        pen.Fill(disc, Hex("FFECC8"), Hex("F8D3A0"));
     }
 
     /// <summary>The upper half of the spinning order; it sits on (0, 0).</summary>

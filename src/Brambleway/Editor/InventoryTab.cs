@@ -82,7 +82,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         }
         Place(ShopCard, kinds.Length);
         FillLastPage(kinds.Length + 1);
-        ShowPages(kinds.Length / cardsOnPage + 1, isOpening || isRearranged);
+        ShowPages(kinds.Length, isOpening || isRearranged);
         if (Array.FindIndex(kinds, kind => Model.News.Contains(kind.Key)) is >= 0 and var first)
         {
             pageOfNews = pages[first / cardsOnPage];
@@ -191,8 +191,10 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         card.SiblingIndex = index % cardsOnPage;
     }
 
-    private void ShowPages(int count, bool areNew)
+    /// <summary>Leaves a last page that has only the shop's card, since its last piece was taken out.</summary>
+    private void ShowPages(int kindCount, bool areNew)
     {
+        var count = kindCount / cardsOnPage + 1;
         areNew |= Pages.GetElementsCount() == 0;
         Pages.ClearElement();
         for (var i = 0; i < pages.Count; i++)
@@ -205,7 +207,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         if (areNew)
             Pages.ResetToBeginning();
         else
-            Pages.SnapToNearest();
+            Pages.SnapTo(Math.Min(Pages.GetNearestElementIndex(), Math.Max(kindCount - 1, 0) / cardsOnPage));
         Dots.Active = count > 1;
     }
 }

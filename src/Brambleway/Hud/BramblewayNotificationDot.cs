@@ -6,9 +6,6 @@ namespace Brambleway;
 /// <summary>A red dot on the upper right corner of the element that it is given to.</summary>
 public sealed class BramblewayNotificationDot : NotificationDot
 {
-    /// <summary>Its place on an <see cref="IconButton"/>.</summary>
-    public static readonly Pin OnIcon = new(1, 1, -14, -2);
-
     /// <summary>How far it reaches beyond the corner. More for a plate whose words end near it.</summary>
     public float Overhang { init => Dot.Pin = new(1, 1, value, value); }
 
@@ -21,7 +18,7 @@ public sealed class BramblewayNotificationDot : NotificationDot
     protected override void Created()
     {
         if (Object is IconButton)
-            Dot.Pin = OnIcon;
+            Dot.Pin = new(1, 1, -14, -2);
         Object.Add(Dot);
         base.Created();
     }

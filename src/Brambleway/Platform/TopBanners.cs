@@ -16,8 +16,8 @@ public sealed class TopBanners(PlatformScreens screens) : Component
     private const float Width = 1100;
     private const float Height = 144;
 
-    /// <summary>Smaller banners would be hard to read.</summary>
-    private const float SmallestScale = .7f;
+    /// <summary>Keeps the headings readable.</summary>
+    private const float SmallestScale = FontSize.Least / FontSize.Body;
 
     private readonly Queue<Banner> waiting = [];
     private Routine? showing;

@@ -105,7 +105,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
         for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
         {
             var page = pages[i];
-            if ((page.Album != null) != shared || page.IsKept || (frame - page.LastUse < LongUnused && !IsOfLastPlace(page)))
+            if ((page.Album != null) != shared || page.IsKept || page.IsAwaited || (frame - page.LastUse < LongUnused && !IsOfLastPlace(page)))
                 continue;
             if (worldFrame - page.LastUse is >= 0 and < FramesOfWorld)
                 continue;

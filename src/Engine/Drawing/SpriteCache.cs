@@ -28,8 +28,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private readonly PaintingQueue queue = new();
 
-    /// <summary>What the main thread has to do for each painted picture.</summary>
-    private readonly ConcurrentQueue<Action> finished = new();
+    /// <summary>What the main thread has to do for each painted picture, and the page on which it is placed.</summary>
+    private readonly ConcurrentQueue<(AtlasPage? Page, Action Place)> finished = new();
     private readonly Atlas atlas = new(window);
 
     private float worldPixels = 80;
@@ -180,10 +180,14 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private void PlaceFinished()
     {
         var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start) < CopyTime && finished.TryDequeue(out var place))
+        while (Stopwatch.GetElapsedTime(start) < CopyTime && finished.TryPeek(out var next))
         {
+            if (next.Page?.TryGrow() == false)
+                continue;
+            finished.TryDequeue(out _);
             pending--;
-            place();
+            next.Place();
+            next.Page?.EndReservation();
         }
     }
 
@@ -192,7 +196,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         // The window has changed its size again since this was requested.
         if (sprite.Scale != scale)
         {
-            finished.Enqueue(static () => { });
+            finished.Enqueue((null, static () => { }));
             return;
         }
         try
@@ -212,7 +216,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             var cell = new AtlasCell(image, isLarge && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
             image.Dispose();
             var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
-            finished.Enqueue(() =>
+            finished.Enqueue((page, Place));
+
+            void Place()
             {
                 bytesSinceTidying += cell.Levels[0].ByteCount;
 
@@ -220,12 +226,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
                 if (sprite.Page == null || sprite.Scale == scale)
                     sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
                 cell.Dispose();
-            });
+            }
         }
         catch (Exception exception)
         {
             sprite.HasFailed = true;
-            finished.Enqueue(() => Failures.Report(new InvalidOperationException($"Picture {sprite.Name}", exception)));
+            finished.Enqueue((null, () => Failures.Report(new InvalidOperationException($"Picture {sprite.Name}", exception))));
         }
     }
 

@@ -7,11 +7,20 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
 {
     private const float AnySize = 36;
 
+    /// <summary>From this size on, text is a title.</summary>
+    private const float HeadingSize = 56;
+
     private readonly Dictionary<int, int> faceOf = [];
     private readonly Dictionary<(int Face, float Size), SKFont> fonts = [];
 
-    /// <summary>A typeface with a scale that matches it to the others. It is loaded when the earlier ones lack a character.</summary>
-    public readonly record struct Face(Lazy<SKTypeface> Typeface, float Scale = 1);
+    /// <summary>
+    /// A typeface with a scale that matches it to the others, and a heavier cut if headings have one. It is loaded when the earlier ones
+    /// lack a character.
+    /// </summary>
+    public readonly record struct Face(Lazy<SKTypeface> Typeface, float Scale = 1, Lazy<SKTypeface>? Heading = null)
+    {
+        internal SKTypeface For(float size) => (size >= HeadingSize && Heading != null ? Heading : Typeface).Value;
+    }
 
     public bool HasAll(string text)
     {
@@ -58,7 +67,7 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
     internal SKFont Font(int face, float size)
     {
         if (!fonts.TryGetValue((face, size), out var font))
-            fonts[(face, size)] = font = new(faces[face].Typeface.Value, size * faces[face].Scale) { Subpixel = true };
+            fonts[(face, size)] = font = new(faces[face].For(size), size * faces[face].Scale) { Subpixel = true };
         return font;
     }
 

@@ -10,6 +10,8 @@ public interface ITexture : IDisposable
     /// <summary>Copies premultiplied RGBA pixels into a mipmap level; the position counts in pixels of that level.</summary>
     void Write(int level, int x, int y, SKBitmap pixels);
 
-    /// <summary>Copies all levels of a smaller texture of the same window into the upper left corner.</summary>
-    void CopyFrom(ITexture smaller);
+    /// <summary>
+    /// Copies some rows of a lower texture of the same window to the same place, in all levels. Rows beyond its end are left out.
+    /// </summary>
+    void CopyRows(ITexture lower, int top, int count);
 }

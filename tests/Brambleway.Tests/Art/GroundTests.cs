@@ -71,6 +71,22 @@ public class GroundTests
         Assert.DoesNotContain(Tiles.All.Keys, HasSeams);
     }
 
+    /// <summary>The card of plain grass showed the daisies that grow in the middle of the first yard.</summary>
+    [Theory]
+    [InlineData("SummerGrass", 0f, .001f)]
+    [InlineData("SummerGrass2", .02f, .5f)]
+    public void Only_the_daisy_lawn_has_flowers_on_its_picture(string name, float least, float most)
+    {
+        using var recording = new Recording(Tiles.All[name]);
+        var (picture, _) = recording.Render(scale: 1, recording.DrawBody);
+        using (picture)
+        {
+            using var pixels = SKBitmap.FromImage(picture);
+            var seen = pixels.Pixels.Where(static pixel => pixel.Alpha == 255).ToArray();
+            Assert.InRange(seen.Count(static pixel => pixel.Red > pixel.Green - 6) / (float)seen.Length, least, most);
+        }
+    }
+
     [Theory]
     [InlineData("SummerGrass", .6f, 1f)]
     [InlineData("PinkGrass", .6f, 1f)]

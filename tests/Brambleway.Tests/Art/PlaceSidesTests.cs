@@ -14,7 +14,7 @@ public sealed class PlaceSidesTests
     private static readonly Place[] All =
         [Places.WindBlowBench, Places.DogStatue, Places.Fountain, Places.Gazebo, Places.Pond, Places.Busking, Places.Lake];
 
-    private static readonly bool[] Seasons = [false, true];
+    private static readonly bool[] NoAndYes = [false, true];
 
     [Fact]
     public void The_sides_continue_the_backdrop()
@@ -23,7 +23,7 @@ public sealed class PlaceSidesTests
         const float most = .04f;
         var seams =
             from place in All
-            from isWinter in Seasons
+            from isWinter in NoAndYes
             from side in Paths.Sides
             let share = DifferenceAtSeam(isWinter ? place.InWinter() : place, side)
             where share > most
@@ -36,7 +36,7 @@ public sealed class PlaceSidesTests
     {
         var cut = (
             from place in All
-            from isWinter in Seasons
+            from isWinter in NoAndYes
             from side in Paths.Sides
             from thing in ThingsAt(place, side, isWinter)
             from window in Windows
@@ -44,6 +44,26 @@ public sealed class PlaceSidesTests
             where edge - thing.From > Sliver && thing.To - edge > Sliver
             select $"{place.Name}{(isWinter ? " in winter" : "")}, {window.Name}: {thing.Name} from {side * thing.From} to {side * thing.To}").ToList();
         Assert.True(cut.Count == 0, string.Join('\n', cut));
+    }
+
+    [Fact]
+    public void The_note_hides_no_gift_and_no_guest()
+    {
+        var hidden = (
+            from place in All
+            from isWide in NoAndYes
+            let note = isWide ? Board(place.WideNotice, Notices.WideScale) : Board(place.Notice, Notices.Scale)
+            let gifts = place.Boxes.Select((at, i) => (Name: $"gift {i + 1}", Place: at))
+            let guests = place.Spots.Select(spot => (Name: spot.Key, Place: SpotIn(spot.Value, isWide)))
+            from thing in gifts.Concat(guests)
+            where note.Contains(thing.Place.X, thing.Place.Y - 20)
+            select $"{place.Name}, {(isWide ? "landscape" : "portrait")}: {thing.Name}").ToList();
+        Assert.True(hidden.Count == 0, string.Join('\n', hidden));
+
+        static SKPoint SpotIn(Spot spot, bool isWide) => isWide && spot.Side is { } side ? new(side.X, side.Y) : new(spot.X, spot.Y);
+
+        static SKRect Board(SKPoint foot, float scale) =>
+            new(foot.X - 110 * scale, foot.Y - 190 * scale, foot.X + 110 * scale, foot.Y);
     }
 
     /// <summary>Compares the two pictures just before the backdrop ends, where the side is opaque already.</summary>

@@ -96,6 +96,25 @@ public sealed class FloorAndFenceTests : EditorTest
         static bool HasThickPost(FenceGameObject fence) => fence.Object.Get<ItemSprites>().Variant != "";
     }
 
+    /// <summary>The arch stands on posts of its own.</summary>
+    [Fact]
+    public void Fences_have_no_thick_posts_at_an_arch()
+    {
+        using var play = new ScenePlayer();
+        GameStates.FinishTutorials(play.Application);
+        var yard = new Gardener(play.Application);
+        foreach (var x in new[] { 9, 11, 13, 19, 21 })
+            yard.Put(Fence.Id.WhiteWood, x, 25);
+        yard.Put(Furniture.Id.Arch, 15, 25);
+        play.OpenPark();
+        for (var i = 0; i < 2; i++)
+        {
+            play.Paint();
+            play.Wait(seconds: .5);
+        }
+        Assert.Equal(2, play.Application.Get<FenceGameObjectList>().All().Count(fence => fence.Object.Get<ItemSprites>().Variant != ""));
+    }
+
     [Fact]
     public void A_drag_lays_a_row_of_floors_or_fences()
     {

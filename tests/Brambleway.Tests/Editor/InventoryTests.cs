@@ -62,6 +62,20 @@ public sealed class InventoryTests : EditorTest
     }
 
     [Fact]
+    public void The_panel_goes_back_to_the_last_page_with_pieces_when_a_page_is_used_up()
+    {
+        Play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.RosePot, Furniture.Id.YellowSofa);
+        Tap("EditButton");
+        var pages = Play.Get<BaseEditor>().CurrentTab!.Pages;
+        pages.Scroll(turns: -1);
+        Play.Wait(seconds: .5);
+        Assert.Equal(1, pages.GetNearestElementIndex());
+        Tap(pages.Focus!.GetBelow<HitArea>().Select(static area => area.Object).OfType<StockCard>().Single(static card => card.IsActive).Name);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Equal((0, 2), (pages.GetNearestElementIndex(), pages.GetElementsCount()));
+    }
+
+    [Fact]
     public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
     {
         Tap("EditButton");

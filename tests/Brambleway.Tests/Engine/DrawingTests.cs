@@ -562,6 +562,32 @@ public sealed class DrawingTests
         }
     }
 
+    /// <summary>So many large pictures that their shared page becomes higher many times.</summary>
+    [Fact]
+    public void Pictures_stay_whole_while_their_page_grows()
+    {
+        const int Side = 4;
+        using var painted = new Painted(spriteCache =>
+        {
+            var sprites = Enumerable.Range(0, 60).Select(i => Painted.Square(spriteCache, ColorOf(i), Side, album: "Growing")).ToArray();
+            foreach (var sprite in sprites)
+            {
+                spriteCache.Request(sprite);
+                spriteCache.Finish();
+            }
+            return [Show(sprites[0], left: -4), Show(sprites[30], left: -1), Show(sprites[59], left: 2)];
+        });
+        Assert.Equal("red green blue", painted.ColorsAt((-2, 0), (1, 0), (4, 0)));
+
+        static SKColor ColorOf(int number) => number switch { 0 => Red, 30 => Green, 59 => Blue, _ => new((byte)number, 9, 9) };
+
+        static SceneObject Show(Sprite sprite, int left) => new("Large")
+        {
+            Position = new(left + Side / 2f, 0),
+            Components = [new Picture(sprite) { Order = left }],
+        };
+    }
+
     private static SceneObject Square(SpriteCache spriteCache, SKColor color, float side, int order) => new("Square")
     {
         Components = [new Picture(Painted.Square(spriteCache, color, side)) { Order = order }],

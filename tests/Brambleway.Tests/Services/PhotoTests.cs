@@ -24,7 +24,7 @@ public sealed class PhotoTests : IDisposable
     /// <summary>A small window's photo is enlarged to a width of 1600 pixels.</summary>
     [Theory]
     [InlineData(360, 640, 0, 112, 360, 360)]
-    [InlineData(1000, 600, 230, 30, 540, 540)]
+    [InlineData(1000, 600, 134, 30, 732, 540)]
     public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons(int width, int height, int left, int top, int framedWidth, int framedHeight)
     {
         var (framed, full) = (SKRectI.Create(left, top, framedWidth, framedHeight), SKRectI.Create(width, height));

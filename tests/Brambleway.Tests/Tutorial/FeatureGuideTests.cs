@@ -132,9 +132,9 @@ public sealed class FeatureGuideTests : GuideTest
         Assert.Equal(Id.GetNewFurniture3Repeat1, Guide.CurrentFeature!.Key);
         Assert.False(Dialog.IsShowing);
         Assert.True(Button.IsShowing);
-        Assert.True(Play.Find("FeatureGuideButton/ExclamationMark").Active);
+        Assert.Equal(-1, ((IconButton)Play.Find("FeatureGuideButton")).Badge);
         Tap("FeatureGuideButton");
-        Assert.False(Play.Find("FeatureGuideButton/ExclamationMark").Active);
+        Assert.Equal(0, ((IconButton)Play.Find("FeatureGuideButton")).Badge);
     }
 
     [Fact]

@@ -14,6 +14,9 @@ public sealed class WelcomeTests : TutorialTest
 {
     private Furniture Furniture => Play.Application.Get<Furniture>();
 
+    /// <summary>That of the finger, if it has one now.</summary>
+    private GuideBubble? Caption => Novice.Guide.Circle.Parent!.Parent!.FindActive("Description") as GuideBubble;
+
     [Fact]
     public void The_finger_leads_through_every_step_and_the_first_sitting_is_saved()
     {
@@ -57,7 +60,7 @@ public sealed class WelcomeTests : TutorialTest
         {
             if (Novice.Guide.Description is DesType.SwipeLeft or DesType.SwipeRight)
                 swipes.Add(Novice.Current);
-            hiddenNames.AddRange(NamesBehindTheHand());
+            hiddenNames.AddRange(HiddenNames());
         };
 
         Novice.FollowUntil(() => Play.Get<Paw>().IsTaking);
@@ -79,7 +82,7 @@ public sealed class WelcomeTests : TutorialTest
         var astray = new List<string>();
         Novice.SeesFinger = () =>
         {
-            if (Novice.Guide.Circle.Parent!.Parent!.FindActive("Description") is not GuideBubble caption || Play.Get<FurnitureBoxPopUp>().IsShowing)
+            if (Caption is not { } caption || Play.Get<FurnitureBoxPopUp>().IsShowing)
                 return;
             var box = Area.Around(light.FromWorld(caption.WorldPosition), caption.Size);
             var hand = Area.Around(light.FromWorld(Novice.Guide.Circle.WorldPosition), 2 * PointingHand.Palm.Size);
@@ -121,18 +124,20 @@ public sealed class WelcomeTests : TutorialTest
         Assert.True(Furniture.IsOwn(Furniture.Id.GreenMat));
     }
 
-    /// <summary>The names on the kitchen's counter that the hand covers.</summary>
-    private IEnumerable<string> NamesBehindTheHand()
+    /// <summary>The names in the order and on the kitchen's counter that the hand or its caption covers.</summary>
+    private IEnumerable<string> HiddenNames()
     {
         var kitchen = Play.Get<Kitchen>();
         var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
-        var hand = PointingHand.Parts.Select(part => Area.Around(
-            Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToArray();
+        var covers = PointingHand.Parts.Select(part => Area.Around(
+            Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToList();
+        if (Caption is { } caption)
+            covers.Add(caption.WorldArea);
         return from station in Enum.GetValues<Station>()
                where kitchen.IsInView(station)
                from label in kitchen.PlaceOf(station).GetBelow<Canvas>().Select(canvas => canvas.Object).OfType<Label>()
                let text = Area.Around(label.WorldArea.Middle, new Vector2(label.TextWidth, label.TextSize) * label.ToWorld.M11)
-               where hand.Any(part => part.Overlaps(text))
+               where covers.Any(part => part.Overlaps(text))
                select $"{Novice.Current}: {label.Text}";
     }
 }

@@ -12,7 +12,7 @@ public sealed class TextSizeTests : IDisposable
     private const float Least = 12;
 
     private readonly ScenePlayer play = new();
-    private readonly SortedSet<string> tooSmall = [];
+    private readonly SortedSet<string> faults = [];
 
     [Theory]
     [InlineData(1152)]
@@ -98,6 +98,94 @@ public sealed class TextSizeTests : IDisposable
         AssertReadable();
     }
 
+    [Theory]
+    [InlineData(1152)]
+    [InlineData(1280)]
+    public void On_signs_for_sale_from_as_far_away_as_possible(int width)
+    {
+        Open(width, GameState.TutorialsDone);
+        play.Tap("EditButton");
+        foreach (var ring in Yard.All.Where(static yard => yard.Ring > 0).GroupBy(static yard => yard.Ring).OrderBy(static ring => ring.Key))
+        {
+            play.Get<MainCamera>().GlideToSize(play.Get<MainCamera>().ZoomMax);
+            foreach (var language in LanguageSelectDialog.Languages)
+            {
+                Speak(language);
+                play.Wait(seconds: 1);
+                MeasureOutdoors($"ring {ring.Key}", [.. ring.Select(yard => play.Find($"{yard.Id}/Container"))]);
+            }
+            var prices = ring.Select(yard => ((Element)play.Find($"{yard.Id}/Container/SaleSign/Board/Price")).WorldArea).ToList();
+            Assert.All(prices, price => Assert.Single(prices, other => price.Overlaps(other)));
+            foreach (var yard in ring)
+                play.Application.Get<MyArea>().Contract(yard.Id);
+        }
+        AssertReadable();
+    }
+
+    [Theory]
+    [InlineData(1152)]
+    [InlineData(1280)]
+    public void On_signs_in_wild_places(int width)
+    {
+        Open(width, GameState.TutorialsDone);
+        foreach (var area in play.Get<WildlifeAreaList>().All.Where(static area => !WildlifeArea.IsNomad(area.Id)))
+        {
+            play.Travel(area.Id);
+            foreach (var gen in area.Gens)
+                gen.Zone.Clear();
+            foreach (var language in LanguageSelectDialog.Languages)
+            {
+                Speak(language);
+                play.Wait(seconds: .5);
+                MeasureOutdoors($"{area.Id}", area.Object);
+            }
+        }
+        AssertReadable();
+    }
+
+    [Theory]
+    [InlineData(1152)]
+    [InlineData(1184)]
+    [InlineData(1250)]
+    [InlineData(1280)]
+    public void On_the_banners_of_achievements(int width)
+    {
+        Open(width, GameState.TutorialsDone);
+        var features = Achievement.All.Where(static achievement => achievement.Flag != "");
+        foreach (var (language, achievement) in LanguageSelectDialog.Languages.Zip(features))
+        {
+            Speak(language);
+            play.Get<AchievementReporter>().Report(achievement.Key);
+            play.Wait(seconds: 1);
+            var banner = (Element)play.Stage.Find("AchievementBanner")!;
+            Measure("banner", Canvas.Over(banner)!.Camera!, banner);
+            play.Wait(seconds: 3);
+        }
+        AssertReadable();
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void Neighbours_in_the_shop_have_one_size(int width, int height)
+    {
+        play.Begin(GameState.Level7WithFriends);
+        play.Stage.View.Resize(width, height);
+        play.Wait(seconds: .5);
+        play.Get<Shop>().Open();
+        foreach (var tab in Enum.GetValues<ShopTab.Id>())
+        {
+            play.Tap($"{tab}Title");
+            foreach (var language in LanguageSelectDialog.Languages)
+            {
+                Speak(language);
+                play.Wait(seconds: .5);
+                CompareNeighbours($"{tab} {language}", play.Stage.Scenes[^1].Root.Find("Screen"));
+            }
+        }
+        AssertReadable();
+    }
+
     public void Dispose() => play.Dispose();
 
     private static IEnumerable<Label> VisibleLabels(SceneObject place)
@@ -108,9 +196,9 @@ public sealed class TextSizeTests : IDisposable
         return place is Label label ? below.Prepend(label) : below;
     }
 
-    private void Open(int width)
+    private void Open(int width, GameState state = GameState.OwnsEverything)
     {
-        play.Begin(GameState.OwnsEverything);
+        play.Begin(state);
         play.Stage.View.Resize(width, 720);
         play.Wait(seconds: .5);
     }
@@ -119,16 +207,39 @@ public sealed class TextSizeTests : IDisposable
 
     private void Measure(string where)
     {
-        var camera = play.Find("UICamera").Get<Camera>();
         var root = play.Stage.Scenes[^1].Root;
-        foreach (var label in VisibleLabels(root.Find("Stations")).Concat(VisibleLabels(root.Find("Screen"))))
+        Measure(where, play.Find("UICamera").Get<Camera>(), root.Find("Stations"), root.Find("Screen"));
+    }
+
+    private void MeasureOutdoors(string where, params SceneObject[] places) => Measure(where, play.Get<MainCamera>().Camera, places);
+
+    private void Measure(string where, Camera camera, params SceneObject[] places)
+    {
+        var labels = places.SelectMany(VisibleLabels).ToList();
+        Assert.NotEmpty(labels);
+        foreach (var label in labels)
         {
             var space = label.ToWorld * camera.ToWindow;
             var pixels = label.ShownSize * MathF.Sqrt(space.M21 * space.M21 + space.M22 * space.M22);
             if (pixels is > 0 and < Least - .05f)
-                tooSmall.Add($"{where}: {pixels:0.0} {label.Words} ({label.Path})");
+                faults.Add($"{where}: {pixels:0.0} {label.Words} ({label.Path})");
         }
     }
 
-    private void AssertReadable() => Assert.True(tooSmall.Count == 0, string.Join('\n', tooSmall));
+    /// <summary>Labels of one name in things beside each other, such as the names on a row of cards.</summary>
+    private void CompareNeighbours(string where, SceneObject place)
+    {
+        foreach (var child in place.Children.Where(static child => child.Active))
+            CompareNeighbours(where, child);
+        var alike = place.Children.SelectMany(child => VisibleLabels(child).Select(label => (child, label)))
+            .Where(static pair => pair.label.ShownSize > 0)
+            .GroupBy(pair => (pair.label.Path[pair.child.Path.Length..], pair.label.TextSize, MathF.Round(pair.child.WorldPosition.Y)));
+        foreach (var row in alike.Where(static row => row.Select(static pair => pair.label.ShownSize).Distinct().Count() > 1))
+        {
+            var sizes = row.Select(static pair => $"{pair.label.Words} {pair.label.ShownSize}");
+            faults.Add($"{where}: {string.Join(", ", sizes)} ({row.First().label.Path})");
+        }
+    }
+
+    private void AssertReadable() => Assert.True(faults.Count == 0, string.Join('\n', faults));
 }

@@ -311,6 +311,41 @@ public sealed class SnowTests
         Assert.Null(snow.Get<Picture>().Sprite);
     }
 
+    /// <summary>Sunflowers are larger than what flowers in the snow.</summary>
+    [Fact]
+    public void A_flower_of_summer_does_not_look_out_behind_the_one_of_winter()
+    {
+        using var play = new ScenePlayer();
+        GameStates.FinishTutorials(play.Application);
+        new Gardener(play.Application).Put(Furniture.Id.YellowFlower, 8, 20);
+        play.OpenPark();
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 7);
+        Assert.InRange(YellowPixels(), 50, 2000);
+
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 7);
+        Assert.InRange(YellowPixels(), 0, 5);
+
+        int YellowPixels()
+        {
+            const int reach = 24;
+            var camera = play.Get<MainCamera>();
+            var head = play.Find("YellowFlower").WorldPosition + new Vector2(0, .6f);
+            camera.Focus(head);
+            play.Paint();
+            play.Step(2);
+            using var picture = play.Stage.Photograph();
+            using var pixels = picture.PeekPixels();
+            var at = camera.Camera.WorldToWindow(head);
+            return Enumerable.Range(0, 4 * reach * reach).Count(i =>
+            {
+                pixels.GetPixelColor((int)at.X - reach + i % (2 * reach), (int)at.Y - reach + i / (2 * reach)).ToHsv(out var hue, out var saturation, out _);
+                return hue is > 30 and < 60 && saturation > 50;
+            });
+        }
+    }
+
     [Fact]
     public void The_leaf_over_a_cat_is_white_only_while_it_snows()
     {

@@ -29,6 +29,9 @@ public sealed class CoverPicture : Picture
     /// <summary>Lies over it in winter, at the same place; null for none.</summary>
     public Picture? Snow { get; set; }
 
+    /// <summary>Whether the snow is a picture of the whole thing, which is drawn alone once it is painted.</summary>
+    public bool IsReplacedBySnow { get; set; }
+
     /// <summary>From 0 to 1.</summary>
     public float Fading
     {
@@ -46,14 +49,17 @@ public sealed class CoverPicture : Picture
     protected override void Draw(Painter painter)
     {
         var snow = Fading > 0 ? Snow?.Sprite : null;
+        var isReplaced = IsReplacedBySnow && !painter.IsFar && Snow?.Sprite?.IsPainted == true;
         if (Fading == 0 || Sprite == null || painter.IsFar)
         {
-            base.Draw(painter);
+            if (!isReplaced)
+                base.Draw(painter);
             if (snow != null && !Snow!.HidesAfar)
                 painter.Draw(snow, SKColors.White);
             return;
         }
-        DrawFaded(painter, Sprite);
+        if (!isReplaced)
+            DrawFaded(painter, Sprite);
         if (snow != null)
             DrawFaded(painter, snow);
         if (Outline != null)
@@ -63,7 +69,7 @@ public sealed class CoverPicture : Picture
     private void DrawFaded(Painter painter, Sprite sprite)
     {
         var whole = (Body ?? this).Extent;
-        var rest = Body == null && Front?.Sprite == null && Snow?.Sprite == null ? Rest : RestOfEach;
+        var rest = Body == null && Front?.Sprite == null && (Snow?.Sprite == null || IsReplacedBySnow) ? Rest : RestOfEach;
         var bottom = float.NegativeInfinity;
         for (var i = 0; i <= Strips; i++)
         {

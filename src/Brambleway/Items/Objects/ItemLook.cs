@@ -52,7 +52,13 @@ public sealed class ItemLook
     public Sprite[] Frames { get; }
 
     /// <summary>Whether its <see cref="Frames"/> are not shown in winter.</summary>
-    public bool IsStillInWinter => item.HasInsects;
+    public bool IsStillInWinter => item.IsStillInWinter;
+
+    /// <summary>Whether its <see cref="Snow"/> takes the place of the body.</summary>
+    public bool IsRedrawnInWinter => item.IsRedrawnInWinter;
+
+    /// <summary>The <see cref="Front"/> in winter.</summary>
+    public Sprite? FrontInSnow => Front == null ? null : field ??= spriteCache.Get($"{key}/FrontInSnow", item.RenderFrontInSnow, Unit, Layer.World);
 
     /// <summary>What winter lays over the body.</summary>
     public Sprite Snow => field ??= spriteCache.Get($"{key}/Snow", item.RenderSnow, Unit, Layer.World);
@@ -86,7 +92,7 @@ public sealed class ItemLook
     /// <summary>Requests the sprites of the close view.</summary>
     public void Request(bool isWinter = false)
     {
-        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, isWinter ? Snow : null, .. Frames])
+        foreach (var sprite in (Sprite?[])[Shadow, Body, isWinter ? FrontInSnow : Front, isWinter ? Snow : null, .. Frames])
         {
             if (sprite != null)
                 spriteCache.Request(sprite);

@@ -133,10 +133,11 @@ public sealed class ItemSprites(
         body.Sprite = shown.Body;
         body.Afar = IsInWinter ? shown.AfarInSnow : shown.Afar;
         body.Outline = shown.Outline;
+        body.IsReplacedBySnow = IsInWinter && shown.IsRedrawnInWinter;
         body.Object.Position = shown.Corner;
         if (front != null)
         {
-            front.Sprite = IsTaken ? shown.Front : null;
+            front.Sprite = !IsTaken ? null : IsInWinter ? shown.FrontInSnow : shown.Front;
             front.Object.Position = shown.Corner;
         }
         if (loop != null)

@@ -43,6 +43,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     private OrderLines.Line[] shown = [];
     private bool hasTabs;
 
+    /// <summary>In a wider window they stand free.</summary>
+    private bool IsAtEdge => Stage.View.WindowShare.X <= 1;
+
     protected override float Reach => StickerWidth * (list.Scale.X - .5f) - list.AnchoredPosition.X;
 
     public static Element Build()
@@ -109,7 +112,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
 
     private void Fill()
     {
-        hasTabs = !Stage.View.IsLandscape;
+        hasTabs = IsAtEdge;
         list.DestroyChildren();
         foreach (var line in shown)
         {
@@ -122,14 +125,14 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     private void Fit()
     {
         var isWide = Stage.View.IsLandscape;
-        if (hasTabs == isWide)
+        if (hasTabs != IsAtEdge)
         {
             Fill();
             TickOff();
         }
         list.Scale = new(isWide ? Math.Clamp((Stations.Spacing - LeverAndCabinet) * KitchenUnit / StickerWidth, 1, WideScale) : 1);
         var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
-        list.AnchoredPosition = new(isWide ? -gap : TabX, 0);
+        list.AnchoredPosition = new(isWide ? -gap : hasTabs ? TabX : 0, 0);
     }
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words, bool isTab)

@@ -34,6 +34,9 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
     private float nextLeanAge;
     private float age;
 
+    /// <summary>Of the whole balloon, in proportion to the anchor's scale.</summary>
+    public float Size { private get; set; } = 1;
+
     public SceneObject Balloon => balloon;
 
     public SceneObject Body => body;
@@ -95,7 +98,7 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
         Object.StopTweens();
         Object.Scale = Vector2.One;
         ResetParts(Vector2.One);
-        Balloon.Scale = over.Scale;
+        Balloon.Scale = over.Scale * Size;
         Balloon.Active = true;
         SetLean(leaning?.Lean ?? over.Rotation);
         Follow();

@@ -12,13 +12,19 @@ public sealed class WantIceCreamBalloon(Picture treat, SceneObject twice, SceneO
     /// <summary>Wider than it is served, to be recognised at this size.</summary>
     private const float Width = 1.3f;
 
+    /// <summary>Many guests order at once.</summary>
+    private const float Size = .87f;
+
     public static SceneObject Build(SpriteCache spriteCache)
     {
-        var treat = BalloonLook.Part(spriteCache, "Treat", null, scale: 1.15f);
+        var treat = BalloonLook.Part(spriteCache, "Treat", null, scale: 1.02f);
         var disc = BalloonLook.Part(spriteCache, "Disc", BalloonArt.Disc, order: 1);
         var twice = Mark(spriteCache, "Double", BalloonArt.Double);
         var fiveTimes = Mark(spriteCache, "Quint", BalloonArt.Quint);
-        return BalloonLook.Build(spriteCache, new WantIceCreamBalloon(treat.Get<Picture>(), twice, fiveTimes), [disc, treat], twice, fiveTimes);
+        var balloon =
+            BalloonLook.Build(spriteCache, new WantIceCreamBalloon(treat.Get<Picture>(), twice, fiveTimes), [disc, treat], twice, fiveTimes);
+        balloon.Get<BalloonLook>().Size = Size;
+        return balloon;
     }
 
     public void SetOrder(IceCream order)

@@ -75,7 +75,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
     private SceneObject LevelSign(WildlifeAreaCatalog.Row row)
     {
-        var text = new Label("UnlockLevelText", size: 26) { Inset = 0 };
+        var text = new Label("UnlockLevelText", size: 28) { Inset = 0 };
         return new(nameof(LevelNoticeSign))
         {
             Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
@@ -98,8 +98,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         var offer = new Label("Offer", size: 21) { Color = Theme.Hint, LineHeight = 1.05f, Smallest = SmallestOnNote, Inset = 0 };
         var memo = new SceneObject(nameof(WillBeBackMemo))
         {
-            Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
-            Components = [new WillBeBackMemo(promise, offer), Show(Notices.Note, NoticeOrder)],
+            Components = [new WillBeBackMemo(row.Place, promise, offer), Show(Notices.Note, NoticeOrder)],
             Children = [Words(Notices.NoteWords, NoticeOrder + 1, promise), Words(Notices.OfferWords, NoticeOrder + 1, offer)],
         };
         var purchaser = new AdsGenPurchaser($"{row.Id}", memo);

@@ -7,7 +7,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>A note that stands in an owned area while nobody is hungry there and an untamed animal is left; an ad calls visitors.</summary>
-public sealed class WillBeBackMemo(Label promise, Label offer) : Component
+public sealed class WillBeBackMemo(Place place, Label promise, Label offer) : Component
 {
     /// <summary>A generation hides all animals before it shows others.</summary>
     private const float SettleSeconds = .1f;
@@ -30,11 +30,18 @@ public sealed class WillBeBackMemo(Label promise, Label offer) : Component
         Own(statusChangeSubject.Stream.Where(change => area.Contains(change.Wildlife)).Subscribe(_ =>
             CallLater(Refresh, SettleSeconds)));
         Own(tamingSubject.Stream.Subscribe(_ => CallLater(Refresh, SettleSeconds)));
-        Own(Stage.View.Resized.Subscribe(_ => Object.Scale = Size));
+        FitToWindow(FitWindow);
         Own(adsAvailableSubject.Stream.Subscribe(_ => LockButtonWithoutAd()));
     }
 
     protected override void FirstFrame() => Refresh();
+
+    private void FitWindow()
+    {
+        var ground = Stage.View.IsLandscape ? place.WideNotice : place.Notice;
+        Object.Position = PlaceView.InWorld(ground.X, ground.Y);
+        Object.Scale = Size;
+    }
 
     private void Refresh()
     {

@@ -109,6 +109,10 @@ public static class PhotoArt
 
     public static void Square(Pen pen) => Sign(pen, 78, 78, hasLogo: false);
 
+    public static void FramedLogo(Pen pen) => Sign(pen, 78, 58, hasLogo: true);
+
+    public static void Framed(Pen pen) => Sign(pen, 78, 58, hasLogo: false);
+
     public static void WideLogo(Pen pen) => Sign(pen, 96, 60, hasLogo: true);
 
     public static void Wide(Pen pen) => Sign(pen, 96, 60, hasLogo: false);

@@ -9,8 +9,8 @@ namespace Brambleway;
 /// <summary>The frame of a photo: panels at the edges of the window, which leave the part free that is taken.</summary>
 public sealed class PhotoFrame
 {
-    /// <summary>The least width of a side panel in landscape.</summary>
-    public const float SideWidth = 374;
+    /// <summary>The width of a side panel in landscape, where the photo takes the whole view between them.</summary>
+    private const float SideWidth = 374;
 
     /// <summary>The room for the buttons between the photo and the edges of an upright window.</summary>
     private const float LeastFree = 870;
@@ -130,11 +130,7 @@ public sealed class PhotoFrame
             return default;
         var window = view.Filled;
         if (view.IsLandscape)
-        {
-            var rail = MathF.Round(PhotoArt.FrameWidth * pixels);
-            var side = MathF.Round((window.Width - (window.Height - 2 * rail) / mode.Ratio) / 2);
-            return new(MathF.Max(side, MathF.Round(SideWidth * pixels)), rail);
-        }
+            return new(MathF.Round(SideWidth * pixels), MathF.Round(PhotoArt.FrameWidth * pixels));
         var free = MathF.Max(window.Height - MathF.Round(window.Width * mode.Ratio), MathF.Round(LeastFree * pixels));
         var bottom = MathF.Round(free * mode.VerticalFocus);
         return new(0, bottom, 0, free - bottom);

@@ -5,7 +5,6 @@ using SkiaSharp;
 using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Touch;
 using Vesk.UI;
 
 namespace Vesk.Engage;
@@ -17,16 +16,10 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private const float HideDuration = .15f;
     private const float HidePos = 60;
 
-    /// <summary>World units, for the fences.</summary>
-    private const float YardMargin = 1.5f;
-
-    /// <summary>The most of the photo's height that the yard takes: things stand at its upper corner.</summary>
-    private const float YardShare = .78f;
-
     private static readonly ModeSpec[] ModeSpecs =
     [
-        new(PhotoArt.SquareLogo, VerticalFocus: .6f, Ratio: 1),
-        new(PhotoArt.Square, VerticalFocus: .6f, Ratio: 1),
+        new(PhotoArt.SquareLogo, VerticalFocus: .6f, Ratio: 1) { SpriteInLandscape = PhotoArt.FramedLogo },
+        new(PhotoArt.Square, VerticalFocus: .6f, Ratio: 1) { SpriteInLandscape = PhotoArt.Framed },
         new(PhotoArt.FullLogo) { SpriteInLandscape = PhotoArt.WideLogo },
         new(PhotoArt.Full) { SpriteInLandscape = PhotoArt.Wide },
     ];
@@ -39,9 +32,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly HideSubject hideSubject = null!;
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
-    [Inject] private readonly Areas areas = null!;
-    [Inject] private readonly MainCamera mainCamera = null!;
-    [Inject] private readonly PinchToZoom zoom = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private readonly PhotoFrame frame = new();
@@ -49,9 +39,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private readonly PhotoPrint print = new();
     private readonly PhotoButtons buttons = new(ModeSpecs.Length);
     private Element container = null!;
-
-    /// <summary>Half the height of a view that shows the whole yard in the frame.</summary>
-    private float yardSize;
 
     public enum ModeType { SquareLogo, Square, FullLogo, Full }
 
@@ -82,7 +69,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         container.StopTweens();
         container.Opacity = 1;
         Slide(0, ShowDuration);
-        ShowWholeYard();
         buttons.PopUp();
         showSubject.Publish(new());
     }
@@ -94,17 +80,11 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         IsShowing = container.IsTouchable = watermark.Active = false;
         stacker.Remove(this);
         Slide(HidePos, HideDuration);
-        if (zoom.Target == yardSize)
-            mainCamera.GlideToSize(mainCamera.UsualSize);
         container.FadeTo(0, HideDuration).InRealTime().OnEnd(() => container.Active = print.Active = false);
         hideSubject.Publish(new());
     }
 
-    public void SwitchMode()
-    {
-        Mode = (ModeType)(((int)Mode + 1) % ModeSpecs.Length);
-        ShowWholeYard();
-    }
+    public void SwitchMode() => Mode = (ModeType)(((int)Mode + 1) % ModeSpecs.Length);
 
     public void CaptureAndShare()
     {
@@ -131,17 +111,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));
-    }
-
-    /// <summary>In landscape, the yard fills the frame without being cut off. A view that the player has zoomed stays.</summary>
-    private void ShowWholeYard()
-    {
-        var view = Stage.View;
-        if (!view.IsLandscape || areas.Current != Areas.Id.My || (zoom.Target != mainCamera.UsualSize && zoom.Target != yardSize))
-            return;
-        var (width, height) = (Yard.Size + YardMargin, Yard.Size * Grid.Flatness / YardShare);
-        yardSize = mainCamera.ClampSize(MathF.Max(width / Crop.Width, height / Crop.Height) * view.Filled.Height / 2);
-        mainCamera.GlideToSize(yardSize);
     }
 
     private void LayOut()
@@ -183,8 +152,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     }
 
     /// <summary>
-    /// The focus is the bottom panel's share of the free height in an upright window; the ratio is the frame's height over its width.
-    /// 0 is a frame without panels.
+    /// The focus is the bottom panel's share of the free height in an upright window, and the ratio the frame's height over its width there.
+    /// A ratio of 0 is a frame without panels in any window.
     /// </summary>
     public readonly record struct ModeSpec(Action<Pen> IconSprite, float VerticalFocus = 0, float Ratio = 0)
     {

@@ -141,7 +141,7 @@ public abstract class ShopRow : UpdatableUIView
             button.Sign = Icons.Ad;
             button.Words = Language.Id.WatchAd.Text();
         }
-        button.TextSize = state == RowState.Locked ? FontSize.Small + 2 : FontSize.Body + 2;
+        button.TextSize = state == RowState.Locked ? FontSize.Small : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
         {
             button.Sign = sign;

@@ -7,7 +7,7 @@ namespace Brambleway;
 
 public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pictureHeight: 236, isWide: true)
 {
-    private readonly Label desText = new("Description", size: FontSize.Small - 2) { LineHeight = 1.1f, Accent = Theme.Gain };
+    private readonly Label desText = new("Description", size: FontSize.Small + 2) { LineHeight = 1.1f, Accent = Theme.Gain };
 
     [Inject] private readonly OfflinePartTimer.Settings settings = null!;
     [Inject] private readonly Balance.Settings balance = null!;

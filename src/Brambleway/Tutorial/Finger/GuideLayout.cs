@@ -27,7 +27,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
-    private const int RankOfCaptionAtHand = 40;
+    private const int RankOfCaptionAtHand = 100;
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 

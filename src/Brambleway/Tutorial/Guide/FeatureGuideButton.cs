@@ -16,8 +16,7 @@ public sealed class FeatureGuideButton : SideButton
     [Inject] private readonly GuideClaim claim = null!;
 
     private readonly Seal doneSeal = new() { Active = false, Scale = new(.6f), Pin = new(1, 1, 8, 8) };
-    private readonly Badge exclamationMark = new(-1) { Name = "ExclamationMark", Floats = true, Pin = BramblewayNotificationDot.OnIcon, Active = false };
-
+    private bool hasNews;
     private Routine? blink;
 
     /// <summary>Several tasks are done there.</summary>
@@ -28,11 +27,14 @@ public sealed class FeatureGuideButton : SideButton
         var component = new FeatureGuideButton();
         var button = IconButton.Small(nameof(FeatureGuideButton), GuideSigns.Waiting, Language.Id.LeonardsNotice, component);
         button.Add(component.doneSeal);
-        button.Add(component.exclamationMark);
         return button;
     }
 
-    public void ShowExclamationMark() => exclamationMark.Active = true;
+    public void ShowExclamationMark()
+    {
+        hasNews = true;
+        UpdateView();
+    }
 
     public override void UpdateView()
     {
@@ -41,7 +43,7 @@ public sealed class FeatureGuideButton : SideButton
             return;
         Button.Sign = GuideSigns.Waiting;
         doneSeal.Active = guide.IsAllCurrentFeatureTaskDone();
-        exclamationMark.Opacity = doneSeal.Active ? 0 : 1;
+        Button.Badge = hasNews && !doneSeal.Active ? -1 : 0;
         if (doneSeal.Active)
             StartRoutine(ref blink, Blink());
     }
@@ -51,8 +53,10 @@ public sealed class FeatureGuideButton : SideButton
         if (!guide.IsInFeatureProgress())
             return;
         claim.ShowDialog();
-        if (!guide.IsInSequenceProgress(FeatureGuide.Sequence.Welcome))
-            exclamationMark.Active = false;
+        if (guide.IsInSequenceProgress(FeatureGuide.Sequence.Welcome))
+            return;
+        hasNews = false;
+        UpdateView();
     }
 
     protected override bool BelongsIn(HudState hud) => guide.IsInFeatureProgress() && base.BelongsIn(hud);

@@ -16,6 +16,7 @@ public sealed class Button : Touchable
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
+    private Icon? padlock;
     private (Action<Pen> OnPale, Action<Pen> OnColor)? signs;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
@@ -92,7 +93,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Flat and pale with a brown price: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Flat and pale with a brown price and a small padlock: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
     {
         get;
@@ -189,6 +190,7 @@ public sealed class Button : Touchable
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : Color.Line();
+        ShowPadlock(IsUnaffordable && !isOff);
         ShowSign();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
@@ -200,6 +202,14 @@ public sealed class Button : Touchable
     {
         if (signs is { } both)
             icon!.Sign = IsQuiet || IsUnaffordable ? both.OnPale : both.OnColor;
+    }
+
+    /// <summary>In the margin beside the words.</summary>
+    private void ShowPadlock(bool isShown)
+    {
+        if (isShown && padlock == null)
+            content.Add(padlock = new(Icons.Lock, TextSize * .75f) { Floats = true, Pin = new(1, .5f, TextSize * .1f) });
+        padlock?.Active = isShown;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)

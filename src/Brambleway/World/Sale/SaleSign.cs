@@ -14,9 +14,6 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
 
-    /// <summary>From afar a sign grows, so that its price stays readable, but less than the view does.</summary>
-    private const float Growth = .85f;
-
     private static readonly Vector2 Foot = Land.InWorld(1, 1);
     private static readonly Vector2 Top = Foot + new Vector2(0, Art.SaleSign.Height * Land.Unit);
 
@@ -67,11 +64,14 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
         shadow.FadeTo(0, .1f).After(.5f);
     }
 
-    /// <summary>It fades rather than being cut by a bar or by the edge of the screen.</summary>
+    /// <summary>
+    /// It fades rather than being cut by a bar or by the edge of the screen. From afar it keeps the size that it has on the screen in the
+    /// usual view, so that its price stays readable.
+    /// </summary>
     protected override void Updated(float seconds)
     {
         if (!isSold)
-            Enlarge(MathF.Pow(MathF.Max(1, mainCamera.Size / MainCamera.ZoomDefault), Growth));
+            Enlarge(MathF.Max(1, mainCamera.Size / mainCamera.UsualSize));
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && Free.Contains(seen) && !Corner.Contains(seen) ? 1 : 0;

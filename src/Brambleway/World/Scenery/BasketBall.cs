@@ -22,6 +22,9 @@ public sealed class BasketBall(SceneObject ball) : Selectable
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
 
+    /// <summary>It flies, which shows enough; on so small a thing the edge would be a disc.</summary>
+    protected override bool HasOutline => false;
+
     public static SceneObject Build(SpriteCache spriteCache)
     {
         var look = new ItemLook(spriteCache, "BasketBall", Art.PlayBall.Item);

@@ -64,6 +64,9 @@ public abstract partial class Selectable : Component
     /// <summary>The depth of the main picture while it is not in front of all others.</summary>
     protected float ZDepth { get; set; }
 
+    /// <summary>Whether a white edge shows that it is selected.</summary>
+    protected virtual bool HasOutline => true;
+
     protected string SelectSoundEffect { get; set; } = SoundId.ButtonClick;
 
     protected TouchSelectable TouchSelectable =>
@@ -163,6 +166,8 @@ public abstract partial class Selectable : Component
     private void ShowOutline()
     {
         HideOutline();
+        if (!HasOutline)
+            return;
         Outline = Outline.Around(TouchSelectableSpriteRenderer);
     }
 

@@ -14,6 +14,7 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     public const int SnowOrder = 9400;
 
     private const float LifeSeconds = 14;
+    private const float Opacity = .6f;
 
     /// <summary>The shares of a flake's life in which it fades in, and in which it melts.</summary>
     private const float Appearing = .08f;
@@ -45,10 +46,10 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
         var crystal = SignSprites.InPark(spriteCache, Snowflakes.Crystal);
         return
         [
-            Layer("Far", new Snowfall(ball, count: 18, size: .36f, speed: .4f)),
-            Layer("Middle", new Snowfall(ball, count: 9, size: .55f, speed: .65f)),
-            Layer("Crystals", new Snowfall(crystal, count: 8, size: .65f, speed: .75f)),
-            Layer("Near", new Snowfall(crystal, count: 6, size: .95f, speed: 1.1f)),
+            Layer("Far", new Snowfall(ball, count: 18, size: .34f, speed: .4f)),
+            Layer("Middle", new Snowfall(ball, count: 9, size: .46f, speed: .65f)),
+            Layer("Crystals", new Snowfall(crystal, count: 8, size: .4f, speed: .75f)),
+            Layer("Near", new Snowfall(crystal, count: 6, size: .5f, speed: 1.1f)),
         ];
 
         static SceneObject Layer(string name, Renderer snow)
@@ -101,7 +102,7 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
                 * Matrix3x2.CreateRotation(each.Phase + each.Age * .4f)
                 * Matrix3x2.CreateTranslation(each.Place - middle)
                 * space;
-            painter.Draw(flake, Tint.WithAlpha((byte)(255 * visible * unmelted)), default);
+            painter.Draw(flake, Tint.WithAlpha((byte)(255 * Opacity * visible * unmelted)), default);
         }
     }
 
