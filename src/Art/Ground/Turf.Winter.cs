@@ -12,7 +12,9 @@ public static partial class Turf
     /// <summary>How far the lights stand from the edge, so that neither they nor the fence hides the other.</summary>
     private const float LightsBehind = 2.6f, LightsBefore = 2.5f;
 
-    private const int LightsBetweenPosts = 3;
+    /// <summary>From one post to the next.</summary>
+    private const float LightsStretch = 3.45f;
+
     private const float PostHeight = 62;
 
     private static readonly SKColor Crumb = Hex("FFFFFF");
@@ -141,32 +143,41 @@ public static partial class Turf
     }
 
     /// <summary>
-    /// A string of lights on low posts along the first fences of a corner, where flowers grow in summer. The pivot is the yard's back
-    /// corner.
+    /// Strings of lights on low posts along the first fences of each corner, where flowers grow in summer. Each stretch between two posts
+    /// is a part of its own.
     /// </summary>
-    public static (SKImage Image, SKPoint Pivot) RenderLights(bool isRight, bool isLeft, float scale)
-    {
-        const int reach = 90;
-        SKPoint[] feet = [.. LightsOf(isRight, isLeft).Where((_, i) => i % LightsBetweenPosts == 0).Select(at => Grid.Point(at.X, at.Y))];
-        using var line = Paths.Build(path => path.AddPoly(feet, close: false));
-        return Finish.Render(SKRect.Inflate(line.Bounds, reach, reach), scale, canvas =>
-        {
-            var brush = new Brush(canvas);
-            Brush.Along(line, 90, (x, y, _) => brush.Wash(x, y, 105, 60, Hex("FFC98F"), .4f));
-            foreach (var foot in feet.OrderBy(foot => foot.Y))
-                DrawPost(brush, foot);
-            foreach (var (from, to) in feet.Zip(feet.Skip(1)))
-                HangLights(brush, from, to);
-        });
-    }
+    public static IEnumerable<Ornament> Lights() =>
+        from corner in Enumerable.Range(0, 4)
+        let posts = LightPostsOf(isRight: corner % 2 == 1, isLeft: corner > 1)
+        from stretch in posts.Zip(posts.Skip(1)).Index()
+        let ends = stretch.Item
+        orderby ends.First.X + ends.First.Y + ends.Second.X + ends.Second.Y
+        select new Ornament($"Lights{corner}/{stretch.Index}", Between(ends.First, ends.Second), Reach: 120, (brush, _) =>
+            DrawLights(brush, Grid.Point(ends.First.X, ends.First.Y), Grid.Point(ends.Second.X, ends.Second.Y)));
 
-    /// <summary>The places of the string of lights in a corner, in cells from the back corner of the yard.</summary>
-    public static SKPoint[] LightsOf(bool isRight, bool isLeft)
+    /// <summary>From the end of one side over the corner to the end of the other, in cells from the back corner of the yard.</summary>
+    private static SKPoint[] LightPostsOf(bool isRight, bool isLeft)
     {
-        const float step = 1.15f;
         var (x, wayX) = isRight ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
         var (y, wayY) = isLeft ? (Lots.Side - LightsBefore, -1) : (LightsBehind, 1);
-        return [.. Enumerable.Range(-6, 13).Select(i => new SKPoint(x + wayX * Math.Max(i, 0) * step, y + wayY * Math.Max(-i, 0) * step))];
+        return [.. Enumerable.Range(-2, 5).Select(i =>
+            new SKPoint(x + wayX * Math.Max(i, 0) * LightsStretch, y + wayY * Math.Max(-i, 0) * LightsStretch))];
+    }
+
+    /// <summary>At least one place in each cell of a stretch.</summary>
+    private static SKPoint[] Between(SKPoint from, SKPoint to)
+    {
+        const int steps = 6;
+        return [.. Enumerable.Range(0, steps + 1).Select(i => new SKPoint(from.X + (to.X - from.X) * i / steps, from.Y + (to.Y - from.Y) * i / steps))];
+    }
+
+    private static void DrawLights(Brush brush, SKPoint from, SKPoint to)
+    {
+        using var line = Paths.Build(path => path.AddPoly([from, to], close: false));
+        Brush.Along(line, 90, (x, y, _) => brush.Wash(x, y, 105, 60, Hex("FFC98F"), .4f));
+        foreach (var foot in new[] { from, to }.OrderBy(static foot => foot.Y))
+            DrawPost(brush, foot);
+        HangLights(brush, from, to);
     }
 
     private static void DrawPost(Brush brush, SKPoint foot)

@@ -59,18 +59,33 @@ public sealed class YardOrnamentTests : IDisposable
     [Fact]
     public void The_path_of_the_first_yard_leaves_no_single_stones()
     {
-        Assert.Equal(9, Shown(MyArea.Id.Default).Length);
+        Assert.Equal(9, Shown(MyArea.Id.Default, "Stone").Length);
         Lay(Tile.Id.Stone, MyArea.Id.Default, 6, 18);
-        Assert.Equal(["Stone0", "Stone1", "Stone2", "Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default));
+        Assert.Equal(["Stone0", "Stone1", "Stone2", "Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default, "Stone"));
         Lay(Tile.Id.Stone, MyArea.Id.Default, 4, 18);
-        Assert.Equal(["Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default));
+        Assert.Equal(["Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default, "Stone"));
+    }
+
+    [Fact]
+    public void Lights_in_the_snow_go_only_where_something_stands()
+    {
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 8);
+        var all = Shown(MyArea.Id.Default, "Lights");
+        Assert.Equal(16, all.Length);
+        var pot = Put(Furniture.Id.RosePot, MyArea.Id.Default, 23, 5);
+        Assert.Single(all.Except(Shown(MyArea.Id.Default, "Lights")));
+        pot.DropToOldBox();
+        play.Step(2);
+        Assert.Equal(all, Shown(MyArea.Id.Default, "Lights"));
     }
 
     private static bool IsStep(string name) => name.Contains("Step", StringComparison.Ordinal);
 
     private static bool IsRibbon(string name) => name.Contains("Ribbon", StringComparison.Ordinal);
 
-    private string[] Shown(MyArea.Id yard) => [.. play.Find($"Tiles {yard}/Ornaments").Get<YardOrnaments>().Shown];
+    private string[] Shown(MyArea.Id yard, string kind = "") =>
+        [.. play.Find($"Tiles {yard}/Ornaments").Get<YardOrnaments>().Shown.Where(name => name.StartsWith(kind, StringComparison.Ordinal))];
 
     private FurnitureGameObject Put(Furniture.Id id, MyArea.Id yard, int x, int y)
     {

@@ -106,19 +106,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Whether snow covers tiles of a kind now.</summary>
     public bool Covers(Tile.Id id) => weather.IsWinter && Tiles.HoldsSnow($"{id}");
 
-    /// <summary>Whether plain summer grass grows at a point of the isometric grid.</summary>
-    public bool IsTurfAt(Vector2 isometric)
-    {
-        foreach (var tile in tiles)
-        {
-            var from = tile.TranslatorIsoCellIndex;
-            var (x, y) = (isometric.X - from.x + .5f, isometric.Y - from.y + .5f);
-            if (x is >= 0 and < Tile.Side && y is >= 0 and < Tile.Side)
-                return tile.Id is Tile.Id.SummerGrass or Tile.Id.SummerGrass2;
-        }
-        return false;
-    }
-
     /// <summary>Has the snow of the next yard painted before the player buys it.</summary>
     public void PrepareSnow()
     {

@@ -99,7 +99,6 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                     Position = floor.BackCorner,
                     Components = [new YardOrnaments(yard, floor) { Order = FloorOrder + Yard.Size + 2 }],
                 },
-                .. yard.Ring == 0 ? SnowLights.Build(spriteCache, yard, floor, FloorOrder + Yard.Size + 3) : [],
             ],
         };
     }

@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Decorates the grass of a yard: with the path of the first one, or with what welcomes the player in a new one. What a floor or a piece
+/// Decorates the grass of a yard: with the path and the winter lights of the first one, or with what welcomes the player in a new one. What a floor or a piece
 /// covers vanishes, until it is uncovered again.
 /// </summary>
 public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
@@ -100,7 +100,7 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
     {
         var isRight = MathF.Abs(yard.Slot.Y) > MathF.Abs(yard.Slot.X);
         var gate = new Turf.Gate((isRight ? yard.Slot.Y : yard.Slot.X) > 0, isRight);
-        var ornaments = yard.Ring == 0 ? Turf.FirstPath(isWinter) : Turf.Gift(gate, isWinter);
+        var ornaments = yard.Ring > 0 ? Turf.Gift(gate, isWinter) : [.. Turf.FirstPath(isWinter), .. isWinter ? Turf.Lights() : []];
         return [.. ornaments.Select(ornament => new Part(ornament, Stage.SpriteCache.Get(
             $"Ornament/{ornament.Name}/{isWinter}", ornament.Render, Land.Unit, Layer.World, Yard.Ground, Storage)))];
     }
