@@ -3,5 +3,8 @@ namespace Brambleway;
 /// <summary>Shows the clovers on the park's screen.</summary>
 public sealed class MainCloverStatusBarView() : StatusBarView(PaymentMethod.Clover)
 {
-    public static Purse Build() => new MainCloverStatusBarView().Build(nameof(MainCloverStatusBarView));
+    /// <summary>Fits 999.</summary>
+    private const float NumberWidth = 78;
+
+    public static Purse Build() => new MainCloverStatusBarView().Build(nameof(MainCloverStatusBarView), NumberWidth);
 }

@@ -28,8 +28,11 @@ public class StatusBarView(PaymentMethod currency) : Component
     private int Visible => Math.Max(0, Balance.Value - heldBack + advance);
 
     /// <summary>Builds the purse with this component.</summary>
-    public Purse Build(string name) =>
-        new(name, Wallet.SignOf(currency), 0) { Components = [this, new HoverName(Wallet.NameOf(currency).Text())] };
+    public Purse Build(string name, float leastNumberWidth = 0) => new(name, Wallet.SignOf(currency), 0)
+    {
+        LeastNumberWidth = leastNumberWidth,
+        Components = [this, new HoverName(Wallet.NameOf(currency).Text())],
+    };
 
     /// <summary>Keeps an amount out of the purse. Call this before the balance is credited.</summary>
     public void HoldBack(int amount) => heldBack += amount;

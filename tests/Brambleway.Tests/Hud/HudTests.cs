@@ -191,6 +191,21 @@ public sealed class HudTests : IDisposable
         Assert.True(play.Stage.HasQuit);
     }
 
+    [Fact]
+    public void The_panel_with_the_level_keeps_its_width_while_the_balances_change()
+    {
+        var panel = (Element)play.Find("ExpProgressBar");
+        var widths = new List<float>();
+        foreach (var (coins, clovers) in new[] { (0, 0), (999, 10), (1000, 100), (88_888, 888) })
+        {
+            ((Purse)play.Find("MainCoinStatusBarView")).Amount = coins;
+            ((Purse)play.Find("MainCloverStatusBarView")).Amount = clovers;
+            play.Wait(seconds: .1);
+            widths.Add(panel.Width);
+        }
+        Assert.Single(widths.Distinct());
+    }
+
     [Theory]
     [InlineData(1280, 720, "Decor points")]
     [InlineData(720, 1280, null)]

@@ -51,6 +51,26 @@ public sealed class TamingTests : PetParkTest
     }
 
     [Fact]
+    public void After_a_new_friend_has_appeared_the_view_ends_in_the_middle_of_the_yard()
+    {
+        Open([Id.GreenMat]);
+        var camera = Play.Get<MainCamera>();
+        var home = camera.Object.Position;
+        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Goldie));
+        Play.Wait(seconds: 1);
+        Play.Wild(Breed.Goldie).AddFriendship(1);
+        Play.Get<Kitchen>().MoveOut();
+        Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
+        Play.Wait(seconds: .5);
+        Play.Tap(Welcome);
+        Play.WaitUntil(() => Play.Seated(Breed.Goldie).CurrentPetAnimation.View.On, "the puff");
+        Assert.NotEqual(home, camera.Object.Position);
+        Play.Wait(seconds: 3);
+        Assert.Equal(home, camera.Object.Position);
+        Assert.Equal(camera.UsualSize, camera.Size);
+    }
+
+    [Fact]
     public void The_players_friends_and_some_neighbours_welcome_a_new_friend_each_once()
     {
         Open([Id.GreenMat], Breed.Corgi, Breed.Leo);

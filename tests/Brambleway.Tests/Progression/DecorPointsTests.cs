@@ -84,6 +84,17 @@ public sealed class DecorPointsTests : IDisposable
     }
 
     [Fact]
+    public void The_next_rung_counts_the_points_that_the_heading_shows()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.Get<DecorPoints.TopRecordPersistence>().Value = 218;
+        play.Get<DecorPoints.Persistence>().Value = 217;
+        Tap("DecorPointsDialogButton");
+        Assert.StartsWith("217 ", ((Price)play.Find("PennyDecorPointsView")).Amount);
+        Assert.Equal("217 / 300", ((Progress)play.Find("Rung300/Card/Content/Offer/Progress")).Words);
+    }
+
+    [Fact]
     public void The_arrow_scrolls_up_and_a_claim_leads_to_the_next_one()
     {
         GameStates.Prepare(play.Application, GameState.TutorialsDone);

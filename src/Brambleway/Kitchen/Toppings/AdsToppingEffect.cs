@@ -14,6 +14,8 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
 
     private BonusTopping.Tuning settings = new Catnip.Settings();
 
+    public bool IsShowing => container.Active;
+
     public static Element Build()
     {
         var percent = new Label("Percent", size: 92) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() };

@@ -105,11 +105,11 @@ public sealed class TamedDirector : Component
         appearing--;
     }
 
-    /// <summary>The friend fills the view, and the stand may lie under the HUD. A player who has zoomed or gone elsewhere is left alone.</summary>
+    /// <summary>The friend fills the view, so the yard is shown whole again. A player who has zoomed or gone elsewhere is left alone.</summary>
     private void ShowSurroundings()
     {
         if (subScene.Current == SubScene.Scene.World && areas.Current == Areas.Id.My && mainCamera.Size <= MainCamera.ZoomMin)
-            mainCamera.GlideToSize(mainCamera.UsualSize);
+            mainCamera.GlideTo(areas.GetArea(Areas.Id.My)!.Home);
     }
 
     private void StartSeating()

@@ -101,7 +101,7 @@ public sealed class DecorPointsDialog : Dialog
     }
 
     private void UpdateView(DecorPointsDialogElement element) =>
-        element.UpdateView(topRecord.Value, ladder.IsRewarded(element.Rung));
+        element.UpdateView(points.Value, topRecord.Value, ladder.IsRewarded(element.Rung));
 
     private IEnumerable<Wait> SnapWhenLaidOut()
     {

@@ -49,12 +49,13 @@ public sealed class DecorPointsDialogElement : Row
 
     public DecorLadder.Rung Rung { get; }
 
-    public void UpdateView(int topRecord, bool isRewarded)
+    /// <summary>The record decides whether the rung is reached, but the way to a new record begins at the present points.</summary>
+    public void UpdateView(int points, int topRecord, bool isRewarded)
     {
         var isReached = topRecord >= Rung.DecorPoints;
         progress.Active = !isReached;
-        progress.Value = (float)topRecord / Rung.DecorPoints;
-        progress.Words = $"{topRecord:N0} / {Rung.DecorPoints:N0}";
+        progress.Value = (float)points / Rung.DecorPoints;
+        progress.Words = $"{points:N0} / {Rung.DecorPoints:N0}";
         var isRewardable = isReached && !isRewarded;
         reached.Active = isReached;
         applied.Active = isRewarded;

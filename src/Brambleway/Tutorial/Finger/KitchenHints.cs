@@ -193,7 +193,11 @@ public sealed class KitchenHints
         var (here, there) = (kitchen.StationInUse, StationOf(step));
         if (!kitchen.IsRestingAt(here))
             return null;
-        return kitchen.IsInView(there) ? AtStation(step, kitchen.PlaceOf(there)) : Swipe(here, isOnward: there > here);
+        if (!kitchen.IsInView(there))
+            return Swipe(here, isOnward: there > here);
+
+        // In a wide window, the caption at the guest would cover the chance of bonus hearts that the last snack shows.
+        return there == Station.Guest && luck.IsShowing ? null : AtStation(step, kitchen.PlaceOf(there));
     }
 
     private Hint Swipe(Station station, bool isOnward) => new(

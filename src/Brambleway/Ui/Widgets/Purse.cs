@@ -64,6 +64,9 @@ public sealed class Purse : Touchable
     /// <summary>Whether it counts to every new balance instead of jumping there.</summary>
     public bool CountsToChanges { get; set; }
 
+    /// <summary>Room for the number, however short it is, so that the purse's neighbours keep their place while it changes.</summary>
+    public float LeastNumberWidth { get; init; }
+
     /// <summary>The target of flying reward icons.</summary>
     public Vector2 Goal => icon.WorldArea.Middle;
 
@@ -74,7 +77,8 @@ public sealed class Purse : Touchable
         .OnStart(Hop)
         .OnEnd(() => Write(value));
 
-    protected override Vector2 Measure(float room) => new(label.PreferredSize(float.PositiveInfinity).X + label.Inset.Size.X + 8, Gaps.Touch);
+    protected override Vector2 Measure(float room) => new(
+        MathF.Max(LeastNumberWidth, label.PreferredSize(float.PositiveInfinity).X) + label.Inset.Size.X + 8, Gaps.Touch);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
