@@ -56,8 +56,10 @@ public sealed class WelcomeTests : TutorialTest
         Novice.FollowUntil(Step.DragToConeStand);
         var swipes = new List<Step>();
         var hiddenNames = new List<string>();
+        var luck = Play.Get<AdsToppingEffect>();
         Novice.SeesFinger = () =>
         {
+            Assert.False(Novice.Current == Step.DragToGuest && luck.IsShowing, "The caption may cover the chance of bonus hearts.");
             if (Novice.Guide.Description is DesType.SwipeLeft or DesType.SwipeRight)
                 swipes.Add(Novice.Current);
             hiddenNames.AddRange(HiddenNames());
