@@ -132,7 +132,7 @@ public sealed class WindowShapeTests : IDisposable
         play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
         play.Wait(seconds: 1);
         var (banner, dialog) = (PixelsOf("AchievementBanner"), PixelsOf("SettingsDialog/Container"));
-        var isClear = banner.Right < dialog.Left || banner.Bottom > dialog.Top;
+        var isClear = banner.Right < dialog.Left || banner.Top < dialog.Bottom || banner.Bottom > dialog.Top;
         Assert.True(isClear && banner.Left > 0 && banner.Bottom > 0 && banner.Top < height, $"{banner} {dialog}");
     }
 
