@@ -98,7 +98,9 @@ public sealed class BackKeyTests : IDisposable
         play.Get<Kitchen>().MoveOut();
         play.Wait(seconds: 4);
 
-        Back();
+        play.Stage.Input.PressBack();
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: 2);
         Assert.Equal((Areas.Id.My, false), (play.Get<Areas>().Current, AsksToQuit));
         Back();
         Assert.True(AsksToQuit);

@@ -13,12 +13,16 @@ public sealed class WayHome : Component
     [Inject] private readonly MapButton mapButton = null!;
     [Inject] private readonly HomeFastTravelButton homeButton = null!;
     [Inject] private readonly AndroidQuitDialog quitDialog = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     protected override void Created() => stacker.GoBack = GoBack;
 
     private void GoBack()
     {
+        // A second press on the way home is not meant for the park, which the player doesn't see yet.
+        if (travelClouds.IsCovering)
+            return;
         if (areas.Current == Areas.Id.My || subScene.Current == SubScene.Scene.Kitchen)
         {
             quitDialog.Show();
