@@ -16,7 +16,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private const float FinestPrints = .4f;
 
     /// <summary>In world units.</summary>
-    private const float Surroundings = 4;
+    private const float Surroundings = 2;
 
     /// <summary>Without a change for so long, all tiles of a row or a new yard lie there.</summary>
     private const float SettledSeconds = .2f;
