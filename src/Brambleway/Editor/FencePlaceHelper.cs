@@ -8,8 +8,12 @@ namespace Brambleway;
 /// <summary>Long fences are continued only along their own axis.</summary>
 public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGameObject>
 {
+    /// <summary>A fence so many cells nearer to the viewer may cover a part of the one behind it.</summary>
+    private const int Height = 3;
+
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+    [Inject] private readonly FenceGameObjectList fences = null!;
     [Inject] private readonly Pools pools = null!;
     [Inject] private readonly FenceRowHintPersistence knowsRows = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
@@ -18,8 +22,8 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
-    /// <summary>As high as a real one.</summary>
-    protected override float GhostSize => .94f;
+    /// <summary>They join as real ones do.</summary>
+    protected override float SizeOfGhosts(float swing) => 1;
 
     protected override Vector2Int[] WaysOf(FenceGameObject piece)
     {
@@ -48,6 +52,8 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         ClearGround(ghost);
         editGridTiles.Place(ghost.Object, cell, new((int)MathF.Round(footprint.Width), (int)MathF.Round(footprint.Height)));
         editGridTiles.MarkOffered(ghost.Object);
+        var before = Yard.WithoutEdges(new(footprint.Left - Height, footprint.Bottom - Height, footprint.Right, footprint.Top));
+        ghost.Before = fences.FindIn(before, except: piece);
     }
 
     protected override void ClearGround(PlaceGhost ghost) => editGridTiles.RemoveAll(ghost.Object);

@@ -25,11 +25,16 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     /// <summary>Fences are opaque: where translucent ones overlap, the next would show behind them.</summary>
     private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(85));
 
+    private Outline? outline;
+
     /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
 
     /// <summary>0 beside the selected piece.</summary>
     public int Index { get; private set; }
+
+    /// <summary>Fences nearer to the viewer, which are drawn over it.</summary>
+    public FenceGameObject[] Before { get; set; } = [];
 
     /// <summary>Whether a click would lay it now: it looks like a real one.</summary>
     public bool IsOffered
@@ -73,7 +78,12 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     public void Hide() => Object.Active = false;
 
     /// <summary>All ghosts pulse together.</summary>
-    public void Pulse(float scale) => Object.Scale = new(scale);
+    public void Pulse(float scale)
+    {
+        Object.Scale = new(scale);
+        if (outline != null)
+            SortBehindFences();
+    }
 
     protected override void Created()
     {
@@ -82,8 +92,17 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
         IsOffered = false;
         if (edge != null)
             return;
-        var outline = Outline.Around(sprite);
-        outline.OwnOrder = order - 1;
+        outline = Outline.Around(sprite);
         outline.Width = .04f;
+        SortBehindFences();
+    }
+
+    /// <summary>The draw order of the fences changes while the view moves.</summary>
+    private void SortBehindFences()
+    {
+        sprite.Order = order;
+        foreach (var fence in Before)
+            sprite.Order = Math.Min(sprite.Order, fence.SortingGroupOrder - 1);
+        outline!.OwnOrder = sprite.Order - 1;
     }
 }

@@ -65,9 +65,6 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
-    /// <summary>The smallest scale of the ghosts, at which neighbours stay apart.</summary>
-    protected virtual float GhostSize => .8f;
-
     private TObject? Selected =>
         subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TObject only] ? only : null;
 
@@ -127,13 +124,16 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         var pointed = Stage.Input.Hovered?.Object.GetAbove<PlaceGhost>();
         for (var i = 0; i < shown; i++)
         {
-            ghosts[i].Pulse(GhostSize + .06f * swing);
+            ghosts[i].Pulse(SizeOfGhosts(swing));
             ghosts[i].IsOffered = pointed != null && ghosts[i].Way == pointed.Way && ghosts[i].Index <= pointed.Index;
         }
     }
 
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
     protected abstract Vector2Int[] WaysOf(TObject piece);
+
+    /// <summary>Neighbours stay apart. The swing goes from 0 to 1 and back.</summary>
+    protected virtual float SizeOfGhosts(float swing) => .8f + .06f * swing;
 
     /// <summary>Shows on the ground where the copy would stand.</summary>
     protected virtual void MarkGround(PlaceGhost ghost, TObject piece, Vector2Int cell) { }

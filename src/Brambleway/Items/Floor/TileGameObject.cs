@@ -15,7 +15,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     private const float SettleSeconds = .3f;
 
     /// <summary>Tiles that are selected together show as a grid of thin lines.</summary>
-    private const float GridWidth = .035f;
+    private const float GridWidth = .016f;
 
     private const float SingleOutline = .045f;
     private const float BlockedRim = .05f;
