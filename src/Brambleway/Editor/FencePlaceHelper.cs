@@ -18,9 +18,24 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
     [Inject] private readonly FenceRowHintPersistence knowsRows = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
 
+    /// <summary>What is drawn over the ghosts: the piece in the hand, and the fences nearer to the viewer.</summary>
+    private readonly List<FenceGameObject> covering = [];
+
     public override BoolPersistence KnowsRows => knowsRows;
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
+
+    /// <summary>The draw order of the fences changes while the view moves.</summary>
+    protected override int OrderOfGhosts
+    {
+        get
+        {
+            var order = PlaceGhost.StandingOrder;
+            foreach (var fence in covering)
+                order = Math.Min(order, fence.SortingGroupOrder - 1);
+            return order;
+        }
+    }
 
     /// <summary>They join as real ones do.</summary>
     protected override float SizeOfGhosts(float swing) => 1;
@@ -33,6 +48,12 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         if (piece.IsSizeSquare())
             return [.. alongX, .. alongY];
         return piece.IsFlipped ? alongX : alongY;
+    }
+
+    protected override void Begin(FenceGameObject piece)
+    {
+        covering.Clear();
+        covering.Add(piece);
     }
 
     protected override void Turn(FenceGameObject piece, Vector2 start, Vector2 way)
@@ -52,8 +73,8 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         ClearGround(ghost);
         editGridTiles.Place(ghost.Object, cell, new((int)MathF.Round(footprint.Width), (int)MathF.Round(footprint.Height)));
         editGridTiles.MarkOffered(ghost.Object);
-        var before = Yard.WithoutEdges(new(footprint.Left - Height, footprint.Bottom - Height, footprint.Right, footprint.Top));
-        ghost.Before = fences.FindIn(before, except: piece);
+        var before = new Area(footprint.Left - Height, footprint.Bottom - Height, footprint.Right, footprint.Top);
+        covering.AddRange(fences.FindIn(Yard.WithoutEdges(before), except: piece));
     }
 
     protected override void ClearGround(PlaceGhost ghost) => editGridTiles.RemoveAll(ghost.Object);

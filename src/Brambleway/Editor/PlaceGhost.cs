@@ -33,8 +33,14 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     /// <summary>0 beside the selected piece.</summary>
     public int Index { get; private set; }
 
-    /// <summary>Fences nearer to the viewer, which are drawn over it.</summary>
-    public FenceGameObject[] Before { get; set; } = [];
+    public int Order
+    {
+        set
+        {
+            sprite.Order = value;
+            outline?.OwnOrder = value - 1;
+        }
+    }
 
     /// <summary>Whether a click would lay it now: it looks like a real one.</summary>
     public bool IsOffered
@@ -78,31 +84,17 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     public void Hide() => Object.Active = false;
 
     /// <summary>All ghosts pulse together.</summary>
-    public void Pulse(float scale)
-    {
-        Object.Scale = new(scale);
-        if (outline != null)
-            SortBehindFences();
-    }
+    public void Pulse(float scale) => Object.Scale = new(scale);
 
     protected override void Created()
     {
         base.Created();
-        sprite.Order = order;
         IsOffered = false;
-        if (edge != null)
-            return;
-        outline = Outline.Around(sprite);
-        outline.Width = .04f;
-        SortBehindFences();
-    }
-
-    /// <summary>The draw order of the fences changes while the view moves.</summary>
-    private void SortBehindFences()
-    {
-        sprite.Order = order;
-        foreach (var fence in Before)
-            sprite.Order = Math.Min(sprite.Order, fence.SortingGroupOrder - 1);
-        outline!.OwnOrder = sprite.Order - 1;
+        if (edge == null)
+        {
+            outline = Outline.Around(sprite);
+            outline.Width = .04f;
+        }
+        Order = order;
     }
 }

@@ -121,9 +121,11 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         if (shown == 0)
             return;
         var swing = .5f + .5f * MathF.Sin((float)Stage.Clocks.Real.Seconds * PulseSpeed);
+        var order = OrderOfGhosts;
         var pointed = Stage.Input.Hovered?.Object.GetAbove<PlaceGhost>();
         for (var i = 0; i < shown; i++)
         {
+            ghosts[i].Order = order;
             ghosts[i].Pulse(SizeOfGhosts(swing));
             ghosts[i].IsOffered = pointed != null && ghosts[i].Way == pointed.Way && ghosts[i].Index <= pointed.Index;
         }
@@ -132,8 +134,13 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
     protected abstract Vector2Int[] WaysOf(TObject piece);
 
+    protected virtual int OrderOfGhosts => PlaceGhost.FloorOrder;
+
     /// <summary>Neighbours stay apart. The swing goes from 0 to 1 and back.</summary>
     protected virtual float SizeOfGhosts(float swing) => .8f + .06f * swing;
+
+    /// <summary>Called before ghosts are shown beside a piece.</summary>
+    protected virtual void Begin(TObject piece) { }
 
     /// <summary>Shows on the ground where the copy would stand.</summary>
     protected virtual void MarkGround(PlaceGhost ghost, TObject piece, Vector2Int cell) { }
@@ -193,6 +200,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>Returns how many there are.</summary>
     private int ShowFrom(TObject piece)
     {
+        Begin(piece);
         var count = 0;
         var most = Math.Min(ghosts.Length / DivisorOf(piece), Model.SpareCountOf(piece.Id));
         foreach (var way in WaysOf(piece))
