@@ -258,7 +258,7 @@ public sealed class FloorAndFenceTests : EditorTest
     public void Ghosts_hide_neither_the_fence_in_the_hand_nor_the_border_before_them(bool isFlipped, int x, int y)
     {
         var border = Play.Application.Get<FenceGameObjectList>().PlacedIn(MyArea.Id.Default)
-            .Where(fence => fence.IsFlipped == isFlipped && CellOf(fence.Data) is (<= 6, <= 6)).ToArray();
+            .Where(fence => fence.IsFlipped == isFlipped && CellOf(fence.Data) is ( <= 6, <= 6)).ToArray();
         Assert.NotEmpty(border);
         Tap("EditButton");
         Tap("<word=Fences>");
