@@ -13,7 +13,7 @@ public static class SaleSign
     public const float Height = 128;
 
     /// <summary>The first and the last cell in which the sign stands on the grass of a lot, clear of the trees in the next yard.</summary>
-    private const float First = 2.6f;
+    private const float First = 3.1f;
     private const float Last = Lots.Side - 2 - First;
 
     /// <summary>So far from the long side of the yard behind it, the sign doesn't cover its fence.</summary>
