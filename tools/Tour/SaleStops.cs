@@ -32,7 +32,7 @@ public sealed class SaleStops : Stops
         Play.Drag(Middle - new Vector2(0, 280), Middle + new Vector2(-55, 280));
         Play.Wait(seconds: 1);
         Photograph("signs-far");
-        Play.Tap("BuyableArea8/Container/SaleSign/Board");
+        Play.TapSaleSign(MyArea.Id.BuyableArea8);
         Play.Wait(seconds: 1);
         Photograph("offer");
         Play.Tap($"{Prices}/Discounted/DiscountedPrice");

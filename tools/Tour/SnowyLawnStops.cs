@@ -30,7 +30,7 @@ public sealed class SnowyLawnStops : Stops
         Play.Paint();
         Photograph("held");
         Play.TapAt(Middle + new Vector2(90, 45));
-        Play.Wait(seconds: .1);
+        Play.Wait(seconds: .5);
         Photograph("next");
         Play.Wait(seconds: 1);
         Play.Tap("EditTileContextMenu/Container/FillYard");

@@ -251,6 +251,26 @@ public sealed class FloorAndFenceTests : EditorTest
         }
     }
 
+    /// <summary>The border of the yard is fenced near its front corner.</summary>
+    [Theory]
+    [InlineData(false, 1, 4)]
+    [InlineData(true, 4, 1)]
+    public void Ghosts_hide_neither_the_fence_in_the_hand_nor_the_border_before_them(bool isFlipped, int x, int y)
+    {
+        var border = Play.Application.Get<FenceGameObjectList>().PlacedIn(MyArea.Id.Default)
+            .Where(fence => fence.IsFlipped == isFlipped && CellOf(fence.Data) is ( <= 6, <= 6)).ToArray();
+        Assert.NotEmpty(border);
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        if (Held is FenceGameObject held && held.IsFlipped != isFlipped)
+            Tap("EditFenceContextMenu/Container/Flip");
+        DragTo(x, y);
+        var ghosts = Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Select(ghost => ghost.Object.Find("Sprite").Get<Picture>().Order).ToArray();
+        Assert.NotEmpty(ghosts);
+        Assert.All(border.Append((FenceGameObject)Held), fence => Assert.True(fence.SortingGroupOrder > ghosts.Max()));
+    }
+
     [Fact]
     public void A_drag_moves_the_fence_from_its_marked_cells_and_lays_a_row_from_a_ghost()
     {
