@@ -14,25 +14,25 @@ public static class Countryside
     /// the player sees. What catches the eye is there once in any view; woods and meadows lie between.
     /// </summary>
     private const string Map = """
-        WUbfuCwAecfbUFaWbfA
-        eAeaVhebVuwdeCdfUnd
-        CwpBWfUCfefviVBedFC
-        vecuABnWacWdAefckvd
-        afbgwvbfBAUeCwjedfu
-        BovUcauwVCBfufVFWed
-        uWCfefCUbvpdbaUoAFB
-        fVAeBvWacwfeWfdbdcw
-        bwceufdo...hfeCfVfe
+        WFFwuaVwfffbBWuFfWu
+        avFFvhucffcucvfffnv
+        ufpFeffffUwaiFFffFb
+        FefFfFneFcVuFFffkFf
+        FFfgwFFFfFaEffjfvfF
+        FoFuCFfvVUbwCBecuUe
+        eFwvbFCBuapfFcvoabF
+        fBVUcvuabWFEfeWcwWB
+        faWBuWfo...hfFFFBvV
         rqrsrqrt...qsrqrqtr
-        UfBFAeme...liFefdUa
-        aelwVFDfufgwBuWceFe
-        FCfdhUBCAneavAfpvbC
+        FffFfFmF...liffFFFb
+        FElfewFefkgFUwffFFe
+        FFFFhCFWwnuVBcFpFFU
         ~~~~~~~~~~~~~~~~~~~
-        vFbcfefdfdfdfeUwfod
-        eWekdwvjcebCmVFedef
-        AUFaFefeVFdFdBdgFuV
-        BeVubAUWdpeucfAeWef
-        CFwFCfdaFwfdedvfCda
+        fffvCWBbFfcvcwFFVoU
+        wFbkBcFjfwuamFfffcb
+        FfFwfFFeFvcwffFgfCV
+        FEfFeFfFFpUBFfFFFEf
+        fFFuffFfFfFfeFFBuFF
         """;
 
     private static readonly string[] Rows = Map.Split('\n', StringSplitOptions.TrimEntries);

@@ -78,6 +78,8 @@ public static partial class Lots
             }
             canvas.SaveLayer(Bounds, null);
             GroundSnow.Cover(brush, 1, 1, Side - 2, SeedOf(zone, lot), GroundSnow.InPark);
+            if (Plantings[zone][lot].IsForest)
+                DrawForestFloor(brush, trees, Hex("8FAACF"));
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();
