@@ -27,7 +27,10 @@ public static partial class Lots
     private static readonly SKPaint Muted = new() { ColorFilter = Finish.Muted };
 
     /// <summary>The crowns of a wood, which is dark from afar.</summary>
-    private static readonly SKPaint Shaded = new() { ColorFilter = SKColorFilter.CreateBlendMode(Hex("B4D6CC"), SKBlendMode.Modulate) };
+    private static readonly SKPaint Shaded = new()
+    {
+        ColorFilter = SKColorFilter.CreateCompose(Finish.Muted, SKColorFilter.CreateBlendMode(Hex("B4D6CC"), SKBlendMode.Modulate)),
+    };
 
     /// <summary>
     /// Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next. A stream runs through a
@@ -66,9 +69,9 @@ public static partial class Lots
         LotProp[] props = [.. Props(zone, lot)];
         canvas.SaveLayer(Muted);
         DrawGround(canvas, zone, lot, props);
-        canvas.SaveLayer(Plantings[zone][lot].IsForest ? Shaded : null);
-        Draw(canvas, props);
         canvas.Restore();
+        canvas.SaveLayer(PaintOf(zone, lot));
+        Draw(canvas, props);
         canvas.Restore();
     });
 
@@ -76,10 +79,13 @@ public static partial class Lots
     public static (SKImage Image, SKPoint Pivot) RenderProps(Zone zone, int lot, float scale) =>
         Finish.Render(Bounds, scale, canvas =>
         {
-            canvas.SaveLayer(Muted);
+            canvas.SaveLayer(PaintOf(zone, lot));
             Draw(canvas, [.. Props(zone, lot)], hasShadows: false);
             canvas.Restore();
         });
+
+    /// <summary>Gives what stands on the lot its colours.</summary>
+    private static SKPaint PaintOf(Zone zone, int lot) => Plantings[zone][lot].IsForest ? Shaded : Muted;
 
     private static int SeedOf(Zone zone, int lot) => (int)zone * 10 + lot;
 
