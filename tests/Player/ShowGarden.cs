@@ -24,7 +24,7 @@ public static class ShowGarden
     [
         // Clover in the shade of the trees
         (T.DarkGrass, 0, 0, 20, 6), (T.DarkGrass, 0, 6, 6, 22), (T.DarkGrass, 6, 6, 10, 10), (T.DarkGrass, 0, 44, 6, 78), (T.DarkGrass, 6, 56, 8, 78),
-        (T.DarkGrass, 8, 60, 20, 72), (T.DarkGrass, 10, 58, 18, 74), (T.DarkGrass, 8, 74, 20, 78), (T.DarkGrass, 44, 0, 56, 6), (T.DarkGrass, 46, 6, 52, 14),
+        (T.DarkGrass, 8, 60, 20, 74), (T.DarkGrass, 10, 58, 18, 60), (T.DarkGrass, 8, 74, 20, 78), (T.DarkGrass, 44, 0, 56, 6), (T.DarkGrass, 46, 6, 52, 14),
         (T.DarkGrass, 74, 24, 78, 56), (T.DarkGrass, 70, 24, 74, 30), (T.DarkGrass, 70, 46, 74, 54),
 
         // Daisies and petals on the open lawn
@@ -54,7 +54,7 @@ public static class ShowGarden
         (PartyGarland, 11, 8, false), (PartyTable, 12, 11, false), (BalloonSet2, 9, 11, false), (PileOfGift, 10, 14, false), (BalloonSet3, 16, 15, false),
 
         // A playground
-        (AppleTree, 1, 29, false), (LittleTree, 2, 46, false), (RoundBush, 2, 50, false), (LittleTree, 4, 52, false),
+        (AppleTree, 1, 29, false), (LittleTree, 2, 46, false), (RoundBush, 4, 49, false), (LittleTree, 2, 53, false),
         (SandBox, 8, 34, false), (CatTower, 14, 33, false), (HamsterWheel, 7, 41, false), (TennisBall, 14, 38, false), (Box, 12, 42, false),
 
         // A pond before cypresses
@@ -69,7 +69,7 @@ public static class ShowGarden
 
         // A picnic among cherry trees
         (CherryBlossomTree, 66, 2, false), (CherryBlossomTree, 72, 3, false), (CherryBlossomTree, 72, 10, false),
-        (Bench1, 61, 6, false), (RedCheckMat, 63, 12, false), (SpringMat, 68, 8, false),
+        (Bench1, 61, 6, false), (RedCheckMat, 63, 12, false), (SpringMat, 70, 17, false),
 
         // A kitchen in the open
         (OutDoorKitchenBar2, 62, 31, false), (OutDoorKitchenBar1, 66, 31, false), (OutDoorKitchenSink, 70, 32, false),

@@ -14,25 +14,25 @@ public static class Countryside
     /// the player sees. What catches the eye is there once in any view; woods and meadows lie between.
     /// </summary>
     private const string Map = """
-        WFFwuaVwfffbBWuFfWu
-        avFFvhucffcucvfffnv
-        ufpFeffffUwaiFFffFb
-        FefFfFneFcVuFFffkFf
-        FFfgwFFFfFaEffjfvfF
-        FoFuCFfvVUbwCBecuUe
-        eFwvbFCBuapfFcvoabF
-        fBVUcvuabWFEfeWcwWB
-        faWBuWfo...hfFFFBvV
+        VFfCBUcAfFFAUwaffwB
+        uAFfvhVWffbcbcffFnA
+        BfpfEFFfFVAUiFfFFfC
+        fdFFFFnEFCwbFfFFkfF
+        FFfgWfffffUFFFjFAFF
+        foFuBFFAWcaFCWfvcUF
+        EfbwCfBUBVpFfauoWvf
+        fvAvAVwAcUFEFdWBACB
+        FUCBuCfo...hfFffVwv
         rqrsrqrt...qsrqrqtr
-        FffFfFmF...liffFFFb
-        FElfewFefkgFUwffFFe
-        FFFFhCFWwnuVBcFpFFU
+        FfFfFFmF...liFFFFfu
+        FFlFFWdDfkgFBUFfFFd
+        EffFhUFVAnWcVAFpffA
         ~~~~~~~~~~~~~~~~~~~
-        fffvCWBbFfcvcwFFVoU
-        wFbkBcFjfwuamFfffcb
-        FfFwfFFeFvcwffFgfCV
-        FEfFeFfFFpUBFfFFFEf
-        fFFuffFfFfFfeFFBuFF
+        FffcbCAbffuvbCffCoB
+        CFwkUwFjfAWcmFfFfAc
+        FFFcfFFFFcBVFffgfUv
+        FeFfFFFFfpAUFFFfFFF
+        FFfVFFdfFffFfdfwBeF
         """;
 
     private static readonly string[] Rows = Map.Split('\n', StringSplitOptions.TrimEntries);

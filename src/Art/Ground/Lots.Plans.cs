@@ -40,7 +40,7 @@ public static partial class Lots
             new("Oak Lime Oak Birch Oak", "Ferns Shrub", [(14, 14, 17)]) { IsForest = true },
             new("Spruce Spruce Birch Spruce", "Ferns Shrub", [(11, 16, 11), (20, 9, 6)]) { IsForest = true },
             new("Lime Oak Birch", "Shrub Ferns", [(9, 19, 8), (20, 11, 7)]) { IsForest = true },
-            new("Oak Lime Spruce", "Shrub Elder", [(19, 8, 5), (9, 20, 4)]) { Blossoms = [White], Glade = (11, 11) },
+            new("Oak Lime Spruce", "Shrub Elder", [(17, 12, 4.5f)]) { Blossoms = [White], Glade = (10, 18) },
             new("Lime Birch Oak", "Shrub", [(9, 18, 5)]) { Blossoms = [White, Pink, Sun], Glade = (14, 11) },
             new("Lime", "Shrub", []) { Blossoms = [Sun, White] },
             new("Birch Lime", "Shrub Ferns", [(21, 21, 3)], new("FieldLake", 12.5f, 11.8f), new("Birch", 12.2f, 14.8f, .9f), new("Shrub", 13.6f, 14.6f, .9f)) { Blossoms = [Lilac, White] },

@@ -62,6 +62,7 @@ public static partial class Lots
             canvas.SaveLayer(Trodden);
             DrawPath(brush, growth);
             canvas.Restore();
+            DrawMouthOn(brush, lot, isWinter: true);
             Spill(brush, lawn, reach: 44, GroundSnow.InYard.Hollow);
             DrawWalks(brush);
             DrawBanks(brush, lawn);

@@ -21,6 +21,8 @@ public static partial class Lots
     /// <summary>Both are darker than the grass of a yard.</summary>
     private static readonly SKColor GardenGreen = Hex("98D370");
     private static readonly SKColor WoodsGreen = Hex("96CE7C");
+
+    /// <summary>Dark, so that woods can be told from meadows from afar.</summary>
     private static readonly SKColor ForestFloor = Hex("3E8F62");
 
     /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
@@ -100,6 +102,7 @@ public static partial class Lots
         if (isGarden)
         {
             DrawPath(brush, growth);
+            DrawMouthOn(brush, lot, isWinter: false);
             brush.Line(lawn, Hex("D9AE78").Opacity(.3f), 34);
         }
         brush.Fill(lawn, isGarden ? GardenGreen : WoodsGreen);
@@ -157,7 +160,7 @@ public static partial class Lots
         brush.Canvas.Restore();
     }
 
-    /// <summary>Dark, so that woods can be told from meadows from afar.</summary>
+    /// <summary>A patch under all trees. It fades before the edges, beyond which a meadow may lie.</summary>
     private static void DrawForestFloor(Brush brush, IEnumerable<LotProp> trees, SKColor color)
     {
         using var floor = Paths.Build(path =>
@@ -165,7 +168,8 @@ public static partial class Lots
             foreach (var tree in trees)
             {
                 var at = Grid.Point(tree.X, tree.Y);
-                var reach = Grid.Radius * MathF.Min(3.6f, MathF.Min(MathF.Min(tree.X, tree.Y), Side - MathF.Max(tree.X, tree.Y)) - 1.7f);
+                var edge = MathF.Min(MathF.Min(tree.X, tree.Y), Side - MathF.Max(tree.X, tree.Y));
+                var reach = Grid.Radius * MathF.Min(3.6f, edge - 1.7f);
                 path.AddOval(new(at.X - reach, at.Y - reach * Grid.Flatness, at.X + reach, at.Y + reach * Grid.Flatness));
             }
         });

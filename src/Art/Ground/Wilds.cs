@@ -52,13 +52,13 @@ public static class Wilds
 
     public static readonly Item Daisies = new(2, 2, iso =>
     {
+        Foliage(iso, Hex("6DB465"));
         foreach (var (x, y) in Spots())
         {
-            Tuft(iso, x + .1f, y);
             iso.At((x, y, 0), () =>
             {
                 iso.Stroke(Hex("7DBB62"), 2, 0, 0, 0, -12);
-                Flowers.Blossom(iso, 0, -14, 5.4f, White);
+                Flowers.Blossom(iso, 0, -15, 6, White);
             });
         }
     });
@@ -85,15 +85,14 @@ public static class Wilds
         {
             iso.At((x, y, 0), () =>
             {
-                foreach (var lean in new[] { -24, -13, 0, 13, 24 })
+                foreach (var (lean, green) in new[] { (-9, "4FA866"), (10, "4FA866"), (-27, "7BC56F"), (27, "62B56B"), (-18, "8FD27C"), (18, "7BC56F"), (0, "9ADA82") })
                 {
-                    var tip = -30 + MathF.Abs(lean) * .6f;
-                    var green = lean < 0 ? Hex("4FA866") : Hex("3B9060");
-                    iso.Fill(Paths.Blob(0, 0, lean * .4f - 3, tip * .7f, lean, tip, lean * .6f + 4, tip * .5f), green);
+                    var tip = -34 + MathF.Abs(lean) * .8f;
+                    iso.Fill(Paths.Blob(-2, 2, lean * .35f - 5, tip * .75f, lean, tip, lean * .7f + 5, tip * .4f, 3, 2), Hex(green));
                 }
             }, scale: size);
         }
-    });
+    }, Flat: true);
 
     public static void Mushroom(Iso iso, float x, float y, float size) => iso.At((x, y, 0), () =>
     {
