@@ -55,7 +55,7 @@ public static class Landmarks
         });
         if (iso.IsWinter)
             return;
-        iso.Put(Wilds.Daisies, (.4f, 3.1f, 0));
+        iso.Put(Wilds.Daisies, (.4f, 3, 0));
         Wilds.Mushroom(iso, 4.1f, 2.4f, 1.1f);
         Wilds.Mushroom(iso, 4.4f, 2.9f, .8f);
     });

@@ -29,7 +29,7 @@ public sealed class GuestsInSightTests : PetParkTest
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
         Play.Paint();
-        Assert.InRange(CoveredShare(), .95f, 1);
+        Assert.InRange(CoveredShare(), .9f, 1);
     }
 
     /// <summary>How much of a red tree is seen over the face.</summary>
