@@ -83,6 +83,7 @@ internal static partial class LakeShore
             new(Duckling, 50, 4, Bob(2, 2.4f, .2f, 5)) { Size = .55f },
             new(Duckling, 80, 14, Bob(2, 2.4f, .4f, 5)) { Size = .55f },
             new(Cutouts.Ripple, 150, 205, Ripple(3.6f)) { Size = 3 },
+            new(Cutouts.Ripple, 312, 26, Ripple(4.1f, .5f)) { Size = 1.4f },
             new(BoatBack, 150, 160, Swell),
         ],
         Foreground =
