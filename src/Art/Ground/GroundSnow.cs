@@ -91,7 +91,7 @@ public static class GroundSnow
     internal static void Light(Brush brush, SKPoint at, float radius)
     {
         foreach (var share in new[] { .78f, .46f })
-            brush.Oval(at.X, at.Y, radius * share, radius * share * Grid.Flatness, Hex("FFE2C6").Opacity(.42f));
+            brush.Oval(at.X, at.Y, radius * share, radius * share * Grid.Flatness, Hex("FFF0DC").Opacity(.45f));
     }
 
     /// <summary>Draws what lies on the ground around a place, in cells.</summary>
