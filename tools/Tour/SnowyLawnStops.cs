@@ -18,8 +18,7 @@ public sealed class SnowyLawnStops : Stops
         Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.SummerGrass2, 52));
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 1);
-        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 8);
+        LetItSnow();
         Photograph("before");
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);

@@ -89,12 +89,12 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("SummerGrass2Card");
         Click(7, 9);
         var inHand = CountGreen();
-        Assert.InRange(inHand, 20, 400);
+        Assert.InRange(inHand, 400, 784);
         Play.TapAt(WindowOf(15, 9));
         foreach (var seconds in new[] { .1, .3, .3, 2 })
         {
             Play.Wait(seconds);
-            Assert.InRange(CountGreen(), inHand * .7f, inHand * 1.4f);
+            Assert.InRange(CountGreen(), inHand * .6f, inHand * 1.4f);
         }
 
         int CountGreen()

@@ -71,9 +71,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     public override void PlayShowUpAnim(float delay = 0)
     {
         Lift();
-        if (Tiles.GrowsOverSnow($"{Id}"))
-            ShowPattern();
-        else if (floors.At(TranslatorIsoCellIndex).Covers(Id))
+        if (floors.At(TranslatorIsoCellIndex).Covers(Id))
             TouchSelectableSpriteRenderer.Look = Look.SilhouetteOf(Tiles.ColorOf($"{Id}", inSnow: true));
         base.PlayShowUpAnim(delay);
         CallLater(Lay, delay + SettleSeconds);
