@@ -38,9 +38,8 @@ internal sealed class PageBend
         });
 
         // The page is narrower now, so the same distance on the page below is more here.
-        var below = (edge - spine) / MathF.Max(flatness, .05f);
-        var reach = MathF.Min(MathF.Abs(below), page.Width + ShadowWidth * slope / MathF.Max(flatness, .05f));
-        var end = spine + outwards * reach;
+        var stretch = 1 / MathF.Max(flatness, .05f);
+        var end = spine + outwards * MathF.Min(page.Width * stretch, page.Width + ShadowWidth * slope * stretch);
         shadow = new(MathF.Min(middle, end), top + low, MathF.Max(middle, end), bottom - low);
         shade.Shader?.Dispose();
         shade.Shader = SKShader.CreateLinearGradient(

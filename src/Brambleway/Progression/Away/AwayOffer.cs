@@ -16,6 +16,7 @@ public static class AwayOffer
         Label.ShareSize([.. buttons.Select(button => button.Label)]);
         return new(name)
         {
+            Pad = new(Gaps.M, Gaps.M + Card.Lip, Gaps.M, Gaps.M),
             Gap = Gaps.M,
             Children =
             [
