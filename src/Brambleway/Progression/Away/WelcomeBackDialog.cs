@@ -74,9 +74,10 @@ public sealed class WelcomeBackDialog : Dialog
             Hide,
             guest: null,
             Scene(),
+            new Row("Answers") { Children = [claim] },
             MultiplyOffer(),
-            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
-            new Row("Answers") { Children = [claim] });
+            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer))
+            .Split(leftPart: 2);
     }
 
     protected override void Created()

@@ -151,7 +151,10 @@ public sealed class GetItemNotifier : Component, IShowable
         stacker.Push(this);
         stage.Scale = new(Stage.View.IsLandscape ? WideScale : 1);
         if (overlays.Showing.Count == 0)
+        {
             dimmer.FadeIn();
+            overlays.SetDimming(this, true);
+        }
 
         // Unfolds first: the hop is measured from the height, which is 0 while folded.
         container.Scale = Vector2.One;
@@ -175,6 +178,7 @@ public sealed class GetItemNotifier : Component, IShowable
     {
         nextButton.IsTouchable = false;
         dimmer.FadeOut();
+        overlays.SetDimming(this, false);
         container.Fold(End);
     }
 

@@ -217,9 +217,5 @@ public sealed class Button : Touchable
         var body = box with { Top = box.Top + down };
         var isLow = lip < Lip;
         pen.Slab(body, 40, tone, lip - down, line: isLow ? 3 : 4, shadow: isOff || isLow || down > 0 ? 0 : .24f);
-        if (isOff || isLow)
-            return;
-        pen.Rect(body.Left + 24, body.Top + 12, 22, 7, 5, SKColors.White.Opacity(.75f));
-        pen.Rect(body.Left + 51, body.Top + 12, 7, 7, 5, SKColors.White.Opacity(.75f));
     }
 }

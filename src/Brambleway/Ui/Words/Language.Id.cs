@@ -1140,5 +1140,7 @@ public sealed partial class Language
         AtWork,
         ToppingUsedUp,
         AlbumInvitations,
+        ShortDate,
+        NewPicks,
     }
 }
