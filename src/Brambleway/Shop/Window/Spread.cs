@@ -120,7 +120,7 @@ public sealed class Spread : Group
         var heights = sections.Where(section => section.Column == column).Select(section => section.Height).ToArray();
         var gaps = (heights.Length - 1) * Gap;
         var own = heights.Sum();
-        return longest - gaps < MostStretch * own ? (end - gaps) / own : 1;
+        return MathF.Min((end - gaps) / own, MathF.Max(1, MostStretch * (end - gaps) / (longest - gaps)));
     }
 
     /// <summary>
