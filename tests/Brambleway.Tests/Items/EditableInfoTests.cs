@@ -72,6 +72,23 @@ public sealed class EditableInfoTests : IDisposable
     }
 
     [Fact]
+    public void Its_picture_shows_only_animals_that_may_sit_there()
+    {
+        var furniture = play.Application.Get<FurnitureScriptableDictionary>();
+        var breeds = play.Application.Get<BreedScriptableDictionary>();
+        foreach (var piece in furniture.KeysToList().Select(furniture.Get))
+        {
+            var animals = Sitters.On(piece);
+            Assert.Equal(piece.SlotNumber > 0, animals.Length > 0);
+            Assert.All(animals.Index(), sitter =>
+            {
+                var breed = Enum.Parse<BreedScriptableDictionary.Key>(sitter.Item.Breed.Key);
+                Assert.True(piece.SeatAt(sitter.Index).Admits(breed, breeds.Get(breed).Species), $"{breed} sits on {piece.Id}.");
+            });
+        }
+    }
+
+    [Fact]
     public void Fences_and_tiles_have_only_a_name_and_a_size()
     {
         Info.SetFence(Fence.Id.LongWhiteRoseBush).Show();

@@ -50,43 +50,35 @@ public sealed class ShopCard : Card
             Gap = 4,
             Align = .5f,
             Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4),
-            Children = [title, remark],
         };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
-        if (hasPicture && isWide)
+        Gap = 4;
+        if (isWide)
         {
             facts = limit = new FactTag("Facts", footprint, count, seats, stockTitle, stock) { Gap = Gaps.S, Pin = new(1, 0, 4, -6) };
             picture.Add(facts);
+            Details.Add(title);
+            Details.Add(remark);
+            LayOutWide();
         }
         else
         {
             facts = new("Facts") { Height = 54, Gap = Gaps.S, Children = [footprint, count, seats] };
             limit = new("Limit") { Height = 54, Gap = Gaps.S, Children = [stockTitle, stock] };
-        }
-        if (hasPicture && !isWide)
-        {
-            Details.Add(facts);
-            Details.Add(limit);
-            facts.SiblingIndex = remark.SiblingIndex;
-            limit.SiblingIndex = remark.SiblingIndex;
+            if (hasPicture)
+            {
+                foreach (var line in new Element[] { title, facts, limit, remark })
+                    Details.Add(line);
+                Children = [picture, Details, Buttons];
+            }
+            else
+            {
+                Wide = true;
+                Pad = 0;
+                Children = [limit, Buttons];
+            }
         }
         facts.Active = limit.Active = false;
-        Gap = 4;
-        if (!hasPicture)
-        {
-            Wide = true;
-            Pad = 0;
-            Children = [limit, Buttons];
-        }
-        else if (isWide)
-        {
-            LayOutWide();
-        }
-        else
-        {
-            Children = [picture, Details, Buttons];
-        }
-
         Add(seal);
     }
 
