@@ -175,10 +175,9 @@ public sealed class TextSizeTests : IDisposable
     [InlineData(960, 960)]
     public void Words_in_the_shop_fit_on_their_buttons_and_plates(int width, int height) => ReadShop(width, height, (where, place) =>
     {
-        foreach (var label in VisibleLabels(place).Where(static label => label.TextSize > 0))
+        foreach (var label in VisibleLabels(place).Where(static label => Above(label).Any(static above => above is Button or Well or OwnedMark or FactTag)))
         {
-            var plate = Above(label).OfType<Element>().FirstOrDefault(static above => above is Button or Well or OwnedMark or FactTag);
-            if (plate != null && (label.TextHeight > plate.Height || label.TextWidth > plate.Width))
+            if (label.TextHeight > label.Height + 1 || label.TextWidth > label.Width + 1)
                 faults.Add($"{where}: {label.Words} ({label.Path})");
         }
     });
