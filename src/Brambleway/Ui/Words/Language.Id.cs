@@ -1142,5 +1142,6 @@ public sealed partial class Language
         AlbumInvitations,
         ShortDate,
         NewPicks,
+        ShopBought,
     }
 }
