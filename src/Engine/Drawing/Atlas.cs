@@ -35,7 +35,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     public void LeavePlace(long frame) => firstFrameHere = frame;
 
     /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
-    public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 18);
+    public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 17);
 
     /// <summary>A place for the cell on a page of the album; without an album, on a page of its own.</summary>
     public (AtlasPage Page, SKPointI Corner) Reserve(Layer layer, (Layer Layer, string Name)? album, AtlasCell cell, long frame)

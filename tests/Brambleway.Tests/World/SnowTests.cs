@@ -187,6 +187,26 @@ public sealed class SnowTests
         Assert.DoesNotContain(true, land["Plants"].Concat(land["Lot"]));
     }
 
+    /// <summary>All of a full park would take 60 MB.</summary>
+    [Fact]
+    public void The_snow_of_a_yard_is_painted_by_itself_only_near_the_view()
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        Estate.Furnish(play.Application, yards: 49);
+        play.OpenPark();
+        play.Paint();
+        var floors = play.Stage.Scenes[^1].Root.GetBelow<YardFloor>().ToList();
+        Assert.InRange(floors.Count(floor => floor.Snow != null), 1, 24);
+
+        var last = floors.Single(floor => floor.Object.Name == $"Tiles {MyArea.Id.BuyableArea48}");
+        Assert.Null(last.Snow);
+        play.Get<MainCamera>().Object.Position = last.BackCorner;
+        play.Paint();
+        play.Step();
+        Assert.True(last.Snow?.IsPainted);
+    }
+
     /// <summary>Each season of a place takes as much memory as the other.</summary>
     [Fact]
     public void A_wild_place_is_painted_only_in_its_season()

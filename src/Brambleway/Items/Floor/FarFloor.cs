@@ -24,6 +24,9 @@ public sealed class FarFloor(SpriteCache spriteCache, Func<float, Sprite> paint)
     private int level;
     private int levelFrames;
 
+    /// <summary>The finest picture that is painted.</summary>
+    public Sprite? Painted => Array.Find(pictures, static picture => picture is { IsPainted: true });
+
     /// <summary>The picture that suits the view, or another one until it is painted.</summary>
     public Sprite? PictureFor(Painter painter)
     {

@@ -15,6 +15,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The first yard has prints and lights in its snow, which would blur.</summary>
     private const float FinestPrints = .4f;
 
+    /// <summary>In world units.</summary>
+    private const float Surroundings = 2;
+
     /// <summary>Without a change for so long, all tiles of a row or a new yard lie there.</summary>
     private const float SettledSeconds = .2f;
 
@@ -65,28 +68,40 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
 
+    private bool isEditing;
+
+    /// <summary>
+    /// Whether the last view needed the snow by itself. Views from afar show floor and snow in one picture, and the snow of a full park
+    /// would take 60 MB. The editor needs it in each view, since it changes the tiles below.
+    /// </summary>
+    private bool needsSnow;
+
+    /// <summary>Its surroundings belong to it, so that the snow is painted before the yard comes into sight.</summary>
     public override Area Extent { get; } = Area.Around(
-        Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit);
+        Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit).Grow(Surroundings);
 
     public Vector2 BackCorner => Isometric.PositionOf(BackCell) + Corner;
 
     /// <summary>The tile whose back corner is that of the yard would lie there.</summary>
     private Vector2 BackCell => new(yard.Cells.Right - 1.5f, yard.Cells.Top - 1.5f);
 
-    private FarFloor Far => field ??= new(spriteCache, PaintTiles);
+    private FarFloor Green => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: false));
 
+    private FarFloor White => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: true));
+
+    /// <summary>Null where the view doesn't need it.</summary>
     public Sprite? Snow
     {
         get
         {
-            if (tiles.Count == 0)
+            if (tiles.Count == 0 || (!needsSnow && oldSnow == null))
                 return null;
             if (snow == null && Stage.Clocks.Real.Seconds < lastChange + SettledSeconds)
                 return oldSnow;
             snow ??= PaintSnow(Copy());
+            spriteCache.Request(snow);
             if (oldSnow == null)
                 return snow;
-            spriteCache.Request(snow);
             if (!snow.IsPainted)
                 return oldSnow;
             Forget(ref oldSnow);
@@ -146,9 +161,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (tiles.Count == 0)
             return;
+        needsSnow = isEditing || !painter.IsFar;
         var lacksSnow = weather.IsWinter && (oldSnow ?? snow)?.IsPainted != true;
         var hasOldSnow = weather.IsWinter && oldSnow != null;
-        if (painter.IsFar && !lacksSnow && !hasOldSnow && Far.PictureFor(painter) is { } picture)
+        if (PictureFromAfar(painter, lacksSnow, hasOldSnow) is { } picture)
         {
             Draw(painter, picture, BackCorner, Tint);
             return;
@@ -166,6 +182,19 @@ public sealed class YardFloor(Yard yard) : Renderer
             if (sight.Contains(place) && !(holdsSnow && (lacksSnow || (hasOldSnow && isFresh))))
                 Draw(painter, sprite, place, i < tiles.Count ? Tint : seamTint);
         }
+    }
+
+    /// <summary>The whole floor in one picture, if that suits the view, or if the snow is still being painted.</summary>
+    private Sprite? PictureFromAfar(Painter painter, bool lacksSnow, bool hasOldSnow)
+    {
+        var (present, next) = weather.IsWinter ? (White, Green) : (Green, White);
+        if (painter.IsFar && weather.IsTurning)
+            next.PictureFor(painter);
+        if (hasOldSnow)
+            return null;
+        if (!painter.IsFar)
+            return lacksSnow ? present.Painted : null;
+        return present.PictureFor(painter);
     }
 
     private bool IsPainted(in Area sight)
@@ -198,7 +227,11 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The snow has frosted tufts of its own.</summary>
     private SKColor SeamTint => weather.IsWinter ? SKColors.Transparent : Tint;
 
-    private void Show(EditorTab? tab) => Tint = tab is FenceTab ? Faded : SKColors.White;
+    private void Show(EditorTab? tab)
+    {
+        isEditing = tab != null;
+        Tint = tab is FenceTab ? Faded : SKColors.White;
+    }
 
     private void Lay()
     {
@@ -232,7 +265,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         isLawn = null;
         plain?.Dispose();
         plain = null;
-        Far.Forget();
+        Green.Forget();
+        White.Forget();
         if (snow?.IsPainted == true)
         {
             oldSnow = snow;
@@ -258,11 +292,14 @@ public sealed class YardFloor(Yard yard) : Renderer
         return Paint($"Snow {snowfalls++}", copy, yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow, Tiles.DrawSnow);
     }
 
-    private Sprite PaintTiles(float finest) => Paint($"{finest}", Copy(), finest, static (canvas, copy) =>
+    private Sprite PaintTiles(float finest, bool inSnow) => Paint(inSnow ? $"{finest} in snow" : $"{finest}", Copy(), finest, (canvas, copy) =>
     {
         foreach (var (name, place) in copy)
             Tiles.Draw(canvas, name, place.X, place.Y);
-        Fringe.Draw(canvas, copy);
+        if (inSnow)
+            Tiles.DrawSnow(canvas, copy);
+        else
+            Fringe.Draw(canvas, copy);
     });
 
     /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>
