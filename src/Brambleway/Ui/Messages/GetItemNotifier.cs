@@ -41,7 +41,7 @@ public sealed class GetItemNotifier : Component, IShowable
         new("Amount", 156, 92, static (pen, box) => pen.Slab(box, 46, Theme.Paper, lip: 6, line: 4, shadow: .25f)) { Pin = new(.5f, 0, 248, 436) };
 
     private readonly RoundButton nextButton = new("Next", Icons.Next, Theme.Pay, 112) { Pin = new(1, 0, 56, -56) };
-    private readonly Dimmer dimmer = new() { Veil = Theme.ParkVeil, Active = false, IsTouchable = false };
+    private readonly Dimmer dimmer = new() { Veil = Theme.Veil.Opacity(.22f), Active = false, IsTouchable = false };
     private readonly Layers stage = new("Stage");
     private readonly Queue<Present> waiting = [];
     private Element container = null!;
