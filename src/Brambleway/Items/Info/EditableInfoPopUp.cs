@@ -109,7 +109,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
     /// <summary>Fences, tiles and the pieces of gift boxes have a source only as long as the player lacks them.</summary>
     private static IEnumerable<Element> From(IItemValue value, Ownership ownership)
     {
-        Language.Id[] places = value switch
+        var places = value switch
         {
             FurnitureScriptableDictionary.Value { Source: var source } when WordsOf(source) is { Length: > 0 } words => words,
             _ when ownership == Ownership.Own => [],

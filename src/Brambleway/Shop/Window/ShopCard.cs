@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.Localize;
 
 namespace Brambleway;
 
