@@ -31,5 +31,5 @@ public class OutdoorDrawing : Drawing
     }
 
     /// <summary>Sprites keep their painting: one that knew this element would keep its whole scene in memory.</summary>
-    private static Action<Pen, SKRect> With(Action<Pen, SKRect, Ramp?> paint, Ramp? snow) => (pen, box) => paint(pen, box, snow);
+    private static PaintSurface With(Action<Pen, SKRect, Ramp?> paint, Ramp? snow) => (pen, box) => paint(pen, box, snow);
 }
