@@ -28,9 +28,6 @@ public sealed class TilePatterns(SpriteCache spriteCache)
         return Get(isSingle ? "Tiles/Winter/Single" : "Tiles/Winter", id, isoCellIndex, (canvas, name, x, y) => Tiles.DrawInWinter(canvas, name, x, y, side));
     }
 
-    /// <summary>What can be seen of a tile over the snow of its yard.</summary>
-    public Sprite GetOverSnow(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles/OverSnow", id, isoCellIndex, Tiles.DrawOverSnow);
-
     /// <summary>Drawn over a tile that cannot lie where it is.</summary>
     public Sprite Hatching => spriteCache.Get(
         "Tiles/Hatching", scale => Finish.Render(Bounds, scale, canvas => Tiles.DrawHatching(new Pen(canvas))), ItemLook.Unit, Layer.World);

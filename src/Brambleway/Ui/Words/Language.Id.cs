@@ -1140,5 +1140,8 @@ public sealed partial class Language
         AtWork,
         ToppingUsedUp,
         AlbumInvitations,
+        ShortDate,
+        NewPicks,
+        ShopBought,
     }
 }
