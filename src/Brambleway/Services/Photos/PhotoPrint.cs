@@ -13,7 +13,7 @@ public sealed class PhotoPrint : Layers, IDisposable
     private const float MostHeight = 1020;
     private const float MostWidth = 760;
     private const float MostLandscapeWidth = 1680;
-    private const float NoteHeight = 136;
+    private const float NoteHeight = 168;
     private const int BackdropPixels = 160;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
