@@ -33,6 +33,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly HideSubject hideSubject = null!;
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
     [Inject] private readonly Cafe.NamePersistence cafeName = null!;
+    [Inject] private readonly Language language = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private readonly PhotoFrame frame = new();
@@ -63,7 +64,9 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         if (IsShowing)
             return;
         Mode = ModeType.SquareLogo;
-        watermark.Sign(cafeName.Value == cafeName.GetDefault() ? "" : cafeName.Value, Stage.Clocks.Now);
+        watermark.Sign(
+            cafeName.Value == cafeName.GetDefault() ? "" : cafeName.Value,
+            language.GetTranslatedDate(DateOnly.FromDateTime(Stage.Clocks.Now)));
         IsShowing = container.Active = container.IsTouchable = true;
         stacker.Push(this);
         frame.ShowTitle(true);

@@ -52,10 +52,10 @@ public sealed class Watermark : SceneObject
     public void Frame(Insets panels) => frame.Inset = panels;
 
     /// <summary>The name is empty until the player has chosen one.</summary>
-    public void Sign(string name, DateTime day)
+    public void Sign(string name, string day)
     {
         cafeName.Text = Markup.Escape(name);
-        date.Text = $"{day:yyyy.MM.dd}";
+        date.Text = day;
         date.AnchoredPosition = date.AnchoredPosition with { Y = name == "" ? 0 : -30 };
     }
 
