@@ -18,9 +18,8 @@ public sealed class FurballBalloon(SceneObject badge, Label number) : TapBalloon
 
     public static SceneObject Build(SpriteCache spriteCache)
     {
-        var number = new Label("Words", size: FontSize.Shout) { Color = Theme.Paper, Wraps = false };
-        var badge = BalloonLook.Badge(spriteCache, "Count", BalloonArt.Counter);
-        badge.Add(new Element("Number") { Scale = new(ItemLook.Unit), Components = [new Canvas { Order = 4 }], Children = [number] });
+        var number = BalloonLook.Number();
+        var badge = BalloonLook.Badge(spriteCache, "Count", number);
         return BalloonLook.Build(
             spriteCache, new FurballBalloon(badge, number), [BalloonLook.Part(spriteCache, "Comb", BalloonArt.Comb, scale: .84f)], badge);
     }
