@@ -1140,5 +1140,6 @@ public sealed partial class Language
         AtWork,
         ToppingUsedUp,
         AlbumInvitations,
+        TilesMissing,
     }
 }
