@@ -31,6 +31,21 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>What can be seen of a tile over the snow of its yard.</summary>
     public Sprite GetOverSnow(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles/OverSnow", id, isoCellIndex, Tiles.DrawOverSnow);
 
+    /// <summary>Has all variants of a kind painted, so that the tiles of a row are seen as soon as they lie there.</summary>
+    public void Prepare(Tile.Id id, Vector2Int first, bool isWinter)
+    {
+        for (var x = 0; x < Floor.Period; x += Tile.Side)
+        {
+            for (var y = 0; y < Floor.Period; y += Tile.Side)
+            {
+                var cell = new Vector2Int(first.x + x, first.y + y);
+                spriteCache.RequestNear(Get(id, cell));
+                if (isWinter)
+                    spriteCache.RequestNear(GetInWinter(id, cell, isSingle: false));
+            }
+        }
+    }
+
     /// <summary>Drawn over a tile that cannot lie where it is.</summary>
     public Sprite Hatching => spriteCache.Get(
         "Tiles/Hatching", scale => Finish.Render(Bounds, scale, canvas => Tiles.DrawHatching(new Pen(canvas))), ItemLook.Unit, Layer.World);
