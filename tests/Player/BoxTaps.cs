@@ -3,7 +3,7 @@ using Engine;
 
 namespace Player;
 
-/// <summary>Drives the shop's boxes and recycling with real taps and drags.</summary>
+/// <summary>Drives the shop's boxes, the sale of yards and recycling with real taps and drags.</summary>
 public static class BoxTaps
 {
     public static void OpenShopAt(this ScenePlayer play, ShopTab.Id tab, Shop.DeepLink? target = null)
@@ -38,6 +38,14 @@ public static class BoxTaps
         play.Wait(seconds: .5);
         play.Tap("EditableContextMenu/Container/Edit");
         play.Wait(seconds: 1);
+    }
+
+    /// <summary>Moves the view to the sign of a yard that is for sale, and taps it.</summary>
+    public static void TapSaleSign(this ScenePlayer play, MyArea.Id yard)
+    {
+        play.Get<MainCamera>().Show(play.Find($"{yard}/Container/SaleSign").WorldPosition);
+        play.Wait(seconds: 1);
+        play.Tap($"{yard}/Container/SaleSign/Board");
     }
 
     public static void TapRecycle(this ScenePlayer play)

@@ -22,44 +22,54 @@ public static class ShowGarden
     /// <summary>Later ones cover earlier ones.</summary>
     private static readonly (T Floor, int Left, int Top, int Right, int Bottom)[] Floors =
     [
-        // The walk around the show yard, the avenue, and ways to the places
+        // Clover in the shade of the trees
+        (T.DarkGrass, 0, 0, 20, 6), (T.DarkGrass, 0, 6, 6, 22), (T.DarkGrass, 6, 6, 10, 10), (T.DarkGrass, 0, 44, 6, 78), (T.DarkGrass, 6, 56, 8, 78),
+        (T.DarkGrass, 8, 60, 20, 74), (T.DarkGrass, 10, 58, 18, 60), (T.DarkGrass, 8, 74, 20, 78), (T.DarkGrass, 44, 0, 56, 6), (T.DarkGrass, 46, 6, 52, 14),
+        (T.DarkGrass, 74, 24, 78, 56), (T.DarkGrass, 70, 24, 74, 30), (T.DarkGrass, 70, 46, 74, 54),
+
+        // Daisies and petals on the open lawn
+        (T.CherryBlossom1, 60, 0, 78, 18), (T.CherryBlossom1, 58, 2, 60, 16),
+        (T.SummerGrass2, 20, 2, 26, 16), (T.SummerGrass2, 8, 22, 20, 30), (T.SummerGrass2, 56, 44, 70, 54), (T.SummerGrass2, 46, 58, 54, 76),
+
+        // The walk around the show yard, the avenue, and stepping stones to the places in the corners
         (T.Stone, 22, 22, 56, 24), (T.Stone, 22, 54, 56, 56), (T.Stone, 22, 24, 24, 54), (T.Stone, 54, 24, 56, 54),
         (T.Stone, BackGate, 0, BackGate + GateWidth, 22), (T.Stone, FrontGate, 52, FrontGate + GateWidth, Side),
-        (T.Stone, 12, 22, 22, 24), (T.Stone, 12, 18, 14, 22), (T.Stone, 18, 38, 22, 40), (T.Stone, 22, 56, 24, 72), (T.Stone, 8, 70, 22, 72),
-        (T.Stone, 36, 12, 38, 14), (T.Stone, 56, 22, 66, 24), (T.Stone, 64, 16, 66, 22), (T.Stone, 56, 38, 60, 40),
-        (T.Stone, 54, 56, 56, 66), (T.Stone, 56, 64, 60, 66), (T.Stone, 38, 64, 40, 66),
+        (T.Stone, 18, 38, 22, 40), (T.Stone, 36, 12, 38, 14), (T.Stone, 56, 38, 60, 40), (T.Stone, 38, 64, 40, 66),
+        (T.StoneGrass, 18, 18, 20, 22), (T.StoneGrass, 20, 20, 22, 22), (T.StoneGrass, 56, 20, 58, 22), (T.StoneGrass, 58, 18, 60, 22), (T.StoneGrass, 60, 16, 62, 20),
+        (T.StoneGrass, 20, 56, 22, 58), (T.StoneGrass, 18, 56, 20, 60), (T.StoneGrass, 16, 58, 18, 62),
 
         (T.CherryBlossom2, 10, 8, 18, 18), (T.CherryBlossom2, 8, 10, 18, 16),
         (T.Dirt, 8, 32, 16, 46), (T.Dirt, 6, 34, 18, 44),
         (T.WhiteWood, 26, 8, 36, 18), (T.WhiteWood, 28, 6, 34, 20),
-        (T.CherryBlossom1, 60, 4, 74, 16), (T.CherryBlossom1, 62, 2, 76, 16),
         (T.Brick, 60, 30, 72, 46), (T.Brick, 62, 32, 74, 44),
-        (T.Yellow, 60, 60, 74, 72), (T.Yellow, 62, 58, 72, 74),
+        (T.Yellow, 60, 60, 74, 72), (T.Yellow, 62, 58, 72, 74), (T.Yellow, 56, 56, 60, 60), (T.Yellow, 58, 58, 62, 62),
         (T.Garden, 28, 60, 38, 70),
     ];
 
     private static readonly (Furniture.Id Id, int X, int Y, bool IsFlipped)[] Things =
     [
         // A party under old trees, at the back
-        (BigRoundTree, 2, 2, false), (BigRoundTree, 8, 1, false), (BigRoundTree, 1, 9, false),
+        (BigRoundTree, 2, 3, false), (YellowFlowerTree, 7, 2, false), (YellowFlowerTree, 11, 3, false), (RoundBush, 15, 2, false), (YellowFlowerTree, 2, 10, false),
+        (RoundBush, 3, 14, false), (LittleTree, 2, 17, false),
         (PartyGarland, 11, 8, false), (PartyTable, 12, 11, false), (BalloonSet2, 9, 11, false), (PileOfGift, 10, 14, false), (BalloonSet3, 16, 15, false),
 
         // A playground
-        (AppleTree, 1, 29, false), (BigRoundTree, 1, 45, false), (LittleTree, 6, 47, false),
+        (AppleTree, 1, 29, false), (LittleTree, 2, 46, false), (RoundBush, 4, 49, false), (LittleTree, 2, 53, false),
         (SandBox, 8, 34, false), (CatTower, 14, 33, false), (HamsterWheel, 7, 41, false), (TennisBall, 14, 38, false), (Box, 12, 42, false),
 
         // A pond before cypresses
         (BigNarrowTree, 2, 59, false), (BigNarrowTree, 5, 58, false), (BigNarrowTree, 2, 63, false),
         (StoneBench, 11, 61, false), (Pond, 11, 65, false), (Rock1, 8, 65, false), (ButterflyFlowerGarden, 3, 69, false), (Bench2, 18, 66, true),
-        (RoundBush, 9, 74, false), (RoundBush, 12, 75, false), (LittleCherryBlossomTree, 15, 74, false),
+        (RoundBush, 9, 74, false), (RoundBush, 12, 75, false), (YellowFlowerTree, 15, 74, false),
 
         // A bath on a deck
         (HotTub, 28, 8, false), (PatioBed, 32, 8, false), (PatioCouch, 27, 13, true), (StrawParasol, 31, 13, false),
-        (BigRoundTree, 46, 2, false), (CherryBlossomTree, 47, 8, false), (BigRoundTree, 43, 14, false),
+        (BigRoundTree, 46, 2, true), (LemonTree, 51, 3, false), (CherryBlossomTree, 47, 8, false), (RoundBush, 53, 2, false),
+        (WhiteFlowerGarden, 43, 8, true), (YellowFlowerGarden, 43, 13, true), 
 
         // A picnic among cherry trees
         (CherryBlossomTree, 66, 2, false), (CherryBlossomTree, 72, 3, false), (CherryBlossomTree, 72, 10, false),
-        (Bench1, 61, 6, false), (RedCheckMat, 63, 12, false), (SpringMat, 68, 8, false),
+        (Bench1, 61, 6, false), (RedCheckMat, 63, 12, false), (SpringMat, 70, 17, false),
 
         // A kitchen in the open
         (OutDoorKitchenBar2, 62, 31, false), (OutDoorKitchenBar1, 66, 31, false), (OutDoorKitchenSink, 70, 32, false),
@@ -69,7 +79,13 @@ public static class ShowGarden
 
         // A beach
         (PalmTreeHammock, 63, 58, false), (BigSwimmingPool, 62, 61, false), (BeachBed, 71, 62, false), (OrangeBeachChair, 61, 68, false),
-        (YellowBlueParasol, 64, 69, false), (PinkBeachTowel, 71, 68, false), (BabyPalmTree, 74, 58, false),
+        (YellowBlueParasol, 64, 69, false), (PinkBeachTowel, 72, 66, false), (BabyPalmTree, 74, 58, false),
+
+        // Cherry trees behind the walk, round bushes before it
+        (LittleCherryBlossomTree, 20, 28, false), (LittleCherryBlossomTree, 20, 33, false), (LittleCherryBlossomTree, 20, 43, false), (LittleCherryBlossomTree, 20, 48, false),
+        (LittleCherryBlossomTree, 28, 20, false), (LittleCherryBlossomTree, 33, 20, false), (LittleCherryBlossomTree, 45, 20, false), (LittleCherryBlossomTree, 50, 20, false),
+        (RoundBush, 56, 28, false), (RoundBush, 56, 33, false), (RoundBush, 56, 43, false), (RoundBush, 56, 48, false),
+        (RoundBush, 28, 56, false), (RoundBush, 33, 56, false), (RoundBush, 48, 56, false),
 
         // Beds on both sides of the avenue
         (Carrots, 28, 60, false), (Carrots, 30, 60, false), (Carrots, 32, 60, false), (Turnips, 28, 63, false), (Turnips, 30, 63, false), (Turnips, 32, 63, false),
@@ -110,18 +126,20 @@ public static class ShowGarden
         return floor < 0 ? T.SummerGrass : Floors[floor].Floor;
     }
 
+    /// <summary>A cypress in each corner joins the hedges.</summary>
     private static void Enclose(Container application)
     {
         const int last = Side - 1;
-        for (var along = 0; along < Side; along += 2)
+        foreach (var (x, y) in new[] { (0, 0), (0, last - 1), (last - 1, 0), (last - 1, last - 1) })
+            Put(application, x, y, (gardener, left, top) => gardener.Put(BigNarrowTree, left, top));
+        for (var along = 2; along < last - 1; along += 2)
         {
             foreach (var edge in new[] { 0, last })
             {
                 var gate = edge == 0 ? BackGate : FrontGate;
                 if (along < gate || along >= gate + GateWidth)
                     Put(application, along, edge, (gardener, x, y) => gardener.Put(F.SquareBush, x, y));
-                if (along is > 0 and < last - 1)
-                    Put(application, edge, along, (gardener, x, y) => gardener.Put(F.SquareBush, x, y, flipped: true));
+                Put(application, edge, along, (gardener, x, y) => gardener.Put(F.SquareBush, x, y, flipped: true));
             }
         }
     }

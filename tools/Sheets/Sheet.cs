@@ -29,7 +29,8 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
         .. AnimalSheets.CostumePages(),
         new("food", 2000, 1480, FoodSheet.Draw),
         new("posts", 3720, 3640, PostSheet.Draw),
-        new("illustrations", 3200, 2000, IllustrationSheet.Draw),
+        new("illustrations", 3200, 2500, pen => IllustrationSheet.Draw(pen, snow: null)),
+        new("illustrations-snow", 3200, 2500, pen => IllustrationSheet.Draw(pen, Ramp.Snow)),
     ];
 
     public void Save(string folder)

@@ -59,7 +59,7 @@ public sealed class EditorStops : Stops
         Tap("<word=Furniture>");
         LookAt(CellAt(17, 17), NearSize);
         Tap("Bench1Card");
-        DragTo(CellAt(16.5f, 15.5f));
+        DragTo(CellAt(14, 13.5f));
         Photograph("bad-place");
         DragTo(CellAt(20.5f, 19.5f));
         Photograph("good-place");

@@ -28,9 +28,8 @@ public sealed class ParkStops : Stops
         Photograph("near");
         Zoom(-20);
         Photograph("far");
-        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         Play.Get<MainCamera>().Focus(default);
-        Play.Wait(seconds: 8);
+        LetItSnow();
         Photograph("snow");
     }
 }

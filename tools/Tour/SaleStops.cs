@@ -18,8 +18,7 @@ public sealed class SaleStops : Stops
         Play.Application.Get<Furniture>().Give(
             Furniture.Id.Bench1, Furniture.Id.LittleTree, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.Fountain);
         PlayScene.Open(Play.Application);
-        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 7);
+        LetItSnow();
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
         Photograph("signs-in-snow");
@@ -32,7 +31,7 @@ public sealed class SaleStops : Stops
         Play.Drag(Middle - new Vector2(0, 280), Middle + new Vector2(-55, 280));
         Play.Wait(seconds: 1);
         Photograph("signs-far");
-        Play.Tap("BuyableArea8/Container/SaleSign/Board");
+        Play.TapSaleSign(MyArea.Id.BuyableArea8);
         Play.Wait(seconds: 1);
         Photograph("offer");
         Play.Tap($"{Prices}/Discounted/DiscountedPrice");

@@ -18,8 +18,7 @@ public sealed class SnowyLawnStops : Stops
         Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.SummerGrass2, 52));
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 1);
-        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 8);
+        LetItSnow();
         Photograph("before");
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
@@ -30,7 +29,7 @@ public sealed class SnowyLawnStops : Stops
         Play.Paint();
         Photograph("held");
         Play.TapAt(Middle + new Vector2(90, 45));
-        Play.Wait(seconds: .1);
+        Play.Wait(seconds: .5);
         Photograph("next");
         Play.Wait(seconds: 1);
         Play.Tap("EditTileContextMenu/Container/FillYard");

@@ -41,8 +41,7 @@ public sealed class SnowyYardStops : Stops
         yard.Put(Furniture.Id.LightLittleTree, 23, 18);
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 1);
-        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 8);
+        LetItSnow();
         Photograph();
         LookAt(Play.Find("LightGarland").WorldPosition, size: 5);
         Photograph("near");

@@ -65,6 +65,15 @@ public abstract class Stops
     /// <summary>Taps and waits, and takes a picture wherever there is something to see.</summary>
     protected abstract void Visit();
 
+    /// <summary>Until the season has changed, and the lights in the snow, which fade in once they are painted, are lit.</summary>
+    protected void LetItSnow()
+    {
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 8);
+        Play.Paint();
+        Play.Wait(seconds: 1);
+    }
+
     /// <summary>The picture that stands for the whole series needs no name of its own.</summary>
     protected void Photograph(string name = "")
     {

@@ -28,8 +28,7 @@ public sealed class YardStops : Stops
         Play.Tap("BasketBall/Ball/Sprite");
         Play.Wait(seconds: .3);
         Photograph("ball");
-        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 8);
+        LetItSnow();
         Photograph("snow");
     }
 

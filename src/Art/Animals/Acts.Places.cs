@@ -187,8 +187,8 @@ internal static partial class Acts
             Eyes = [Eyes.Shut], Mouth = [Mouth.Lick],
             Things =
             [
-                Rising(Props.Drop, Bone.Ground, -62, -70, -92, -64) with { Arch = 14, Copies = 2 },
-                Rising(Props.Drop, Bone.Ground, 8, -66, 30, -104) with { Arch = 6 },
+                Rising(Props.Drop, Bone.Ground, -58, -72, -102, -38) with { Arch = 26, Size = [1.5f] },
+                Rising(Props.Drop, Bone.Ground, 14, -76, 72, -50) with { Arch = 34, Copies = 4, Size = [1.5f] },
             ],
         },
         Pose.Guitar => Playing(Lolling) with

@@ -117,7 +117,7 @@ public static class Props
     public static readonly Piece Coin = Small(
         "Coin", pen => Solid(pen, Paths.Oval(0, 0, 7.5f, 7.5f), Sun, () => pen.Fill(Paths.Star(4.6f, .5f), Orange)));
 
-    public static readonly Piece Stone = Small("Stone", pen => Solid(pen, Paths.Oval(0, 0, 8, 4.6f), Steel));
+    public static readonly Piece Stone = Small("Stone", pen => Solid(pen, Paths.Oval(0, 0, 8, 5.4f), Hex("857F99")));
 
     public static readonly Piece Guitar = Large("Guitar", new(-58, -22, 30, 24), pen =>
     {

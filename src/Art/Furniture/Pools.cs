@@ -115,16 +115,21 @@ public static class Pools
         iso.SnowRim(Foot.Rect(.3f, .3f, width - .6f, depth - .6f, round: 1.15f), .3f, size: 11);
     }
 
-    /// <summary>In winter, wisps rise from the far half of the water.</summary>
+    /// <summary>In winter, steam rises from the far half of the water: a guest bathes only in a hot spring then.</summary>
     private static void Mist(Iso iso, float width, float depth)
     {
-        for (var i = 0; i < 9 && iso.IsWinter; i++)
+        if (!iso.IsWinter)
+            return;
+        foreach (var (x, y, size) in new[] { (.5f, .14f, 25f), (.14f, .5f, 27), (.2f, .2f, 36), (.74f, .16f, 17), (.42f, .36f, 21) })
         {
-            var (x, y) = ((.18f + i * .37f % .6f) * width, (.14f + i * .23f % .55f) * depth);
-            iso.At((x, y, .3f), () =>
+            iso.At((x * width, y * depth, .3f), () =>
             {
-                using var wisp = Paths.Ribbon(11 + i % 3 * 3, -8, 0, 6, -15, -5, -32, 7, -50);
-                iso.Soft(wisp, SKColors.White.Opacity(.36f), 5);
+                foreach (var (dx, up, share) in new[] { (0f, 0f, 1f), (size * .5f, size * 1.15f, .6f), (-size * .1f, size * 1.9f, .34f) })
+                {
+                    using var puff = Paths.Fluffy(Paths.Oval(dx, -up, size * share * 1.5f, size * share * .7f), size * share * .8f, .4f, .5f);
+                    iso.At(0, 3, 0, 1, () => iso.Fill(puff, Hex("A9DDE0").Opacity(.8f)));
+                    iso.Fill(puff, SKColors.White.Opacity(.86f));
+                }
             });
         }
     }

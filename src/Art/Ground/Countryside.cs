@@ -14,25 +14,25 @@ public static class Countryside
     /// the player sees. What catches the eye is there once in any view; woods and meadows lie between.
     /// </summary>
     private const string Map = """
-        WUbfuCwAecfbUFaWbfA
-        eAeaVhebVuwdeCdfUnd
-        CwpBWfUCfefviVBedFC
-        vecuABnWacWdAefckvd
-        afbgwvbfBAUeCwjedfu
-        BovUcauwVCBfufVFWed
-        uWCfefCUbvpdbaUoAFB
-        fVAeBvWacwfeWfdbdcw
-        bwceufdo...hfeCfVfe
+        VFfCBUcAfFFAUwaffwB
+        uAFfvhVWffbcbcffFnA
+        BfpfEFFfFVAUiFfFFfC
+        fdFFFFnEFCwbFfFFkfF
+        FFfgWfffffUFFFjFAFF
+        foFuBFFAWcaFCWfvcUF
+        EfbwCfBUBVpFfauoWvf
+        fvAvAVwAcUFEFdWBACB
+        FUCBuCfo...hfFffVwv
         rqrsrqrt...qsrqrqtr
-        UfBFAeme...liFefdUa
-        aelwVFDfufgwBuWceFe
-        FCfdhUBCAneavAfpvbC
+        FfFfFFmF...liFFFFfu
+        FFlFFWdDfkgFBUFfFFd
+        EffFhUFVAnWcVAFpffA
         ~~~~~~~~~~~~~~~~~~~
-        vFbcfefdfdfdfeUwfod
-        eWekdwvjcebCmVFedef
-        AUFaFefeVFdFdBdgFuV
-        BeVubAUWdpeucfAeWef
-        CFwFCfdaFwfdedvfCda
+        FffcbCAbffuvbCffCoB
+        CFwkUwFjfAWcmFfFfAc
+        FFFcfFFFFcBVFffgfUv
+        FeFfFFFFfpAUFFFfFFF
+        FFfVFFdfFffFfdfwBeF
         """;
 
     private static readonly string[] Rows = Map.Split('\n', StringSplitOptions.TrimEntries);

@@ -45,14 +45,14 @@ public static partial class Fences
         });
     }
 
-    /// <summary>Clipped to a block.</summary>
+    /// <summary>Clipped to a block. It ends in the middle of the next cells, where it meets a hedge around the corner.</summary>
     private static void ClippedHedge(Iso iso, float height, SKColor leaves)
     {
-        const float depth = .7f;
-        iso.Box(-.2f, .5f - depth / 2, 2.4f, depth, 0, height, leaves, round: .14f);
-        iso.OnTop(-.2f, .5f - depth / 2, height, 2.4f, () => Foliage(iso, 240, 100 * depth, leaves.Light(.3f)));
-        iso.OnLeft(-.2f, .5f + depth / 2, height, 2.4f, () => Foliage(iso, 240, 100 * height, leaves.Shade(.12f)));
-        iso.OnRight(2.2f, .5f + depth / 2, height, depth, () => Foliage(iso, 100 * depth, 100 * height, leaves.Shade(.3f)));
+        const float depth = .7f, end = .5f, length = 2 + 2 * end;
+        iso.Box(-end, .5f - depth / 2, length, depth, 0, height, leaves, round: .14f);
+        iso.OnTop(-end, .5f - depth / 2, height, length, () => Foliage(iso, 100 * length, 100 * depth, leaves.Light(.3f)));
+        iso.OnLeft(-end, .5f + depth / 2, height, length, () => Foliage(iso, 100 * length, 100 * height, leaves.Shade(.12f)));
+        iso.OnRight(2 + end, .5f + depth / 2, height, depth, () => Foliage(iso, 100 * depth, 100 * height, leaves.Shade(.3f)));
     }
 
     /// <summary>Repeats every cell, as the blocks of a hedge overlap.</summary>

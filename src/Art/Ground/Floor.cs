@@ -29,14 +29,11 @@ public sealed class Floor
     /// <summary>Whether the patches of the <see cref="Turf"/> lie over the pattern.</summary>
     public bool HasTurf { get; init; }
 
-    /// <summary>Whether snow stays on it. Paving is swept, so that its pattern can be seen.</summary>
-    public bool HoldsSnow { get => field || HasTurf || Swept != null; init; }
+    /// <summary>Whether snow stays on it. Paving is swept and daisies thaw their lawn, so that the player sees the floor.</summary>
+    public bool HoldsSnow { get => field || Swept != null; init; }
 
     /// <summary>The stones or boards that are swept although snow lies between them.</summary>
     public Floor? Swept { get; init; }
-
-    /// <summary>What can be seen over the snow, if it has any such thing.</summary>
-    public Floor? OverSnow { get; init; }
 
     /// <summary>The place of a cell within the period.</summary>
     public static int PhaseOf(int cell) => (cell % Period + Period) % Period;

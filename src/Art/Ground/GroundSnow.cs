@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 using static Art.Tone;
 
@@ -43,36 +42,30 @@ public static class GroundSnow
         canvas.Restore();
     }
 
-    /// <summary>Covers everything with snow, and a square of cells with short and long drifts.</summary>
+    /// <summary>Covers everything with snow, and a square of cells with small and large drifts.</summary>
     internal static void Cover(Pen pen, float left, float top, float side, int seed, Tones tones)
     {
         pen.Canvas.DrawColor(tones.Snow);
         var brush = new Brush(pen.Canvas, seed);
-        foreach (var (rows, least, most) in new[] { (8, .7f, 1.4f), (5, 1.4f, 3) })
+        foreach (var (rows, least, most) in new[] { (6, 30, 65), (4, 75, 150) })
         {
             var step = side / rows;
             for (var i = 0; i < rows * rows; i++)
             {
-                var (x, y) = (left + (i % rows + brush.Between(.2f, .8f)) * step, top + (i / rows + brush.Between(.2f, .8f)) * step);
+                var at = Grid.Point(left + (i % rows + brush.Between(.2f, .8f)) * step, top + (i / rows + brush.Between(.2f, .8f)) * step);
                 var half = brush.Between(least, most);
-                var isAcross = brush.Between(0, 1) < .4f;
-                OnGround(pen, x, y, () => Drift(pen, half, isAcross, tones));
+                pen.At(at.X, at.Y, 0, 1, () => Drift(pen, half, tones));
             }
         }
     }
 
-    /// <summary>A low wave of snow along one of the two directions of the tiles: a bright crest and a shaded side towards the viewer.</summary>
-    internal static void Drift(Pen pen, float half, bool isAcross, Tones tones)
+    /// <summary>A low wave of snow before the shade behind it. Its foot fades into the ground.</summary>
+    internal static void Drift(Pen pen, float half, Tones tones)
     {
-        const float blur = .18f;
-        var depth = half * .42f;
-        pen.At(isAcross ? new(0, 1, 1, 0, 0, 0) : Matrix3x2.Identity, () =>
-        {
-            using var lit = Paths.Blob(-half, 0, -half * .3f, -depth * .75f, half * .5f, -depth * .5f, half, 0, half * .2f, depth * .12f);
-            using var shaded = Paths.Blob(-half, 0, -half * .3f, depth * .1f, half * .3f, -depth * .06f, half, 0, half * .3f, depth * .5f, -half * .5f, depth * .4f);
-            pen.Soft(shaded, (isAcross ? tones.Hollow : tones.Shade).Opacity(.55f), blur);
-            pen.Soft(lit, tones.Lit.Opacity(.7f), blur);
-        });
+        var height = half * .2f;
+        using var wave = Paths.Blob(-half, height * .5f, -half * .45f, -height * .55f, half * .1f, -height, half * .6f, -height * .3f, half, height * .5f, 0, height);
+        pen.At(0, -4, 0, 1, () => pen.Fill(wave, tones.Shade, tones.Shade.Opacity(0)));
+        pen.Fill(wave, tones.Lit, tones.Lit.Opacity(0));
     }
 
     /// <summary>Crystals that glitter here and there on a square of cells.</summary>
@@ -93,11 +86,11 @@ public static class GroundSnow
         pen.Sparkle(13);
     }
 
-    /// <summary>The warm light of a lamp or fire.</summary>
+    /// <summary>The warm light of a lamp or fire, in two steps.</summary>
     internal static void Light(Brush brush, SKPoint at, float radius)
     {
-        brush.Wash(at.X, at.Y, radius, radius * Grid.Flatness, Hex("FFB04E"), .5f);
-        brush.Wash(at.X, at.Y, radius * .6f, radius * .6f * Grid.Flatness, Hex("FFDC9A"), .5f);
+        foreach (var share in new[] { .78f, .46f })
+            brush.Oval(at.X, at.Y, radius * share, radius * share * Grid.Flatness, Hex("FFF0DC").Opacity(.45f));
     }
 
     /// <summary>Draws what lies on the ground around a place, in cells.</summary>
@@ -148,19 +141,6 @@ public static class GroundSnow
     /// </summary>
     public static void Melt(Brush brush, SKPoint at, float size)
     {
-        using var thin = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Opacity(.8f), IsAntialias = true };
-        DrawPatch(brush, at, size, thin);
-    }
-
-    /// <summary>A patch of snow that the wind has blown on bare ground, as ragged as a <see cref="Melt">melted</see> one.</summary>
-    internal static void Blow(Brush brush, SKPoint at, float size)
-    {
-        using var snow = new SKPaint { Color = InYard.Snow.Opacity(.92f), IsAntialias = true };
-        DrawPatch(brush, at, size, snow);
-    }
-
-    private static void DrawPatch(Brush brush, SKPoint at, float size, SKPaint paint)
-    {
         using var patch = Paths.Build(path =>
         {
             for (var i = 0; i < 11; i++)
@@ -171,8 +151,8 @@ public static class GroundSnow
             }
         });
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, size * .1f);
-        paint.MaskFilter = soft;
-        brush.Canvas.DrawPath(patch, paint);
+        using var thin = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Opacity(.8f), IsAntialias = true, MaskFilter = soft };
+        brush.Canvas.DrawPath(patch, thin);
     }
 
     /// <summary>The colours of a sheet of snow and of the drifts on it.</summary>

@@ -25,7 +25,7 @@ public static class Landmarks
         if (!iso.IsWinter)
         {
             iso.Put(Wilds.Lavender, (0, 0, 0));
-            iso.Put(Wilds.Lavender, (3, -.1f, 0));
+            iso.Put(Wilds.Lavender, (3, 0, 0));
         }
         iso.Legs(.5f, 1.3f, 4, .7f, .35f, .12f, DarkWood);
         iso.Planks(.3f, 1.1f, 4.4f, 1.1f, .35f, .1f, Wood, count: 3);
@@ -55,7 +55,7 @@ public static class Landmarks
         });
         if (iso.IsWinter)
             return;
-        iso.Put(Wilds.Daisies, (.4f, 3.1f, 0));
+        iso.Put(Wilds.Daisies, (.4f, 3, 0));
         Wilds.Mushroom(iso, 4.1f, 2.4f, 1.1f);
         Wilds.Mushroom(iso, 4.4f, 2.9f, .8f);
     });

@@ -49,7 +49,7 @@ public static partial class Lots
             canvas.Save();
             if (lane is { } mouth)
                 canvas.ClipPath(Paths.Oval(mouth.X, mouth.Y, LaneMouth, LaneMouth * .7f), SKClipOperation.Difference, antialias: true);
-            brush.Line(kerb, isWinter ? GroundSnow.Snow : Hex("3F9260"), 34);
+            brush.Line(kerb, isWinter ? GroundSnow.Snow : WoodsGreen.Shade(.15f), 34);
             canvas.Restore();
             if (isWinter)
                 canvas.SaveLayer(Trodden);
@@ -58,6 +58,8 @@ public static partial class Lots
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
             if (isWinter)
                 canvas.Restore();
+            if (hasLane)
+                DrawMouth(brush, outer, inner, isWinter);
             DrawKerb(brush, kerb, isWinter, lane);
             canvas.Restore();
 

@@ -38,10 +38,10 @@ public static partial class Lots
         [Zone.Woods] =
         [
             new("Oak Lime Oak Birch Oak", "Ferns Shrub", [(14, 14, 17)]) { IsForest = true },
-            new("Spruce Spruce Birch Spruce", "Ferns Boulders", [(11, 16, 11), (20, 9, 6)]) { IsForest = true },
+            new("Spruce Spruce Birch Spruce", "Ferns Shrub", [(11, 16, 11), (20, 9, 6)]) { IsForest = true },
             new("Lime Oak Birch", "Shrub Ferns", [(9, 19, 8), (20, 11, 7)]) { IsForest = true },
-            new("Oak Lime Spruce", "Shrub Elder", [(19, 8, 5), (9, 20, 4)]) { Blossoms = [White], Glade = (11, 11) },
-            new("Lime", "Shrub", [(19, 19, 1.5f)]) { Blossoms = [White, Pink, Sun], Glade = (10, 11) },
+            new("Oak Lime Spruce", "Shrub Elder", [(17, 12, 4.5f)]) { Blossoms = [White], Glade = (10, 18) },
+            new("Lime Birch Oak", "Shrub", [(9, 18, 5)]) { Blossoms = [White, Pink, Sun], Glade = (14, 11) },
             new("Lime", "Shrub", []) { Blossoms = [Sun, White] },
             new("Birch Lime", "Shrub Ferns", [(21, 21, 3)], new("FieldLake", 12.5f, 11.8f), new("Birch", 12.2f, 14.8f, .9f), new("Shrub", 13.6f, 14.6f, .9f)) { Blossoms = [Lilac, White] },
             new("Lime Oak", "Shrub", [(21, 7, 2)], new LotProp("WheatField", 13, 13.2f)) { Blossoms = [Coral, Sun] },
@@ -51,17 +51,20 @@ public static partial class Lots
             new("Oak Maple", "Shrub", [(8, 21, 3)], new LotProp("HayField", 14, 11)) { Blossoms = [Sun, White] },
             new("Apple TallApple", "Shrub", [], [.. Enumerable.Range(0, 12).Select(i => new LotProp(i % 5 % 2 == 0 ? "Apple" : "TallApple", 8 + i % 3 * 5.4f, 7.6f + i / 3 * 4.8f, .9f))])
                 { Blossoms = [Coral, White] },
-            new("Blossom", "Shrub", [], [new("SmallPond", 13.5f, 14, 1.1f), .. Enumerable.Range(0, 9).Select(RingTree)]) { Blossoms = [Pink, White] },
+            new("Blossom Magnolia", "Shrub", [],
+                new("SmallPond", 14.5f, 15.5f, 1.2f), new("Blossom", 7.6f, 20.4f, 1.1f), new("Magnolia", 7.8f, 16.4f, .95f), new("Blossom", 11.6f, 22, .95f),
+                new("Blossom", 16.6f, 8.2f, 1.05f), new("Blossom", 20.8f, 10.4f, 1.1f), new("Magnolia", 19.6f, 6.9f, .9f))
+                { Blossoms = [Pink, White] },
             new("Lime Oak", "Shrub", [(21, 20, 3)], new LotProp("Pasture", 12, 12)) { Blossoms = [White], Glade = (12, 12) },
             new("Spruce Oak", "Shrub Boulders", [(21, 9, 3), (9, 21, 3)],
                 new("Knoll", 9, 9, 1.1f), new("Knoll", 17.5f, 17.5f, .9f)),
-            new("Oak Lime", "Shrub Elder", [(21, 9, 3), (7, 19, 3)]) { HasLane = true, IsBarred = IsInStream },
-            new("Lime Oak Birch", "Shrub Ferns", [(22, 20, 3), (8, 10, 2)]) { HasLane = true, IsBarred = IsInStream },
+            new("Oak Lime", "Shrub", [(7, 19, 3)]) { HasLane = true, IsBarred = IsInStream },
+            new("Lime Oak Birch", "Shrub", [(22, 20, 3)]) { HasLane = true, IsBarred = IsInStream },
             new("Oak Lime", "Shrub", [(21, 21, 2), (7, 21, 2)], new("FarmYard", 18.6f, 9.2f, .9f), new("Farm", 19, 9, .8f)) { HasLane = true, IsBarred = IsInStream },
             new("Lime", "Shrub", [(7, 12, 2)], new LotProp("Windmill", 21, 14)) { HasLane = true, IsBarred = IsInStream },
             new("Oak Lime Maple Birch Lime", "Ferns Shrub", [(8, 9, 5), (17, 7, 5), (20, 17, 5)]) { IsForest = true, Blossoms = [Sun, White], Glade = (11, 18) },
-            new("Lime Birch Plum Oak", "Elder Shrub", [(8, 19, 5), (14, 13, 4.5f), (20, 8, 5)]) { IsForest = true },
-            new("Spruce Oak Spruce Lime", "Ferns Boulders", [(9, 9, 5), (14, 14, 4.5f), (19, 20, 5)]) { IsForest = true },
+            new("Lime Birch Plum Oak", "Shrub Ferns", [(8, 19, 5), (14, 13, 4.5f), (20, 8, 5)]) { IsForest = true },
+            new("Spruce Oak Spruce Lime", "Ferns Shrub", [(9, 9, 5), (14, 14, 4.5f), (19, 20, 5)]) { IsForest = true },
         ],
         [Zone.Stream] =
         [
@@ -69,11 +72,4 @@ public static partial class Lots
             new("Oak Plum Lime", "Shrub Ferns Elder", [(7, 9, 3), (20, 20, 5)]) { Blossoms = [Pink, White], IsBarred = IsInStream },
         ],
     };
-
-    /// <summary>One of nine trees around a pond.</summary>
-    private static LotProp RingTree(int i)
-    {
-        var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 9);
-        return new("Blossom", 14 + 7 * cos, 14.5f + 7 * sin, .95f);
-    }
 }

@@ -28,6 +28,37 @@ public static partial class Lots
         return y == 0 ? Grid.Point(StreamAt(0), x > 0 ? 0 : Side) : null;
     }
 
+    /// <summary>The ruts of a lane, which fade on the gravel of a path between the given edges.</summary>
+    private static void DrawMouth(Brush brush, float from, float to, bool isWinter)
+    {
+        const int steps = 9;
+        var at = At(0);
+        brush.Wash(at.X, at.Y, 96, 56, LaneColors(isWinter).Sand, .9f);
+        for (var i = 0; i < steps; i++)
+        {
+            var (start, end) = (At(i), At(i + 1));
+            foreach (var side in Paths.Sides)
+                brush.Stroke(LaneColors(isWinter).Rut.Opacity(1 - (i + .5f) / steps), 11, start.X + side * 19, start.Y + side * 11, end.X + side * 19, end.Y + side * 11);
+        }
+
+        SKPoint At(int step)
+        {
+            var y = float.Lerp(from, to, (float)step / steps);
+            return Grid.Point(StreamAt(y), y);
+        }
+    }
+
+    private static (SKColor Sand, SKColor Rut) LaneColors(bool isWinter) => isWinter ? (Hex("EFE4DA"), Hex("DACBC0")) : (Hex("EBD9A8"), Hex("D8C08C"));
+
+    /// <summary>On the path of a garden, if a lane ends there.</summary>
+    private static void DrawMouthOn(Brush brush, int garden, bool isWinter)
+    {
+        if (LaneAt(garden) == null)
+            return;
+        var (edge, inner) = Gardens[garden].X > 0 ? (0, HalfPath) : (Side, Side - HalfPath);
+        DrawMouth(brush, edge, inner, isWinter);
+    }
+
     private static SKPath Course() => Paths.Build(path => path.AddPoly(
         [.. Enumerable.Range(-2, Side * 2 + 5).Select(i => Grid.Point(StreamAt(i / 2f), i / 2f))], close: false));
 
@@ -37,9 +68,9 @@ public static partial class Lots
         using var course = Course();
         brush.Line(course, (isWinter ? GroundSnow.InPark.Snow : Growth.Sunny).Opacity(.3f), 150);
         brush.Line(course, isWinter ? Hex("CFC3C4") : Hex("CDB983"), 96);
-        brush.Line(course, isWinter ? Hex("EFE4DA") : Hex("EBD9A8"), 84);
+        brush.Line(course, LaneColors(isWinter).Sand, 84);
         foreach (var side in Paths.Sides)
-            brush.At(side * 19, side * 11, 0, 1, () => brush.Line(course, isWinter ? Hex("DACBC0") : Hex("D8C08C"), 11));
+            brush.At(side * 19, side * 11, 0, 1, () => brush.Line(course, LaneColors(isWinter).Rut, 11));
     }
 
     private static void DrawStream(Brush brush, bool isFrozen)

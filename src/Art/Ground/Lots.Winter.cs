@@ -62,6 +62,7 @@ public static partial class Lots
             canvas.SaveLayer(Trodden);
             DrawPath(brush, growth);
             canvas.Restore();
+            DrawMouthOn(brush, lot, isWinter: true);
             Spill(brush, lawn, reach: 44, GroundSnow.InYard.Hollow);
             DrawWalks(brush);
             DrawBanks(brush, lawn);
@@ -78,6 +79,8 @@ public static partial class Lots
             }
             canvas.SaveLayer(Bounds, null);
             GroundSnow.Cover(brush, 1, 1, Side - 2, SeedOf(zone, lot), GroundSnow.InPark);
+            if (Plantings[zone][lot].IsForest)
+                DrawForestFloor(brush, trees, Hex("8FAACF"));
             foreach (var tree in trees)
                 GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
             canvas.Restore();

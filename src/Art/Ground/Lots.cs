@@ -20,10 +20,19 @@ public static partial class Lots
 
     /// <summary>Both are darker than the grass of a yard.</summary>
     private static readonly SKColor GardenGreen = Hex("98D370");
-    private static readonly SKColor WoodsGreen = Hex("70B86C");
+    private static readonly SKColor WoodsGreen = Hex("96CE7C");
+
+    /// <summary>Dark, so that woods can be told from meadows from afar.</summary>
+    private static readonly SKColor ForestFloor = Hex("3E8F62");
 
     /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
     private static readonly SKPaint Muted = new() { ColorFilter = Finish.Muted };
+
+    /// <summary>The crowns of a wood, which is dark from afar.</summary>
+    private static readonly SKPaint Shaded = new()
+    {
+        ColorFilter = SKColorFilter.CreateCompose(Finish.Muted, SKColorFilter.CreateBlendMode(Hex("B4D6CC"), SKBlendMode.Modulate)),
+    };
 
     /// <summary>
     /// Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next. A stream runs through a
@@ -54,7 +63,7 @@ public static partial class Lots
     public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Garden
         ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: HalfPath + .5f, crownMargin: .3f, lowCount: 11)
             .Where(prop => !SaleSign.IsOver(prop, SaleSign.PlaceOn(Gardens[lot], ring: 1), Plantings[zone][lot].IsTree(prop)))
-        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 4);
+        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: Plantings[zone][lot].LowCount);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -62,6 +71,8 @@ public static partial class Lots
         LotProp[] props = [.. Props(zone, lot)];
         canvas.SaveLayer(Muted);
         DrawGround(canvas, zone, lot, props);
+        canvas.Restore();
+        canvas.SaveLayer(PaintOf(zone, lot));
         Draw(canvas, props);
         canvas.Restore();
     });
@@ -70,10 +81,13 @@ public static partial class Lots
     public static (SKImage Image, SKPoint Pivot) RenderProps(Zone zone, int lot, float scale) =>
         Finish.Render(Bounds, scale, canvas =>
         {
-            canvas.SaveLayer(Muted);
+            canvas.SaveLayer(PaintOf(zone, lot));
             Draw(canvas, [.. Props(zone, lot)], hasShadows: false);
             canvas.Restore();
         });
+
+    /// <summary>Gives what stands on the lot its colours.</summary>
+    private static SKPaint PaintOf(Zone zone, int lot) => Plantings[zone][lot].IsForest ? Shaded : Muted;
 
     private static int SeedOf(Zone zone, int lot) => (int)zone * 10 + lot;
 
@@ -88,6 +102,7 @@ public static partial class Lots
         if (isGarden)
         {
             DrawPath(brush, growth);
+            DrawMouthOn(brush, lot, isWinter: false);
             brush.Line(lawn, Hex("D9AE78").Opacity(.3f), 34);
         }
         brush.Fill(lawn, isGarden ? GardenGreen : WoodsGreen);
@@ -123,9 +138,9 @@ public static partial class Lots
     private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props, float flowering)
     {
         if (planting.IsForest)
-            growth.Wash(Side / 2f, Side / 2f, Side / 2f, Hex("3F9E68"), .5f);
-        for (var i = 0; i < 5; i++)
-            growth.Wash(brush.Between(5, Side - 5), brush.Between(5, Side - 5), 5, Growth.Sunny, .34f);
+            DrawForestFloor(brush, props.Where(planting.IsTree), ForestFloor);
+        for (var i = 0; i < 3; i++)
+            growth.Wash(brush.Between(9, Side - 9), brush.Between(9, Side - 9), 9, Growth.Sunny, .2f);
         foreach (var tree in props.Where(planting.IsTree))
             growth.Wash(tree.X, tree.Y, MathF.Min(4.5f, Side - MathF.Max(tree.X, tree.Y)), Hex("3F9E68"), .42f);
         using var faint = new SKPaint { Color = White.Opacity(Turf.GrowthOpacity) };
@@ -145,10 +160,26 @@ public static partial class Lots
         brush.Canvas.Restore();
     }
 
+    /// <summary>A patch under all trees. It fades before the edges, beyond which a meadow may lie.</summary>
+    private static void DrawForestFloor(Brush brush, IEnumerable<LotProp> trees, SKColor color)
+    {
+        using var floor = Paths.Build(path =>
+        {
+            foreach (var tree in trees)
+            {
+                var at = Grid.Point(tree.X, tree.Y);
+                var edge = MathF.Min(MathF.Min(tree.X, tree.Y), Side - MathF.Max(tree.X, tree.Y));
+                var reach = Grid.Radius * MathF.Min(3.6f, edge - 1.7f);
+                path.AddOval(new(at.X - reach, at.Y - reach * Grid.Flatness, at.X + reach, at.Y + reach * Grid.Flatness));
+            }
+        });
+        brush.Soft(floor, color.Opacity(.75f), blur: 45);
+    }
+
     /// <summary>A sunny field of flowers, large enough to be seen from afar.</summary>
     private static void DrawGlade(Growth growth, float x, float y, SKColor[] blossoms)
     {
-        growth.Wash(x, y, 8, Growth.Sunny, .8f);
+        growth.Wash(x, y, 9, Growth.Sunny, .5f);
         growth.Blossoms(x, y, 2.6f, blossoms);
         growth.Blossoms(x + 2.6f, y - 2, 1.6f, blossoms);
         growth.Blossoms(x - 1.5f, y + 3, 1.4f, blossoms);

@@ -24,6 +24,9 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
     /// <summary>Whether the trees stand close together, with young ones along the edges.</summary>
     public bool IsForest { get; init; }
 
+    /// <summary>How many low plants grow on a lot of the country.</summary>
+    public int LowCount => IsForest ? 5 : Groves.Length + Features.Length == 0 ? 0 : 2;
+
     /// <summary>Whether a lane runs through the lot, on the course of the stream.</summary>
     public bool HasLane { get; init; }
 

@@ -7,16 +7,13 @@ namespace Art;
 public static class SaleSign
 {
     /// <summary>The room for the price, seen from the pivot of the picture.</summary>
-    public static readonly SKRect Price = new(-34, -38 - Raised, 78, 8 - Raised);
+    public static readonly SKRect Price = new(-34, -32, 76, 14);
 
-    /// <summary>How far the board is above the ground.</summary>
-    private const float Raised = 44;
-
-    /// <summary>From the foot to the top of the awning.</summary>
-    public const float Height = 170 + Raised;
+    /// <summary>From the foot to the upper edge.</summary>
+    public const float Height = 128;
 
     /// <summary>The first and the last cell in which the sign stands on the grass of a lot, clear of the trees in the next yard.</summary>
-    private const float First = 2.6f;
+    private const float First = 3.1f;
     private const float Last = Lots.Side - 2 - First;
 
     /// <summary>So far from the long side of the yard behind it, the sign doesn't cover its fence.</summary>
@@ -25,47 +22,43 @@ public static class SaleSign
     /// <summary>
     /// What the sign covers around its foot, in the pixels of the drawings. It is larger in a far view, and may then grow downwards.
     /// </summary>
-    private static readonly SKRect Clearing = new(-135, -290, 135, 60);
+    private static readonly SKRect Clearing = new(-125, -200, 125, 60);
 
     /// <summary>Blue, on grass as on snow.</summary>
     private static readonly SKColor Shade = Hex("3A4E8C").Opacity(.22f);
 
-    /// <summary>Dark enough for pale words.</summary>
-    private static readonly SKColor Board = Hex("C93C42");
+    /// <summary>Calmer than all that the player owns, and dark enough for pale words.</summary>
+    private static readonly SKColor Board = Hex("A5704A");
 
     public static readonly Item Item = new(2, 2, iso =>
     {
-        iso.Cast([(.1f, 1.9f, .8f), (1.9f, .1f, .8f), (1.9f, .1f, 1.9f), (.1f, 1.9f, 1.9f)]);
+        iso.Cast([(.1f, 1.9f, .3f), (1.9f, .1f, .3f), (1.9f, .1f, 1.1f), (.1f, 1.9f, 1.1f)]);
         var foot = iso.Point(1, 1);
         foreach (var x in new[] { -62, 50 })
         {
             iso.Oval(foot.X + x + 10, foot.Y + 3, 17, 7, Shade);
-            iso.Panel(foot.X + x, foot.Y - 80, 13, 84, 4, Hex("B97B4C"), 1.6f);
+            iso.Panel(foot.X + x, foot.Y - 40, 13, 44, 4, Board, 1.6f);
         }
-        iso.At(foot.X, foot.Y + 26 - Raised, 0, 1, () =>
+        iso.At(foot.X, foot.Y, 0, 1, () =>
         {
-            iso.Panel(-92, -166, 184, 114, 15, Hex("D9965A"), 0);
-            iso.Rect(-84, -158, 168, 98, 10, Hex("FFF3DA"));
-            iso.Rect(-84, -158, 168, 30, 10, Board);
-            iso.Rect(-84, -140, 168, 26, 0, Board);
-            iso.At(-58, -87, 0, .44f, () => Currency.Coin(iso));
-            Awning(iso);
-            iso.At(-74, -52, 0, 1, () => Garland(iso, iso.IsWinter));
-            iso.At(74, -52, 0, 1, () => Garland(iso, iso.IsWinter));
+            iso.Panel(-90, -128, 180, 106, 16, Hex("D9A877"), 0);
+            iso.Rect(-82, -120, 164, 90, 10, Hex("FFF3DA"));
+            iso.Rect(-82, -120, 164, 30, 10, Board);
+            iso.Rect(-82, -104, 164, 24, 0, Board);
+            iso.At(-57, -55, 0, .42f, () => Currency.Coin(iso));
+            foreach (var x in new[] { -78, 78 })
+                iso.At(x, -22, 0, .8f, () => Garland(iso, iso.IsWinter));
         });
-        if (iso.IsWinter)
-            return;
-        foreach (var (x, y) in new[] { (.35f, 1.75f), (1.7f, .45f), (1.45f, .5f) })
-            iso.At((x, y, 0), () => Flowers.Blossom(iso, 0, -5, 5, x < 1 ? Rose : Sun));
     });
 
     /// <summary>
     /// The sign's back corner on a lot, which lies at a slot of a ring around the first yard: at the edge towards the middle of the
-    /// park, where the player sees it first. The outer rings are seen from so far away that signs at the edges would cover each other.
+    /// park, where the player sees it first. In the middle of the lot behind the yard, it is clear of the signs on both sides; the outer
+    /// rings are seen from so far away that signs at the edges would cover each other.
     /// </summary>
     public static SKPoint PlaceOn((int X, int Y) slot, int ring)
     {
-        if (ring > 1)
+        if (ring > 1 || slot == (ring, ring))
             return new(Lots.Side / 2 - 1, Lots.Side / 2 - 1);
         var (isBehind, isBefore) = (slot.X + slot.Y > 0, slot.X + slot.Y < 0 && slot.X != slot.Y);
         return new(Towards(slot.Y), Towards(slot.X));
@@ -78,7 +71,7 @@ public static class SaleSign
             if (side == -ring)
                 return isBefore ? Before : First;
             if (isBehind)
-                return 3.4f;
+                return 5;
 
             // Clear of the burrow and of the bench
             return slot.X == 0 ? 14.9f : 10.6f;
@@ -97,16 +90,15 @@ public static class SaleSign
     /// <summary>Holds the rope around the land. The pivot is the foot.</summary>
     public static void Peg(Pen pen)
     {
-        pen.Oval(3, 0, 9, 4, Shade);
-        pen.Shape(Paths.Blob(-4, 0, -4, -58, 0, -62, 4, -58, 4, 0), Hex("D9A877"), 1.6f);
-        pen.Shape(Paths.Poly(3, 3, -59, 36, -49, 3, -36), Coral.Light(.15f), 1.6f);
+        pen.Oval(3, 0, 8, 4, Shade);
+        pen.Shape(Paths.Blob(-5, 0, -5, -25, 0, -30, 5, -25, 5, 0), Hex("E8C79C"), 1.6f);
     }
 
     /// <summary>The rope that hangs from a peg to the next, over its shadow. The pivot is the first foot, and the way leads to the other.</summary>
     public static (SKImage Image, SKPoint Pivot) Rope(SKPoint way, float scale)
     {
-        const float height = 24;
-        const float sag = 13;
+        const float height = 22;
+        const float sag = 9;
         const float margin = 8;
         var bounds = SKRect.Inflate(new SKRect(0, MathF.Min(way.Y, 0) - height, way.X, MathF.Max(way.Y, sag)), margin, margin);
         return Finish.Render(bounds, scale, canvas =>
@@ -117,25 +109,10 @@ public static class SaleSign
                 path.MoveTo(0, -height);
                 path.QuadTo(way.X / 2, way.Y / 2 - height + 2 * sag, way.X, way.Y - height);
             });
-            pen.Stroke(Shade, 11, 0, 0, way.X, way.Y);
-            pen.Line(rope, Wood.Opacity(.6f), 12);
-            pen.Line(rope, Cream, 7);
+            pen.Stroke(Shade.Opacity(.12f), 7, 0, 0, way.X, way.Y);
+            pen.Line(rope, Wood.Opacity(.4f), 7);
+            pen.Line(rope, Cream, 4);
         });
-    }
-
-    /// <summary>The awning of the ice-cream stand, in small.</summary>
-    private static void Awning(Pen pen)
-    {
-        const int stripes = 8;
-        const float width = 204f / stripes;
-        for (var i = 0; i < stripes; i++)
-        {
-            var x = -102 + i * width;
-            var color = i % 2 == 0 ? Hex("2FA285") : Cream;
-            pen.Fill(Paths.Poly(0, x * .9f, -196, (x + width) * .9f, -196, x + width, -168, x, -168), color.Light(.12f), color);
-            pen.Fill(Paths.Oval(x + width / 2, -168, width / 2, 10), color);
-        }
-        pen.Stroke(White.Opacity(.7f), 3, -90, -193, 90, -193);
     }
 
     /// <summary>Of leaves and flowers, or of fir and berries.</summary>

@@ -16,7 +16,7 @@ public static class Stands
     public static readonly Item Pink = Stand(Hex("FF92AE"), Hex("F8647C"), SoftServe.Strawberry, Toppings.Berry);
     public static readonly Item Purple = Stand(Hex("B097EE"), Hex("8E6BDD"), SoftServe.Blueberry, Grapes);
 
-    /// <summary>What lies on the roof when it snows: a thick ridge with three short overhangs. Light falls on the snow before the counter.</summary>
+    /// <summary>What lies on the roof when it snows: a thick ridge with three short overhangs.</summary>
     public static readonly Item Snow = new(5, 3, Flat: true, Draw: iso =>
     {
         (float Across, float Down)[] edge =
@@ -26,7 +26,6 @@ public static class Stands
             (-.015f, .06f),
         ];
         var ridge = Enumerable.Range(0, 11).Select(i => OnRoof(iso, i * .0985f, 0, .2f + .02f * MathF.Sin(i * 1.9f))).ToArray();
-        GroundSnow.Light(new(iso.Canvas), iso.Point(3.2f, 4.2f, 0), 150);
         using var lip = Blanket(height: 0);
         using var snow = Blanket(height: .13f);
         iso.At(0, 4, 0, 1, () => iso.Soft(lip, Hex("4F6FA8").Opacity(.5f), 2.5f));

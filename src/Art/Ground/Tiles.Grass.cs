@@ -9,7 +9,7 @@ public static partial class Tiles
     /// <summary>Mown in lanes of four cells with soft edges, faintly also across them, and a few longer tufts.</summary>
     private static Action<Pen, Random> Lawn(SKColor grass) => (pen, random) =>
     {
-        var lane = grass.Light(.15f);
+        var lane = grass.Light(.26f);
         pen.Rect(0, 0, Floor.Length, 400, 0, lane);
         for (var i = 0; i < 32; i++)
             pen.Oval(25 + i / 2 * 50, i % 2 * 400, 30, 15, lane);

@@ -6,38 +6,58 @@ namespace Art;
 /// <content>Snow, with and without tracks.</content>
 public static partial class Tiles
 {
-    /// <summary>Low drifts along both directions of the tiles, and a few crystals that glitter.</summary>
+    /// <summary>Lies on the lawns that snow does not cover.</summary>
+    private static readonly SKColor Hoarfrost = GroundSnow.InYard.Lit.Opacity(.42f);
+
+    /// <summary>Low drifts, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
-        Scatter(random, 2, (x, y, i) => pen.At(x, y, 0, 100, () => GroundSnow.Drift(pen, .8f + i % 3 * .3f, isAcross: i % 2 == 0, GroundSnow.InYard)));
+        Scatter(random, 2, (x, y, i) => Upright(pen, x, y, () => GroundSnow.Drift(pen, 40 + i % 3 * 16, GroundSnow.InYard)));
         Scatter(random, 3, (x, y, _) => Upright(pen, x, y, () => GroundSnow.Sparkle(pen)));
     }
 
-    /// <summary>Tufts and daisies in small hollows of the snow, a few on every tile. None is cut off by the next tile.</summary>
-    private static void WinterDaisies(Pen pen, Random random)
+    /// <summary>Lumps of snow along the edges of the lawns that it does not cover.</summary>
+    private static void DrawRims(Pen pen, IEnumerable<(string Name, (int X, int Y) Place)> tiles)
     {
-        const int margin = 34, most = 4;
-        for (var i = 0; i < 16 * most; i++)
+        const int lumps = 9;
+        var thawed = FindThawed(tiles);
+        var brush = new Brush(pen.Canvas, seed: 9);
+        foreach (var (_, from, to) in thawed.Order().SelectMany(SidesOf).Where(side => !thawed.Contains(side.Beyond)))
         {
-            var (tile, place) = (i / most, i % most);
-            var x = tile % 4 * 200 + place % 2 * 66 + random.Next(margin, 100);
-            var y = tile / 4 * 200 + place / 2 * 66 + random.Next(margin, 100);
-            if ((place + tile * 3) % 5 > 0)
-                Upright(pen, x, y, () => pen.At(0, 0, 0, .8f + random.NextSingle() * .45f, () => DrawHollow(pen, random, (place + tile) % 3 > 0)));
+            for (var i = 0; i <= lumps; i++)
+            {
+                var share = (float)i / lumps;
+                var at = Grid.Point(from.X + (to.X - from.X) * share + brush.Between(-.06f, .06f), from.Y + (to.Y - from.Y) * share + brush.Between(-.06f, .06f));
+
+                // Rounds the corners
+                var size = brush.Between(8, 17) + 11 * MathF.Abs(2 * share - 1);
+                brush.Oval(at.X, at.Y, size, size * Grid.Flatness, GroundSnow.InYard.Snow);
+            }
         }
     }
 
-    private static void DrawHollow(Pen pen, Random random, bool hasDaisy)
+    /// <summary>Where tracks can lead. A single tile with daisies is only a gap in the snow, but a lawn ends them.</summary>
+    private static HashSet<(int X, int Y)> FindTrackable(IReadOnlyList<(string Name, (int X, int Y) Place)> tiles)
     {
-        using var edge = Paths.Oval(0, 0, 21, 10);
-        using var grass = Paths.Oval(0, 1, 15, 7);
-        pen.Soft(edge, GroundSnow.Edge.Opacity(.55f), 4);
-        pen.Soft(grass, Summer.Shade(.12f).Opacity(.9f), 3);
-        foreach (var (x, y) in new[] { (-8, 1), (7, 0), (0, 4) })
-            pen.At(x + random.Next(-2, 3), y, 0, 1.15f, () => Tuft(pen, Summer.Shade(.3f), 1.1f));
-        if (hasDaisy)
-            Flowers.Blossom(pen, random.Next(-5, 6), -7, 8.5f, random.Next(4) switch { 0 => Hex("FFC9D8"), 1 => Hex("FFE792"), _ => White });
+        var thawed = FindThawed(tiles);
+        return [.. tiles.Where(static tile => Floors[tile.Name].HasTurf).Select(static tile => tile.Place)
+            .Where(place => !thawed.Contains(place) || !SidesOf(place).Any(side => thawed.Contains(side.Beyond)))];
     }
+
+    private static HashSet<(int X, int Y)> FindThawed(IEnumerable<(string Name, (int X, int Y) Place)> tiles) =>
+        [.. tiles.Where(static tile => IsThawed(tile.Name)).Select(static tile => tile.Place)];
+
+    /// <summary>The sides of a tile, each with the place of the tile beyond it.</summary>
+    private static IEnumerable<((int X, int Y) Beyond, SKPoint From, SKPoint To)> SidesOf((int X, int Y) place)
+    {
+        var (x, y) = place;
+        yield return ((x, y - Size), new(x, y), new(x + Size, y));
+        yield return ((x, y + Size), new(x, y + Size), new(x + Size, y + Size));
+        yield return ((x - Size, y), new(x, y), new(x, y + Size));
+        yield return ((x + Size, y), new(x + Size, y), new(x + Size, y + Size));
+    }
+
+    private static bool IsThawed(string name) => Floors[name] is { HasTurf: true, HoldsSnow: false };
 
     private static void Flakes(Pen pen, Random random) =>
         Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 20, 1, () => Flake(pen, Hex("B5CDF0"))));

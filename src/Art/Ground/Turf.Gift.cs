@@ -20,7 +20,7 @@ public static partial class Turf
     private static readonly SKColor RibbonRed = Hex("E85A6B");
     private static readonly SKColor Trampled = Hex("D6D690");
 
-    /// <summary>The path of the first yard, from its entrance to the stand's first place. Guests have worn the grass around its stones.</summary>
+    /// <summary>The path of the first yard, from the stand's first place to the entrance. Guests have worn the grass around its stones.</summary>
     public static IEnumerable<Ornament> FirstPath(bool isWinter) => Stones.Select((stone, i) =>
         new Ornament($"Stone{i}", Around(stone, StoneRadius * .8f), Reach: 100, (brush, growth) =>
         {

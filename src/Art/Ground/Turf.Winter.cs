@@ -20,7 +20,7 @@ public static partial class Turf
     private static readonly SKColor Crumb = Hex("FFFFFF");
 
     /// <summary>From one entrance to another, in cells from the yard's back corner.</summary>
-    private static readonly float[] SledgeTrack = [26.5f, 12.6f, 23.5f, 13.4f, 21.6f, 16.4f, 20.6f, 19.8f, 17, 22, 13.4f, 23.4f, 12.6f, 26.5f];
+    private static readonly float[] Trail = [26.5f, 12.6f, 23.5f, 13.4f, 21.6f, 16.4f, 20.6f, 19.8f, 17, 22, 13.4f, 23.4f, 12.6f, 26.5f];
 
     private static readonly float[] PawTrack = [13, -.5f, 13.4f, 2.5f, 16.2f, 4.4f, 19, 4.2f, 20.2f, 6.6f, 18.4f, 8.4f];
 
@@ -30,10 +30,10 @@ public static partial class Turf
     /// </summary>
     internal static void DrawWinter(Pen pen, HashSet<(int X, int Y)> lawn)
     {
-        const float trackReach = .7f, pawReach = .3f;
+        const float trailReach = .7f, pawReach = .3f;
         var brush = new Brush(pen.Canvas);
-        if (IsWhole(WalkAlong(SledgeTrack, trackReach), trackReach))
-            DrawSledgeTrack(pen);
+        if (IsWhole(WalkAlong(Trail, trailReach), trailReach))
+            DrawTroddenTrail(pen);
         if (IsWhole(WalkAlong(PawTrack, pawReach), pawReach))
             DrawPawTrack(pen, PawTrack);
         if (IsWhole(Pads.SelectMany(static pad => EdgeOf(pad, PrintShift)), pawReach))
@@ -104,41 +104,40 @@ public static partial class Turf
         brush.Inside(print, () => brush.Fill(Paths.Oval(at.X + 5, at.Y + 11, rx, ry), Hex("D6E2F5"), Hex("E8EFFA")));
     }
 
-    /// <summary>Two runners, and the paws of the dog that pulled the sledge.</summary>
-    private static void DrawSledgeTrack(Pen pen)
+    /// <summary>A shallow trough with a ragged edge, in which many paws have walked.</summary>
+    private static void DrawTroddenTrail(Pen pen)
     {
-        const float half = .42f;
-        using var track = Paths.Curve(false, SledgeTrack);
-        using var measure = new SKPathMeasure(track);
-        foreach (var (down, color) in new[] { (4, Crumb), (0, GroundSnow.Edge) })
+        const float step = .3f;
+        var brush = new Brush(pen.Canvas, seed: 6);
+        using var trough = Paths.Build(path =>
         {
-            foreach (var side in Paths.Sides)
+            foreach (var place in WalkAlong(Trail, step))
             {
-                using var runner = Paths.Build(path => path.AddPoly([.. Enumerable.Range(0, 61).Select(i => RunnerAt(i / 60f, side * half))], close: false));
-                pen.At(0, down, 0, 1, () => pen.Line(runner, color, 5));
+                var (at, size) = (Grid.Point(place.X + Origin, place.Y + Origin), brush.Between(32, 50));
+                var (x, y) = (at.X + brush.Between(-8, 8), at.Y + brush.Between(-5, 5));
+                path.AddOval(new(x - size, y - size * Grid.Flatness, x + size, y + size * Grid.Flatness));
             }
-        }
-        DrawPawTrack(pen, SledgeTrack);
-
-        SKPoint RunnerAt(float share, float across)
-        {
-            measure.GetPositionAndTangent(share * measure.Length, out var place, out var along);
-            return Grid.Point(place.X - along.Y * across + Origin, place.Y + along.X * across + Origin);
-        }
+        });
+        pen.At(0, 6, 0, 1, () => pen.Fill(trough, Crumb));
+        pen.Fill(trough, Hex("C9D6EC"));
+        pen.Inside(trough, () => pen.At(3, 8, 0, 1, () => pen.Fill(trough, Hex("E2E9F6"))));
+        DrawPawTrack(pen, Trail);
     }
 
-    /// <summary>Prints that point along a curve.</summary>
+    /// <summary>Prints that point along a curve, none quite like the last.</summary>
     private static void DrawPawTrack(Pen pen, float[] xy)
     {
-        const float step = .62f;
+        const float step = .66f;
+        var brush = new Brush(pen.Canvas, seed: 4);
         using var track = Paths.Curve(false, xy);
         using var measure = new SKPathMeasure(track);
         for (var i = 0; i * step < measure.Length; i++)
         {
-            measure.GetPositionAndTangent(i * step, out var place, out var along);
-            var side = i % 2 == 0 ? -.13f : .13f;
+            measure.GetPositionAndTangent((i + brush.Between(-.18f, .18f)) * step, out var place, out var along);
+            var side = (i % 2 == 0 ? -1 : 1) * brush.Between(.08f, .22f);
+            var degrees = MathF.Atan2(along.Y, along.X) * 180 / MathF.PI + 90 + brush.Between(-16, 16);
             GroundSnow.OnGround(pen, place.X - along.Y * side + Origin, place.Y + along.X * side + Origin, () =>
-                pen.At(0, 0, MathF.Atan2(along.Y, along.X) * 180 / MathF.PI + 90, .0052f, () => Motifs.Paw(pen, GroundSnow.Edge)));
+                pen.At(0, 0, degrees, brush.Between(.0044f, .0058f), () => Motifs.Paw(pen, GroundSnow.Edge)));
         }
     }
 
@@ -164,17 +163,17 @@ public static partial class Turf
             new SKPoint(x + wayX * Math.Max(i, 0) * LightsStretch, y + wayY * Math.Max(-i, 0) * LightsStretch))];
     }
 
-    /// <summary>At least one place in each cell of a stretch.</summary>
+    /// <summary>At least one place in each cell of a stretch, and in each behind it: what stands there would hide the tops of the posts.</summary>
     private static SKPoint[] Between(SKPoint from, SKPoint to)
     {
         const int steps = 6;
-        return [.. Enumerable.Range(0, steps + 1).Select(i => new SKPoint(from.X + (to.X - from.X) * i / steps, from.Y + (to.Y - from.Y) * i / steps))];
+        const float behind = PostHeight / Grid.CellHeight;
+        SKPoint[] feet = [.. Enumerable.Range(0, steps + 1).Select(i => new SKPoint(from.X + (to.X - from.X) * i / steps, from.Y + (to.Y - from.Y) * i / steps))];
+        return [.. feet, .. feet.Select(static foot => new SKPoint(foot.X - behind, foot.Y - behind))];
     }
 
     private static void DrawLights(Brush brush, SKPoint from, SKPoint to)
     {
-        using var line = Paths.Build(path => path.AddPoly([from, to], close: false));
-        Brush.Along(line, 90, (x, y, _) => brush.Wash(x, y, 105, 60, Hex("FFC98F"), .4f));
         foreach (var foot in new[] { from, to }.OrderBy(static foot => foot.Y))
             DrawPost(brush, foot);
         HangLights(brush, from, to);
@@ -199,11 +198,13 @@ public static partial class Turf
             path.QuadTo((from.X + to.X) / 2, (from.Y + to.Y) / 2 - PostHeight + 4 + 2 * sag, to.X, to.Y - PostHeight + 4);
         });
         brush.Line(cord, Hex("6F9A86"), 4);
+        var slope = (to.Y - from.Y) / (to.X - from.X);
         var bulb = 0;
         Brush.Along(cord, 31, (x, y, _) =>
         {
             var color = colors[bulb++ % colors.Length];
-            brush.Glow(x, y + 5, 28, color, .75f);
+            brush.Oval(x, from.Y + (x - from.X) * slope, 17, 8, color.Opacity(.3f));
+            brush.Oval(x, y + 5, 15, 16, color.Opacity(.3f));
             brush.Oval(x, y + 5, 8, 10, color);
             brush.Oval(x - 2, y + 2, 3.5f, 4.5f, Cream);
         });

@@ -31,10 +31,9 @@ public static partial class Turf
     /// <summary>Only grass grows around the paw.</summary>
     private const float PawClearing = 5;
 
-    /// <summary>From the entrance of the first yard to the stand's first place, in cells from the yard's back corner.</summary>
+    /// <summary>From the stand's first place to the entrance of the first yard, in cells from the yard's back corner.</summary>
     private static readonly SKPoint[] Stones =
-        [new(3.3f, 16.9f), new(4.7f, 17.3f), new(5.2f, 18.8f), new(6.8f, 19.2f), new(7.3f, 20.8f), new(8.8f, 21.3f), new(9.3f, 22.9f),
-            new(10.8f, 23.3f), new(11.2f, 24.9f)];
+        [new(6.8f, 17.8f), new(8.2f, 17.9f), new(9.5f, 18.5f), new(9.9f, 19.9f), new(9.5f, 21.2f), new(10, 22.5f), new(9.6f, 23.8f), new(10, 25.1f)];
 
     /// <summary>The pads of a paw in the middle of the first yard: place and size to the right and towards the viewer.</summary>
     private static readonly (float X, float Y, float Width, float Depth)[] Pads =

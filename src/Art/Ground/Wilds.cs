@@ -8,12 +8,13 @@ public static class Wilds
 {
     internal static readonly SKColor Rock = Hex("E2D8DA");
 
+    private static readonly SKColor Granite = Hex("B4B0B9");
+
     public static readonly Item Boulders = new(2, 2, iso =>
     {
-        iso.Ball(.75f, .8f, .42f, .72f, Rock, squash: .8f);
-        iso.Leaves(.62f, .72f, .95f, .34f, Grass.Shade(.12f), seed: 4, squash: .45f);
-        iso.Ball(1.45f, 1.15f, .24f, .46f, Rock.Shade(.08f), squash: .75f);
-        iso.Ball(.7f, 1.6f, .14f, .26f, Rock, squash: .75f);
+        iso.Ball(.75f, .8f, .2f, .78f, Granite, squash: .58f);
+        iso.Ball(1.45f, 1.15f, .12f, .48f, Granite.Shade(.1f), squash: .6f);
+        iso.Ball(.7f, 1.6f, .08f, .26f, Granite, squash: .6f);
         Tuft(iso, 1.75f, 1.7f);
         Tuft(iso, .2f, 1.2f);
     });
@@ -35,6 +36,7 @@ public static class Wilds
     public static readonly Item Tulips = FlowerBed(Coral, Sun, Rose);
     public static readonly Item Lavender = new(2, 2, iso =>
     {
+        Foliage(iso, Hex("6FA98A"));
         foreach (var (x, y) in Spots())
         {
             iso.At((x, y, 0), () =>
@@ -50,19 +52,20 @@ public static class Wilds
 
     public static readonly Item Daisies = new(2, 2, iso =>
     {
+        Foliage(iso, Hex("6DB465"));
         foreach (var (x, y) in Spots())
         {
-            Tuft(iso, x + .1f, y);
             iso.At((x, y, 0), () =>
             {
                 iso.Stroke(Hex("7DBB62"), 2, 0, 0, 0, -12);
-                Flowers.Blossom(iso, 0, -14, 5.4f, White);
+                Flowers.Blossom(iso, 0, -15, 6, White);
             });
         }
     });
 
     public static readonly Item Sunflowers = new(2, 2, iso =>
     {
+        Foliage(iso, Hex("58A35A"));
         foreach (var (x, y, height) in new[] { (.9f, .5f, 50), (.5f, 1.1f, 40), (1.5f, .9f, 44), (1.1f, 1.5f, 34) })
         {
             iso.At((x, y, 0), () =>
@@ -82,15 +85,14 @@ public static class Wilds
         {
             iso.At((x, y, 0), () =>
             {
-                foreach (var lean in new[] { -24, -13, 0, 13, 24 })
+                foreach (var (lean, green) in new[] { (-9, "4FA866"), (10, "4FA866"), (-27, "7BC56F"), (27, "62B56B"), (-18, "8FD27C"), (18, "7BC56F"), (0, "9ADA82") })
                 {
-                    var tip = -30 + MathF.Abs(lean) * .6f;
-                    var green = lean < 0 ? Hex("4FA866") : Hex("3B9060");
-                    iso.Fill(Paths.Blob(0, 0, lean * .4f - 3, tip * .7f, lean, tip, lean * .6f + 4, tip * .5f), green);
+                    var tip = -34 + MathF.Abs(lean) * .8f;
+                    iso.Fill(Paths.Blob(-2, 2, lean * .35f - 5, tip * .75f, lean, tip, lean * .7f + 5, tip * .4f, 3, 2), Hex(green));
                 }
             }, scale: size);
         }
-    });
+    }, Flat: true);
 
     public static void Mushroom(Iso iso, float x, float y, float size) => iso.At((x, y, 0), () =>
     {
@@ -106,6 +108,7 @@ public static class Wilds
 
     private static Item FlowerBed(params SKColor[] colors) => new(2, 2, iso =>
     {
+        Foliage(iso, Hex("5FAE62"));
         var i = 0;
         foreach (var (x, y) in Spots())
         {
@@ -114,10 +117,26 @@ public static class Wilds
             {
                 iso.Stroke(Hex("7DBB62"), 2.4f, 0, 0, 0, -14);
                 iso.Fill(Paths.Blob(0, -1, 6, -9, 9, -14, 3, -9), Hex("8FCE68"));
-                iso.Shape(Paths.Poly(2, -6, -26, -2.5f, -22, 0, -27, 2.5f, -22, 6, -26, 5, -15, -5, -15), color, 0);
+                iso.Fill(Paths.Poly(2, -7.5f, -29, -3, -24, 0, -31, 3, -24, 7.5f, -29, 6, -15, -6, -15), color.Shade(.12f));
+                iso.Fill(Paths.Blob(-4.5f, -24, 0, -29, 1.5f, -22, 0, -16, -4, -17), color.Light(.35f));
             });
         }
     });
+
+    /// <summary>A low cushion of leaves from which flowers grow, with its shadow.</summary>
+    private static void Foliage(Iso iso, SKColor green)
+    {
+        iso.Cast([.. Foot.Circle(1, 1.05f, .95f).At(0), .. Foot.Circle(1, 1.05f, .7f).At(.5f)]);
+        foreach (var (x, y) in Spots())
+        {
+            iso.At((x, y, 0), () =>
+            {
+                iso.Fill(Paths.Blob(-17, 4, -13, -7, 0, -12, 13, -7, 17, 4, 0, 8), green.Shade(.18f));
+                foreach (var lean in new[] { -14, -6, 5, 13 })
+                    iso.Fill(Paths.Blob(lean * .3f - 3, 3, lean * .8f - 3, -8, lean, -17, lean * .7f + 4, -6), lean < 0 ? green.Light(.3f) : green);
+            });
+        }
+    }
 
     /// <summary>Places in a loose bed, from back to front.</summary>
     private static IEnumerable<(float X, float Y)> Spots()

@@ -58,7 +58,7 @@ public static class CloudIllustrations
 
     private static void PaintSky(Brush brush)
     {
-        brush.Band(-430, 10, Hex("4FA3EC"), Hex("9BD8F8"), Hex("FFE6E4"));
+        brush.Sky(-430, 10, Hex("4FA3EC"), Hex("9BD8F8"), Hex("FFE6E4"));
         brush.Cloud(-330, -230, 190, 1);
         brush.Cloud(340, -280, 150, 2);
         brush.Put(Cutouts.Birds, 250, -370, .9f);
@@ -114,10 +114,10 @@ public static class CloudIllustrations
     private static void PaintLeaving(Brush brush)
     {
         var haze = Hex("E6F7EE");
-        brush.Band(-390, -80, Hex("62B9F3"), Hex("BCE7FA"), haze);
+        brush.Sky(-390, -80, Hex("62B9F3"), Hex("BCE7FA"), haze);
         brush.Mountain(60, -110, 190, 96, new("7C9BDA", "9DBBEA", "C3DAF5"), haze);
         brush.Mountain(290, -110, 170, 70, new("7C9BDA", "9DBBEA", "C3DAF5"), haze);
-        brush.Band(-112, 10, Ramp.Lawn[1], Ramp.Lawn[.6f]);
+        brush.Band(-112, 10, brush.Frosted(Ramp.Lawn[1], .9f), brush.Frosted(Ramp.Lawn[.6f], .9f));
         brush.Woods(15, Ramp.Summer.Behind(haze, .5f), -60, -106, 200, -102, 440, -108);
         brush.Woods(24, Ramp.Summer.Behind(haze, .2f), 150, -46, 300, -56, 440, -50);
         brush.Tree(-340, -100, 330, Ramp.Spring, Ramp.Bark);
@@ -135,7 +135,7 @@ public static class CloudIllustrations
     private static void PaintReturning(Brush brush)
     {
         var haze = Hex("FFE3BC");
-        brush.Band(-390, -80, Hex("B79BE8"), Hex("FFB9B4"), haze);
+        brush.Sky(-390, -80, Hex("B79BE8"), Hex("FFB9B4"), haze);
         brush.Glow(60, -130, 240, Hex("FFF6C8"));
         brush.Streaks(200, -300, 300, Hex("FFE0CE"), Hex("F5A9BC"));
         brush.Treeline(-108, Ramp.Summer, haze);
@@ -154,7 +154,7 @@ public static class CloudIllustrations
     private static void PaintLanded(Brush brush)
     {
         var haze = Hex("FFF3D6");
-        brush.Band(-390, -110, Hex("7CCBF6"), haze);
+        brush.Sky(-390, -110, Hex("7CCBF6"), haze);
         brush.Cloud(-150, -270, 200, 1);
         brush.Treeline(-140, Ramp.Summer, haze);
         brush.Lawn(-138, Ramp.Lawn);

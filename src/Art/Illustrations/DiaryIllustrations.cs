@@ -20,7 +20,7 @@ public static class DiaryIllustrations
         Room(brush, Hex("CDEBD8"));
         Window(brush, 200, () =>
         {
-            brush.Band(-340, -100, Hex("7CCBF6"), Hex("E6F7EE"));
+            brush.Sky(-340, -100, Hex("7CCBF6"), Hex("E6F7EE"));
             brush.Treeline(-130, Ramp.Summer, White);
             brush.Crown(310, -270, 90, 70, Ramp.Blossom, 11);
         });
@@ -39,7 +39,7 @@ public static class DiaryIllustrations
         Room(brush, Hex("8F86CC"));
         Window(brush, -230, () =>
         {
-            brush.Band(-340, -100, Hex("2F3584"), Hex("8A70C4"));
+            brush.Sky(-340, -100, Hex("2F3584"), Hex("8A70C4"));
             brush.Glints(-230, -240, 120, 80, 14, 6);
             brush.Glow(-272, -256, 70, Cream, .6f);
             brush.Oval(-272, -256, 24, 24, Cream);
@@ -60,7 +60,7 @@ public static class DiaryIllustrations
     private static void PaintGuarded(Brush brush)
     {
         var haze = Hex("EAF8EC");
-        brush.Band(-270, -60, Hex("86CFF5"), haze);
+        brush.Sky(-270, -60, Hex("86CFF5"), haze);
         brush.Cloud(200, -170, 190, 1);
         brush.Treeline(-84, Ramp.Summer, haze);
         brush.Lawn(-82, Ramp.Lawn);

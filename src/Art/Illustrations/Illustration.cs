@@ -14,11 +14,11 @@ public sealed record Illustration(string Name, float Height, Action<Brush> Scene
     /// <summary>Painted over the animals.</summary>
     public Action<Brush>? Foreground { get; init; }
 
-    public void DrawStill(SKCanvas canvas)
+    public void DrawStill(SKCanvas canvas, Ramp? snow = null)
     {
-        Scenery(new(canvas));
+        Scenery(new(canvas) { Snow = snow });
         foreach (var member in Cast)
             member.Draw(new(canvas));
-        Foreground?.Invoke(new(canvas));
+        Foreground?.Invoke(new(canvas) { Snow = snow });
     }
 }

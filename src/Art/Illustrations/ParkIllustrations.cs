@@ -84,7 +84,7 @@ public static class ParkIllustrations
     private static void PaintPrize(Brush brush)
     {
         var haze = Hex("E6F6EE");
-        brush.Band(-730, -210, Hex("79C8F2"), Hex("BFE8F6"), Hex("FFF6DC"));
+        brush.Sky(-730, -210, Hex("79C8F2"), Hex("BFE8F6"), Hex("FFF6DC"));
         brush.Cloud(-240, -590, 200, 0);
         brush.Cloud(250, -540, 160, 3);
         brush.Treeline(-250, Ramp.Summer, haze);
@@ -103,7 +103,7 @@ public static class ParkIllustrations
     {
         var leaves = new Ramp("24406F", "37648E", "6FA3B4");
         var glow = Hex("FFE9A0");
-        brush.Band(-490, -110, Hex("34388C"), Hex("7460BC"), Hex("E796BE"), Hex("FFCBA4"));
+        brush.Sky(-490, -110, Hex("34388C"), Hex("7460BC"), Hex("E796BE"), Hex("FFCBA4"));
         brush.Glints(0, -400, 460, 110, 34, 6);
         brush.Treeline(-140, leaves, Hex("B786C4"));
         brush.Lawn(-138, new("2F6880", "4F9490", "8CC09C"));
@@ -130,7 +130,7 @@ public static class ParkIllustrations
     private static void PaintThanks(Brush brush)
     {
         var haze = Hex("FFEDE4");
-        brush.Band(-470, -100, Hex("FFC9D8"), haze);
+        brush.Sky(-470, -100, Hex("FFC9D8"), haze);
         brush.Treeline(-150, Ramp.Blossom, haze);
         brush.Lawn(-148, Ramp.Lawn.Behind(haze, .2f));
         brush.Tree(-330, -128, 340, Ramp.Blossom, Ramp.Bark);
@@ -153,7 +153,7 @@ public static class ParkIllustrations
     private static void PaintInvitation(Brush brush)
     {
         var haze = Hex("E6F7EE");
-        brush.Band(-430, -120, Hex("72C4F5"), haze);
+        brush.Sky(-430, -120, Hex("72C4F5"), haze);
         brush.Cloud(120, -250, 260, 1);
         brush.Treeline(-160, Ramp.Summer, haze);
         brush.Lawn(-158, Ramp.Lawn);
@@ -184,7 +184,7 @@ public static class ParkIllustrations
     {
         var leaves = new Ramp("2B4676", "46709A", "86B6BC");
         var glow = Hex("FFE9A0");
-        brush.Band(-410, -110, Hex("4A4BA6"), Hex("8A72C8"), Hex("F0A6C0"), Hex("FFD3A8"));
+        brush.Sky(-410, -110, Hex("4A4BA6"), Hex("8A72C8"), Hex("F0A6C0"), Hex("FFD3A8"));
         brush.Glints(40, -340, 380, 60, 24, 5);
         using var moon = Paths.Oval(196, -318, 34, 34).Op(Paths.Oval(212, -328, 30, 30), SKPathOp.Difference);
         brush.Glow(186, -314, 110, glow, .5f);
@@ -228,7 +228,7 @@ public static class ParkIllustrations
     private static void PaintClearing(Brush brush)
     {
         var haze = Hex("FFF0CC");
-        brush.Band(-390, -100, Hex("A6DCF0"), haze);
+        brush.Sky(-390, -100, Hex("A6DCF0"), haze);
         brush.Treeline(-140, Ramp.Fir, haze);
         brush.Lawn(-138, Ramp.Lawn);
         brush.Tree(-340, -110, 340, Ramp.Blossom, Ramp.Bark);

@@ -84,7 +84,7 @@ public static class StoreIllustrations
     private static void PaintClearing(Brush brush)
     {
         var haze = Hex("FFF3C0");
-        brush.Band(-490, -140, Hex("FFDF8E"), haze);
+        brush.Sky(-490, -140, Hex("FFDF8E"), haze);
         brush.Treeline(-186, Ramp.Fir, haze);
         brush.Lawn(-184, Ramp.Lawn.Behind(Sun, .2f));
         brush.Tree(-380, -150, 420, Ramp.Blossom, Ramp.Bark);

@@ -6,7 +6,14 @@ namespace Art;
 /// <content>Bunting, baskets, heaps of icons and other things that illustrations share.</content>
 public partial class Brush
 {
-    public void Put(string furniture, float x, float y, float size) => Put(Furnishings.All[furniture], x, y, size);
+    public void Put(string furniture, float x, float y, float size)
+    {
+        var item = Furnishings.All[furniture];
+        if (IsWinter && item.IsRedrawnInWinter)
+            Put(item, x, y, size, () => item.DrawInSnow(Canvas, size));
+        else
+            Put(item, x, y, size);
+    }
 
     /// <summary>Grass from about the line y down to the lower edge of an illustration.</summary>
     public void Lawn(float y, Ramp ramp, float slope = 0) =>

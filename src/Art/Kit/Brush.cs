@@ -97,13 +97,18 @@ public partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
     public void Put(Item item, float x, float y, float size = 1.2f)
     {
         using var recording = new Recording(item);
-        var middle = Grid.Point(item.Width / 2f, item.Depth / 2f);
-        At(x - middle.X * size, y - middle.Y * size, 0, size, () =>
+        Put(item, x, y, size, () =>
         {
             recording.DrawShadow(Canvas);
             recording.DrawBody(Canvas);
             recording.DrawFrame(Canvas, 0);
         });
+    }
+
+    private void Put(Item item, float x, float y, float size, Action draw)
+    {
+        var middle = Grid.Point(item.Width / 2f, item.Depth / 2f);
+        At(x - middle.X * size, y - middle.Y * size, 0, size, draw);
     }
 
     /// <summary>Fills with colours at even distances: from top to bottom, or from left to right.</summary>

@@ -117,7 +117,7 @@ internal static partial class AutumnSquare
         brush.At(-640, 168, 0, 1, () => PaintCafe(brush, Coral));
         brush.At(-986, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
         brush.At(-1330, 210, 0, 1, () => PaintCafe(brush, Sun));
-        brush.At(-796, 330, 0, 1, () => PaintMenuBoard(brush));
+        brush.At(-812, 312, 0, 1, () => PaintMenuBoard(brush));
         brush.Pot(-466, 190, 30, Coral, Sun);
         PaintHarvest(brush, -990, 470, -1, Rose, Lilac, White);
         brush.At(-560, 470, 0, 1, () => PaintRake(brush));
@@ -147,13 +147,14 @@ internal static partial class AutumnSquare
     /// <summary>A chair that faces to the left.</summary>
     private static void PaintChair(Brush brush, SKColor color)
     {
-        foreach (var x in new[] { -26, 22 })
-            brush.Turned(Paths.Rect(x - 3, -38, 6, 40, 2), Iron);
-        brush.Turned(Paths.Poly(2, 19, -40, 25, -40, 37, -106, 31, -106), Iron);
-        brush.Board(-32, -50, 62, 9, Ramp.Timber, 4);
-        brush.Panel(-28, -59, 52, 12, 6, color, 1, .8f);
-        using var back = Paths.Poly(5, 20, -64, 32, -64, 41, -110, 28, -112);
-        brush.Fill(back, Ramp.Timber[.9f], Ramp.Timber[.4f]);
+        foreach (var (x, foot) in new[] { (-12, -8), (26, -8), (-24, 2), (13, 2) })
+            brush.Turned(Paths.Rect(x - 3, -44, 6, 44 + foot, 2), Iron);
+        using var frame = Paths.Curve(false, 4, -52, 12, -100, 27, -114, 37, -98, 33, -46);
+        brush.Line(frame, Ramp.Timber[.35f], 7);
+        using var slat = Paths.Curve(false, 18, -52, 23, -84, 25, -112);
+        brush.Line(slat, Ramp.Timber[.55f], 5);
+        brush.Drum(1, -42, 33, 6, Ramp.Timber);
+        brush.Drum(0, -48, 28, 5, Ramp.Of(color));
     }
 
     private static void PaintMenuBoard(Brush brush)

@@ -47,7 +47,7 @@ internal static partial class AutumnSquare
         {
             ["Milo"] = new(-175, 150, Pose.Proud, Facing.Right) { Light = LowSun },
             ["Skipy"] = new(200, 205, Pose.Offer) { Light = LowSun, BalloonLean = -30, Side = new(640, 300) },
-            ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun, BalloonLean = -30, Side = new(-670, 322) },
+            ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun, BalloonLean = -30, Side = new(-730, 425) },
             ["Tabby"] = new(188, 392, Pose.Sun) { Light = LowSun },
         },
         Notice = new(-18, 385),

@@ -15,8 +15,7 @@ internal static partial class DuskStage
     private static readonly (float X, float Y, float ToX, float ToY, float Sag)[] SideStrings =
     [
         (-1640, -470, -1010, -610, 80), (-1010, -610, -430, -560, 70), (-1010, -610, -430, -330, 14), (430, -440, 960, -570, 80),
-        (430, -520, 1150, -330, 80),
-        (960, -570, 1640, -430, 90),
+        (430, -520, 960, -330, 70), (960, -570, 1640, -430, 90),
     ];
 
     internal static readonly Cutout Wheel = new("Big wheel", new(-200, -200, 200, 200), brush =>

@@ -128,7 +128,6 @@ internal static partial class FountainCourt
         brush.Shadow(26, Foot + 20, 262, 92);
         brush.Put(Fountain, 0, Foot);
         PaintPuddle(brush);
-        brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
         PaintTubs(brush);
         PaintFlowerBed(brush);
     }

@@ -76,7 +76,7 @@ internal static partial class WillowPond
             ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right) { Light = Shade },
             ["Molly"] = new(212, 312, Pose.Sniff) { Light = Shade, Side = new(690, 360) },
         },
-        Notice = new(198, 516),
+        Notice = new(198, 490),
         WideNotice = new(370, 500),
         Boxes = [new(-226, 358), new(-228, 292), new(-50, 324), new(16, 372), new(82, 324)],
         Side = PaintSide,

@@ -45,7 +45,7 @@ internal static partial class WisteriaGarden
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right) { Side = new(640, SwingTop + SwingReach, RideSwing) },
             ["PiBi"] = new(140, 412, Pose.Steal) { BalloonLean = -30 },
         },
-        Notice = new(-204, 502),
+        Notice = new(-204, 492),
         WideNotice = new(452, 466),
         Boxes = [new(-212, 322), new(-110, 310), new(-74, 376), new(-20, 316), new(22, 376)],
         SunnyGround = new(-424, 300, 424, 600),

@@ -36,6 +36,7 @@ public sealed class UiInstaller : PlayInstaller
             .Single<Language>()
             .Single<SoundPlayer>()
             .Single<OverlayList>()
+            .Single<Season>()
             .Instance(new Toaster.Settings())
             .Instance(new AnimationPreset.Settings())
             .Single<AnimationPreset>();

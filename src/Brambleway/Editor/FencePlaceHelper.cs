@@ -8,18 +8,37 @@ namespace Brambleway;
 /// <summary>Long fences are continued only along their own axis.</summary>
 public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGameObject>
 {
+    /// <summary>A fence so many cells nearer to the viewer may cover a part of the one behind it.</summary>
+    private const int Height = 3;
+
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+    [Inject] private readonly FenceGameObjectList fences = null!;
     [Inject] private readonly Pools pools = null!;
     [Inject] private readonly FenceRowHintPersistence knowsRows = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
+
+    /// <summary>What is drawn over the ghosts: the piece in the hand, and the fences nearer to the viewer.</summary>
+    private readonly List<FenceGameObject> covering = [];
 
     public override BoolPersistence KnowsRows => knowsRows;
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
-    /// <summary>As high as a real one.</summary>
-    protected override float GhostSize => .94f;
+    /// <summary>The draw order of the fences changes while the view moves.</summary>
+    protected override int OrderOfGhosts
+    {
+        get
+        {
+            var order = PlaceGhost.StandingOrder;
+            foreach (var fence in covering)
+                order = Math.Min(order, fence.SortingGroupOrder - 1);
+            return order;
+        }
+    }
+
+    /// <summary>They join as real ones do.</summary>
+    protected override float SizeOfGhosts(float swing) => 1;
 
     protected override Vector2Int[] WaysOf(FenceGameObject piece)
     {
@@ -29,6 +48,12 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         if (piece.IsSizeSquare())
             return [.. alongX, .. alongY];
         return piece.IsFlipped ? alongX : alongY;
+    }
+
+    protected override void Begin(FenceGameObject piece)
+    {
+        covering.Clear();
+        covering.Add(piece);
     }
 
     protected override void Turn(FenceGameObject piece, Vector2 start, Vector2 way)
@@ -48,6 +73,8 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         ClearGround(ghost);
         editGridTiles.Place(ghost.Object, cell, new((int)MathF.Round(footprint.Width), (int)MathF.Round(footprint.Height)));
         editGridTiles.MarkOffered(ghost.Object);
+        var before = new Area(footprint.Left - Height, footprint.Bottom - Height, footprint.Right, footprint.Top);
+        covering.AddRange(fences.FindIn(Yard.WithoutEdges(before), except: piece));
     }
 
     protected override void ClearGround(PlaceGhost ghost) => editGridTiles.RemoveAll(ghost.Object);

@@ -24,7 +24,7 @@ public sealed class Footprints(SortingGroup standing, float faded) : Renderer
 
     private const float LineWidth = .045f;
 
-    private static readonly SKColor Ground = SKColors.White.WithAlpha(100);
+    private static readonly SKColor Ground = SKColors.White.WithAlpha(40);
     private static readonly SKColor Edge = Theme.Text.WithAlpha(90);
 
     [Inject] private readonly SelectSubject selectSubject = null!;

@@ -25,11 +25,22 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     /// <summary>Fences are opaque: where translucent ones overlap, the next would show behind them.</summary>
     private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(85));
 
+    private Outline? outline;
+
     /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
 
     /// <summary>0 beside the selected piece.</summary>
     public int Index { get; private set; }
+
+    public int Order
+    {
+        set
+        {
+            sprite.Order = value;
+            outline?.OwnOrder = value - 1;
+        }
+    }
 
     /// <summary>Whether a click would lay it now: it looks like a real one.</summary>
     public bool IsOffered
@@ -78,12 +89,12 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
     protected override void Created()
     {
         base.Created();
-        sprite.Order = order;
         IsOffered = false;
-        if (edge != null)
-            return;
-        var outline = Outline.Around(sprite);
-        outline.OwnOrder = order - 1;
-        outline.Width = .04f;
+        if (edge == null)
+        {
+            outline = Outline.Around(sprite);
+            outline.Width = .04f;
+        }
+        Order = order;
     }
 }

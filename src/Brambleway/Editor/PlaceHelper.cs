@@ -65,9 +65,6 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
-    /// <summary>The smallest scale of the ghosts, at which neighbours stay apart.</summary>
-    protected virtual float GhostSize => .8f;
-
     private TObject? Selected =>
         subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TObject only] ? only : null;
 
@@ -124,16 +121,26 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         if (shown == 0)
             return;
         var swing = .5f + .5f * MathF.Sin((float)Stage.Clocks.Real.Seconds * PulseSpeed);
+        var order = OrderOfGhosts;
         var pointed = Stage.Input.Hovered?.Object.GetAbove<PlaceGhost>();
         for (var i = 0; i < shown; i++)
         {
-            ghosts[i].Pulse(GhostSize + .06f * swing);
+            ghosts[i].Order = order;
+            ghosts[i].Pulse(SizeOfGhosts(swing));
             ghosts[i].IsOffered = pointed != null && ghosts[i].Way == pointed.Way && ghosts[i].Index <= pointed.Index;
         }
     }
 
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
     protected abstract Vector2Int[] WaysOf(TObject piece);
+
+    protected virtual int OrderOfGhosts => PlaceGhost.FloorOrder;
+
+    /// <summary>Neighbours stay apart. The swing goes from 0 to 1 and back.</summary>
+    protected virtual float SizeOfGhosts(float swing) => .8f + .06f * swing;
+
+    /// <summary>Called before ghosts are shown beside a piece.</summary>
+    protected virtual void Begin(TObject piece) { }
 
     /// <summary>Shows on the ground where the copy would stand.</summary>
     protected virtual void MarkGround(PlaceGhost ghost, TObject piece, Vector2Int cell) { }
@@ -193,6 +200,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>Returns how many there are.</summary>
     private int ShowFrom(TObject piece)
     {
+        Begin(piece);
         var count = 0;
         var most = Math.Min(ghosts.Length / DivisorOf(piece), Model.SpareCountOf(piece.Id));
         foreach (var way in WaysOf(piece))

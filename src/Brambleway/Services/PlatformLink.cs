@@ -11,6 +11,9 @@ public sealed class PlatformLink : Component
     /// <summary>The height of the two rows of the HUD.</summary>
     private const float HudHeight = 284;
 
+    /// <summary>With the button below them that takes back a step, which a banner would cover in a narrow window.</summary>
+    private const float HeightWithUndo = 500;
+
     [Inject] private readonly PlatformScreens screens = null!;
     [Inject] private readonly AndroidUIStacker stacker = null!;
     [Inject] private readonly Ads ads = null!;
@@ -23,7 +26,7 @@ public sealed class PlatformLink : Component
     protected override void Updated(float seconds)
     {
         screens.IsGameDimmed = overlays.IsDialogOpen;
-        screens.BannerTop = baseEditor.CurrentTab == null ? null : HudHeight;
+        screens.BannerTop = baseEditor.CurrentTab == null ? null : HudLayout.IsSpreadOut(Stage.View) ? HudHeight : HeightWithUndo;
         screens.Veil = veilColor.Current;
     }
 

@@ -26,8 +26,11 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private readonly Lock guard = new();
     private long bytes;
 
-    /// <summary>Above this size, pages that have not been shown for a long time are freed.</summary>
-    public long MostBytes { get; set; } = 122 << 20;
+    /// <summary>
+    /// Above this size, pages that have not been shown for a long time are freed. A usual park has room beside a place of the wild
+    /// animals: its land takes many seconds to paint, and the player soon comes home.
+    /// </summary>
+    public long MostBytes { get; set; } = 160 << 20;
 
     public bool HasRoom => bytes < MostBytes;
 

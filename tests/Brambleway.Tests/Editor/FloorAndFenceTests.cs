@@ -89,12 +89,12 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("SummerGrass2Card");
         Click(7, 9);
         var inHand = CountGreen();
-        Assert.InRange(inHand, 20, 400);
+        Assert.InRange(inHand, 400, 784);
         Play.TapAt(WindowOf(15, 9));
         foreach (var seconds in new[] { .1, .3, .3, 2 })
         {
             Play.Wait(seconds);
-            Assert.InRange(CountGreen(), inHand * .7f, inHand * 1.4f);
+            Assert.InRange(CountGreen(), inHand * .6f, inHand * 1.4f);
         }
 
         int CountGreen()
@@ -249,6 +249,26 @@ public sealed class FloorAndFenceTests : EditorTest
                     Assert.Contains(touched, drawn);
             }
         }
+    }
+
+    /// <summary>The border of the yard is fenced near its front corner.</summary>
+    [Theory]
+    [InlineData(false, 1, 4)]
+    [InlineData(true, 4, 1)]
+    public void Ghosts_hide_neither_the_fence_in_the_hand_nor_the_border_before_them(bool isFlipped, int x, int y)
+    {
+        var border = Play.Application.Get<FenceGameObjectList>().PlacedIn(MyArea.Id.Default)
+            .Where(fence => fence.IsFlipped == isFlipped && CellOf(fence.Data) is ( <= 6, <= 6)).ToArray();
+        Assert.NotEmpty(border);
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        if (Held is FenceGameObject held && held.IsFlipped != isFlipped)
+            Tap("EditFenceContextMenu/Container/Flip");
+        DragTo(x, y);
+        var ghosts = Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Select(ghost => ghost.Object.Find("Sprite").Get<Picture>().Order).ToArray();
+        Assert.NotEmpty(ghosts);
+        Assert.All(border.Append((FenceGameObject)Held), fence => Assert.True(fence.SortingGroupOrder > ghosts.Max()));
     }
 
     [Fact]

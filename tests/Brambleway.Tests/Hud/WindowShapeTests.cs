@@ -174,6 +174,25 @@ public sealed class WindowShapeTests : IDisposable
         Assert.False(PixelsOf("AchievementBanner").Overlaps(PixelsOf("BaseEditor/Container/Sheet/FurnitureTab")));
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1200, 900)]
+    [InlineData(1600, 900)]
+    public void An_achievement_covers_no_button_of_the_editor(int width, int height)
+    {
+        Resize(width, height);
+        play.Application.Get<Furniture>().Give(Furniture.Id.Bench1);
+        foreach (var button in new[] { "EditButton", "Bench1Card", "EditFlippableFurnitureContextMenu/Container/Confirm" })
+        {
+            play.Tap(button);
+            play.Wait(seconds: .5);
+        }
+        play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
+        play.Wait(seconds: 1);
+        var banner = PixelsOf("AchievementBanner");
+        Assert.All(["DoneButton", "UndoButton"], (string button) => Assert.False(banner.Overlaps(PixelsOf(button)), $"{button} {banner}"));
+    }
+
     [Fact]
     public void Beyond_the_widest_shape_there_is_wallpaper_that_takes_no_clicks()
     {

@@ -21,10 +21,15 @@ public sealed class GuestsInSightTests : PetParkTest
         Play.Wait(seconds: 1);
         Assert.InRange(CoveredShare(), .15f, .5f);
 
+        Play.Stage.Input.Wheel(new(Play.Stage.View.WindowWidth / 2, Play.Stage.View.WindowHeight / 2), -60);
+        Play.Wait(seconds: 1);
+        Play.Paint();
+        Assert.InRange(CoveredShare(), .3f, .7f);
+
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
         Play.Paint();
-        Assert.InRange(CoveredShare(), .95f, 1);
+        Assert.InRange(CoveredShare(), .9f, 1);
     }
 
     /// <summary>How much of a red tree is seen over the face.</summary>

@@ -44,7 +44,7 @@ public sealed class KillTests : IDisposable
             game => (game.Get<CoinPersistence>().Value, game.Get<Fence>().Placed.Count + game.Get<Tile>().Placed.Count),
             play =>
             {
-                play.Tap("BuyableArea8/Container/SaleSign/Board");
+                play.TapSaleSign(MyArea.Id.BuyableArea8);
                 play.Wait(seconds: .5);
                 play.Tap("DiscountRewardAdsDialog/Container/Panel/Offer/Prices/Full/OriginPrice");
             },

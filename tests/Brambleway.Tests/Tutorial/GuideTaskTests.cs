@@ -145,7 +145,12 @@ public sealed class GuideTaskTests : GuideTest
         BeginRich(level: 1);
 
         Tap("EditButton");
-        Do(yard, () => Tap("BuyableArea8/Container/SaleSign/Board", "DiscountRewardAdsDialog/Container/Panel/Offer/Prices/Full/OriginPrice"));
+        Do(yard, () =>
+        {
+            Play.TapSaleSign(MyArea.Id.BuyableArea8);
+            Play.Wait(seconds: .5);
+            Tap("DiscountRewardAdsDialog/Container/Panel/Offer/Prices/Full/OriginPrice");
+        });
         Play.Wait(seconds: 2);
         Tap("DoneButton");
         Play.Find("Bench1").Get<FurnitureGameObject>().ForceSelect();

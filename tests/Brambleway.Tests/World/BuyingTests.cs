@@ -29,7 +29,7 @@ public sealed class BuyingTests : IDisposable
         Assert.Empty(Signs());
         Arrange();
         Coins.Value = 1499;
-        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.TapSaleSign(Behind);
         play.Wait(seconds: .5);
         play.Tap($"{Prices}/Full/OriginPrice");
         Assert.False(Park.IsOwn(Behind));
@@ -65,7 +65,7 @@ public sealed class BuyingTests : IDisposable
         play.Paint();
         Arrange();
         Coins.Value = 1500;
-        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.TapSaleSign(Behind);
         play.Wait(seconds: .5);
         var price = play.PixelOf(play.Find($"{Prices}/Full/OriginPrice").Get<HitArea>());
         play.TapAt(price);
@@ -80,7 +80,7 @@ public sealed class BuyingTests : IDisposable
     {
         Arrange();
         Coins.Value = 1500;
-        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.TapSaleSign(Behind);
         play.Wait(seconds: .5);
         play.Tap($"{Prices}/Full/OriginPrice");
         var inFreeSpace = 0;
@@ -138,7 +138,7 @@ public sealed class BuyingTests : IDisposable
         Arrange();
         play.Stage.Input.Wheel(new(270, 300), turns: -6);
         play.Wait(seconds: 1);
-        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.TapSaleSign(Behind);
         play.Wait(seconds: .5);
         play.Tap($"{Prices}/Full/OriginPrice");
         play.Wait(seconds: 2);
@@ -177,7 +177,7 @@ public sealed class BuyingTests : IDisposable
 
     private void Watch(double seconds, string button)
     {
-        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.TapSaleSign(Behind);
         play.Wait(seconds: .5);
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds);

@@ -1,9 +1,11 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Player;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -89,6 +91,35 @@ public sealed class SnowTests
         Assert.All(woods, lot => Assert.Null(SnowOn(lot).Sprite));
 
         static Picture SnowOn(Lot lot) => lot.Object.Find(nameof(WinterLook)).Get<Picture>();
+    }
+
+    /// <summary>Green lawns would look wrong in front of a white park.</summary>
+    [Fact]
+    public void The_picture_of_a_dialog_lies_in_snow_while_the_park_does()
+    {
+        using var play = new ScenePlayer();
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        var (snow, question) = (play.Get<SnowingPlayer>(), play.Get<DoubleOptionDialog>());
+        foreach (var isWinter in new[] { true, false })
+        {
+            if (isWinter)
+                snow.Play(SnowingPlayer.Endless);
+            else
+                snow.Stop();
+            play.Wait(seconds: 8);
+            question.Ask(new("Gifts") { Picture = new Vignette(ParkIllustrations.Gifts) }, new("No", question.Hide, Theme.Close), new("Yes", question.Hide, Theme.Pay));
+            play.Wait(seconds: 1);
+            play.Paint();
+            using var picture = play.Photograph();
+            using var pixels = picture.PeekPixels();
+            var vignette = (Element)play.Find("TitleImage/Vignette");
+            var at = vignette.GetAbove<Canvas>()!.Camera!.WorldToWindow(Vector2.Transform(new(vignette.Area.Right - 30, vignette.Area.Bottom + 30), vignette.ToWorld));
+            pixels.GetPixelColor((int)at.X, (int)at.Y).ToHsv(out var hue, out var saturation, out _);
+            Assert.True(isWinter ? saturation < 25 : hue is > 70 and < 150 && saturation > 30, $"Hue {hue}, saturation {saturation}");
+            question.Hide();
+            play.Wait(seconds: 1);
+        }
     }
 
     [Fact]

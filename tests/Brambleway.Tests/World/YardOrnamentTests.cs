@@ -60,11 +60,11 @@ public sealed class YardOrnamentTests : IDisposable
     [Fact]
     public void The_path_of_the_first_yard_leaves_no_single_stones()
     {
-        Assert.Equal(9, Shown(MyArea.Id.Default, "Stone").Length);
+        Assert.Equal(8, Shown(MyArea.Id.Default, "Stone").Length);
+        Lay(Tile.Id.Stone, MyArea.Id.Default, 8, 20);
+        Assert.Equal(["Stone0", "Stone1", "Stone2", "Stone5", "Stone6", "Stone7"], Shown(MyArea.Id.Default, "Stone"));
         Lay(Tile.Id.Stone, MyArea.Id.Default, 6, 18);
-        Assert.Equal(["Stone0", "Stone1", "Stone2", "Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default, "Stone"));
-        Lay(Tile.Id.Stone, MyArea.Id.Default, 4, 18);
-        Assert.Equal(["Stone4", "Stone5", "Stone6", "Stone7", "Stone8"], Shown(MyArea.Id.Default, "Stone"));
+        Assert.Equal(["Stone5", "Stone6", "Stone7"], Shown(MyArea.Id.Default, "Stone"));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Serializable;
@@ -15,10 +16,10 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     private const float SettleSeconds = .3f;
 
     /// <summary>Tiles that are selected together show as a grid of thin lines.</summary>
-    private const float GridWidth = .035f;
+    private const float GridWidth = .016f;
 
     private const float SingleOutline = .045f;
-    private const float BlockedRim = .05f;
+    private const float Rim = .05f;
 
     /// <summary>Over all other tiles, below what stands on them.</summary>
     private const int HighestOrder = ItemTemplates.ShadowOrder - 1;
@@ -31,12 +32,16 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     [Inject] private readonly YardFloors floors = null!;
     [Inject] private readonly SnowingPlayer weather = null!;
 
+    [Inject("gird_tile_editable")] private readonly SKColor freeColor = default;
+
     private Picture? hatching;
     private YardFloor? floor;
     private IDisposable? selectionChanges;
 
     /// <summary>Whether it is the only selected thing.</summary>
     private bool isSingle;
+
+    private bool isBlocked;
 
     protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
 
@@ -66,9 +71,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     public override void PlayShowUpAnim(float delay = 0)
     {
         Lift();
-        if (Tiles.GrowsOverSnow($"{Id}"))
-            ShowPattern();
-        else if (floors.At(TranslatorIsoCellIndex).Covers(Id))
+        if (floors.At(TranslatorIsoCellIndex).Covers(Id))
             TouchSelectableSpriteRenderer.Look = Look.SilhouetteOf(Tiles.ColorOf($"{Id}", inSnow: true));
         base.PlayShowUpAnim(delay);
         CallLater(Lay, delay + SettleSeconds);
@@ -180,15 +183,20 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
             Outline.IsHollow = false;
             Outline.Width = GridWidth;
         }
+        ColorRim();
     }
 
-    private void ShowBlocked(bool isBlocked)
+    /// <summary>A white outline alone would be lost on snow.</summary>
+    private void ColorRim()
     {
-        if (Outline != null)
-        {
-            Outline.RimWidth = isBlocked ? BlockedRim : 0;
-            Outline.Rim = Theme.News;
-        }
+        Outline?.RimWidth = isBlocked || isSingle ? Rim : 0;
+        Outline?.Rim = isBlocked ? Theme.News : freeColor;
+    }
+
+    private void ShowBlocked(bool value)
+    {
+        isBlocked = value;
+        ColorRim();
         if (isBlocked && hatching == null)
         {
             hatching = new(patterns.Hatching) { Order = InHandOrder + 1 };

@@ -28,9 +28,6 @@ public sealed class TilePatterns(SpriteCache spriteCache)
         return Get(isSingle ? "Tiles/Winter/Single" : "Tiles/Winter", id, isoCellIndex, (canvas, name, x, y) => Tiles.DrawInWinter(canvas, name, x, y, side));
     }
 
-    /// <summary>What can be seen of a tile over the snow of its yard.</summary>
-    public Sprite GetOverSnow(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles/OverSnow", id, isoCellIndex, Tiles.DrawOverSnow);
-
     /// <summary>Has all variants of a kind painted, so that the tiles of a row are seen as soon as they lie there.</summary>
     public void Prepare(Tile.Id id, Vector2Int first, bool isWinter)
     {

@@ -25,7 +25,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
     /// <summary>How far the picture of a tile reaches from its back corner, in world units.</summary>
-    internal const float TileReach = 2;
+    private const float TileReach = 2;
 
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
     public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
@@ -109,11 +109,6 @@ public sealed class YardFloor(Yard yard) : Renderer
             return snow;
         }
     }
-
-    public IReadOnlyList<TileGameObject> Present => tiles;
-
-    /// <summary>Counts the changes of the tiles.</summary>
-    public int Changes { get; private set; }
 
     /// <summary>Whether the whole yard is summer grass, as when it was bought.</summary>
     public bool IsLawn => isLawn ??= tiles.Count == FreshYard.TileCount && tiles.TrueForAll(static tile => Tiles.IsLawn($"{tile.Id}"));
@@ -250,7 +245,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private (string Name, (int X, int Y) Place)[] Copy() =>
         [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
 
-    internal static void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
+    private static void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
     {
         var reach = sprite.Extent;
         painter.Draw(
@@ -260,7 +255,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Change()
     {
         lastChange = Stage.Clocks.Real.Seconds;
-        Changes++;
         laid.Clear();
         isLawn = null;
         plain?.Dispose();

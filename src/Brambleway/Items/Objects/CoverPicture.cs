@@ -9,6 +9,8 @@ public sealed class CoverPicture : Picture
     /// <summary>What is left of the crown over a guest: more of a single picture than of two that lie over each other.</summary>
     private const float Rest = .45f, RestOfEach = .26f;
 
+    private const float RestAfar = .5f;
+
     /// <summary>The crown begins between these shares of the height. Trunks, poles and mats stay as they are.</summary>
     private const float CrownFrom = .3f, CrownTo = .46f;
 
@@ -52,10 +54,14 @@ public sealed class CoverPicture : Picture
         var isReplaced = IsReplacedBySnow && !painter.IsFar && Snow?.Sprite?.IsPainted == true;
         if (Fading == 0 || Sprite == null || painter.IsFar)
         {
+            // From afar the strips would hardly be seen, so that the whole thing fades.
+            var (opacity, rest) = (Opacity, float.Lerp(1, RestAfar, Fading));
+            Opacity *= rest;
             if (!isReplaced)
                 base.Draw(painter);
+            Opacity = opacity;
             if (snow != null && !Snow!.HidesAfar)
-                painter.Draw(snow, SKColors.White);
+                painter.Draw(snow, SKColors.White.WithAlpha((byte)(255 * rest)));
             return;
         }
         if (!isReplaced)

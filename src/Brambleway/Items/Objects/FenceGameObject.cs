@@ -15,6 +15,9 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
+    /// <summary>In line with the copies that continue its row.</summary>
+    protected override float HandHeight => 0;
+
     /// <summary>From one of its cells to the next.</summary>
     private Vector2Int Step => IsFlipped ? new(1, 0) : new(0, 1);
 

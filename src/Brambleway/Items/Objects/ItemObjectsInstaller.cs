@@ -93,7 +93,6 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
             Children =
             [
                 SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false),
-                new(nameof(GrowthOverSnow)) { Components = [new GrowthOverSnow(floor) { Order = FloorOrder + Yard.Size + 1 }] },
                 new("Ornaments")
                 {
                     Position = floor.BackCorner,

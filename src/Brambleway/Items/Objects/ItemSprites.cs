@@ -19,7 +19,6 @@ public sealed class ItemSprites(
     /// <summary>The variant shown while any animal sits there.</summary>
     public const string Visited = "On";
 
-    private const float HandHeight = .3f;
     private const float LiftSeconds = .12f;
 
     private IsoSpriteSorting? sorting;
@@ -83,14 +82,23 @@ public sealed class ItemSprites(
     /// <summary>Requests the other side's sprites ahead of a flip.</summary>
     public void PrepareFlip() => Look.OtherSide.Request();
 
-    /// <summary>Lifts it off the ground while the player holds it.</summary>
-    public void Raise() => LiftTo(HandHeight);
+    /// <summary>Lifts it off the ground while the player holds it. Its shadow lies over the marked cells.</summary>
+    public void Raise(float height)
+    {
+        shadow.Order = ItemTemplates.HeldShadowOrder;
+        LiftTo(height);
+    }
 
-    public void Lower() => LiftTo(0);
+    public void Lower()
+    {
+        shadow.Order = ItemTemplates.ShadowOrder;
+        LiftTo(0);
+    }
 
     protected override void Disabled()
     {
         lifting?.Stop();
+        shadow.Order = ItemTemplates.ShadowOrder;
         SetLift(0);
     }
 

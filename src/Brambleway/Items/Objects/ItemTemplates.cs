@@ -16,6 +16,9 @@ public sealed class ItemTemplates(
     /// <summary>On the ground and the lots around the yards, below everything that stands.</summary>
     public const int ShadowOrder = 900;
 
+    /// <summary>Over the marks on the cells below the thing that the player holds.</summary>
+    public const int HeldShadowOrder = ShadowOrder + 90;
+
     private const int TileOrder = -1000;
 
     /// <summary>Within a thing: over its body, below the animals in it.</summary>

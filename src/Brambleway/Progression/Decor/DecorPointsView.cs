@@ -19,7 +19,7 @@ public sealed class DecorPointsView(Purse purse) : Component
     public static Element Build()
     {
         var purse = new Purse("Container", Medals.Gold, 0) { Components = [new HoverName(Language.Id.PicnicDecorPoints.Text())] };
-        return new Layers("MainDecorPointsView") { Components = [new DecorPointsView(purse)], Children = [purse] };
+        return new Layers("MainDecorPointsView") { Components = [new DecorPointsView(purse), new HiddenBehindDialogs()], Children = [purse] };
     }
 
     public Vector2 GetIconPosition() => purse.Goal;

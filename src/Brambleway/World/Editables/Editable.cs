@@ -29,6 +29,9 @@ public abstract class Editable : Selectable
 
     public EditableTranslator Translator => field ??= Object.Get<EditableTranslator>();
 
+    /// <summary>How high it floats over the ground while the player holds it.</summary>
+    protected virtual float HandHeight => .1f;
+
     protected SpriteSorter Sorter => field ??= Object.Get<SpriteSorter>();
 
     /// <summary>Whether it was put down and is still selected.</summary>
@@ -109,7 +112,7 @@ public abstract class Editable : Selectable
     {
         base.OnSelectThis();
         if (SubScene.Current == SubScene.Scene.BaseEditor)
-            Object.TryGet<ItemSprites>()?.Raise();
+            Object.TryGet<ItemSprites>()?.Raise(HandHeight);
     }
 
     protected override void OnDeselect()

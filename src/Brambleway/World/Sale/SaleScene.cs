@@ -18,7 +18,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
     private const int LineOrder = 800;
 
     /// <summary>Larger than the board, so that it is easy to tap.</summary>
-    private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 2.1f), new(-1.3f, 2.1f)];
+    private static readonly Vector2[] TouchShape = [new(-1.2f, -.9f), new(1.2f, -.9f), new(1.2f, 1), new(-1.2f, 1)];
 
     private readonly ItemLook look = new(spriteCache, "SaleSign", Art.SaleSign.Item);
 
@@ -50,11 +50,11 @@ public sealed class SaleScene(SpriteCache spriteCache)
         Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard, spriteCache)],
     };
 
-    /// <summary>Shows how large the land is: a rope on pegs with pennants, inside the stones of its edge and below the plants.</summary>
+    /// <summary>Shows how large the land is: a low rope on pegs, inside the stones of its edge and below the plants.</summary>
     public SceneObject GuideLines(SceneObject plants)
     {
         const float near = Lots.HalfPath + .8f, far = Yard.Size - near, round = 1.5f;
-        const int spans = 7;
+        const int spans = 5;
         ((float X, float Y) From, (float X, float Y) To)[] sides =
         [
             ((near + round, near), (far - round, near)),
@@ -110,7 +110,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
                     Color = Theme.Paper,
                     Width = 160,
                     Height = 40,
-                    Pin = new(.5f, 1, -room.MidX, 46),
+                    Pin = new(.5f, 1, -room.MidX, 42),
                 },
             ],
         };

@@ -20,8 +20,9 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
     private static readonly Area Free = new(.09f, .35f, .91f, .845f);
 
-    /// <summary>Around the button that ends the arranging, which would cover a part of the board in a phone's window.</summary>
-    private static readonly Area Corner = new(.72f, .79f, 1, 1);
+    /// <summary>Around the buttons and counters below the status bar, which would cover a part of the board.</summary>
+    private static readonly Area LeftCorner = new(0, .78f, .2f, 1);
+    private static readonly Area RightCorner = new(.72f, .79f, 1, 1);
 
     [Inject] private readonly AnimationPreset animationPreset = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
@@ -74,7 +75,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
             Enlarge(MathF.Max(1, mainCamera.Size / mainCamera.UsualSize));
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
-        var wanted = !IsLock && Free.Contains(seen) && !Corner.Contains(seen) ? 1 : 0;
+        var wanted = !IsLock && Free.Contains(seen) && !LeftCorner.Contains(seen) && !RightCorner.Contains(seen) ? 1 : 0;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
     }

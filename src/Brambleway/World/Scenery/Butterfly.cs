@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>Flutters around its place, unless there is snow.</summary>
 public sealed class Butterfly(float phase) : Component
 {
-    /// <summary>Over all that stands in the park.</summary>
-    public const int Order = 10_800;
+    /// <summary>Over all that stands in the park, below prices and timers.</summary>
+    public const int Order = 9450;
 
     private const float Wings = 19;
 

@@ -19,6 +19,7 @@ public sealed class SnowingPlayer : Component
     private const float MistSeconds = .9f;
 
     [Inject] private readonly GameStarter gameStarter = null!;
+    [Inject] private readonly Season season = null!;
 
     private readonly R3.Subject<R3.Unit> changes = new();
     private Routine? timedStop;
@@ -27,7 +28,7 @@ public sealed class SnowingPlayer : Component
     public bool IsPlaying { get; private set; }
 
     /// <summary>Whether the land is white. All of it changes in one frame.</summary>
-    public bool IsWinter { get; private set; }
+    public bool IsWinter { get; private set => season.IsWinter = field = value; }
 
     /// <summary>From 0 to 1. The season changes when nothing can be seen through it.</summary>
     public float Mist { get; private set; }
