@@ -38,9 +38,13 @@ public sealed class DialogStops : Stops
 
         var question = Play.Get<DoubleOptionDialog>();
         question.Ask(
-            new(Language.Id.SaveDataToCloudDialogDescription.Text()) { Picture = new Vignette(CloudIllustrations.Kept) },
+            new(Language.Id.LoadDataFromCloudDialogDescription.Text())
+            {
+                Title = Language.Id.CloudSave.Text(),
+                Picture = new Vignette(CloudIllustrations.Returning),
+            },
             new(Language.Id.Cancel.Text(), question.Hide, Theme.Close),
-            AdsButton.Answer(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay));
+            new(Language.Id.CloudSaveButtonOk.Text(), question.Hide, Theme.Pay));
         InEveryLanguage("question");
         question.Hide();
 

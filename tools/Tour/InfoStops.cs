@@ -50,12 +50,12 @@ public sealed class InfoStops : Stops
             Furniture.Id.Tent, Furniture.Id.PicnicTable, Furniture.Id.YellowSofa, Furniture.Id.VendingMachine,
             Fence.Id.WhiteWood, Fence.Id.Brick, Tile.Id.SummerGrass, Tile.Id.Stone,
         ];
-        var shelves = Windows.Dialog("Shelves", Language.Id.Furniture.Text(), Theme.Normal, () => { }, null, Shelf(ids[..4]), Shelf(ids[4..]));
+        var shelves = Windows.Dialog("Shelves", Language.Id.Catalog.Text(), Theme.Normal, () => { }, null, Shelf(ids[..4]), Shelf(ids[4..]));
         shelves.Width = 1060;
         Play.Find("Dialogs").Add(new Layers("Elements") { Children = [new Dimmer(), shelves] });
         Play.Wait(seconds: 1);
         Photograph("elements");
     }
 
-    private static Row Shelf(Enum[] ids) => new("Shelf") { Gap = Gaps.S, Height = 220, Children = [.. ids.Select(EditableElement.Build)] };
+    private static Row Shelf(Enum[] ids) => new("Shelf") { Gap = Gaps.S, Height = 296, Children = [.. ids.Select(EditableElement.Build)] };
 }

@@ -152,8 +152,15 @@ public static partial class ShopCounter
     /// <summary>Stands behind the counter.</summary>
     private static void Plant(Brush brush, float x)
     {
-        brush.Ferns(x, 150, 300, Ramp.Summer);
-        brush.Drum(x, 250, 84, 120, Ramp.Of(Clay), 100);
+        brush.Outlined(new(x - 320, -200, x + 320, BackEdge + 80), () =>
+        {
+            foreach (var (degrees, length) in new[]
+                { (-172f, 230f), (-8, 230), (-150, 270), (-30, 270), (-126, 300), (-54, 300), (-102, 310), (-78, 290) })
+            {
+                brush.Leaf(x, 160, degrees, length, Ramp.Summer, tone: .5f + MathF.Abs(degrees + 90) * .002f, width: .9f);
+            }
+            brush.Drum(x, 250, 84, 120, Ramp.Of(Clay), 100);
+        });
     }
 
     private static void Pile(Brush brush)

@@ -149,6 +149,18 @@ internal sealed class MapLand(Brush brush, bool isWinter)
             brush.Stroke(Coral.Shade(.2f), 7, -58, rail + 8, 0, rail - 5, 58, rail + 8);
     });
 
+    /// <summary>Begins at (x, y) on the shore, and leads to the left over the water.</summary>
+    public void DrawJetty(float x, float y, float turn) => brush.At(x, y, turn, 1, () =>
+    {
+        foreach (var post in new[] { -128, -74 })
+        {
+            foreach (var side in new[] { -22, 20 })
+                brush.Board(post - 5, side - 14, 10, 34, Ramp.Timber);
+        }
+        for (var i = 0; i < 10; i++)
+            brush.Board(-14 * i - 14, -20, 14, 38, Ramp.Timber);
+    });
+
     /// <summary>The trail widens around a building, and grass grows in from the edge.</summary>
     public void DrawClearing(MapSite site)
     {

@@ -22,8 +22,8 @@ public static class MapLandmarks
     /// <summary>Where the landmarks stand and how large they are, by the names of their places.</summary>
     public static IReadOnlyDictionary<string, MapSite> Sites { get; } = new Dictionary<string, MapSite>
     {
-        ["Home"] = new(new(335, 690), new(370, 370)),
-        ["WindBlowBench"] = new(new(-340, 680), new(340, 350)),
+        ["Home"] = new(new(335, 672), new(370, 370)),
+        ["WindBlowBench"] = new(new(-340, 662), new(340, 350)),
         ["DogStatue"] = new(new(-15, 455), new(230, 350)),
         ["Fountain"] = new(new(-330, 125), new(320, 380)),
         ["Gazebo"] = new(new(328, 175), new(320, 400)),

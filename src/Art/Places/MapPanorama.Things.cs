@@ -29,7 +29,7 @@ public sealed partial class MapPanorama
         new(BenchHill.Balloon(Coral), -1010, -610, Bob(16, 9, 0, 2)),
         new(BenchHill.Balloon(Sky), 640, -590, Bob(10, 7, .4f, 2)) { Size = .6f, IsMirrored = true },
         .. Cutouts.Spread(6, new(-1060, -200, -420, -20), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.6f, phase))),
-        .. Cutouts.Spread(4, new(420, -60, 900, 90), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),
+        .. Cutouts.Spread(4, new(580, -60, 860, 90), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),
         new(Cutouts.Butterfly(Sun), -880, 300, Hover(60, .4f)),
         new(Cutouts.Butterfly(White), 800, 430, Hover(60, .1f)),
         new(Cutouts.Butterfly(Pink), 60, 700, Hover(50, .7f)),

@@ -142,7 +142,7 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     {
         var brush = new Brush(pen.Canvas);
         using var card = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
-        brush.Inside(card, () => brush.At(box.MidX, box.MidY + box.Height * .14f, 0, box.Width / 720, () => DrawStill(brush)));
+        brush.Inside(card, () => brush.At(box.MidX, box.MidY + box.Height * .2f, 0, box.Width / 830, () => DrawStill(brush)));
     }
 
     /// <summary>A photo of some of its animals: the scene around a point, enlarged so many times, with that point on (0, 0).</summary>

@@ -55,11 +55,11 @@ public static class BallPoster
         pen.Shadow(-400, 470, 96, 17, .4f);
         foreach (var turn in (float[])[-72, -44, 44, 72])
             pen.At(-400, 456, turn, 1, () => pen.Stroke(White, 13, 0, -58, 0, -94));
-        Dotted(pen, -580, -30, -500, 110, -440, 280, -404, 430);
+        Dotted(pen, -1330, 440, -1262, 205, -1157, -5, -1017, -130, -867, -170, -717, -130, -577, -5, -472, 205, -404, 430);
         Dotted(pen, -386, 360, -350, 210, -290, 70, -200, -60);
     }
 
-    /// <summary>The bounce before, the outer line of the court, and balls that nobody has brought back.</summary>
+    /// <summary>The outer line of the court, and balls that nobody has brought back.</summary>
     private static void PaintSideline(PosterPen pen, int side)
     {
         pen.Stroke(White, 16, side * 900, 386, side * 1800, 1230);
@@ -68,8 +68,6 @@ public static class BallPoster
             pen.Shadow(side * x, y + size * 240, size * 260, size * 50, .4f);
             pen.At(side * x, y, side * x, size, () => Ball(pen));
         }
-        if (side < 0)
-            Dotted(pen, -1330, 450, -1270, 210, -1160, 0, -1010, -130, -860, -170, -710, -130, -600, -50);
     }
 
     private static void Dotted(PosterPen pen, params float[] xy)

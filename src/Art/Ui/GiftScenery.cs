@@ -6,10 +6,11 @@ namespace Art;
 /// <summary>A small sunny scene in which a gift is shown: a sky with beams over a lawn, or over snow.</summary>
 public static class GiftScenery
 {
-    public static void Draw(Pen pen, SKRect box, SKColor sky, bool isWinter = false)
+    /// <param name="lawn">The share of the height that the ground takes.</param>
+    public static void Draw(Pen pen, SKRect box, SKColor sky, bool isWinter = false, float lawn = .3f)
     {
         var brush = new Brush(pen.Canvas);
-        var horizon = box.Bottom - box.Height * .3f;
+        var horizon = box.Bottom - box.Height * lawn;
         var size = box.Height / 220;
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
         brush.Inside(frame, () =>

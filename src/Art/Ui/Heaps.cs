@@ -83,19 +83,8 @@ public static class Heaps
         pen.Stroke(White.Opacity(.7f), 3, -38, 19, -42, 35);
     }
 
-    /// <summary>Three golden notes, spread like cards.</summary>
-    public static void Banknotes(Pen pen)
-    {
-        foreach (var (y, turn) in new[] { (12f, 7f), (0, -4), (-12, -15) })
-        {
-            pen.At(0, y, turn, 1, () =>
-            {
-                pen.Panel(-42, -23, 84, 46, 6, Hex("FFDD85"), 4);
-                pen.Line(Paths.Rect(-35, -16, 70, 32, 4), Orange, 2.5f);
-                pen.At(0, 0, 0, .4f, () => Currency.Coin(pen));
-            });
-        }
-    }
+    /// <summary>For a large amount of coins.</summary>
+    public static void CoinPile(Pen pen) => Coins(pen, Currency.Coin, Sun, CoinHeap.Paw, height: 5);
 
     /// <summary>Copies of an icon side by side and above each other, at most six.</summary>
     public static void Rows(Pen pen, Action<Pen> sign, int count)

@@ -13,6 +13,11 @@ public static class Wallpaper
 
     private const float RailY = 440;
 
+    /// <summary>
+    /// Counted from the outer edge, a door ends where the game's edge lies: near x = 470 in a window of 32:9 and near 940 in one of 26:9.
+    /// </summary>
+    private const float DoorWidth = Stripe * 1.5f;
+
     public static readonly SKRect Bounds = new(-1250, -704, 1250, 704);
 
     private static readonly SKColor Paper = Hex("FFF1DA");
@@ -21,8 +26,8 @@ public static class Wallpaper
     private static readonly Action<Pen>?[] Doors =
     [
         null, static pen => KitchenProps.Bowls(pen, Sky, Sun, Pink), null, static pen => KitchenProps.Jar(pen, ToppingPiece.GummyBear, Coral, 150),
-        null, null, null, null,
-        null, static pen => pen.At(0, -80, 0, 1.75f, () => Decorations.Mug(pen)), null, static pen => KitchenProps.Bowls(pen, Lilac, White, Coral),
+        null, null, null, null, null, null, null, null,
+        static pen => pen.At(0, -80, 0, 1.75f, () => Decorations.Mug(pen)), null, static pen => KitchenProps.Bowls(pen, Lilac, White, Coral), null,
     ];
 
     public static SKImage Render() => Finish.Render(Bounds, scale: .77f, canvas => Paint(new Brush(canvas))).Image;
@@ -42,8 +47,8 @@ public static class Wallpaper
     }
 
     /// <summary>
-    /// What stands on the upper edge of the panelling and hangs above it. The game's edge lies near x = 440 in a window of 32:9 and near
-    /// 900 in one of 26:9; nothing is there, or it would be cut.
+    /// What stands on the upper edge of the panelling and hangs above it. The game's edge lies near x = 470 in a window of 32:9 and near
+    /// 940 in one of 26:9; nothing is there, or it would be cut.
     /// </summary>
     private static void PaintShelf(Brush brush)
     {
@@ -90,8 +95,8 @@ public static class Wallpaper
         brush.Fill(Paths.Rect(Bounds.Left, RailY, Bounds.Width, Bounds.Bottom - RailY, 0), color, color.Shade(.14f));
         foreach (var (i, things) in Doors.Index())
         {
-            var x = (i * 2 - SideStripes) * Stripe;
-            PaintDoor(brush, new(x + 14, RailY + 42, x + 2 * Stripe - 14, RailY + 236), color, things);
+            var x = (i - Doors.Length / 2) * DoorWidth;
+            PaintDoor(brush, new(x + 10, RailY + 42, x + DoorWidth - 10, RailY + 236), color, things);
         }
         brush.Soft(Paths.Rect(Bounds.Left, RailY, Bounds.Width, 30, 0), Pine.Shade(.4f).Opacity(.45f), 9);
         brush.Panel(Bounds.Left - 20, RailY - 16, Bounds.Width + 40, 30, 0, White, 2.5f);
@@ -102,12 +107,12 @@ public static class Wallpaper
     {
         brush.Soft(Paths.Rect(door.Left + 3, door.Top + 7, door.Width, door.Height, 14), Pine.Shade(.4f).Opacity(.35f), 5);
         brush.Panel(door.Left, door.Top, door.Width, door.Height, 14, color.Light(.2f), 2.5f, .5f);
-        using var field = Paths.Rect(door.Left + 22, door.Top + 46, door.Width - 44, door.Height - 68, 10);
+        using var field = Paths.Rect(door.Left + 16, door.Top + 46, door.Width - 32, door.Height - 62, 10);
         if (things == null)
         {
             brush.Fill(field, color.Shade(.2f), color.Light(.3f));
             brush.Inside(field, () => brush.At(0, 5, 0, 1, () => brush.Line(field, color.Shade(.35f).Opacity(.5f), 5)));
-            brush.At(field.Bounds.MidX, field.Bounds.MidY, 0, 1.25f, () => ServingWindow.CarvedPaw(brush, color));
+            brush.At(field.Bounds.MidX, field.Bounds.MidY, 0, 1, () => ServingWindow.CarvedPaw(brush, color));
         }
         else
         {
@@ -116,7 +121,7 @@ public static class Wallpaper
             {
                 brush.Rect(door.Left, field.Bounds.Bottom - 12, door.Width, 12, 0, Wood.Light(.25f));
                 brush.Soft(Paths.Oval(field.Bounds.MidX, field.Bounds.Bottom - 9, 56, 6), DarkWood.Opacity(.4f), 4);
-                brush.At(field.Bounds.MidX, field.Bounds.Bottom - 9, 0, .52f, () => things(brush));
+                brush.At(field.Bounds.MidX, field.Bounds.Bottom - 9, 0, .42f, () => things(brush));
                 brush.Soft(Paths.Rect(door.Left, field.Bounds.Top - 14, door.Width, 24, 0), DarkWood.Opacity(.4f), 6);
                 brush.Stroke(White.Opacity(.28f), 20, door.Left + 40, door.Bottom - 40, door.Left + 130, door.Top + 40);
             });

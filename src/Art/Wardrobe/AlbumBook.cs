@@ -81,8 +81,11 @@ public static class AlbumBook
     public static void LeafShadow(Pen pen, SKRect box, bool isLeft)
     {
         using var sheet = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 12);
-        var (spine, edge) = (DarkWood.Opacity(.5f), DarkWood.Opacity(.12f));
+        var (spine, edge) = (DarkWood.Opacity(.62f), DarkWood.Opacity(.06f));
         pen.Fill(sheet, isLeft ? edge : spine, isLeft ? spine : edge, angle: 0);
+        var curl = Paths.Rect(isLeft ? box.Left : box.Right - 190, box.Top, 190, box.Height, 0);
+        var (inner, outer) = (DarkWood.Opacity(0), DarkWood.Opacity(.3f));
+        pen.Fill(curl, isLeft ? outer : inner, isLeft ? inner : outer, angle: 0);
     }
 
     /// <summary>The place that suits the activity of this number.</summary>
@@ -135,7 +138,7 @@ public static class AlbumBook
         }
         using var faint = new SKPaint { Color = White.Opacity(.72f) };
         pen.Canvas.SaveLayer(faint);
-        pen.At(box.MidX, box.Bottom - 124, 0, Enlarge(box, 1.5f), () => Stills.Silhouette(animal).Draw(pen));
+        pen.At(box.MidX, box.Bottom - 146, 0, Enlarge(box, 1.45f), () => Stills.Silhouette(animal).Draw(pen));
         pen.Canvas.Restore();
     }
 

@@ -35,12 +35,12 @@ public static partial class DressingRoom
         var floor = DrawShell(pen, box, plan);
         var (rug, mirror) = (box.MidX + plan.RugX, box.MidX + plan.MirrorX);
         var room = box.Width - WideWardrobeWidth;
-        DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot);
+        var isHigh = box.Height > RoomHeight + 450;
+        DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot, hasCords: !isHigh);
         var swags = MathF.Round(box.Width / 1100);
         for (var i = 0; i < swags; i++)
             Bunting(pen, box.Width * i / swags, box.Width * (i + 1) / swags, 186, 74);
 
-        var isHigh = box.Height > RoomHeight + 450;
         if (isHigh)
             DrawPortraits(pen, box, 330, floor - 1140);
         var besideMirror = mirror + 214 * plan.MirrorSize;
@@ -129,12 +129,14 @@ public static partial class DressingRoom
         pen.Shape(Paths.Oval(667, 766, 13, 17), Sun, 3);
     }
 
-    /// <summary>A meadow in a frame that hangs on two cords, with the middle of its lower edge at (x, y).</summary>
-    private static void DrawPicture(Pen pen, float x, float y) => pen.At(x, y, 0, 1, () =>
+    /// <summary>
+    /// A meadow in a frame, with the middle of its lower edge at (x, y). Its cords would cross the portraits of a high room.
+    /// </summary>
+    private static void DrawPicture(Pen pen, float x, float y, bool hasCords) => pen.At(x, y, 0, 1, () =>
     {
         const float border = 20;
         const float left = -PictureWidth / 2;
-        foreach (var cord in Paths.Sides)
+        foreach (var cord in hasCords ? Paths.Sides : [])
             pen.Stroke(DarkWood, 5, cord * 380, -PictureHeight, cord * 380, -y);
         using var frame = Paths.Rect(left - border, -PictureHeight - border, PictureWidth + 2 * border, PictureHeight + 2 * border, 34);
         pen.At(3, 12, 0, 1, () => pen.Soft(frame, Ink.Opacity(.25f), 9));
@@ -177,7 +179,8 @@ public static partial class DressingRoom
         pen.Shape(Paths.Fluffy(Paths.Oval(0, 0, 130, 148), 40, .3f), frame, LineWidth, .5f);
         using var glass = Paths.Oval(0, 0, 104, 122);
         pen.Fill(glass, ground.Light(.6f), ground.Light(.2f));
-        pen.Inside(glass, () => pen.At(0, 34, 0, 1.5f, () => Stills.Head(Breeds.Get(breed), Mood.Happy).Draw(pen)));
+        var animal = new Animal(Breeds.Get(breed), Pose.Sit, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front };
+        pen.Inside(glass, () => pen.At(0, 8, 0, 1.45f, () => pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.Draw(pen))));
         pen.Line(glass, frame.Line(), LineWidth);
     }
 

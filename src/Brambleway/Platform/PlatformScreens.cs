@@ -28,8 +28,8 @@ public sealed class PlatformScreens(OverlayList overlays)
     /// <summary>Where the game has a frame for a commercial, and at which scale. Without one it lies along the lower edge.</summary>
     public (Pin Place, float Scale)? BannerFrame { get; set; }
 
-    /// <summary>Whether a dialog of the game dims what lies behind it.</summary>
-    public bool IsGameDimmed { get; set; }
+    /// <summary>What dims a banner behind a dialog of the game; transparent without one.</summary>
+    public SKColor BannerVeil { get; set; }
 
     /// <summary>Dims the game behind a dialog.</summary>
     public SKColor Veil { get; set; } = Theme.Veil;

@@ -25,14 +25,14 @@ public sealed class PlatformLink : Component
 
     protected override void Updated(float seconds)
     {
-        screens.IsGameDimmed = overlays.IsDialogOpen;
+        screens.BannerVeil = overlays.Top is ModalOverlay dialog and not Window ? dialog.Veil : default;
         screens.BannerTop = baseEditor.CurrentTab == null ? null : HudLayout.IsSpreadOut(Stage.View) ? HudHeight : HeightWithUndo;
         screens.Veil = veilColor.Current;
     }
 
     protected override void Destroyed()
     {
-        screens.IsGameDimmed = false;
+        screens.BannerVeil = default;
         screens.BannerTop = null;
         screens.HoldsBanners = false;
         screens.Veil = Theme.Veil;

@@ -11,7 +11,7 @@ public sealed class VeilColor : Component
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly SubScene subScene = null!;
 
-    /// <summary>For the map and for what surrounds the target of a tutorial.</summary>
+    /// <summary>For the map, notices and pages of the platform.</summary>
     public SKColor Current => overlays.IsWindowOpen ? Theme.Veil : BehindWindows;
 
     private SKColor BehindWindows => subScene.Current == SubScene.Scene.Kitchen ? Theme.Veil : Theme.ParkVeil;

@@ -73,6 +73,9 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The width of the longest line as it is drawn.</summary>
     public float TextWidth => Fitted?.Size.X ?? 0;
 
+    /// <summary>The height of all lines as they are drawn.</summary>
+    public float TextHeight => Fitted?.Size.Y ?? 0;
+
     /// <summary>The size of the type as it is drawn, which is smaller than that asked for where the text has too little room.</summary>
     public float ShownSize => Fitted is { } shown ? shown.LineHeight / LineHeight : 0;
 

@@ -124,7 +124,7 @@ public sealed class ReturnTests : IDisposable
         Minimise(seconds: 1800);
         play.WaitForWorkers(() => play.Get<WelcomeBackDialog>().IsShowing, "the dialog");
         play.Wait(seconds: 1);
-        play.Tap("WelcomeBackDialog/Container/Panel/Multiply/Row/Payments/Clovers");
+        play.Tap("WelcomeBackDialog/Container/Panel/Multiply/Payments/Clovers");
 
         Minimise(seconds: 1800);
         play.WaitForWorkers(() => !Splash.IsShowing, "the game");

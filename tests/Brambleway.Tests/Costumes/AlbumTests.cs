@@ -132,7 +132,7 @@ public sealed class AlbumTests : ShopVisit
             play.Get<Album>().Open(Album.Tab.Invitation);
             play.Wait(seconds: 1);
             var blank = play.Find($"Invitation{place}/Content/Blank");
-            var look = (blank.FindActive("Explanation") != null, ((Label)blank.Find("Hint/Words")).Text);
+            var look = (blank.FindActive("Explanation") != null, ((Label)blank.Find("Hint/Place/Words")).Text);
             play.Get<Album>().Close();
             play.Wait(seconds: 1);
             return look;

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using SkiaSharp;
 using Vesk.Tutorial;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -40,14 +41,21 @@ public sealed class ClosetTests : ShopVisit
     {
         Enter(Key.Goldie);
         Play.Wait(seconds: 2);
-        var ad = (Element)Play.Find("PlatformCanvas").Children.Single(shown => shown.Name.StartsWith("AdBanner", StringComparison.Ordinal));
-        Assert.Equal(1, ad.Opacity);
+        var ad = (Element)Play.Find("PlatformCanvas/AdBanner");
+        var bright = Brightness();
         Play.Tap("CostumeElement1/Tag/InfoButton");
         Play.Wait(seconds: 1);
-        Assert.InRange(ad.Opacity, .1f, .5f);
+        Assert.InRange(Brightness(), bright * .4f, bright * .95f);
         Play.Get<CostumeInfoPopUp>().Hide();
         Play.Wait(seconds: 1);
-        Assert.Equal(1, ad.Opacity);
+        Assert.Equal(bright, Brightness(), tolerance: 2);
+
+        float Brightness()
+        {
+            using var picture = SKBitmap.FromImage(Play.Photograph());
+            var middle = Play.Find("Platform").Get<Camera>().WorldToWindow(ad.WorldArea.Middle);
+            return (float)Enumerable.Range(-60, 120).Average(x => picture.GetPixel((int)middle.X + x, (int)middle.Y).Green);
+        }
     }
 
     [Theory]

@@ -24,9 +24,9 @@ public sealed class EditableInfoTests : IDisposable
 
     /// <summary>Grade, stars, size, seats with their level, source: as the player reads them.</summary>
     [Theory]
-    [InlineData(Tent, "Unique", 3, "4 x 4", "Lv. 2", "Furniture box")]
-    [InlineData(NuggetBed, "Rare", 2, "3 x 4", "Lv. 1 Lv. 1", "Event")]
-    [InlineData(PicnicTable, "Rare", 2, "3 x 4", "", "Furniture box, Gift box")]
+    [InlineData(Tent, "Unique", 3, "4 x 4", "Lv. 2", "Where to find  ·  Furniture box")]
+    [InlineData(NuggetBed, "Rare", 2, "3 x 4", "Lv. 1 Lv. 1", "Where to find  ·  Event")]
+    [InlineData(PicnicTable, "Rare", 2, "3 x 4", "", "Where to find  ·  Furniture box, Gift box")]
     [InlineData(SantaSleigh, "Unique", 3, "3 x 6", "Lv. 1 Lv. 1", "")]
     public void Furniture_is_described(Furniture.Id id, string grade, int stars, string size, string seats, string source)
     {
@@ -36,7 +36,7 @@ public sealed class EditableInfoTests : IDisposable
         Assert.Single(play.Find(PopUp).Children);
         Assert.Equal(grade, Read($"{Panel}/Grade"));
         Assert.Equal(stars, (int)(((Element)play.Find($"{Panel}/Grade/Stars")).Width / 56));
-        Assert.Equal(size, Read($"{Panel}/Facts/Size/Value"));
+        Assert.Contains(size, Read($"{Panel}/Facts"));
         Assert.Equal(seats, Read($"{Panel}/Facts/Seats/Value"));
         Assert.Equal(source, Read($"{Panel}/Source"));
     }
@@ -62,13 +62,30 @@ public sealed class EditableInfoTests : IDisposable
     [Theory]
     [InlineData(Ownership.Own, false, "")]
     [InlineData(Ownership.Unknown, false, "?")]
-    [InlineData(Ownership.Locked, true, "")]
+    [InlineData(Ownership.Locked, true, "Unlock Level 4")]
     public void Only_a_locked_piece_is_drawn_in_ink(Ownership ownership, bool isInk, string mark)
     {
         Info.SetFurniture(Tent, ownership).Show();
         play.Wait(seconds: .5);
         Assert.Equal(isInk, IsInk($"{Panel}/Goods/Photo"));
         Assert.Equal(mark, Read($"{Panel}/Goods"));
+    }
+
+    [Fact]
+    public void Its_picture_shows_only_animals_that_may_sit_there()
+    {
+        var furniture = play.Application.Get<FurnitureScriptableDictionary>();
+        var breeds = play.Application.Get<BreedScriptableDictionary>();
+        foreach (var piece in furniture.KeysToList().Select(furniture.Get))
+        {
+            var animals = Sitters.On(piece);
+            Assert.Equal(piece.SlotNumber > 0, animals.Length > 0);
+            Assert.All(animals.Index(), sitter =>
+            {
+                var breed = Enum.Parse<BreedScriptableDictionary.Key>(sitter.Item.Breed.Key);
+                Assert.True(piece.SeatAt(sitter.Index).Admits(breed, breeds.Get(breed).Species), $"{breed} sits on {piece.Id}.");
+            });
+        }
     }
 
     [Fact]
@@ -91,7 +108,7 @@ public sealed class EditableInfoTests : IDisposable
         play.Wait(seconds: .6);
         play.Tap("FurnitureBench1");
         play.Wait(seconds: .5);
-        Assert.Equal(("Wooden bench", "Normal Size 2 x 4 Seats for Lv. 1 Furniture box"), (Read(Ribbon), Read(Panel)));
+        Assert.Equal(("Wooden bench", "Normal Size 2 x 4 Seats for Lv. 1 Where to find  ·  Furniture box"), (Read(Ribbon), Read(Panel)));
         play.TapAt(new(20, 500));
         Assert.False(Info.IsShowing);
     }

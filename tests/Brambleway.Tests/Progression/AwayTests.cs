@@ -69,11 +69,11 @@ public sealed class AwayTests : IDisposable
     {
         play.Get<CloverPersistence>().Value = 50;
         Restart(5 * 3600);
-        play.Tap($"{Panel}/Multiply/Row/Payments/Ads");
+        play.Tap($"{Panel}/Multiply/Payments/Ads");
         play.WatchAd();
         Assert.Equal(0, play.Stage.Clocks.GameSpeed);
-        play.Tap($"{Panel}/Multiply/Row/Payments/Clovers");
-        play.Tap($"{Panel}/ProSuggestion/Row/Payments/Buy");
+        play.Tap($"{Panel}/Multiply/Payments/Clovers");
+        play.Tap($"{Panel}/ProSuggestion/Payments/Buy");
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");
         Assert.Equal((1700 + 3 * 900, 50), (Coins, play.Get<CloverPersistence>().Value));
@@ -85,7 +85,7 @@ public sealed class AwayTests : IDisposable
         Restart(5 * 3600);
         Restart(5 * 3600, isKilled: true);
         var offer = ((Price)play.Find($"{Panel}/ProSuggestion").FindActive("Estimation")!).Amount;
-        play.Tap($"{Panel}/ProSuggestion/Row/Payments/Buy");
+        play.Tap($"{Panel}/ProSuggestion/Payments/Buy");
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");
         Assert.Equal(("1,260", 1700 + 1260), (offer, Coins));
@@ -100,7 +100,7 @@ public sealed class AwayTests : IDisposable
     {
         play.Get<CloverPersistence>().Value = 20;
         Restart(5 * 3600);
-        play.Tap($"{Panel}/Multiply/Row/Payments/Clovers");
+        play.Tap($"{Panel}/Multiply/Payments/Clovers");
         if (end == "cross")
             play.Tap("WelcomeBackDialog/Container/Close");
         else if (end == "back key")

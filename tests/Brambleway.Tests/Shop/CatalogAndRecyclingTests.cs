@@ -14,7 +14,7 @@ public sealed class CatalogAndRecyclingTests : IDisposable
     {
         Assert.Equal(["Lock"], MarksOnIronFence());
         play.Get<User.LevelPersistence>().Value = 11;
-        Assert.Equal(["Circle"], MarksOnIronFence());
+        Assert.Equal([], MarksOnIronFence());
         play.Get<Fence>().Create(Fence.Id.Iron);
         Assert.Equal(["Badge"], MarksOnIronFence());
         var items = Enum.GetValues<Furniture.Id>().Length + Enum.GetValues<Fence.Id>().Length + Enum.GetValues<Tile.Id>().Length;
@@ -54,7 +54,7 @@ public sealed class CatalogAndRecyclingTests : IDisposable
         play.Get<Catalog>().Open(Fence.Id.Iron);
         play.Wait(seconds: 1);
         Assert.True(((Card)play.Find("FenceIron")).IsChosen);
-        string[] marks = ["Lock", "Circle", "Badge"];
+        string[] marks = ["Lock", "Badge"];
         return [.. marks.Where(mark => play.Find("FenceIron").FindActive(mark) is Element)];
     }
 }

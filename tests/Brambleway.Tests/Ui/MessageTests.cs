@@ -85,6 +85,7 @@ public sealed class MessageTests : IDisposable
             Open(next);
             Assert.NotNull(next.Stage.Find("Notice")!.FindActive("Dialog"));
             Assert.Contains("window_open", next.Audio.Played);
+            Assert.Equal(0, ((Element)next.Stage.Find("HudButtons")!).Opacity);
             next.Stage.Input.PressBack();
             next.Wait(seconds: .5);
             Assert.Null(next.Stage.Find("Notice")!.FindActive("Dialog"));

@@ -167,7 +167,26 @@ public sealed class TextSizeTests : IDisposable
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1280, 720)]
-    public void Neighbours_in_the_shop_have_one_size(int width, int height)
+    public void Neighbours_in_the_shop_have_one_size(int width, int height) => ReadShop(width, height, CompareNeighbours);
+
+    /// <summary>The cards are narrowest in a square window.</summary>
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(960, 960)]
+    public void Words_in_the_shop_fit_on_their_buttons_and_plates(int width, int height) => ReadShop(width, height, (where, place) =>
+    {
+        foreach (var label in VisibleLabels(place).Where(static label => Above(label).Any(static above => above is Button or Well or OwnedMark or FactTag)))
+        {
+            if (label.TextHeight > label.Height + 1 || label.TextWidth > label.Width + 1)
+                faults.Add($"{where}: {label.Words} ({label.Path})");
+        }
+    });
+
+    public void Dispose() => play.Dispose();
+
+    private static IEnumerable<SceneObject> Above(SceneObject place) => place.Parent is { } parent ? Above(parent).Prepend(parent) : [];
+
+    private void ReadShop(int width, int height, Action<string, SceneObject> read)
     {
         play.Begin(GameState.Level7WithFriends);
         play.Stage.View.Resize(width, height);
@@ -180,13 +199,11 @@ public sealed class TextSizeTests : IDisposable
             {
                 Speak(language);
                 play.Wait(seconds: .5);
-                CompareNeighbours($"{tab} {language}", play.Stage.Scenes[^1].Root.Find("Screen"));
+                read($"{tab} {language}", play.Stage.Scenes[^1].Root.Find("Screen"));
             }
         }
         AssertReadable();
     }
-
-    public void Dispose() => play.Dispose();
 
     private static IEnumerable<Label> VisibleLabels(SceneObject place)
     {

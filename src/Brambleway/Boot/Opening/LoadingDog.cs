@@ -11,6 +11,7 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     private const float TextDuration = 1.5f;
 
     [Inject] private readonly Language language = null!;
+    [Inject] private readonly OverlayList overlays = null!;
 
     private string? fromText;
     private string? toText;
@@ -52,6 +53,7 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     public override void Show(float during = 0)
     {
         base.Show(during);
+        overlays.SetDimming(this, true);
         var from = fromText ?? language.GetTranslated(Language.Id.Loading);
         text.TypeDots(from, toText ?? from + Dots, textDuration);
     }
@@ -59,6 +61,7 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     public override void Hide()
     {
         base.Hide();
+        overlays.SetDimming(this, false);
         text.StopTweens();
         fromText = null;
         toText = null;

@@ -49,6 +49,7 @@ public sealed class Notice(string version) : Component, IShowable
     {
         androidUIStacker.Push(this);
         dialog.Active = dialog.IsTouchable = IsShowing = true;
+        overlays.SetDimming(this, true);
         dimmer.Veil = veilColor.Current;
         dimmer.FadeIn();
         dialog.Unfold();
@@ -59,6 +60,7 @@ public sealed class Notice(string version) : Component, IShowable
     {
         androidUIStacker.Remove(this);
         dialog.IsTouchable = false;
+        overlays.SetDimming(this, false);
         dimmer.FadeOut();
         dialog.Fold(() => dialog.Active = IsShowing = false);
     }

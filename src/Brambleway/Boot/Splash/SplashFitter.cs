@@ -3,7 +3,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Arranges the parts of the splash whenever the window is resized.</summary>
-public sealed class SplashFitter(Element title, Element post, Element loading) : Component
+public sealed class SplashFitter(Element title, Element post, Element loading, Element dialog) : Component
 {
     protected override void Created()
     {
@@ -17,6 +17,7 @@ public sealed class SplashFitter(Element title, Element post, Element loading) :
         title.Scale = new(shape.TitleScale);
         title.AnchoredPosition = title.AnchoredPosition with { X = shape.TitleX };
         post.AnchoredPosition = post.AnchoredPosition with { X = shape.PostX };
+        dialog.AnchoredPosition = dialog.AnchoredPosition with { X = shape.PostX };
         loading.AnchoredPosition = loading.AnchoredPosition with { X = shape.TitleX };
     }
 }

@@ -35,10 +35,11 @@ public sealed class SplashView(Container application)
         var card = Post(post);
         var posts = new Layers("Posts") { Children = [card] };
         var loading = Loading(text);
+        var offline = OfflineDialog.Build(posts);
         var container = new Layers("Container")
         {
-            Components = [new HitArea(), new SplashFitter(title, card, loading)],
-            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, posts, loading, OfflineDialog.Build(posts), new WindowEdges()],
+            Components = [new HitArea(), new SplashFitter(title, card, loading, (Element)offline.Find("Place"))],
+            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, posts, loading, offline, new WindowEdges()],
         };
         var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
@@ -130,9 +131,20 @@ public sealed class SplashView(Container application)
         Components = [text, new HiddenUntilPainted()],
         Children =
         [
-            new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk, Art.Facing.Right) { Height = 170 },
+            new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk, Art.Facing.Right)
+            {
+                Height = 170,
+                Components = [new AtTip(progress)],
+            },
             progress,
             loadingText,
         ],
     };
+
+    /// <summary>Walks along above the end of the bar.</summary>
+    private sealed class AtTip(Progress progress) : Component
+    {
+        protected override void Updated(float seconds) =>
+            ((Element)Object).AnchoredPosition = new((progress.Value - .5f) * progress.Width, 0);
+    }
 }

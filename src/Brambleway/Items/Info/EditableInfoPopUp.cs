@@ -9,8 +9,7 @@ namespace Brambleway;
 public sealed class EditableInfoPopUp : InfoPopUp
 {
     private const float Width = 1000;
-    private const float PictureHeight = 540;
-    private const float FactsHeight = 280;
+    private const float PictureHeight = 620;
 
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
@@ -25,11 +24,10 @@ public sealed class EditableInfoPopUp : InfoPopUp
             value,
             value.Grade.Color,
             [
-                Picture(value, ownership, value.Grade.Color.Light(.5f)),
+                Picture(value, ownership, value.Grade.Color, ownership == Ownership.Locked ? [] : Sitters.On(value)),
                 GradeTag.Build(value.Grade),
-                Facts([Size(value), .. Seats(value)]),
-                .. From(value.Source),
-                .. HowToGet(value, ownership),
+                value.SlotNumber == 0 ? SizeLine(value) : Facts(value),
+                .. From(value, ownership),
             ]);
     }
 
@@ -46,43 +44,51 @@ public sealed class EditableInfoPopUp : InfoPopUp
         _ => throw new ArgumentException($"{id} is no item.", nameof(id)),
     };
 
-    /// <summary>Like its card in the catalog, it shows a piece that is within reach.</summary>
-    private Goods Picture(IItemValue value, Ownership ownership, SKColor ground)
+    /// <summary>On a lawn with its guests. Like its card in the catalog, it shows a piece that is within reach.</summary>
+    private Goods Picture(IItemValue value, Ownership ownership, SKColor sky, Animal[] guests)
     {
         var isLocked = ownership == Ownership.Locked;
-        var picture = new Goods(value.Key, value.Drawing, isLocked ? silhouetteLockColor : null, detail: 3)
+        var picture = new Goods(value.Key, value.Drawing, isLocked ? silhouetteLockColor : null, detail: 3, guests)
         {
             Height = PictureHeight,
             Wide = true,
-            Color = isLocked ? Theme.Hollow : ground,
+            Color = Theme.Hollow,
+            Foot = Gaps.XL + 72,
         };
-        picture.Spotlight(PictureHeight);
+        if (!isLocked)
+            picture.Scenery = new Drawing($"ItemScenery {sky}", (pen, box) => GiftScenery.Draw(pen, box, sky, lawn: .52f));
         if (ownership == Ownership.Unknown)
             picture.Add(new Label("Question", "?", FontSize.Shout) { Pin = new(1, 1, -Gaps.M, -Gaps.S), Color = Theme.Paper, Rim = Theme.Hint });
         if (isLocked)
-            picture.Add(new Icon(Icons.Lock, 92) { Pin = new(1, 1, -Gaps.M, -Gaps.M) });
+        {
+            var level = new Label("Level", language.GetTranslatedUnlockLevel(value.UnlockLevel)) { Wraps = false };
+            picture.Add(new FactTag("Lock", new Icon(Icons.Lock, 52), level) { Gap = Gaps.S, Height = 72, Pin = new(.5f, 0, 0, Gaps.M), Active = true });
+        }
         return picture;
     }
 
-    private static Row Facts(Element[] facts) => new("Facts") { Gap = Gaps.M, Height = facts.Length > 1 ? FactsHeight : 196, Children = facts };
-
-    private static Card Fact(string name, Language.Id title, Element value) => new(name)
+    /// <summary>Size and seats beside each other.</summary>
+    private static Row Facts(FurnitureScriptableDictionary.Value value) => new("Facts")
     {
-        Grow = 1,
-        Tall = true,
-        Align = 0,
-        Pad = Gaps.M,
-        Children = [new Label("Title", title.Text()) { Color = Theme.Hint }, value],
+        Children =
+        [
+            Fact("Size", Language.Id.InfoSize, [new Icon(Icons.Tile, 84), new Label("Cells", CellsOf(value), FontSize.Heading) { Wraps = false }]),
+            Fact("Seats", Language.Id.InfoSeats, Seats(value)),
+        ],
     };
 
-    private static Card Size(FurnitureScriptableDictionary.Value value) => Fact("Size", Language.Id.InfoSize, new Row("Value")
+    private static Column Fact(string name, Language.Id title, params IEnumerable<Element> value) => new(name)
     {
-        Gap = Gaps.S,
         Grow = 1,
-        Children = [new Icon(Icons.Tile, 84), new Label("Cells", $"{value.Size.x} x {value.Size.y}", FontSize.Heading)],
-    });
+        Gap = Gaps.S,
+        Children =
+        [
+            new Label("Title", title.Text()) { Color = Theme.Hint },
+            new Row("Value") { Gap = Gaps.M, Height = FavoriteBreedButton.Height, Children = [.. value] },
+        ],
+    };
 
-    /// <summary>For things of which there is nothing else to tell.</summary>
+    /// <summary>For things on which nobody sits.</summary>
     private static Row SizeLine(IItemValue value) => new("Facts")
     {
         Gap = Gaps.M,
@@ -90,66 +96,34 @@ public sealed class EditableInfoPopUp : InfoPopUp
         [
             new Label("Title", Language.Id.InfoSize.Text(), FontSize.Label) { Color = Theme.Hint },
             new Icon(Icons.Tile, 84),
-            new Label("Cells", $"{value.Size.x} x {value.Size.y}", FontSize.Heading),
+            new Label("Cells", CellsOf(value), FontSize.Heading),
         ],
     };
 
+    private static string CellsOf(IItemValue value) => $"{value.Size.x} x {value.Size.y}";
+
     /// <summary>One badge for all animals or for a species; friends have one each.</summary>
-    private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value value)
-    {
-        if (value.SlotNumber == 0)
-            yield break;
-        yield return Fact("Seats", Language.Id.InfoSeats, new Row("Value")
-        {
-            Gap = Gaps.M,
-            Height = FavoriteBreedButton.Height,
-            Children = [.. Enumerable.Range(0, value.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.Build(value, seat))],
-        });
-    }
+    private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value value) =>
+        Enumerable.Range(0, value.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.Build(value, seat));
 
-    private static IEnumerable<Element> From(Source source)
+    /// <summary>Fences, tiles and the pieces of gift boxes have a source only as long as the player lacks them.</summary>
+    private static IEnumerable<Element> From(IItemValue value, Ownership ownership)
     {
-        var words = WordsOf(source);
-        if (words.Length == 0)
-            yield break;
-        yield return new Row("Source")
+        var places = value switch
         {
-            Gap = Gaps.S,
-            Children =
-            [
-                new Icon(Icons.Gift, 60),
-                new Label("Words", string.Join(", ", words.Select(word => word.Text()))) { Color = Theme.Hint },
-            ],
+            FurnitureScriptableDictionary.Value { Source: var source } when WordsOf(source) is { Length: > 0 } words => words,
+            _ when ownership == Ownership.Own => [],
+            FurnitureScriptableDictionary.Value { Source: Source.ChristmasBox } => [Language.Id.ChristmasSpecialBox],
+            FurnitureScriptableDictionary.Value { Source: Source.SpecialBox } => [Language.Id.SpecialBox],
+            FurnitureScriptableDictionary.Value => [],
+            _ => [Language.Id.Shop],
         };
-    }
-
-    /// <summary>For a piece that the player lacks: the place that the line of its source leaves out, and the level it takes.</summary>
-    private IEnumerable<Element> HowToGet(IItemValue value, Ownership ownership)
-    {
-        Language.Id? place = value switch
-        {
-            not FurnitureScriptableDictionary.Value => Language.Id.Shop,
-            FurnitureScriptableDictionary.Value { Source: Source.ChristmasBox } => Language.Id.ChristmasSpecialBox,
-            FurnitureScriptableDictionary.Value { Source: Source.SpecialBox } => Language.Id.SpecialBox,
-            _ => null,
-        };
-        var level = ownership == Ownership.Locked ? language.GetTranslatedUnlockLevel(value.UnlockLevel) : null;
-        string[] words = [.. new[] { place?.Text(), level }.OfType<string>()];
-        if (ownership == Ownership.Own || words.Length == 0)
-            yield break;
-        yield return new Row("HowToGet")
-        {
-            Gap = Gaps.S,
-            Children =
-            [
-                new Icon(place == null ? Icons.Lock : Icons.Shop, 60),
-                new Label("Words", string.Join("  ·  ", words)) { Color = Theme.Hint },
-            ],
-        };
+        if (places.Length > 0)
+            yield return SourceLine(string.Join(", ", places.Select(place => place.Text())));
     }
 
     private EditableInfoPopUp Fill(IItemValue value, Ownership ownership) =>
-        Fill(value, Theme.Normal, [Picture(value, ownership, Theme.Lawn), SizeLine(value), .. HowToGet(value, ownership)]);
+        Fill(value, Theme.Normal, [Picture(value, ownership, Tone.Sky, []), SizeLine(value), .. From(value, ownership)]);
 
     private EditableInfoPopUp Fill(IItemValue value, SKColor color, Element[] content)
     {

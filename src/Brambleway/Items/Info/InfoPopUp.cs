@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
@@ -27,6 +28,18 @@ public abstract class InfoPopUp : StackablePopUp
         Container.ReplaceChildren(body);
         return body;
     }
+
+    protected static Well SourceLine(string places) => new("Source")
+    {
+        Children =
+        [
+            new Row
+            {
+                Gap = Gaps.S,
+                Children = [new Icon(Icons.Map, 64), new Label("Words", $"{Language.Id.WhereToFind.Text()}  ·  {places}") { Color = Theme.Hint }],
+            },
+        ],
+    };
 
     /// <summary>The words for the sources that items have; empty for those without words.</summary>
     protected static Language.Id[] WordsOf(Source source) => source switch

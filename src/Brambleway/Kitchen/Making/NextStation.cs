@@ -1,8 +1,15 @@
+using Vesk.Tutorial;
+
 namespace Brambleway;
 
 /// <summary>Brings into view the station that the ice cream needs next.</summary>
-public sealed class NextStation(IceCreamMaker maker, Cream cream, Kitchen kitchen, OrderPad orderPad, IceCreamSizeEvaluator sizeEvaluator)
+public sealed class NextStation(
+    IceCreamMaker maker, Cream cream, Kitchen kitchen, OrderPad orderPad, IceCreamSizeEvaluator sizeEvaluator, TutorialManager tutorialManager)
 {
+    /// <summary>The tutorial explains the machine's lever on the bare wall beside it.</summary>
+    private Station BesideMachine =>
+        tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) ? Station.ToppingDrawers : Station.IceCreamMachine;
+
     /// <summary>
     /// An ice cream without cream can only be thrown away. After a failed pour the kitchen stays, so that the trash can does not
     /// slide away from the pointer.
@@ -12,7 +19,7 @@ public sealed class NextStation(IceCreamMaker maker, Cream cream, Kitchen kitche
         if (maker.MakingCone == null)
             kitchen.GoOnTo(Station.ConeStand, Station.ConeStand);
         else if (maker.MakingIceCream == null && orderPad.Cream != null)
-            kitchen.GoOnTo(Station.IceCreamMachine, Station.IceCreamMachine);
+            kitchen.GoOnTo(Station.IceCreamMachine, next: BesideMachine);
         else if (maker.MakingIceCream == null)
             kitchen.GoOnTo(Station.Guest, Station.Guest);
         else if (!cream.IsEmpty() && !sizeEvaluator.HasFailed)

@@ -18,11 +18,12 @@ public static class AdBanner
         {
             Pin = new(0, 0, Gaps.M, 0),
         };
-        return new Drawing($"AdBanner {spot.Brand}", 1000, Height - 28, (pen, box) => Paint(new(pen.Canvas), box, spot))
+        return new Strip(screens)
         {
             Components = [new Fitting(head, screens)],
             Children =
             [
+                new Drawing($"AdBanner {spot.Brand}", (pen, box) => Paint(new(pen.Canvas), box, spot)),
                 head,
                 Line("Brand", spot.Brand, FontSize.Heading, Theme.Text, y: 6),
                 Line("Tagline", spot.Tagline, FontSize.Body, Theme.Hint, y: -38),
@@ -69,18 +70,46 @@ public static class AdBanner
         pen.At(box.Right - 124, box.MidY + 10, 8, 46 / spot.GoodsReach, () => spot.Goods(pen));
     }
 
-    /// <summary>Fades behind a dialog. In a frame the animal's ears don't rise over the edge.</summary>
+    /// <summary>Lies over the game's dimmer, and so dims itself behind a dialog.</summary>
+    private sealed class Strip : Layers
+    {
+        /// <summary>How far the animal's ears rise over the strip.</summary>
+        private const float Ears = 100;
+
+        private readonly PlatformScreens screens;
+        private readonly SKPaint veil = new() { BlendMode = SKBlendMode.SrcATop };
+        private float? opacity;
+
+        public Strip(PlatformScreens screens)
+            : base("AdBanner")
+        {
+            this.screens = screens;
+            (Width, Height) = (1000, AdBanner.Height - 28);
+        }
+
+        private Area Whole => new(Area.Left - Ears, Area.Bottom - Ears, Area.Right + Ears, Area.Top + Ears);
+
+        protected override void Draw(Painter painter) => opacity = screens.BannerVeil.Alpha > 0 ? painter.BeginFaded(Whole, 255) : null;
+
+        protected override void DrawOver(Painter painter)
+        {
+            if (opacity is not { } before)
+                return;
+            veil.Color = screens.BannerVeil;
+            painter.Canvas.DrawRect(new(Whole.Left, -Whole.Top, Whole.Right, -Whole.Bottom), veil);
+            painter.EndFaded(before);
+        }
+    }
+
+    /// <summary>In a frame the animal's ears don't rise over the edge.</summary>
     private sealed class Fitting(Element head, PlatformScreens screens) : Component
     {
-        private const float OpacityBehindDialog = .3f;
         private const float FramedHead = .66f;
 
         protected override void Created()
         {
             FitToWindow(Fit);
         }
-
-        protected override void Updated(float seconds) => ((Element)Object).Opacity = screens.IsGameDimmed ? OpacityBehindDialog : 1;
 
         private void Fit()
         {

@@ -17,7 +17,7 @@ public sealed class AdPlayer(AdSpot spot, SoundPlayer sound, Progress progress, 
 
     public static Element Build(AdSpot spot, SoundPlayer sound, bool isRewarded, Action close)
     {
-        var progress = new Progress(0, Theme.Free, thick: 76) { Grow = 1 };
+        var progress = new Progress(0, Theme.Free, thick: 76) { Grow = 1, HasInkWords = true };
         var countdown = new Row("Countdown")
         {
             Pin = new(.5f, 0, 0, Gaps.XL),

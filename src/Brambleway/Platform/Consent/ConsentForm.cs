@@ -34,8 +34,7 @@ public static class ConsentForm
                 Gap = Gaps.M,
                 Height = 128,
                 Children = [refuse, agree],
-            })
-            .Split(leftPart: 2);
+            });
 
         Button Answer(string name, Language.Id words, bool isGiven) => new(name, words.Text(), Theme.Go)
         {

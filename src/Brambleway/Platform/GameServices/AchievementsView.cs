@@ -80,7 +80,7 @@ public static class AchievementsView
     };
 
     private static Element State(Entry entry) => entry.IsReached
-        ? new Label("Date", $"{entry.Date:yyyy-MM-dd}") { Align = 0, Wide = true, Color = Theme.Text }
+        ? new Label("Date", entry.Date) { Align = 0, Wide = true, Color = Theme.Text }
         : new Progress((float)entry.Progress / 100, Theme.Love, thick: 52)
         {
             HasInkWords = true,
@@ -88,7 +88,7 @@ public static class AchievementsView
         };
 
     /// <summary>Progress is in percent.</summary>
-    public sealed record Entry(Achievement Achievement, double Progress, DateOnly? Date)
+    public sealed record Entry(Achievement Achievement, double Progress, string Date)
     {
         public bool IsReached => Progress >= 100;
     }

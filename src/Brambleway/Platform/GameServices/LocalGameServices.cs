@@ -6,7 +6,7 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Keeps the achievements in a file of their own. The player is signed in unless a test says otherwise.</summary>
-public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [Inject("DataFolder")] string dataFolder)
+public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, Language language, [Inject("DataFolder")] string dataFolder)
     : StandIn(clocks), IGameServices
 {
     private readonly Clocks clocks = clocks;
@@ -43,8 +43,8 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [I
         void Close() => screens.Close(view);
     }
 
-    private DateOnly? DateOf(Achievement achievement) =>
-        file.Get($"{achievement.Name}_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? date : null;
+    private string DateOf(Achievement achievement) =>
+        file.Get($"{achievement.Name}_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? language.GetTranslatedDate(date) : "";
 
     private void Announce(Achievement achievement) =>
         screens.Announce(new("AchievementBanner", achievement.Picture(isReached: true), Icons.Crown, Seconds: 2.6f)

@@ -60,7 +60,7 @@ public static class LinkCards
                 new(Places.Busking, new(0, 76), 1.1f, 520, "Peanut", "Dinky", "Pepper")),
             Snapshots(
                 tilt: 2,
-                new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"),
+                new(Places.DogStatue, new(164, 346), 1.5f, 440, "Tabby"),
                 new(Places.WindBlowBench, new(-50, 116), 1.3f, 440, "Goldie")),
             Words(Language.Id.PhotoPageText));
         page.LeftPart = 2;

@@ -42,6 +42,7 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
         Inset = new(40, 40, 40, 110),
         Color = Theme.Hint,
     };
+    private readonly Label caption = new("Caption", Language.Id.WhereToFind.Text(), FontSize.Small) { Color = Theme.Hint, Wraps = false };
     private readonly Icon map = new(Icons.Map, 52);
     private readonly Label blankWords = new("Words") { Color = Theme.Hint };
     private readonly BlankPlace blank = new(place);
@@ -62,7 +63,13 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
         photo.Add(check);
         photo.Add(whereabouts);
         blank.Add(explanation);
-        blank.Add(new Row("Hint") { Pin = new(.5f, 0, 0, 44), Height = 60, Gap = Gaps.S, Children = [map, blankWords] });
+        blank.Add(new Column("Hint")
+        {
+            Pin = new(.5f, 0, 0, 34),
+            Wide = true,
+            Tall = false,
+            Children = [caption, new Row("Place") { Height = 56, Gap = Gaps.S, Children = [map, blankWords] }],
+        });
         return new("Content") { Components = [this], Children = [blank, photo] };
     }
 
@@ -82,7 +89,7 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
         explanation.Active = number < explanations;
         var friend = explanation.Active ? null : NextFriends().Skip(number - explanations).Cast<Key?>().FirstOrDefault();
         blank.Show(friend, explanation.Active);
-        map.Active = friend != null;
+        map.Active = caption.Active = friend != null;
         if (friend is { } breed)
             blankWords.Text = areaDic.Get(breedDic.Get(breed).WildlifeArea!.Value).Title.Text();
         else

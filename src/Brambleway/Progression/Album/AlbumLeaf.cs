@@ -14,13 +14,16 @@ internal sealed class AlbumLeaf : Drawing
     private const float Drop = 18;
 
     private readonly int page;
+    private readonly bool isLeft;
     private readonly Drawing shadow;
+    private readonly PageBend bend = new();
+    private float opacity;
 
     public AlbumLeaf(int page)
         : base(nameof(AlbumLeaf), static (_, _) => { })
     {
         this.page = page;
-        var isLeft = page % 2 == 0;
+        isLeft = page % 2 == 0;
         AnchorMin = new(isLeft ? 0 : .5f, 0);
         AnchorMax = new(isLeft ? .5f : 1, 1);
         Pivot = new(isLeft ? 1 : 0, .5f);
@@ -53,6 +56,27 @@ internal sealed class AlbumLeaf : Drawing
         var number = page;
         Change($"AlbumLeaf {page % 10} {columns}x{rows} {hasCraftPaper}", (pen, box) =>
             AlbumBook.Leaf(pen, box, number, [.. Places(box, columns, rows)], hasCraftPaper));
+    }
+
+    /// <summary>A turning leaf is drawn as one picture, whose edges are then cut round.</summary>
+    protected override void Draw(Painter painter)
+    {
+        if (Flatness < 1)
+        {
+            bend.Set(Area, Flatness, isLeft);
+            bend.DrawShadow(painter);
+            opacity = painter.BeginFaded(Area, 255);
+        }
+        base.Draw(painter);
+    }
+
+    protected override void DrawOver(Painter painter)
+    {
+        base.DrawOver(painter);
+        if (Flatness == 1)
+            return;
+        bend.Cut(painter);
+        painter.EndFaded(opacity);
     }
 
     private static IEnumerable<SKRect> Places(SKRect page, int columns, int rows)

@@ -10,7 +10,7 @@ public sealed class AlbumPhoto : Touchable
     private const float Border = 20;
 
     private readonly Snapshot snapshot;
-    private readonly Label questionMark = CostumePictures.QuestionMark(110);
+    private readonly Label questionMark = CostumePictures.QuestionMark(92);
 
     /// <summary>The caption is the white space below the picture; the number chooses the tape and the tilt.</summary>
     public AlbumPhoto(string name, float captionHeight, int number)
@@ -21,6 +21,7 @@ public sealed class AlbumPhoto : Touchable
         Add(new Drawing("PhotoPaper", (pen, box) => pen.Slab(box, 14, Tone.White, lip: 3, line: 2.5f, shadow: .25f)));
         Add(snapshot);
         questionMark.Pin = new(.8f, .72f);
+        questionMark.Rim = Tone.Lilac.Shade(.35f);
         snapshot.Add(questionMark);
         Add(new Drawing($"Tape {number % 5}", 160, 48, (pen, box) => AlbumBook.Tape(pen, box, number))
         {
@@ -46,7 +47,7 @@ public sealed class AlbumPhoto : Touchable
             using var frame = Bodies.Round(box, 10);
             AlbumBook.Backdrop(pen, box, number, corner: 10);
             if (!isKnown)
-                pen.Fill(frame, Theme.Paper.Opacity(.3f));
+                pen.Fill(frame, Theme.Paper.Opacity(.62f));
             if (isKnown)
                 AlbumBook.Model(pen, box, figure, number, [.. worn.Select(Costumes.Find).OfType<Art.Costume>()]);
             else

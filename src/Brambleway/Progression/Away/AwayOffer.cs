@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A way to earn more in the welcome-back dialog: picture, name and amounts on the left, the buttons on the right.</summary>
+/// <summary>A way to earn more in the welcome-back dialog: picture, name and amounts over the buttons.</summary>
 public static class AwayOffer
 {
     public static Card Build(string name, Element picture, string title, Element[] amounts, params Button[] buttons)
@@ -10,16 +10,19 @@ public static class AwayOffer
         foreach (var button in buttons)
         {
             button.Height = Gaps.Touch;
+            button.Grow = 1;
             button.TextSize = FontSize.Body;
         }
         Label.ShareSize([.. buttons.Select(button => button.Label)]);
         return new(name)
         {
+            Pad = new(Gaps.M, Gaps.M + Card.Lip, Gaps.M, Gaps.M),
+            Gap = Gaps.M,
             Children =
             [
                 new Row
                 {
-                    Gap = Gaps.S,
+                    Gap = Gaps.M,
                     Height = 132,
                     Children =
                     [
@@ -28,16 +31,16 @@ public static class AwayOffer
                         {
                             Grow = 1,
                             Tall = false,
-                            Gap = 4,
+                            Gap = Gaps.S,
                             Children =
                             [
-                                new Label("Name", title, FontSize.Body + 2) { Align = 0, Wide = true, Wraps = false, Smallest = FontSize.Least },
+                                new Label("Name", title, FontSize.Label) { Align = 0, Wide = true, Wraps = false, Smallest = FontSize.Least },
                                 new Row("Amounts") { Gap = Gaps.S, Align = 0, Children = amounts },
                             ],
                         },
-                        new Row("Payments") { Wide = false, Gap = Gaps.S, Children = buttons },
                     ],
                 },
+                new Row("Payments") { Gap = Gaps.M, Children = buttons },
             ],
         };
     }

@@ -74,9 +74,10 @@ public sealed class WelcomeBackDialog : Dialog
             Hide,
             guest: null,
             Scene(),
+            new Row("Answers") { Children = [claim] },
             MultiplyOffer(),
-            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
-            new Row("Answers") { Children = [claim] });
+            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer))
+            .Split(leftPart: 2);
     }
 
     protected override void Created()
@@ -121,7 +122,7 @@ public sealed class WelcomeBackDialog : Dialog
             new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Extra, Currency.Clover) { Components = [byClovers] },
             new Button("Ads", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
-        return AwayOffer.Build("Multiply", new Icon(Heaps.Banknotes, 116), MultipleText, [multiplied], multipleButtons);
+        return AwayOffer.Build("Multiply", new Icon(Heaps.CoinPile, 116), MultipleText, [multiplied], multipleButtons);
     }
 
     private void UpdateView()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -16,8 +17,7 @@ public sealed class DailyRewardDialogElement : Card
     /// <summary>So many coins of a gift are one in its picture.</summary>
     private const int CoinsPerDisc = 40;
 
-    /// <summary>The gift that can be claimed is larger: its card as far as the neighbours allow, and the picture on it.</summary>
-    private const float FocusedCard = 1.14f;
+    /// <summary>The gift that can be claimed is larger. Its card is not: with its ring, it would cover the neighbours.</summary>
     private const float FocusedGift = 1.13f;
 
     private readonly Layers reward = new("Reward") { Floats = true, Inset = new(7, 15, 7, 7) };
@@ -144,9 +144,8 @@ public sealed class DailyRewardDialogElement : Card
     {
         // The pulse starts from the scale that it finds, and restores it.
         pulse.On = false;
-        var isEnlarged = isFocused && !isLarge;
-        Scale = new(isEnlarged ? FocusedCard : 1);
-        picture.Scale = new(isEnlarged ? FocusedGift : 1);
+        Scale = Vector2.One;
+        picture.Scale = new(isFocused && !isLarge ? FocusedGift : 1);
         IsChosen = pulse.On = isFocused;
     }
 }

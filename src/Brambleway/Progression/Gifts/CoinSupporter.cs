@@ -55,7 +55,7 @@ public sealed class CoinSupporter : SideButton
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
-    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.Banknotes : GiftLooks.SignOf(Current.Gift)!;
+    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.CoinPile : GiftLooks.SignOf(Current.Gift)!;
 
     public static IconButton Build()
     {

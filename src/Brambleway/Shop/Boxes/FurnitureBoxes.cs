@@ -57,6 +57,7 @@ public sealed class FurnitureBoxes : UpdatableUIView
 
     protected override void Created()
     {
+        coinCard.StockTitle = Language.Id.ShopBought.Text();
         coins.OnReward = furnitureBox.OnPaymentSuccess;
         rare.OnReward = furnitureBox.OnRarePaymentSuccess;
         unique.OnReward = furnitureBox.OnUniquePaymentSuccess;
@@ -70,7 +71,7 @@ public sealed class FurnitureBoxes : UpdatableUIView
         {
             Title = title.Text(),
             Ground = grade.Color.Light(.5f),
-            ReservesFacts = true,
+            ReservesStock = true,
         };
         card.SetPicture(BoxPicture.Of(style, 256));
         if (grade != Grade.Normal)

@@ -17,7 +17,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
     {
         var card = new ShopCard("Card", purchaser.BuildButton(), pictureHeight: 340, isWide: true)
         {
-            Title = title.Text(),
+            Title = "",
             Remark = description.Text(),
             Ground = style.Tape.Light(.65f),
             Grow = 1,
@@ -27,13 +27,24 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
         {
             Clicked = () => itemListDialog.Show(box, title.Text()),
             Components = [new ButtonClickSoundEffector()],
-            Children = [new Icon(Icons.Search, 72) { Pin = new(1, 0, -8, 8) }],
         });
         card.Details.Add(new Touchable("ItemListLink")
         {
             Height = 72,
             Clicked = () => itemListDialog.Show(box, title.Text()),
-            Children = [new Label("Words", Language.Id.ClickToViewItemList.Text(), FontSize.Small) { Color = Theme.Go.Line(), Inset = 0 }],
+            Children =
+            [
+                new Row
+                {
+                    Gap = Gaps.S,
+                    Inset = 0,
+                    Children =
+                    [
+                        new Icon(Icons.Search, 52),
+                        new Label("Words", Language.Id.ClickToViewItemList.Text(), FontSize.Small + 2) { Color = Theme.Go.Line() },
+                    ],
+                },
+            ],
         });
         return new ShopSection(typeof(TBox).Name, title.Text(), style.Paper, card) { Components = [this] };
     }

@@ -21,7 +21,8 @@ public sealed class Catalog : Window
     [Inject] private readonly Tile.CreateSubject tileCreateSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private readonly Progress total = new(0, Theme.Free, thick: 64) { Name = "Total", Width = 340, HasInkWords = true };
+    private readonly Progress total = new(0, Theme.Free, thick: 52) { Name = "Total", Width = 260 };
+    private readonly Label totalWords = new("TotalWords", size: FontSize.Label) { Wraps = false };
     private Dictionary<Enum, CatalogListElement> elements = null!;
     private CatalogElementGroup[] groups = null!;
     private ScrollList list = null!;
@@ -35,7 +36,7 @@ public sealed class Catalog : Window
         soundPlayer.PlayOneShotEffect(SoundId.Map);
         var owned = groups.Sum(group => group.Refresh());
         total.Value = (float)owned / elements.Count;
-        total.Words = $"{owned}/{elements.Count}";
+        totalWords.Text = $"{owned}/{elements.Count}";
         list.Scroller!.GoTo(0, atOnce: true);
         marked?.IsMarked = false;
         marked = target == null ? null : elements.GetValueOrDefault(target);
@@ -75,6 +76,7 @@ public sealed class Catalog : Window
                 new Space { Grow = 1 },
                 new Icon(Icons.Chair, 84),
                 total,
+                totalWords,
             ],
         };
         var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };

@@ -9,11 +9,13 @@ public sealed class CatalogElementGroup : Column
 {
     private const float HeadingHeight = 96;
 
-    /// <summary>Entries that scroll below the heading fade over this way.</summary>
-    private const float FadeHeight = 72;
+    /// <summary>Entries that scroll below the heading are covered so far, and then fade over the rest of this way.</summary>
+    private const float FadeHeight = 120;
+    private const float CoveredShare = .45f;
 
     private readonly CatalogListElement[] elements;
-    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420, HasInkWords = true };
+    private readonly Progress ownCount = new(0, Theme.Pay) { Name = "OwnCount", Width = 360 };
+    private readonly Label ownWords = new("OwnWords", size: FontSize.Label) { Wraps = false };
     private readonly Layers ground = new("Ground")
     {
         Inset = new(-Gaps.L, 0, -Gaps.L, -Gaps.L),
@@ -30,7 +32,7 @@ public sealed class CatalogElementGroup : Column
         : base($"Level{requiredLevel}")
     {
         this.elements = elements;
-        var words = new Row("Words") { Gap = Gaps.M, Align = 0, Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go), ownCount] };
+        var words = new Row("Words") { Gap = Gaps.M, Align = 0, Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go), ownCount, ownWords] };
         heading = new Layers("Heading") { Floats = true, Pin = Pin.Top, Wide = true, Height = HeadingHeight, Children = [ground, words] };
         Pad = new(0, 0, 0, HeadingHeight + Gaps.M);
         Components = [new Follower(this)];
@@ -55,13 +57,15 @@ public sealed class CatalogElementGroup : Column
     {
         var owned = elements.Count(element => element.Refresh() == Ownership.Own);
         ownCount.Value = (float)owned / elements.Length;
-        ownCount.Words = $"{owned}/{elements.Length}";
+        ownWords.Text = $"{owned}/{elements.Length}";
         return owned;
     }
 
     private static void PaintFade(Pen pen, SKRect box)
     {
-        using var strip = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0);
+        var covered = box.Height * CoveredShare;
+        using var strip = Paths.Rect(box.Left, box.Top + covered, box.Width, box.Height - covered, 0);
+        pen.Rect(box.Left, box.Top, box.Width, covered, 0, Ground);
         pen.Fill(strip, Ground, Ground.WithAlpha(0));
     }
 

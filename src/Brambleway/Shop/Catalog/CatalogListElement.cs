@@ -14,8 +14,6 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 {
     private const float Size = 248;
 
-    private static readonly Pin MarkPlace = new(1, 0, -2, 2);
-
     [Inject] private readonly Items items = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
@@ -28,7 +26,6 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
     private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock" };
     private readonly Label title = new("Name", size: FontSize.Small - 2) { LineHeight = 1 };
-    private readonly Drawing circle = new("Circle", 48, 48, PaintCircle) { Pin = MarkPlace };
     private readonly Drawing stamp = new("Stamp", 52, 52, PaintStamp) { Pin = new(1, 0, 6, -6) };
 
     public Enum Id => id;
@@ -42,7 +39,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public Card Build()
     {
-        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, circle, stamp] };
+        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, stamp] };
         if (value.Grade != Grade.Normal)
         {
             picture.Add(new Glint(Size));
@@ -62,7 +59,6 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         var isOwn = ownership == Ownership.Own;
         var isLocked = ownership == Ownership.Locked;
         padlock.Active = isLocked;
-        circle.Active = ownership == Ownership.Unknown;
         ground.Active = stamp.Active = isOwn;
         title.Text = isLocked ? $"Lv. {UnlockLevel}" : value.Name.Text();
         photo.IsMoving = isOwn;
@@ -77,17 +73,6 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     public Tween Focus() => animPreset.ShakeLocalRotationZLongly(Object).InRealTime();
 
     public void OnThisElementFirstCreate() => notificationDot.Show();
-
-    /// <summary>Where the stamp will be.</summary>
-    private static void PaintCircle(Pen pen, SKRect box)
-    {
-        using var circle = Paths.Oval(box.MidX, box.MidY, 19, 19);
-        pen.Fill(circle, Theme.Paper);
-        using var line = pen.Paint(Theme.Hint.Opacity(.45f), 3.5f);
-        using var dots = SKPathEffect.CreateDash([6, 5.94f], 0);
-        line.PathEffect = dots;
-        pen.Canvas.DrawPath(circle, line);
-    }
 
     private static void PaintStamp(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, -14, box.Width / 78, () =>
     {

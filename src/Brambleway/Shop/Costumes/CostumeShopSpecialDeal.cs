@@ -34,7 +34,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
     public ShopSection Build()
     {
         var payment = Payment.ByAds("costume_shop_special_deal_refresh", AdsPlacement.CostumeShopSpecialDeal);
-        var refresh = new RefreshButton(payment, OnWatchAdsComplete) { OpensAfter = TutorialManager.Sequence.Furball };
+        var refresh = new RefreshButton(payment, OnWatchAdsComplete, Language.Id.NewPicks) { OpensAfter = TutorialManager.Sequence.Furball };
         refresh.Button.ClickedWhileOff = () => tutorialManager.AllowsYarnTrade(toaster);
         var board = ShopSection.Deals(Enumerable.Range(0, Count).Select(index => new DealRow(this, index)));
         var section = new ShopSection(nameof(CostumeShopSpecialDeal), Language.Id.CostumePicks.Text(), Tone.Coral, board) { Components = [this] };

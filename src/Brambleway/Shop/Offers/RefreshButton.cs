@@ -9,15 +9,18 @@ namespace Brambleway;
 /// <summary>Replaces a set of offers for a video. It is off until a tutorial is done.</summary>
 public sealed class RefreshButton : UpdatableUIView
 {
-    private readonly AdsButton adsButton = new(Language.Id.UpdateNow.Text());
+    private readonly AdsButton adsButton;
+    private readonly string words;
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly ItemStores stores = null!;
 
-    public RefreshButton(Payment payment, Action refresh)
+    public RefreshButton(Payment payment, Action refresh, Language.Id words = Language.Id.UpdateNow)
     {
+        this.words = words.Text();
+        adsButton = new(this.words);
         payment.Ads!.WatchedLastAds = () => OnWatched(refresh);
-        Button = new("Refresh", Language.Id.UpdateNow.Text(), Theme.Extra, Icons.Ad)
+        Button = new("Refresh", this.words, Theme.Extra, Icons.Ad)
         {
             Height = ShopCard.ButtonHeight,
             TextSize = FontSize.Body - 2,
@@ -36,7 +39,7 @@ public sealed class RefreshButton : UpdatableUIView
         if (adsButton.IsLock)
         {
             Button.IsInteractable = false;
-            Button.Words = Language.Id.UpdateNow.Text();
+            Button.Words = words;
         }
         adsButton.UpdateView();
     }

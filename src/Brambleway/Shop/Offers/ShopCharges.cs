@@ -9,9 +9,6 @@ namespace Brambleway;
 public abstract class ShopCharges<TSave>(string id, string prefix, params Charge[] charges) : DailyOffer<TSave>(id, prefix)
     where TSave : struct, IChargeSave
 {
-    /// <summary>Room for the rest of a cooldown beside a price.</summary>
-    private const float AdWidth = 230;
-
     protected override int Count => charges.Length;
 
     public Table Build(int columns)
@@ -50,29 +47,25 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             Children =
             [
                 new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
-                PictureOf(goods, margin: 45),
+                PictureOf(goods),
                 new FactTag("Amount", amount) { Pin = new(0, 0, -4, -6), Active = true },
             ],
         };
-        var title = new Label("Name", goods.Title.Text()) { Height = 84, Grow = 1 };
-        var buttons = new Row("Buttons") { Gap = Gaps.M, Height = ShopCard.ButtonHeight };
+        var title = new Label("Name", goods.Title.Text());
+        var buttons = new Row("Buttons") { Gap = Gaps.M };
         foreach (var (i, charge) in pair.Index())
         {
             var button = new ChargeRow(this, first + i, charge, pictureHeight: 0).Card;
-            if (charge.Payment.Method == PaymentMethod.Ads)
-                button.Width = AdWidth;
-            else
-                button.Grow = 1;
+            button.Grow = 1;
             buttons.Add(button);
         }
-        var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
+        var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
         var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] };
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
     }
 
-    /// <summary>The margin is that on the left and right, where a fan of flyers is wider than the icon.</summary>
-    private static Icon PictureOf(Charge charge, float margin) =>
-        new($"Charge {charge.Title} {charge.Amount}", charge.Picture) { Inset = new(margin, 5) };
+    private static Icon PictureOf(Charge charge) =>
+        new($"Charge {charge.Title} {charge.Amount}", charge.Picture, breadth: charge.Breadth) { Inset = 5 };
 
     private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, float pictureHeight = 200)
         : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight)
@@ -86,10 +79,10 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         protected override void Created()
         {
             base.Created();
-            Card.SetPicture(PictureOf(charge, margin: 60));
+            Card.SetPicture(PictureOf(charge));
             Card.Title = $"{charge.Title.Text()} x {charge.Amount}";
             Card.Hue = charge.Hue;
-            Card.IsDaily = true;
+            Card.StockTitle = Language.Id.ShopToday.Text();
             if (Method == PaymentMethod.Clover)
                 Purchaser!.NegativeSoundId = null;
         }

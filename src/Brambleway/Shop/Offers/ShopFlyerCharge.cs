@@ -24,7 +24,10 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
         : flyers.Value + charge.Amount <= flyers.GetMax();
 
     private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) => new(
-        Language.Id.Flyer, pen => Heaps.Fan(pen, Currency.Flyer, Math.Min(amount, 5)), Tone.Sky, amount, daily, payment, price);
+        Language.Id.Flyer, pen => Heaps.Fan(pen, Currency.Flyer, Math.Min(amount, 5)), Tone.Sky, amount, daily, payment, price)
+    {
+        Breadth = amount > 3 ? 1.5f : 1.15f,
+    };
 
     [Stored("ShopFlyerCharge+FlyerChargeSave")]
     public struct FlyerChargeSave : IChargeSave

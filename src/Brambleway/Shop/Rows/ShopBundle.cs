@@ -66,6 +66,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     {
         base.Describe();
         Card.Title = Value.Name.Text() + (Bundle == 1 ? "" : $" x {Bundle}");
+        Card.StockTitle = IsLimited ? Language.Id.ShopBought.Text() : "";
         Card.Stock = IsLimited ? $"{maxPurchasable - RestPurchasable}/{maxPurchasable}" : "";
     }
 

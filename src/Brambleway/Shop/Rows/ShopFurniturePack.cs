@@ -25,6 +25,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     {
         base.Created();
         Purchaser!.Confirm = Ask;
+        Card.PictureShare = 1.3f;
     }
 
     protected override void Bind()

@@ -71,6 +71,7 @@ public abstract class ShopRow : UpdatableUIView
     {
         var state = State;
         Card.IsFaded = state == RowState.SoldOut && !IsYours;
+        Card.IsLocked = state == RowState.Locked;
         Card.Button.Active = state != RowState.Owned;
         OwnedMark.Active = IsYours;
         ShowButton(state);
@@ -147,6 +148,9 @@ public abstract class ShopRow : UpdatableUIView
             button.Sign = sign;
             button.Words = words;
         }
+
+        // Its padlock is on the picture, so that the words have room on one line.
+        button.ShowsSign = state != RowState.Locked;
         adsButton?.IsLock = !isOpen;
         adsButton?.UpdateView();
     }

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -32,14 +31,9 @@ public static class StorePictures
     public static Vignette Combo() => new(
         StoreIllustrations.Combo,
         Standing(PartTimers.Pro(), scale: .98f, height: 104),
-        new Icon(ShopSigns.SkipAds, 170) { Pin = new(.5f, 0, -318, 84), Rotation = 8 },
+        new Icon(ShopSigns.SkipAds, 170) { Pin = new(.5f, 0, -300, 84), Rotation = 8 },
         new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
-        new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 },
-        Tag(Language.Id.SkipAds.Text(), -330, 20),
-        Tag(Language.Id.FishBowl.Text(), -142, 20),
-        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 472),
-        Tag(Language.Id.MySock.Text(), 84, 20),
-        Tag($"{Language.Id.Clovers.Text()} x {StoreGoods.ComboClovers}", 298, 20));
+        new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 });
 
     /// <summary>A paper label at the given offset from the middle of a picture's lower edge.</summary>
     public static FactTag Tag(string words, float x, float y) =>

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -19,13 +18,16 @@ public sealed class ShopCard : Card
     private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, Height = 68, LineHeight = 1.04f };
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
     private readonly Row facts;
+    private readonly Row limit;
     private readonly Label count = Words("Count");
-    private readonly Label day = Words("Day");
+    private readonly Label stockTitle = Words("StockTitle");
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
     private readonly Row seats = new("Attachable") { Wide = false, Active = false };
+    private readonly Icon padlock = new(Icons.Lock, 84) { Name = "Lock", Pin = new(1, 0, -Gaps.S, Gaps.S), Active = false };
     private readonly Seal seal = new() { Name = "Applied", Active = false };
     private readonly Layers picture;
+    private readonly Column frame = new("Frame") { Grow = 1 };
     private readonly bool hasPicture;
 
     /// <summary>
@@ -41,45 +43,41 @@ public sealed class ShopCard : Card
         button.TextSize = FontSize.Body + 2;
         button.IsLow = true;
         hasPicture = pictureHeight > 0;
-        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks] };
+        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks, padlock] };
         Details = new("Details")
         {
             Gap = 4,
-            Grow = isWide ? 1 : 0,
             Align = .5f,
             Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4),
-            Children = [title, remark],
         };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
-        Element[] all = hasPicture ? [footprint, count, seats, day, stock] : [stock];
-        if (hasPicture && !isWide)
-        {
-            facts = new("Facts") { Height = 54, Gap = 18, Children = all };
-            Details.Add(facts);
-            facts.SiblingIndex = remark.SiblingIndex;
-        }
-        else
-        {
-            facts = new FactTag("Facts", all) { Gap = Gaps.S, Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
-            (hasPicture ? picture : Buttons).Add(facts);
-        }
-        facts.Active = false;
         Gap = 4;
-        if (!hasPicture)
+        if (isWide)
         {
-            Wide = true;
-            Pad = 0;
-            Children = [Buttons];
-        }
-        else if (isWide)
-        {
+            facts = limit = new FactTag("Facts", footprint, count, seats, stockTitle, stock) { Gap = Gaps.S, Pin = new(1, 0, 4, -6) };
+            picture.Add(facts);
+            Details.Add(title);
+            Details.Add(remark);
             LayOutWide();
         }
         else
         {
-            Children = [picture, Details, Buttons];
+            facts = new("Facts") { Height = 54, Gap = Gaps.S, Children = [footprint, count, seats] };
+            limit = new("Limit") { Height = 54, Gap = Gaps.S, Children = [stockTitle, stock] };
+            if (hasPicture)
+            {
+                foreach (var line in new Element[] { title, facts, limit, remark })
+                    Details.Add(line);
+                Children = [picture, Details, Buttons];
+            }
+            else
+            {
+                Wide = true;
+                Pad = 0;
+                Children = [limit, Buttons];
+            }
         }
-
+        facts.Active = limit.Active = false;
         Add(seal);
     }
 
@@ -93,7 +91,18 @@ public sealed class ShopCard : Card
 
     public Element Seal => seal;
 
-    public string Title { get => title.Text; set => title.Text = value; }
+    public string Title
+    {
+        get => title.Text;
+        set
+        {
+            title.Text = value;
+            title.Active = value != "";
+        }
+    }
+
+    /// <summary>The width of a wide card's picture, as a multiple of the part beside it.</summary>
+    public float PictureShare { set => frame.Grow = value; }
 
     /// <summary>For the card that leads its page.</summary>
     public void Emphasize()
@@ -128,13 +137,13 @@ public sealed class ShopCard : Card
     /// <summary>Purchases used and allowed, for example "2/5".</summary>
     public string Stock { get => stock.Text; set => Show(stock, stock, value); }
 
-    /// <summary>Says that the stock is that of one day.</summary>
-    public bool IsDaily { set => Show(day, day, value ? Language.Id.ShopToday.Text() : ""); }
+    /// <summary>Says what the stock counts, for example "Today".</summary>
+    public string StockTitle { set => Show(stockTitle, stockTitle, value); }
 
     public string Footprint { set => Show(footprint, (Label)footprint.Children[^1], value); }
 
-    /// <summary>Keeps the line of facts free even without any, for a card beside others that have some.</summary>
-    public bool ReservesFacts
+    /// <summary>Keeps the line of the stock free even without one, for a card beside others that have one.</summary>
+    public bool ReservesStock
     {
         get;
         set
@@ -151,6 +160,9 @@ public sealed class ShopCard : Card
 
     /// <summary>Fades the goods: they are sold out.</summary>
     public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
+
+    /// <summary>A padlock on the picture: the player's level is too low.</summary>
+    public bool IsLocked { set => padlock.Active = value; }
 
     public void SetPicture(Element content) => goods.ReplaceChildren(content);
 
@@ -199,7 +211,7 @@ public sealed class ShopCard : Card
         Wide = false,
         Gap = 4,
         Active = false,
-        Children = [new Icon(sign, 40), new Label("Words", size: FontSize.Small) { Wraps = false }],
+        Children = [new Icon(sign, 36), new Label("Words", size: FontSize.Small) { Wraps = false }],
     };
 
     private void Show(Element fact, Label label, string text)
@@ -209,7 +221,11 @@ public sealed class ShopCard : Card
         ShowFacts();
     }
 
-    private void ShowFacts() => facts.Active = ReservesFacts || facts.Children.Any(static fact => fact.Active);
+    private void ShowFacts()
+    {
+        facts.Active = facts.Children.Any(static fact => fact.Active);
+        limit.Active = ReservesStock || limit.Children.Any(static fact => fact.Active);
+    }
 
     private void LayOutWide()
     {
@@ -217,14 +233,15 @@ public sealed class ShopCard : Card
         title.TextSize = FontSize.Label;
         title.Height = 56;
         remark.TextSize = FontSize.Small + 2;
+        frame.Add(picture);
         Add(new Row
         {
             Grow = 1,
             Gap = Gaps.M,
             Children =
             [
-                new Column("Frame") { Grow = 1, Children = [picture] },
-                new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] },
+                frame,
+                new Column { Grow = 1, Gap = Gaps.M, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] },
             ],
         });
     }

@@ -32,7 +32,7 @@ public sealed class ShopTabs(
             (Right, new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().BuildPairs())),
             (Left, new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2))))
         {
-            LeftShare = .44f,
+            LeftShare = .4f,
         });
 
     private static ShopTab FurnitureTab() => new(

@@ -62,7 +62,7 @@ public sealed class Spread : Group
         if (sections.TrueForAll(section => section.Column != Across))
             columnEnd = height = MathF.Max(height, inner.Y);
         var widths = ColumnWidths(inner.X);
-        var stretches = widths.Select((_, column) => Stretch(sections, column, columnEnd, longest)).ToArray();
+        var stretches = widths.Select((_, column) => Stretch(sections, column, columnEnd, longest, widths.Length)).ToArray();
         var tops = new float[widths.Length];
         foreach (var (section, column, preferred) in sections)
         {
@@ -114,13 +114,18 @@ public sealed class Spread : Group
         return (sections, columnEnd, MathF.Max(0, ends.Max() - Gap));
     }
 
-    /// <summary>The shorter columns' sections become higher, so that all columns end together; but not so high that they look empty.</summary>
-    private float Stretch(List<(Element Section, int Column, float Height)> sections, int column, float end, float longest)
+    /// <summary>
+    /// The shorter columns' sections become higher, so that all columns end together; but not so high that they look empty. Where that
+    /// leaves a gap, one of two columns keeps its height, so that its cards line up with those beside them.
+    /// </summary>
+    private float Stretch(List<(Element Section, int Column, float Height)> sections, int column, float end, float longest, int columns)
     {
         var heights = sections.Where(section => section.Column == column).Select(section => section.Height).ToArray();
         var gaps = (heights.Length - 1) * Gap;
         var own = heights.Sum();
-        return longest - gaps < MostStretch * own ? (end - gaps) / own : 1;
+        if (longest - gaps < MostStretch * own)
+            return (end - gaps) / own;
+        return columns > 2 ? MostStretch : 1;
     }
 
     /// <summary>

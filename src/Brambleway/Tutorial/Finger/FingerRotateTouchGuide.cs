@@ -18,7 +18,12 @@ public class FingerRotateTouchGuide : TouchGuide
         set => mirror.Scale = value with { Y = -value.Y };
     }
 
-    protected PointingHand Finger { get; } = new() { Name = "Finger", Rotation = ReleaseAngle };
+    protected PointingHand Finger { get; } = new()
+    {
+        Name = "Finger",
+        Rotation = ReleaseAngle,
+        AnchoredPosition = new(PointingHand.Distance, -PointingHand.Distance),
+    };
 
     protected override void SetPressing(bool isPressing)
     {

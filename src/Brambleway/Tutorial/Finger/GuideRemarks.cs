@@ -7,10 +7,8 @@ namespace Brambleway;
 /// <summary>What the part-timer says below the instruction of each step, and how he looks.</summary>
 public static class GuideRemarks
 {
-    /// <summary>Null where he stands in the scene himself.</summary>
-    public static Mood? MoodOf(Step step) => step switch
+    public static Mood MoodOf(Step step) => step switch
     {
-        Step.ClickMakeFurballButton or Step.ClickDoneNowButton => null,
         Step.ClickEditDoneButton or Step.ClickGoldie or Step.ClickClaimButton or Step.DragToToppingDrawers => Mood.Happy,
         Step.BuyFurnitureBox or Step.BuyChristmasBox or Step.BuySpecialBox or Step.ClickMapButton or Step.ClickTakeOrderButton
             or Step.BuyCostume or Step.ClickGoldieCostume or Step.DragToGuest => Mood.Eager,

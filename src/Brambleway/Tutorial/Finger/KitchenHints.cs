@@ -31,8 +31,6 @@ public sealed class KitchenHints
     /// <summary>The band in which a pour should end, with the arrows that mark it.</summary>
     private static readonly Area BandArea = new(-4, 2.4f, 4, 3.5f);
 
-    /// <summary>On the counter, at the left foot of the machine.</summary>
-    private static readonly Vector2 CounterCorner = new(-4.1f, -4.75f);
     private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
     private static readonly Area PalmArea = Area.Around(new(.15f, -.2f), new(1.9f));
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
@@ -89,21 +87,22 @@ public sealed class KitchenHints
     }
 
     /// <summary>
-    /// Where the caption lies if there is no room beside the target: below the status bar, but below the machine in a narrow window,
-    /// where it would hide the face and the lines that the player has to watch.
+    /// In a narrow window, the caption lies below the status bar, but below the machine where it would hide the face and the lines that
+    /// the player has to watch.
     /// </summary>
     public float? CaptionTop(Hint hint, Area room)
     {
-        if (hint.Kind == Gesture.Hold)
-            return room.Bottom + LowCaptionTop;
-        return hint.Target == trashCan.Object || (stations.IsWide && !hint.IsDrag) ? null : room.Top - HighCaptionTop;
+        if (stations.IsWide && !hint.IsDrag)
+            return null;
+        return hint.Kind == Gesture.Hold ? room.Bottom + LowCaptionTop : room.Top - HighCaptionTop;
     }
 
-    /// <summary>
-    /// In a wide window, the caption for the machine's lever lies on the bare counter beside the machine: there is no room at the lever.
-    /// </summary>
-    public Vector2? CaptionCorner(Hint hint) =>
-        hint.Kind == Gesture.Hold && stations.IsWide ? Vector2.Transform(CounterCorner, machine.Object.ToWorld) : null;
+    /// <summary>The caption for the guest's paw lies over its head.</summary>
+    public Area? TitleOf(Hint hint) => IsHandOver(hint) ? FaceArea.Transform(kitchen.PlaceOf(Station.Guest).ToWorld) : null;
+
+    /// <summary>From where the ice cream is brought to the target.</summary>
+    public Vector2? StartOf(Hint hint) =>
+        IsHandOver(hint) ? Vector2.Transform(new(CreamArea.Right, CreamArea.Middle.Y), cream.Object.ToWorld) : null;
 
     /// <summary>An open drawer covers the rims of its neighbours.</summary>
     public SceneObject[] CoversOf(Hint hint) =>
@@ -148,6 +147,8 @@ public sealed class KitchenHints
         if (kitchen.IsRestingAt(Station.ToppingDrawers))
             yield return DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld);
     }
+
+    private static bool IsHandOver(Hint hint) => hint.Target.GetAbove<Paw>() != null;
 
     private static Station StationOf(Step step) => step switch
     {

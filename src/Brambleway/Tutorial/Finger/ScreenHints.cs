@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Vesk.Android;
 using Vesk.Event;
@@ -109,13 +110,21 @@ public sealed class ScreenHints
         : [];
 
     /// <summary>
-    /// The whole dialog that holds the target; otherwise the texts, marks, animals, buttons and other cards of its window or of the HUD.
+    /// The whole dialog that holds the target; otherwise the texts, marks, buttons and other cards of its window or of the HUD.
     /// </summary>
     public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
         ? [dialog.WorldArea]
-        : Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
-            .Where(found => found is Label { Length: > 0 } or Flash or Touchable or AnimalImage or Card && found != target && found != Above<Card>(target))
+        : Around(target)
+            .Where(found => found is Label { Length: > 0 } or Flash or Touchable or Card && found != target && found != Above<Card>(target))
             .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
+
+    /// <summary>The animals and goods in the window of the target.</summary>
+    public IEnumerable<Area> PicturesAround(SceneObject target) =>
+        Around(target).Where(found => found is AnimalImage or Photo).Select(found => ((Element)found).WorldArea);
+
+    /// <summary>Whether the part-timer stands in an open window or dialog: her head in a caption would be a second one.</summary>
+    public bool IsPartTimerInSight() => Descendants(Root.Find("Screen")).OfType<AnimalImage>()
+        .Any(image => image.Actor.Figure == Helpers.Penny && uiCamera.WindowSight.Overlaps(VisibleAreaOf(image)));
 
     /// <summary>Only while nothing is open, so that it hides no menu.</summary>
     public Hint? FeatureGuide(bool hasCaption) => !androidUIStacker.IsUIStacked && Reach(FeatureGuideButton) is { } hint
@@ -179,6 +188,18 @@ public sealed class ScreenHints
         _ => null,
     };
 
+    /// <summary>Without what is clipped.</summary>
+    private static Area VisibleAreaOf(Element element)
+    {
+        var area = element.WorldArea;
+        for (var parent = element.Parent as Element; parent != null; parent = parent.Parent as Element)
+        {
+            if (parent.Clips)
+                area = area.Intersect(parent.WorldArea);
+        }
+        return area;
+    }
+
     private static T? Above<T>(SceneObject? place)
         where T : SceneObject => place == null ? null : place as T ?? Above<T>(place.Parent);
 
@@ -196,6 +217,9 @@ public sealed class ScreenHints
             area.Right - spare.X * (1 - label.Align),
             area.Top - spare.Y / 2).Transform(label.ToWorld);
     }
+
+    private IEnumerable<SceneObject> Around(SceneObject target) =>
+        Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"));
 
     /// <summary>The menu of a selected thing replaces the buttons, until a click on nothing deselects it.</summary>
     private Hint? OnFreeGround()

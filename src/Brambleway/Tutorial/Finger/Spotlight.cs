@@ -17,13 +17,19 @@ public sealed class Spotlight : Layers
     /// <summary>How far the glow reaches, with some room for what moves.</summary>
     private const float Overhang = 64;
 
+    /// <summary>From the rim of the target to where the shade is as dark as it gets.</summary>
+    private const float LightReach = 1300;
+
+    /// <summary>At equal distances from the middle of the light to its end.</summary>
+    private static readonly SKColor[] Shades = [.. new[] { .1f, .12f, .17f, .23f, .28f, .3f }.Select(opacity => Theme.Veil.Opacity(opacity))];
+
     private static readonly SKPaint Frame = new() { IsAntialias = true, Color = SKColors.White };
     private static readonly SKPaint EdgeLayer = new() { ImageFilter = Edge() };
     private static readonly SKPaint HoleLayer = new() { ImageFilter = Solid(), BlendMode = SKBlendMode.DstOut };
     private static readonly SKPaint CoverLayer = new() { BlendMode = SKBlendMode.DstOut };
 
     private readonly SKPaint shade = new();
-    private readonly SKPaint holes = new();
+    private readonly SKPaint shadeAround = new() { BlendMode = SKBlendMode.SrcOut };
     private readonly SKPaint fade = new();
     private SceneObject[] targets = [];
     private SceneObject[] others = [];
@@ -31,6 +37,7 @@ public sealed class Spotlight : Layers
     private Camera camera = null!;
     private float shadeStrength;
     private float edgeStrength;
+    private Area lightOf;
 
     public Spotlight()
         : base(nameof(Spotlight)) => IsTouchable = false;
@@ -39,8 +46,6 @@ public sealed class Spotlight : Layers
     public Area Target { get; set; }
 
     public bool HasShade { get; set; }
-
-    public SKColor Veil { get; set; } = Theme.Veil;
 
     public bool HasEdge { get; set; }
 
@@ -89,12 +94,15 @@ public sealed class Spotlight : Layers
     private static void DrawSample(SKCanvas canvas, SKRect target)
     {
         var around = SKRect.Inflate(target, Overhang, Overhang);
-        using var filter = Around(Theme.Veil);
-        using var holes = new SKPaint { ColorFilter = filter };
+        using var light = LightOn(target);
+        using var shade = new SKPaint { Shader = light };
+        using var shadeAround = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcOut };
+        canvas.DrawRect(around, shade);
         canvas.Save();
         canvas.ClipRect(around);
-        canvas.SaveLayer(holes);
+        canvas.SaveLayer();
         canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
+        canvas.DrawPaint(shadeAround);
         canvas.Restore();
         canvas.Restore();
         foreach (var filtered in new[] { EdgeLayer, HoleLayer })
@@ -138,13 +146,13 @@ public sealed class Spotlight : Layers
     private void DrawShade(Painter painter, SKRect whole, SKRect lit)
     {
         var canvas = painter.Canvas;
-        var color = Veil.WithAlpha((byte)(Veil.Alpha * shadeStrength * painter.Opacity));
-        if (shade.Color != color)
+        if (lightOf != Target)
         {
-            shade.Color = color;
-            holes.ColorFilter?.Dispose();
-            holes.ColorFilter = Around(color);
+            lightOf = Target;
+            shade.Shader?.Dispose();
+            shade.Shader = shadeAround.Shader = LightOn(Flipped(Target));
         }
+        shade.Color = shadeAround.Color = SKColors.White.Opacity(shadeStrength * painter.Opacity);
         canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), shade);
         canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), shade);
         canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), shade);
@@ -152,11 +160,16 @@ public sealed class Spotlight : Layers
 
         canvas.Save();
         canvas.ClipRect(lit);
-        canvas.SaveLayer(holes);
+        canvas.SaveLayer();
         DrawLit(painter, lit);
+        painter.Canvas.DrawPaint(shadeAround);
         painter.Canvas.Restore();
         canvas.Restore();
     }
+
+    /// <summary>A wide pool of light, so that the surroundings of the target stay as sunny as they are.</summary>
+    private static SKShader LightOn(SKRect target) => SKShader.CreateRadialGradient(
+        new(target.MidX, target.MidY), MathF.Max(target.Width, target.Height) / 2 + LightReach, Shades, SKShaderTileMode.Clamp);
 
     private void DrawEdge(Painter painter, SKRect around)
     {
@@ -181,16 +194,6 @@ public sealed class Spotlight : Layers
 
     /// <summary>Leaves out the soft shadows of a picture.</summary>
     private static SKImageFilter Solid() => SKImageFilter.CreateColorFilter(Sharpen(gain: 5, middle: .55f), null);
-
-    /// <summary>The colour where a layer is empty, and nothing where it shows a solid picture.</summary>
-    private static SKColorFilter Around(SKColor color)
-    {
-        var alpha = color.Alpha / 255f;
-        using var solid = Sharpen(gain: 5, middle: .55f);
-        using var inverse = SKColorFilter.CreateColorMatrix(
-            [0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, -alpha, alpha]);
-        return SKColorFilter.CreateCompose(inverse, solid);
-    }
 
     /// <summary>A blurred shape reaches this opacity at the blur's own width from its edge.</summary>
     private static SKImageFilter Edge()

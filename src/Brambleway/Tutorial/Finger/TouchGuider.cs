@@ -39,12 +39,12 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly ScreenHints screenHints = null!;
     [Inject] private readonly KitchenHints kitchenHints = null!;
-    [Inject] private readonly VeilColor veilColor = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
     /// <summary>Carries the guide. As the target's own child it would be clipped by lists and covered by its neighbours.</summary>
     private readonly Element anchor = new("Anchor") { Width = 0, Height = 0 };
+    private readonly DottedPath path = new();
     private bool pointsAtFeatureGuide;
     private float captionSeconds;
     private Hint? showing;
@@ -53,6 +53,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private int frames;
 
     private bool IsInKitchen => tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragIceCreamToPaw;
+
+    private bool HasHost => !screenHints.IsPartTimerInSight();
 
     private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
@@ -73,6 +75,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     protected override void Created()
     {
         Object.Add(anchor);
+        anchor.Add(path);
 
         // Has the runtime compile the layout's queries behind the splash, and not in the frame of the first hint.
         new GuideLayout(default, default, [default]).ForButton(default, static _ => true, Vector2.One);
@@ -140,6 +143,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         showing = null;
         spotlight.HasShade = false;
         spotlight.HasEdge = false;
+        path.Active = false;
         touchGuide.StopGuide();
     }
 
@@ -165,6 +169,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         Describe(hint);
         touchGuide.PlaceDescription(
             choice.Caption - choice.Tip, choice.Subject is { } subject ? Area.Around(subject.Middle - choice.Tip, subject.Size) : null);
+        if (IsInKitchen && kitchenHints.StartOf(hint) is { } start)
+            path.Show(spotlight.FromWorld(start) - area.Middle);
         laidOutFor = Sizes;
     }
 
@@ -173,13 +179,12 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             DescriptionOf(hint.Kind),
             hint.Words,
             GuideRemarks.Of(tutorialManager.CurrentTutorial),
-            GuideRemarks.MoodOf(tutorialManager.CurrentTutorial));
+            HasHost ? GuideRemarks.MoodOf(tutorialManager.CurrentTutorial) : null);
 
     private void Light(Hint hint, Area area)
     {
         spotlight.Target = LitArea(hint, area);
         spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
-        spotlight.Veil = veilColor.Current;
         spotlight.HasEdge = !hint.IsUnlined && !hint.IsDrag;
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
         var (shapes, lit, covers) = IsInKitchen
@@ -206,10 +211,11 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         var layout = new GuideLayout(room, spotlight.Target, [.. keepClear])
         {
             CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
-            CaptionCorner = IsInKitchen && kitchenHints.CaptionCorner(hint) is { } corner ? spotlight.FromWorld(corner) : null,
             Forbidden = IsInKitchen ? [.. kitchenHints.Forbidden().Select(OnScreen)] : [],
+            Pictures = [.. screenHints.PicturesAround(hint.Target).Select(OnScreen)],
+            HasHost = HasHost,
             IsShaded = spotlight.HasShade,
-            Title = ScreenHints.TitleOf(hint.Target) is { } title ? OnScreen(title.WorldArea) : null,
+            Title = (IsInKitchen ? kitchenHints.TitleOf(hint) : ScreenHints.TitleOf(hint.Target)?.WorldArea) is { } title ? OnScreen(title) : null,
         };
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
             ? layout.ForButton(

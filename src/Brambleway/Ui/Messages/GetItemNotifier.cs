@@ -41,7 +41,7 @@ public sealed class GetItemNotifier : Component, IShowable
         new("Amount", 156, 92, static (pen, box) => pen.Slab(box, 46, Theme.Paper, lip: 6, line: 4, shadow: .25f)) { Pin = new(.5f, 0, 248, 436) };
 
     private readonly RoundButton nextButton = new("Next", Icons.Next, Theme.Pay, 112) { Pin = new(1, 0, 56, -56) };
-    private readonly Dimmer dimmer = new() { Veil = Theme.ParkVeil, Active = false, IsTouchable = false };
+    private readonly Dimmer dimmer = new() { Veil = Theme.Veil.Opacity(.22f), Active = false, IsTouchable = false };
     private readonly Layers stage = new("Stage");
     private readonly Queue<Present> waiting = [];
     private Element container = null!;
@@ -151,7 +151,10 @@ public sealed class GetItemNotifier : Component, IShowable
         stacker.Push(this);
         stage.Scale = new(Stage.View.IsLandscape ? WideScale : 1);
         if (overlays.Showing.Count == 0)
+        {
             dimmer.FadeIn();
+            overlays.SetDimming(this, true);
+        }
 
         // Unfolds first: the hop is measured from the height, which is 0 while folded.
         container.Scale = Vector2.One;
@@ -175,6 +178,7 @@ public sealed class GetItemNotifier : Component, IShowable
     {
         nextButton.IsTouchable = false;
         dimmer.FadeOut();
+        overlays.SetDimming(this, false);
         container.Fold(End);
     }
 

@@ -5,6 +5,7 @@ public sealed class OverlayList
 {
     private readonly List<Overlay> showing = [];
     private readonly List<PopUp> reserved = [];
+    private readonly HashSet<object> dimming = [];
 
     /// <summary>In the order in which they appeared.</summary>
     public IReadOnlyList<Overlay> Showing => showing;
@@ -22,19 +23,26 @@ public sealed class OverlayList
         }
     }
 
-    /// <summary>Raised when something covers the game, and when it is gone.</summary>
+    /// <summary>Raised when something that is no overlay covers the game, and when it is gone.</summary>
     public event Action? CoverChanged;
 
     /// <summary>Whether a click beside a dialog may close it now.</summary>
     public Func<bool> MayCloseFromBeside { get; set; } = static () => true;
 
     /// <summary>Whether a dialog, a pop-up or something from outside the game lies over it. Windows don't count.</summary>
-    public bool IsDialogOpen => IsCovered || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+    public bool IsDialogOpen => IsCovered || dimming.Count > 0 || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 
     /// <summary>Whether a full-screen window covers the park.</summary>
     public bool IsWindowOpen => showing.Exists(static overlay => overlay is Window);
 
     public bool HasReservation => reserved.Count > 0;
+
+    /// <summary>For what dims the game like a dialog, but is no overlay, since game time runs on behind it.</summary>
+    public void SetDimming(object cause, bool isDimming)
+    {
+        if (isDimming ? dimming.Add(cause) : dimming.Remove(cause))
+            CoverChanged?.Invoke();
+    }
 
     public void Add(Overlay overlay) => showing.Add(overlay);
 

@@ -65,7 +65,7 @@ public sealed class FullScreenXScrollView : XScrollView
     public void Use(SceneObject station, SceneObject? next = null)
     {
         if (next != null && !IsInView(next))
-            firstInView = ViewOf(next.SiblingIndex);
+            firstInView = next.SiblingIndex > firstInView ? next.SiblingIndex - CountInView + 1 : ViewOf(next.SiblingIndex);
         var from = Container.Position.X;
         GlideTo(station.SiblingIndex);
         if (IsWide && MathF.Abs(from - RestFrom(firstInView)) < .01f)

@@ -16,7 +16,7 @@ public sealed class Button : Touchable
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
-    private Icon? padlock;
+    private Icon? tooLittle;
     private (Action<Pen> OnPale, Action<Pen> OnColor)? signs;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
@@ -93,7 +93,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Flat and pale with a brown price and a small padlock: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Flat and pale with a brown price, and a minus on the currency: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
     {
         get;
@@ -190,8 +190,8 @@ public sealed class Button : Touchable
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : Color.Line();
-        ShowPadlock(IsUnaffordable && !isOff);
         ShowSign();
+        ShowTooLittle(IsUnaffordable && !isOff);
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)
@@ -204,12 +204,11 @@ public sealed class Button : Touchable
             icon!.Sign = IsQuiet || IsUnaffordable ? both.OnPale : both.OnColor;
     }
 
-    /// <summary>In the margin beside the words.</summary>
-    private void ShowPadlock(bool isShown)
+    private void ShowTooLittle(bool isShown)
     {
-        if (isShown && padlock == null)
-            content.Add(padlock = new(Icons.Lock, TextSize * .75f) { Floats = true, Pin = new(1, .5f, TextSize * .1f) });
-        padlock?.Active = isShown;
+        if (isShown && tooLittle == null)
+            icon?.Add(tooLittle = new(Icons.TooLittle, TextSize * .72f) { Pin = new(1, 0, TextSize * .2f, -TextSize * .12f) });
+        tooLittle?.Active = isShown;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)
@@ -217,9 +216,5 @@ public sealed class Button : Touchable
         var body = box with { Top = box.Top + down };
         var isLow = lip < Lip;
         pen.Slab(body, 40, tone, lip - down, line: isLow ? 3 : 4, shadow: isOff || isLow || down > 0 ? 0 : .24f);
-        if (isOff || isLow)
-            return;
-        pen.Rect(body.Left + 24, body.Top + 12, 22, 7, 5, SKColors.White.Opacity(.75f));
-        pen.Rect(body.Left + 51, body.Top + 12, 7, 7, 5, SKColors.White.Opacity(.75f));
     }
 }

@@ -13,12 +13,17 @@ public sealed class Goods : Layers
 
     /// <summary>
     /// The key names the drawing, for example "Fences/Private". A piece that is still locked is drawn in shades of the
-    /// given ink. With more detail it stays sharp where it is shown larger than in the park.
+    /// given ink. With more detail it stays sharp where it is shown larger than in the park. Guests rest on its first seats.
     /// </summary>
-    public Goods(string key, Item item, SKColor? ink = null, int detail = 1)
+    public Goods(string key, Item item, SKColor? ink = null, int detail = 1, Animal[]? guests = null)
         : base("Goods")
     {
-        photo = new($"Goods/{key}/{ink}/{detail}", scale => Render(item, scale, hasShadow: ink == null, detail: detail, ink: ink)) { Inset = Gaps.S };
+        photo = new(
+            $"Goods/{key}/{ink}/{detail}/{guests?.Length}",
+            scale => Render(item, scale, hasShadow: ink == null, detail: detail, ink: ink, guests: guests))
+        {
+            Inset = Gaps.S,
+        };
         count = new("Count") { Pin = new(1, 0, -14, 4), Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
         Add(ground);
         Add(photo);
@@ -47,13 +52,15 @@ public sealed class Goods : Layers
         set => count.Text = value;
     }
 
-    /// <summary>For a large picture: beams behind the piece, and more room around it.</summary>
-    public void Spotlight(float height)
+    /// <summary>For a large picture: a scene behind the piece, and more room around it.</summary>
+    public Element Scenery
     {
-        var beams = new Layers("Beams") { Inset = 6, Clips = true, Children = [new Rays(Theme.Paper, height * 1.6f) { Opacity = .7f }] };
-        Add(beams);
-        beams.SiblingIndex = photo.SiblingIndex;
-        photo.Inset = Gaps.XL;
+        set
+        {
+            Add(value);
+            value.SiblingIndex = photo.SiblingIndex;
+            photo.Inset = Gaps.XL;
+        }
     }
 
     /// <summary>The piece alone, without a ground.</summary>
@@ -63,7 +70,7 @@ public sealed class Goods : Layers
     /// <summary>The piece alone, with its animation.</summary>
     public static MovingPhoto PhotoOf(IDrawn value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
-    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0, int detail = 1, SKColor? ink = null)
+    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0, int detail = 1, SKColor? ink = null, Animal[]? guests = null)
     {
         using var recording = new Recording(item, outlineScale: detail == 1 ? 1 : .6f) { LightReach = .5f, HasEvenOutline = true };
         return recording.Render(scale * detail * Enlargement(item), canvas =>
@@ -80,6 +87,7 @@ public sealed class Goods : Layers
                 DrawFoot(new Pen(canvas), recording.Contact);
             recording.DrawBody(canvas);
             recording.DrawFrame(canvas, frame);
+            Ground.DrawGuests(canvas, item, guests ?? []);
             recording.DrawFront(canvas);
             if (ink != null)
                 canvas.Restore();

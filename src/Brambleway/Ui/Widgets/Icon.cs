@@ -13,9 +13,12 @@ public sealed class Icon : Drawing
     {
     }
 
-    /// <summary>For a parameterised drawing, such as a star in a grade's colour; the look is its cache key.</summary>
-    public Icon(string look, Action<Pen> sign, float size = 72)
-        : base($"Icon {look}", size, size, Paint(sign))
+    /// <summary>
+    /// For a parameterised drawing, such as a star in a grade's colour; the look is its cache key. A drawing with a breadth is so many times
+    /// wider than high.
+    /// </summary>
+    public Icon(string look, Action<Pen> sign, float size = 72, float breadth = 1)
+        : base($"Icon {look}", size, size, Paint(sign, breadth))
     {
     }
 
@@ -24,10 +27,10 @@ public sealed class Icon : Drawing
         set => Change($"Icon {Surface.NumberOf(value)}", Paint(value));
     }
 
-    private static PaintSurface Paint(Action<Pen> sign) =>
+    private static PaintSurface Paint(Action<Pen> sign, float breadth = 1) =>
         (pen, box) =>
         {
-            var size = MathF.Min(box.Width, box.Height);
+            var size = MathF.Min(box.Width / breadth, box.Height);
             var bold = new Pen(pen.Canvas) { OutlineScale = Math.Clamp(BoldestSize / size, .5f, 1) };
             bold.At(box.MidX, box.MidY, 0, size / 100, () => sign(bold));
         };

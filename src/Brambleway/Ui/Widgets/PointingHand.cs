@@ -4,16 +4,19 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The pointing paw of guides. Its tip is its pivot: its position is what it points at.</summary>
+/// <summary>The pointing paw of guides. The tip of its toe is its pivot.</summary>
 public sealed class PointingHand : Drawing
 {
-    /// <summary>What the tilted paw covers, as distances from its tip towards the sleeve.</summary>
-    public static readonly Area Palm = new(0, 0, 175, 160);
+    /// <summary>From the touched point to the tip, both across and upwards, so that the toes don't hide what they touch.</summary>
+    public const float Distance = 16;
 
-    public static readonly Area Arm = new(50, 50, 175, 165);
+    /// <summary>What the tilted paw covers, as distances from the touched point towards the sleeve.</summary>
+    public static readonly Area Palm = new(Distance, Distance, 190, 175);
+
+    public static readonly Area Arm = new(65, 65, 190, 180);
 
     /// <summary>The paw, which is wider than its tip, and the arm.</summary>
-    public static readonly Area[] Parts = [new(-20, -10, 95, 95), Arm];
+    public static readonly Area[] Parts = [new(-12, -2, 115, 115), Arm];
 
     private const float Margin = 70;
     private const float Side = 330;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vesk.Localize;
 
 /// <content>Texts that contain numbers or other words, put together by the placeholders in their rows.</content>
@@ -27,6 +29,8 @@ public sealed partial class Language
 
     public string GetTranslatedIWorkedForYouEarned(int hour, int minute) =>
         Compose(Id.IWorkedForYouEarned, Duration(Id.HoursMinutesWorked, hour, minute));
+
+    public string GetTranslatedDate(DateOnly date) => date.ToString(GetTranslated(Id.ShortDate), CultureInfo.InvariantCulture);
 
     /// <summary>Leaves out the units of which there are none.</summary>
     private string Duration(Id units, params int[] numbers) => string

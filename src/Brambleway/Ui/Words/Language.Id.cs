@@ -1141,5 +1141,8 @@ public sealed partial class Language
         ToppingUsedUp,
         AlbumInvitations,
         TilesMissing,
+        ShortDate,
+        NewPicks,
+        ShopBought,
     }
 }

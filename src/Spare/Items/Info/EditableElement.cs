@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Animation;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -13,6 +14,7 @@ namespace Brambleway;
 public sealed class EditableElement(Enum id) : UpdatableUIView
 {
     private const float Size = 220;
+    private const float NameHeight = 76;
 
     [Inject] private readonly Items items = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
@@ -21,10 +23,10 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
     [Inject("editable_element_bg_not_own")] private readonly SKColor bgNotOwnColor = default;
     [Inject("editable_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
-    private readonly Card card = new() { Wide = true, Tall = true };
+    private readonly Card card = new() { Width = Size, Height = Size, Pin = Pin.Top };
     private Goods? goods;
 
-    public static Touchable Build(Enum id) => new($"{id}Element") { Width = Size, Height = Size, Components = [new EditableElement(id)] };
+    public static Touchable Build(Enum id) => new($"{id}Element") { Width = Size, Height = Size + NameHeight, Components = [new EditableElement(id)] };
 
     public bool IsOwn() => items.IsOwn(id);
 
@@ -44,6 +46,7 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
     protected override void Created()
     {
         Object.Add(card);
+        Object.Add(new Label("Name", items.Get(id).Name.Text(), FontSize.Small) { Pin = Pin.Bottom, Width = Size, Height = NameHeight, LineHeight = 1 });
         ((Touchable)Object).Clicked = OnClick;
     }
 

@@ -70,7 +70,7 @@ public sealed class BreedNavigation : UpdatableUIView
         (figure.Width, figure.Height) = (600 * plan.Detail, AnimalHeight * plan.Detail);
         figure.Scale = new(plan.Share);
         light.Scale = questionMark.Scale = new(plan.Detail);
-        questionMark.Pin = new(.5f, 0, 150 * plan.Detail, 300 * plan.Detail);
+        questionMark.Pin = new(.5f, 0, 130 * plan.Detail, 300 * plan.Detail);
         reflection.AnimalHeight = ReflectionHeight * plan.Detail;
         reflection.Pin = new(.5f, 0, plan.MirrorX + 4 * plan.MirrorSize, plan.MirrorY + 152 * plan.MirrorSize);
         reflection.Scale = new Vector2(-1, 1) * (plan.MirrorSize / plan.Detail);

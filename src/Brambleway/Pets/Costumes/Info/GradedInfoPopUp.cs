@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 using Vesk.Localize;
 
@@ -30,12 +29,8 @@ public abstract class GradedInfoPopUp : InfoPopUp
         stage.Add(picture);
         if (!isKnown)
             stage.Add(questionMark);
-        var place = new Label("Words", $"{Language.Id.WhereToFind.Text()}  ·  {SourceText(source)}") { Color = Theme.Hint };
-        var from = new Well("Source")
-        {
-            Active = AllWordsOf(source).Length > 0,
-            Children = [new Row { Gap = Gaps.S, Children = [new Icon(Icons.Map, 64), place] }],
-        };
+        var from = SourceLine(SourceText(source));
+        from.Active = AllWordsOf(source).Length > 0;
         Fill(name, grade.Color, [stage, GradeTag.Build(grade), .. details, from]);
     }
 

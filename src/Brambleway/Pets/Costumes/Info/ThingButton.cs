@@ -9,7 +9,7 @@ namespace Brambleway;
 public abstract class ThingButton(string name) : UpdatableUIView
 {
     private readonly Sticker ground = new();
-    private readonly Label questionMark = CostumePictures.QuestionMark(FontSize.Body);
+    private readonly Label questionMark = new("Question", "?", FontSize.Body) { Color = Theme.Hint };
     private readonly Icon padlock = new(Icons.Lock, 48) { Name = "Lock" };
     private readonly Layers picture = new("Image");
 

@@ -36,7 +36,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
     protected override void Created()
     {
         Card.Title = box.Details.Title.Text();
-        Card.IsDaily = true;
+        Card.StockTitle = Language.Id.ShopToday.Text();
         Card.SetPicture(BoxPicture.Of(typeof(TBox).Name, box.Details.Sprite, 270));
         Card.Button.Clicked = box.Open;
         Card.Button.ClickedWhileOff = () => toaster.ToastPositive(Language.Id.RefreshTomorrow.Text());

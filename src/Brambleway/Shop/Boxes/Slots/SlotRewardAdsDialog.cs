@@ -136,7 +136,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             slot.AnchoredPosition = new((id - (SlotCount - 1) / 2f) * (RewardSlot.SlotWidth + 18), 28);
             marquee.Add(slot);
         }
-        marquee.Add(nextSpin);
+        marquee.Add(marquee.Sign = nextSpin);
         marquee.Add(frame);
         foreach (var slot in slots)
             marquee.Add(slot.PlaceCheck());

@@ -81,7 +81,7 @@ public sealed class SlotRewardTable
     private Entry? Find(RewardId id) => id switch
     {
         RewardId.Coin => Money(PaymentMethod.Coin, balance.RandomBoxCoin),
-        RewardId.Bill => Money(PaymentMethod.Coin, balance.RandomBoxBill) with { Sign = Heaps.Banknotes },
+        RewardId.Bill => Money(PaymentMethod.Coin, balance.RandomBoxBill) with { Sign = Heaps.CoinPile, Single = Currency.Coin },
         RewardId.Flyer => new(Currency.Flyer, Word.Flyer, flyers, balance.RandomBoxFlyerAmount),
         RewardId.Clover => Money(PaymentMethod.Clover, balance.RandomBoxCloverAmount),
         RewardId.Furball => Money(PaymentMethod.FurBall, balance.RandomBoxFurballAmount),
