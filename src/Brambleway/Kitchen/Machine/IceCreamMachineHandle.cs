@@ -110,7 +110,7 @@ public sealed class IceCreamMachineHandle : Component
         Object.Rotation = settings.StartPullAngle - RefusalAngle;
         Object.RotateTo(settings.StartPullAngle, .4f).By(PopTweens.Curve);
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
-        if (sizeEvaluator.LastResult != IceCreamSizeEvaluator.Result.Pass)
+        if (sizeEvaluator.HasFailed)
             toaster.ToastNegative(Language.Id.GuideTryAgain.Text());
     }
 
