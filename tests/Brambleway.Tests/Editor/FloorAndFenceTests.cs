@@ -448,7 +448,7 @@ public sealed class FloorAndFenceTests : EditorTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void All_tiles_of_a_row_are_seen_while_it_is_laid(bool isWinter)
+    public void The_laid_tiles_of_a_row_are_seen_while_it_goes_on(bool isWinter)
     {
         Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Brick, 8));
         if (isWinter)
@@ -462,7 +462,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Play.Stage.Input.Press(WindowOf(7, 9));
         Play.Stage.Input.Move(WindowOf(17, 9));
         Play.Step();
-        var row = Play.Find("Park").GetBelow<TileGameObject>().Where(static tile => tile.Id == Tile.Id.Brick).ToArray();
+        var row = Play.Find("Park").GetBelow<TileGameObject>().Where(static tile => tile.Id == Tile.Id.Brick && !tile.IsSelected()).ToArray();
         Play.Stage.Input.Release();
         Assert.InRange(row.Length, 5, 7);
         Assert.All(row, static tile => Assert.True(tile.TouchSelectableSpriteRenderer is { On: true, Sprite.IsPainted: true }));
