@@ -166,6 +166,17 @@ public sealed class ShopPurchaseTests : ShopVisit
         AssertToast(Word.NoMoreLeft);
     }
 
+    [Fact]
+    public void Charges_say_how_much_they_hold()
+    {
+        Enter(Tab.Today);
+        Assert.Equal("<word=Flyer> X 3", Find("FlyerForCoin").Title);
+        Assert.Equal("<word=Clover> X 5", Find("CloverForAds").Title);
+        Assert.Equal("X 6", ((Label)Play.Find("Catnip").FindActive("Amount")!.Find("Count")).Words);
+
+        ShopCard Find(string card) => (ShopCard)Play.Find(card);
+    }
+
     [Theory]
     [InlineData("FlyerForCoin", 9, 12)]
     [InlineData("FlyerForCoin", 10, 10)]
