@@ -64,8 +64,12 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
         var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .05f, 8));
-        var firstX = button.Width > 2 * button.Height ? .85f : .4f;
-        Vector2[] offsets = [rim * new Vector2(firstX, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
+        float[] alongEdge = button.Width > 2 * button.Height ? [.85f, 0] : [.4f];
+        Vector2[] offsets =
+        [
+            .. alongEdge.Select(x => rim * new Vector2(x, 1)),
+            rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f),
+        ];
         var hands = from side in Sides
                     from offset in offsets
                     select (side, Outermost(button.Middle, side * offset, isReached));
@@ -108,7 +112,8 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>A right hand that comes from below looks most natural.</summary>
     private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
 
-    private bool ReachesIn(Area palm, Vector2 side) => side.Y < 0 && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
+    private bool ReachesIn(Area palm, Vector2 side) =>
+        (side.Y < 0 || palm.Top <= screen.Top) && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
 
     private float CutOff(Area area) => Extent(area) - Overlap(area, screen);
 
