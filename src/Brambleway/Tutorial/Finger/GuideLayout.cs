@@ -64,12 +64,8 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
         var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .05f, 8));
-        float[] alongEdge = button.Width > 2 * button.Height ? [.85f, 0] : [.4f];
-        Vector2[] offsets =
-        [
-            .. alongEdge.Select(x => rim * new Vector2(x, 1)),
-            rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f),
-        ];
+        var firstX = button.Width > 2 * button.Height ? .85f : .4f;
+        Vector2[] offsets = [rim * new Vector2(firstX, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
         var hands = from side in Sides
                     from offset in offsets
                     select (side, Outermost(button.Middle, side * offset, isReached));
