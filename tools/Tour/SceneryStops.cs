@@ -12,6 +12,9 @@ public sealed class SceneryStops : Stops
     {
         GameStates.Prepare(Play.Application, GameState.TutorialsDone);
         Play.OpenPark();
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 7);
+        Click("burrow", "GardenThing/Burrow");
         LetItSnow();
         Click("snowman", "Snowman");
         Play.Travel(WildlifeArea.Id.DogStatue);
@@ -30,7 +33,8 @@ public sealed class SceneryStops : Stops
         var camera = Play.Get<MainCamera>().Camera;
         var at = camera.WorldToWindow(picture.WorldExtent.Middle);
         Play.TapAt(at);
-        Film(name, Around(at - new Vector2(0, 40), 380, 420), seconds: 1, moments: 4);
+        var half = new Vector2(190, 210);
+        Film(name, Around(Vector2.Clamp(at, half, 2 * Middle - half), 380, 420), seconds: 1, moments: 4);
         Play.Wait(seconds: 1);
     }
 }

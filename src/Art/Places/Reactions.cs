@@ -7,11 +7,11 @@ public static class Reactions
     {
         Reaction.Hop => new(0, time < .55f ? -40 * Arc(time / .55f) : -15 * Arc((time - .55f) / .45f)),
         Reaction.Flutter => new(30 * Wave(time, 1), -95 * Arc(time) + 5 * Arc(time) * Wave(time, 9), 13 * Arc(time) * Wave(time, 6)),
-        Reaction.Lift => new(10 * Arc(time), -44 * Arc(time), 16 * Arc(time)),
+        Reaction.Lift => new(0, -36 * Arc(time), 8 * Arc(time)),
         Reaction.Rock => new(0, 7 * Fading(time, 2), 6 * Fading(time, 2)),
         Reaction.Swing => new(0, 0, 9 * Fading(time, 3)),
         Reaction.Spin => new(0, 0, 360 * time * time * (3 - 2 * time)),
-        Reaction.Swell => new(0, 0, Size: 1 + .08f * MathF.Abs(Fading(time, 1))),
+        Reaction.Swell => new(0, 0, Size: 1 + .11f * MathF.Abs(Fading(time, 1))),
         _ => new(0, 0),
     };
 

@@ -70,21 +70,27 @@ public sealed class SceneryTests : IDisposable
         Assert.Equal(ground, hedgehog.Object.Position.Y, .05f);
     }
 
-    /// <summary>It is a part of the painting, and a copy of it moves.</summary>
-    [Fact]
-    public void The_dog_statue_swells_only_when_it_is_clicked()
+    /// <summary>It is a part of a larger picture, and a copy of it moves.</summary>
+    [Theory]
+    [InlineData(Areas.Id.My, "GardenThing/Burrow")]
+    [InlineData(Areas.Id.DogStatue, "Place/Dog statue")]
+    public void A_painted_thing_swells_only_when_it_is_clicked(Areas.Id area, string sprite)
     {
-        play.Travel(WildlifeArea.Id.DogStatue);
-        var statue = play.Find("DogStatue").GetBelow<Picture>().First(static picture => picture.Sprite?.Name == "Place/Dog statue");
-        Assert.False(statue.On);
+        if (area != Areas.Id.My)
+            play.Travel((WildlifeArea.Id)area);
+        var copy = play.Stage.Scenes[^1].Root.GetBelow<Picture>().First(picture => picture.Sprite?.Name == sprite);
+        var size = copy.Object.Scale.X;
+        Assert.False(copy.On);
 
-        ClickWorld(statue.Object.WorldPosition + new Vector2(0, 5));
+        ClickWorld(copy.Object.WorldPosition + new Vector2(0, .5f));
         play.Paint();
         play.Wait(seconds: .25);
-        Assert.True(statue is { On: true, Object.Scale.X: > 1.02f });
+        Assert.True(copy.On);
+        Assert.InRange(copy.Object.Scale.X, size * 1.02f, size * 1.1f);
 
         play.Wait(seconds: 1);
-        Assert.False(statue.On);
+        Assert.False(copy.On);
+        Assert.Equal(size, copy.Object.Scale.X);
     }
 
     public void Dispose() => play.Dispose();

@@ -20,7 +20,8 @@ public sealed class PlacePainting
     private const int CloudShadowOrder = 1000;
     private const int ForegroundOrder = 1100;
 
-    /// <summary>Behind all else that takes clicks.</summary>
+    /// <summary>Behind the guests and gifts, which take clicks first.</summary>
+    private const float DetailDepth = 20;
     private const float PaintedDepth = 30;
 
     private const float Finest = 2;
@@ -276,7 +277,10 @@ public sealed class PlacePainting
         if (detail.Movement != null)
             moving.Add((shown, detail));
         if (detail.Cutout.Reaction != Reaction.None)
+        {
+            shown.Depth = DetailDepth;
             shown.Add(ReactionOf(detail.Cutout));
+        }
         if (!needed.Contains(sprite))
             needed.Add(sprite);
         return shown;

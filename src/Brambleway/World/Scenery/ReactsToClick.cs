@@ -19,9 +19,11 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TouchSelect touchSelect = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly SnowingPlayer snow = null!;
 
     private HitArea area = null!;
     private Picture picture = null!;
+    private Sprite? summerSprite;
     private bool isHiddenAtRest;
     private float time;
     private (Vector2 Position, float Rotation, Vector2 Scale) rest;
@@ -29,6 +31,9 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
 
     /// <summary>Where it takes clicks, in the object's space; empty for the opaque parts of its picture.</summary>
     public Vector2[] Shape { get; init; } = [];
+
+    /// <summary>Replaces the picture's own in winter, if it looks different then.</summary>
+    public Sprite? WinterSprite { get; init; }
 
     /// <summary>What else happens.</summary>
     public Action? Reacted { get; init; }
@@ -55,6 +60,7 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
     protected override void Created()
     {
         picture = Object.Get<Picture>();
+        summerSprite = picture.Sprite;
         isHiddenAtRest = !picture.On;
 
         // For the mouse's pointing hand only: a thing behind the scenery is selected first.
@@ -95,6 +101,8 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
 
         // Players click such things many times in a row.
         touchController.LockDoubleTapFor(Seconds);
+        if (WinterSprite != null)
+            picture.Sprite = snow.IsWinter ? WinterSprite : summerSprite;
         Move();
         Reacted?.Invoke();
     }
