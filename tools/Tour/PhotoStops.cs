@@ -12,6 +12,7 @@ public sealed class PhotoStops : Stops
     {
         Play.Begin(GameState.Level7WithFriends);
         Play.Application.Get<Screenshots>().Folder = Path.Combine(Play.DataFolder, "Pictures", "Brambleway");
+        Play.Application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";
         Play.Get<WeatherSystem>().PlaySunny();
         Play.Get<AchievementReporter>().Report(Achievement.Id.Photo);
         Play.Wait(seconds: 6);

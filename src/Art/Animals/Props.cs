@@ -84,11 +84,12 @@ public static class Props
         Solid(pen, Paths.Mirror(0, -22, 4, -18, 4.6f, -13, 0, -11), Red);
     });
 
+    /// <summary>Its blossom is at the hands, clear of the face.</summary>
     public static readonly Piece Flower = Small("Flower", pen =>
     {
-        pen.Stroke(Pine, 2.6f, 0, 12, 0, -2, -2, -12);
-        Solid(pen, Paths.Petals(-2, -17, 12, 6, .4f), White);
-        Solid(pen, Paths.Oval(-2, -17, 4, 4), Sun);
+        pen.Stroke(Pine, 2.6f, 2, 22, 1, 10, -2, 0);
+        Solid(pen, Paths.Petals(-2, -4, 12, 6, .4f), White);
+        Solid(pen, Paths.Oval(-2, -4, 4, 4), Sun);
     });
 
     public static readonly Piece Flyer = Small("Flyer", pen => Solid(pen, Paths.Rect(-18, -16, 36, 32, 3), Tone.Cream, () =>

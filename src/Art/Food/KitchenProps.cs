@@ -30,7 +30,7 @@ public static class KitchenProps
     });
 
     /// <summary>A mug of little spoons that stands on (0, 0).</summary>
-    public static readonly Figure Spoons = new(new(-130, -290, 130, 30), pen =>
+    public static readonly Figure Spoons = new(new(-130, -290, 130, 30), pen => pen.At(0, 0, 0, .9f, () =>
     {
         SKColor[] colors = [Pink, Sky, Sun, Lilac];
         pen.Shape(Paths.Oval(0, -130, 68, 18), Cream.Shade(.7f), LineWidth);
@@ -43,7 +43,7 @@ public static class KitchenProps
             Paths.Blob(-68, -130, -50, -118, 0, -112, 50, -118, 68, -130, 66, -90, 58, -10, 0, 8, -58, -10, -66, -90),
             White, LineWidth);
         pen.At(0, -54, 0, .6f, () => Icons.Heart(pen));
-    });
+    }));
 
     /// <summary>A knob on which something hangs.</summary>
     public static readonly Figure Peg = new(new(-40, -40, 40, 40), pen =>
@@ -159,6 +159,41 @@ public static class KitchenProps
     {
         for (var i = 0; i < colors.Length; i++)
             pen.At(0, -i * 30, i * 3 - 3, 1, () => pen.Shape(Paths.Poly(22, -82, -58, 82, -58, 50, 0, -50, 0), colors[i], LineWidth));
+    }
+
+    public static void Mug(Pen pen, SKColor color)
+    {
+        pen.Line(Paths.Oval(26, -30, 12, 14), color.Shade(.2f), 7);
+        pen.Panel(-24, -56, 48, 56, 11, color, 3);
+        pen.At(0, -28, 0, .2f, () => Icons.Heart(pen));
+    }
+
+    public static void Teapot(Pen pen)
+    {
+        pen.Line(Paths.Oval(46, -38, 17, 20), Lilac.Shade(.2f), 8);
+        pen.Shape(Paths.Poly(6, -36, -22, -70, -62, -60, -66, -30, -46), Lilac, 3);
+        pen.Shape(Paths.Oval(0, -36, 48, 36), Lilac.Light(.2f), 3);
+        pen.Shape(Paths.Oval(0, -74, 8, 8), Sun, 3);
+        pen.Panel(-24, -72, 48, 11, 5, Lilac, 3);
+        foreach (var x in new[] { -22, 0, 22 })
+            pen.Oval(x, -34, 6, 6, White.Opacity(.9f));
+    }
+
+    /// <summary>Curled up on a cushion, beside a piece of cheese.</summary>
+    public static void SleepingMouse(Pen pen)
+    {
+        var fur = Hex("D8CEDC");
+        pen.Panel(-106, -24, 140, 26, 13, Pink, 3);
+        pen.Stroke(Rose, 5, -80, -28, -98, -34, -92, -48);
+        pen.Shape(Paths.Blob(-84, -22, -82, -56, -44, -76, -4, -62, 10, -22), fur, 3);
+        pen.Shape(Paths.Oval(-26, -64, 14, 15), fur, 3);
+        pen.Oval(-26, -62, 8, 9, Pink);
+        pen.Shape(Paths.Blob(-36, -28, -28, -54, 0, -56, 26, -30, 6, -20), fur.Light(.3f), 3);
+        pen.Oval(24, -31, 5, 4.5f, Rose);
+        pen.Stroke(Ink, 3.2f, -8, -38, -2, -33, 5, -37);
+        pen.Shape(Paths.Poly(4, 50, 0, 108, 0, 108, -34), Sun, 3);
+        pen.Oval(92, -14, 6, 5, Orange);
+        pen.Oval(76, -6, 4, 3.5f, Orange);
     }
 
     /// <summary>The player's arm in its sleeve, which comes from the lower right.</summary>

@@ -20,6 +20,10 @@ public static class KitchenRoom
     /// <summary>From the counter's back edge past the lower edge of the tallest screen.</summary>
     private const float FloorEnd = 1000;
 
+    /// <summary>The upper edge of the cupboards' fronts, and the middle of the glass one.</summary>
+    private const float FrontTop = 446;
+    private const float GlassX = 168.75f;
+
     private static readonly SKColor Honey = Hex("F0BF83");
     private static readonly SKColor Cabinet = Hex("7FCDBB");
     private static readonly SKColor Boards = Hex("E3B893");
@@ -95,6 +99,40 @@ public static class KitchenRoom
         pen.Rect(-Half, 399, 2 * Half, 5, 0, Honey.Line());
     });
 
+    /// <summary>What stands behind the glass of the <see cref="Counter"/>, whose place they take. Neighbours differ.</summary>
+    public static readonly Figure[] Shelves =
+    [
+        Shelf(
+            pen =>
+            {
+                pen.At(-58, 0, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.Cherry, Lilac, 130));
+                pen.At(50, 0, 0, .56f, () => KitchenProps.Bowls(pen, Coral.Light(.4f), Cream));
+            },
+            KitchenProps.SleepingMouse),
+        Shelf(
+            pen =>
+            {
+                foreach (var (i, color) in new[] { Pink, Sun, Sky }.Index())
+                    pen.At(i * 70 - 76, 0, 0, 1, () => KitchenProps.Mug(pen, color));
+            },
+            pen =>
+            {
+                pen.At(-66, 0, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.GummyBear, Sun, 140));
+                pen.At(46, 0, 0, 1, () => KitchenProps.Teapot(pen));
+            }),
+        Shelf(
+            pen =>
+            {
+                pen.At(-66, 0, 0, .56f, () => KitchenProps.Bowls(pen, Sky, Cream, Pink));
+                pen.At(52, 0, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.Pretzel, Coral, 130));
+            },
+            pen =>
+            {
+                pen.At(-52, 0, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.Strawberry, Mint, 140));
+                pen.At(60, 0, 0, .56f, () => KitchenProps.Bowls(pen, Sun, Lilac));
+            }),
+    ];
+
     /// <summary>Its scallops end at (0, 0), and it reaches past the upper edge of the tallest screen.</summary>
     public static readonly Figure Awning = new(new(-Edge, -310, Edge, 60), pen =>
     {
@@ -125,10 +163,10 @@ public static class KitchenRoom
     private static void Cupboards(Pen pen)
     {
         pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 520, 0), Cabinet.Shade(.15f), Cabinet);
-        pen.At(-506.25f, 446, 0, 1, () => Door(pen, knob: -1));
-        pen.At(-168.75f, 446, 0, 1, () => Drawers(pen));
-        pen.At(168.75f, 446, 0, 1, () => GlassFront(pen));
-        pen.At(506.25f, 446, 0, 1, () => Door(pen, knob: 1));
+        pen.At(-506.25f, FrontTop, 0, 1, () => Door(pen, knob: -1));
+        pen.At(-168.75f, FrontTop, 0, 1, () => Drawers(pen));
+        pen.At(GlassX, FrontTop, 0, 1, () => GlassFront(pen));
+        pen.At(506.25f, FrontTop, 0, 1, () => Door(pen, knob: 1));
         pen.Rect(-Half, 728, 2 * Half, 30, 0, Cabinet.Shade(1));
         pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 90, 0), Hex("35606B").Opacity(.42f), Hex("35606B").Opacity(0));
     }
@@ -159,20 +197,25 @@ public static class KitchenRoom
     private static void GlassFront(Pen pen)
     {
         pen.Panel(-154, 0, 308, 272, 22, Cabinet.Light(.12f), 4, depth: .4f);
-        using var glass = Paths.Rect(-122, 30, 244, 212, 16);
-        pen.Fill(glass, Hex("3F7F80"), Hex("5FA79E"));
-        pen.Inside(glass, () =>
-        {
-            pen.At(-66, 128, 0, .56f, () => KitchenProps.Bowls(pen, Sky, Cream, Pink));
-            pen.At(52, 128, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.Pretzel, Coral, 130));
-            pen.Rect(-130, 126, 260, 12, 0, Cabinet.Light(.4f));
-            pen.At(-52, 242, 0, .5f, () => KitchenProps.Jar(pen, ToppingPiece.Strawberry, Mint, 140));
-            pen.At(60, 242, 0, .56f, () => KitchenProps.Bowls(pen, Sun, Lilac));
-            pen.Fill(glass, Cabinet.Opacity(.3f));
-            pen.Fill(Paths.Poly(0, -20, 20, 30, 20, -80, 250, -130, 250), White.Opacity(.22f));
-            pen.Fill(Paths.Poly(0, 52, 20, 70, 20, -40, 250, -58, 250), White.Opacity(.22f));
-        });
-        pen.Line(glass, Cabinet.Line().Opacity(.7f), 4);
         pen.Shape(Paths.Oval(138, 114, 11, 11), Cream, 3.5f);
     }
+
+    /// <summary>Two boards behind glass; what is drawn stands on (0, 0) of each.</summary>
+    private static Figure Shelf(Action<Pen> upper, Action<Pen> lower) => new(
+        new(GlassX - 126, FrontTop + 26, GlassX + 126, FrontTop + 246),
+        pen => pen.At(GlassX, FrontTop, 0, 1, () =>
+        {
+            using var glass = Paths.Rect(-122, 30, 244, 212, 16);
+            pen.Fill(glass, Hex("3F7F80"), Hex("5FA79E"));
+            pen.Inside(glass, () =>
+            {
+                pen.At(0, 128, 0, 1, () => upper(pen));
+                pen.Rect(-130, 126, 260, 12, 0, Cabinet.Light(.4f));
+                pen.At(0, 242, 0, 1, () => lower(pen));
+                pen.Fill(glass, Cabinet.Opacity(.3f));
+                pen.Fill(Paths.Poly(0, -20, 20, 30, 20, -80, 250, -130, 250), White.Opacity(.22f));
+                pen.Fill(Paths.Poly(0, 52, 20, 70, 20, -40, 250, -58, 250), White.Opacity(.22f));
+            });
+            pen.Line(glass, Cabinet.Line().Opacity(.7f), 4);
+        }));
 }

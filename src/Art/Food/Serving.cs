@@ -44,18 +44,19 @@ public static class Serving
             pen.At(x * 160 * WidthAt(y), FirstFloor - y * FloorStep * floors, x * 30, pieceScale, () => piece.Sunk(pen));
     }
 
-    /// <summary>The same, 100 high around (0, 0), with a few pieces of each topping.</summary>
+    /// <summary>
+    /// A close view of it for an icon of 100 around (0, 0): a large swirl with a few pieces of each topping. The cone goes on below.
+    /// </summary>
     public static void Sign(Pen pen, ConeShape? cone, Swirl? swirl, IReadOnlyList<ToppingPiece> toppings)
     {
-        const int floors = 5;
-        var (top, bottom) = (swirl == null ? 250 : HeightOf(floors), cone?.Length ?? 40);
-        var scale = 98 / (top + bottom);
-        pen.At(0, (top - bottom) / 2 * scale, 0, scale, () =>
+        const int floors = 3;
+        const float scale = .215f;
+        pen.At(0, 26, 0, scale, () =>
         {
             if (swirl == null)
                 NoCream(pen);
-            Finish.Outlined(pen.Canvas, 9, new SKRect(-400, -top - 160, 400, bottom + 40), () => Draw(
-                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.75f));
+            Finish.Outlined(pen.Canvas, 11, new SKRect(-400, -HeightOf(floors) - 160, 400, 470), () => Draw(
+                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.4f));
         });
     }
 

@@ -50,7 +50,8 @@ public static class Balloons
 
     private static void Bunch(Iso iso, Action<Pen, int> balloon)
     {
-        iso.Cast(Foot.Circle(1, 1, .75f).At(2.2f));
+        iso.Cast(Foot.Circle(1, 1, .3f).At(0));
+        iso.Cast(Foot.Circle(1, 1, .75f).At(1.5f));
         iso.At((1, 1, .3f), () =>
         {
             foreach (var (x, y) in Places)

@@ -13,6 +13,9 @@ public sealed record Ornament(string Name, SKPoint[] Places, float Reach, Action
     /// <summary>Its number on a path; 0 if it belongs to none.</summary>
     public int Step { get; init; }
 
+    /// <summary>Whether furniture can stand on it. Then only a floor covers it.</summary>
+    public bool IsFlat { get; init; }
+
     /// <summary>The pivot is the yard's back corner.</summary>
     public (SKImage Image, SKPoint Pivot) Render(float scale)
     {

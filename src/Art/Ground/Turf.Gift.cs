@@ -36,7 +36,7 @@ public static partial class Turf
     /// How a yard welcomes the player who has just bought it: a paw of flowers or in the snow, and a path that leads there from a ribbon
     /// at the gate.
     /// </summary>
-    public static IEnumerable<Ornament> Gift(Gate gate, bool isWinter) => [.. isWinter ? PrintedPaw() : FloweringPaw(), .. PathFrom(gate, isWinter), Ribbon(gate)];
+    public static IEnumerable<Ornament> Gift(Gate gate, bool isWinter) => [.. isWinter ? [PrintedPaw()] : FloweringPaw(), .. PathFrom(gate, isWinter), Ribbon(gate)];
 
     /// <summary>The flowers of each tile are a part of their own.</summary>
     private static IEnumerable<Ornament> FloweringPaw()
@@ -69,15 +69,24 @@ public static partial class Turf
         Flowers.Blossom(brush, at.X, at.Y - 5, size, pad == 0 ? brush.OneOf(Pink, Pink, White) : brush.OneOf(White, White, Sun));
     }
 
-    private static IEnumerable<Ornament> PrintedPaw() => Pads.Select(static (pad, i) =>
+    private static Ornament PrintedPaw()
     {
-        var large = (X: pad.X * PawSize, Y: pad.Y * PawSize, Width: pad.Width * PawSize, Depth: pad.Depth * PawSize);
-        return new Ornament($"Print{i}", [new(Middle + large.Y + large.X, Middle + large.Y - large.X), .. EdgeOf(large, shift: 0)], Reach: 30, (brush, _) =>
+        // The edges of the pads, and places inside them
+        var places =
+            from pad in Pads
+            from share in new[] { 0, .5f, 1 }
+            from place in EdgeOf((pad.X * PawSize, pad.Y * PawSize, pad.Width * PawSize * share, pad.Depth * PawSize * share), shift: 0)
+            select place;
+        return new("Print", [.. places], Reach: 30, static (brush, _) =>
         {
             var middle = Grid.Point(Middle, Middle);
-            brush.At(middle.X, middle.Y, 0, PawSize, () => PrintPad(brush, pad));
-        });
-    });
+            foreach (var pad in Pads)
+                brush.At(middle.X, middle.Y, 0, PawSize, () => PrintPad(brush, pad));
+        })
+        {
+            IsFlat = true,
+        };
+    }
 
     /// <summary>Stepping stones between tufts of flowers, or between candles in the snow.</summary>
     private static IEnumerable<Ornament> PathFrom(Gate gate, bool isWinter)

@@ -27,11 +27,18 @@ public static class BalloonArt
         pen.Line(edge, Rim, 4);
     }
 
-    /// <summary>Lies behind an ice cream. It is a little darker than vanilla, which could hardly be seen on the paper.</summary>
+    /// <summary>Lies behind an ice cream: pale sky, on which vanilla stands out, too.</summary>
     public static void Disc(Pen pen)
     {
-        using var disc = Paths.Rect(-50, -48, 100, 96, 43);
-        pen.Fill(disc, Hex("FFECC8"), Hex("F8D3A0"));
+        using var disc = Opening();
+        pen.Fill(disc, White, Sky.Light(.6f));
+    }
+
+    /// <summary>Cuts off what reaches over the balloon's edge.</summary>
+    public static void Inside(Pen pen, Action draw)
+    {
+        using var disc = Opening();
+        pen.Inside(disc, draw);
     }
 
     /// <summary>The upper half of the spinning order; it sits on (0, 0).</summary>
@@ -41,13 +48,13 @@ public static class BalloonArt
     /// <summary>The lower half of the spinning order; it hangs from (0, 0).</summary>
     public static Action<Pen> Holder(Action<Pen> cone) => pen => Outlined(pen, () => pen.At(0, 0, 0, .5f, .42f, () => cone(pen)));
 
-    public static void Double(Pen pen) => Times(pen, Orange, [-1, -11, 6, -20, 19, -19, 22, -8, 12, 5, 0, 19], [0, 19, 12, 19, 24, 19]);
-
-    public static void Quint(Pen pen) =>
-        Times(pen, Rose, [22, -20, 12, -20, 3, -20], [3, -20, 2, -12, 1, -4], [1, -4, 13, -6, 23, 3, 20, 16, 9, 20, -1, 16]);
-
     /// <summary>Has room for a number.</summary>
-    public static void Counter(Pen pen) => Seal(pen, Hex("7C6BC4"));
+    public static void Counter(Pen pen)
+    {
+        using var seal = Paths.Oval(0, 0, 45, 45);
+        pen.Shape(seal, Hex("7C6BC4"), 4);
+        pen.Line(Paths.Oval(0, 0, 39, 39), White.Opacity(.85f), 4);
+    }
 
     /// <summary>A tangled string: the guest is not content.</summary>
     public static void TwistedString(Pen pen) => pen.Stroke(
@@ -123,23 +130,7 @@ public static class BalloonArt
         pen.At(0, 0, 0, .22f, () => Icons.Paw(pen, Pine));
     }
 
-    private static void Times(Pen pen, SKColor color, params float[][] digit)
-    {
-        Seal(pen, color);
-        float[][] strokes = [[-29, -5, -21, 4, -13, 13], [-13, -5, -21, 4, -29, 13], .. digit];
-        foreach (var (tone, width) in new[] { (color.Line(), 14f), (White, 7.5f) })
-        {
-            foreach (var stroke in strokes)
-                pen.Stroke(tone, width, stroke);
-        }
-    }
-
-    private static void Seal(Pen pen, SKColor color)
-    {
-        using var seal = Paths.Oval(0, 0, 45, 45);
-        pen.Shape(seal, color, 4);
-        pen.Line(Paths.Oval(0, 0, 39, 39), White.Opacity(.85f), 4);
-    }
+    private static SKPath Opening() => Paths.Rect(-52, -50, 104, 100, 45);
 
     private static void Outlined(Pen pen, Action draw) => Finish.Outlined(pen.Canvas, 1.8f, new(-70, -70, 70, 70), draw);
 }

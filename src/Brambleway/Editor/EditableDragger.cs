@@ -20,6 +20,9 @@ public sealed class EditableDragger : Component
     /// <summary>In cells. The middle of the next cell is farther away: there, the next piece of a row is laid.</summary>
     private const float ReachInRow = .45f;
 
+    /// <summary>After a drag of the view.</summary>
+    private const float BringSeconds = .25f;
+
     /// <summary>While the player resizes the window, its size changes in every frame.</summary>
     private const float ResizeSeconds = .2f;
 
@@ -80,6 +83,22 @@ public sealed class EditableDragger : Component
             mainCamera.Show(only.GetSpriteCenter());
     }
 
+    /// <summary>
+    /// A thing without room can't be left behind, so it comes along when the player has moved the view away from it. If there is no room here
+    /// either, the view goes back to it.
+    /// </summary>
+    private void BringAlong()
+    {
+        if (subScene.Current != SubScene.Scene.BaseEditor || Stage.Input.Down.Count > 0 || selectSubject.Editables() is not [var only])
+            return;
+        if (only.HasRoom() || mainCamera.Camera.Sight.Contains(only.GetSpriteCenter()))
+            return;
+        if (spotPicker.SpotInView(only) is { } spot)
+            only.Translator.Translate(isometric.ConvertToWorldCell(spot));
+        else
+            mainCamera.Show(only.GetSpriteCenter());
+    }
+
     /// <summary>The view stays where it is meanwhile.</summary>
     private void OnFingerDown(FingerDownSubject.Event down)
     {
@@ -122,6 +141,8 @@ public sealed class EditableDragger : Component
     {
         Follow();
         EndDrag();
+        CancelCall(BringAlong);
+        CallLater(BringAlong, BringSeconds);
     }
 
     private void EndDrag()

@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Paves a yard with tiles of one kind until the inventory runs out: first the bare ground, and then in place of other floors, which
-/// go back into the inventory. All are placed at once and only appear column by column, so the player's next action finds a finished
+/// go back into the inventory, each time from a start outwards. All are placed at once and only appear column by column, so the player's next action finds a finished
 /// floor.
 /// </summary>
 public sealed class InAreaTilesPlacer(
@@ -17,7 +17,8 @@ public sealed class InAreaTilesPlacer(
     Isometric isometric,
     Pools pools,
     SoundPlayer soundPlayer,
-    Toaster toaster)
+    Toaster toaster,
+    Language language)
 {
     private const float SoundSeconds = .06f;
 
@@ -31,17 +32,21 @@ public sealed class InAreaTilesPlacer(
         return false;
     }
 
-    public void Place(MyArea.Id yard, Tile.Id id)
+    public void Place(MyArea.Id yard, Tile.Id id, Vector2Int start)
     {
         var delay = 0f;
         var spots = FreshYard.TileCells(Yard.Of(yard)).Select((cell, i) => (Cell: cell, Delay: FreshYard.DelayOf(i)));
-        foreach (var spot in spots.OrderBy(spot => FindFloors(spot.Cell).Length > 0))
+        var missing = 0;
+        foreach (var spot in spots.OrderBy(spot => FindFloors(spot.Cell).Length > 0).ThenBy(spot => DistanceBetween(spot.Cell, start)))
         {
             var floors = FindFloors(spot.Cell);
             if (IsPavedWith(id, floors))
                 continue;
             if (tile.FindSpare(id) is not { } record || pools.Spawn(id) is not { } laid)
-                break;
+            {
+                missing++;
+                continue;
+            }
             foreach (var floor in floors)
                 floor.DropToOldBox();
             laid.ShowAt(record, isometric.ConvertToWorldCell(spot.Cell));
@@ -51,6 +56,8 @@ public sealed class InAreaTilesPlacer(
             laid.PlayShowUpAnim(spot.Delay);
         }
         soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
+        if (missing > 0)
+            toaster.ToastNegative(language.Compose(Language.Id.TilesMissing, $"{missing}"));
     }
 
     private Language.Id? RefusalOf(MyArea.Id yard, Tile.Id id)
@@ -62,6 +69,9 @@ public sealed class InAreaTilesPlacer(
         var isPaved = FreshYard.TileCells(Yard.Of(yard)).All(cell => IsPavedWith(id, FindFloors(cell)));
         return isPaved ? Language.Id.PlotIsPaved : null;
     }
+
+    private static int DistanceBetween(Vector2Int one, Vector2Int other) =>
+        (one.x - other.x) * (one.x - other.x) + (one.y - other.y) * (one.y - other.y);
 
     private static bool IsPavedWith(Tile.Id id, TileGameObject[] floors) =>
         floors.Length > 0 && Array.TrueForAll(floors, floor => floor.Id == id);

@@ -18,13 +18,11 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>The cards are in place by then.</summary>
     private const float NewsSeconds = .1f;
 
-    /// <summary>The share of the view's height that the bars of buttons cover.</summary>
-    private const float CoveredShare = .4f;
-
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly EditableDragger editableDragger = null!;
+    [Inject] private readonly SpotPicker spotPicker = null!;
 
     private readonly Dictionary<TId, StockCard> cards = [];
     private readonly List<Row> pages = [];
@@ -126,11 +124,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>The piece comes to the free spot that is nearest to the middle of the view.</summary>
     private void OnItemClick(TId id)
     {
-        var sight = mainCamera.Camera.Sight;
-        var free = Area.Around(sight.Middle, sight.Size - new Vector2(CoveredShare * sight.Height));
-        if (TakeOut(id, sight.Middle) is not { } thing)
+        if (TakeOut(id, mainCamera.Camera.Sight.Middle) is not { } thing)
             return;
-        if (SpotFinder.Find(thing, sight.Middle, reach: (int)(sight.Width + sight.Height), free) is { } spot)
+        if (spotPicker.SpotInView(thing) is { } spot)
             thing.WorldCellIndex = isometric.ConvertToWorldCell(spot);
         thing.TakeInHand();
     }

@@ -16,13 +16,14 @@ public sealed class PlaceTilesInAreaButton : SelectionButton
             return;
         var yard = tileGameObjectList.YardOf(selected);
         var id = selected.Id;
+        var start = selected.TranslatorIsoCellIndex;
 
         // Asked first, because a tile that was already laid leaves its own cell free. After a refusal the tile stays in the hand.
         if (!inAreaTilesPlacer.MayPlace(yard, id))
             return;
         selected.DropToOldBox();
         touchController.DeselectAll();
-        inAreaTilesPlacer.Place(yard, id);
+        inAreaTilesPlacer.Place(yard, id, start);
         baseEditor.CurrentTab?.UpdateView();
     }
 }

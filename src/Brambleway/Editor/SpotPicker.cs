@@ -16,6 +16,9 @@ public sealed class SpotPicker : Component
     /// <summary>In cells; a shorter way is a click.</summary>
     private const float LeastRow = 1;
 
+    /// <summary>The share of the view's height that the bars of buttons cover.</summary>
+    private const float CoveredShare = .4f;
+
     /// <summary>Quick clicks beside each other are no double tap, which would zoom.</summary>
     private const float DoubleTapSeconds = 1;
 
@@ -69,6 +72,14 @@ public sealed class SpotPicker : Component
 
     /// <summary>Where a click at a place of the world would put a piece.</summary>
     public Vector2Int? SpotAt(Editable piece, Vector2 place) => IsOnOwnGround(place) ? SpotFinder.Find(piece, place) : null;
+
+    /// <summary>The free spot for a piece that is nearest to the middle of the view, between the bars of buttons.</summary>
+    public Vector2Int? SpotInView(Editable piece)
+    {
+        var sight = mainCamera.Camera.Sight;
+        var free = Area.Around(sight.Middle, sight.Size - new Vector2(CoveredShare * sight.Height));
+        return SpotFinder.Find(piece, sight.Middle, reach: (int)(sight.Width + sight.Height), free);
+    }
 
     /// <summary>To be called when a finger comes down beside the piece in the hand. The view stays where it is if it lays something.</summary>
     public void Begin(Finger finger)
@@ -133,7 +144,7 @@ public sealed class SpotPicker : Component
         laying = null;
     }
 
-    /// <summary>Whether a tap in the editor means the ground, where it would otherwise select a floor or a fence.</summary>
+    /// <summary>Whether a tap in the editor means the ground, where it would otherwise select a floor or a fence. Floors are only taken up from their own tab.</summary>
     private bool IsTakenAsSpot(Finger finger)
     {
         if (subScene.Current != SubScene.Scene.BaseEditor || touchSelect.Find(finger) is var found && GhostOf(found) != null)
@@ -141,7 +152,7 @@ public sealed class SpotPicker : Component
         var touched = found?.Object.GetAbove<Editable>();
         if (InHand is { } piece)
             return touched == piece ? finger.TapCount > 1 : touched is null or TileGameObject or FenceGameObject && MoveTo(piece, PlaceOf(finger));
-        if (touched is not TileGameObject || touched.IsSelected() || selectSubject.Selected.Count == 0 || baseEditor.CurrentTab is TileTab)
+        if (touched is not TileGameObject || touched.IsSelected() || baseEditor.CurrentTab is TileTab)
             return false;
         touchController.DeselectAll();
         return true;

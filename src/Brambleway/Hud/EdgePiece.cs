@@ -11,11 +11,6 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
 {
     [Inject] private readonly FullScreenXScrollView stations = null!;
 
-    protected FullScreenXScrollView Stations => stations;
-
-    /// <summary>A unit of the kitchen, in units of the interface. Only a phone's window keeps their ratio.</summary>
-    protected float KitchenUnit => KitchenLayout.Scale / Element.Parent!.ToWorld.M11;
-
     /// <summary>From its middle to its outer end.</summary>
     protected virtual float Reach => Element.Width / 2;
 
@@ -24,6 +19,9 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
 
     /// <summary>From there to the window's edge.</summary>
     protected virtual float CornerMargin => Gaps.S;
+
+    /// <summary>A unit of the kitchen, in units of the interface. Only a phone's window keeps their ratio.</summary>
+    private float KitchenUnit => KitchenLayout.Scale / Element.Parent!.ToWorld.M11;
 
     /// <summary>The steps of an order show and hide it.</summary>
     protected override bool BelongsIn(HudState hud) => IsShowing;

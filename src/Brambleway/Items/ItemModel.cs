@@ -48,15 +48,22 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     /// <summary>Puts a new thing into the inventory. It is written by the end of the frame, together with what was paid for it.</summary>
     public TData Create(TId id)
     {
+        var isFirstCreate = IsCreateFirst(id);
+        var record = CreateSilently(id);
+        News.Add(id);
+        createSubject.Publish(new(id, record.InstanceId, isFirstCreate));
+        return record;
+    }
+
+    /// <summary>Without the event: what comes with a yard does not count as bought.</summary>
+    public TData CreateSilently(TId id)
+    {
         var record = new TData { Id = id, InstanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
         all.Add(record.InstanceId, record);
         inInventory.Add(record);
-        News.Add(id);
-        var isFirstCreate = IsCreateFirst(id);
         Save(record);
         stores.SaveSoon();
-        createSubject.Publish(new(id, record.InstanceId, isFirstCreate));
-        if (isFirstCreate)
+        if (IsCreateFirst(id))
             SetCreateFirst(id, false);
         return record;
     }

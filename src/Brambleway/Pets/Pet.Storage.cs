@@ -13,6 +13,13 @@ public sealed partial class Pet
         stores.SaveSoon();
     }
 
+    /// <summary>The same for a change that neither costs nor gives anything, such as a name: it takes one write instead of two.</summary>
+    private void SaveAlone(Data record)
+    {
+        persistence[record.InstanceId] = record;
+        stores.SavePetsSoon();
+    }
+
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>
     public void Initialize()
     {

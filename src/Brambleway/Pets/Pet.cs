@@ -54,7 +54,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         if (!invited.Contains(record))
             invited.Add(record);
         record.Status = Status.Idle;
-        Save(record);
+        SaveAlone(record);
         inviteSubject.Publish(record);
     }
 
@@ -63,7 +63,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         var record = Get(instanceId);
         invited.Remove(record);
         record.Status = Status.Disinvited;
-        Save(record);
+        SaveAlone(record);
         disinviteSubject.Publish(record);
     }
 
@@ -77,13 +77,23 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         var record = Get(instanceId);
         var from = record.Status;
         record.Status = status;
-        Save(record);
+        SaveAlone(record);
         statusChangeSubject.Publish(new(record, from, status));
     }
 
-    public void SetHunger(int instanceId, int hunger) => Change(Get(instanceId), record => record.Hunger = Math.Max(hunger, 0));
+    public void SetHunger(int instanceId, int hunger)
+    {
+        var record = Get(instanceId);
+        record.Hunger = Math.Max(hunger, 0);
+        Save(record);
+    }
 
-    public void SetFurball(int instanceId, int furball) => Change(Get(instanceId), record => record.Furball = furball);
+    public void SetFurball(int instanceId, int furball)
+    {
+        var record = Get(instanceId);
+        record.Furball = furball;
+        Save(record);
+    }
 
     public bool IsHungryPetRemain() => invited.Exists(static record => record.Hunger != 0);
 
@@ -93,7 +103,13 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     public bool IsNoneRefreshableStatusPetExist() =>
         invited.Exists(static record => record.Status is Status.ReadFlyer or Status.WaitIceCream or Status.FeedbackIceCream);
 
-    public void SetNickName(Breed breed, string nickName) => Change(Find(breed), record => record.NickName = nickName);
+    public void SetNickName(Breed breed, string nickName)
+    {
+        if (Find(breed) is not { } record)
+            return;
+        record.NickName = nickName;
+        SaveAlone(record);
+    }
 
     /// <summary>Empty for none, and for a name of blanks.</summary>
     public string GetNickName(Breed breed) => Find(breed)?.NickName.Trim() ?? "";
@@ -124,17 +140,9 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
 
     private Data Get(int instanceId) => all.First(record => record.InstanceId == instanceId);
 
-    private void Change(Data? record, Action<Data> change)
-    {
-        if (record == null)
-            return;
-        change(record);
-        Save(record);
-    }
-
     private void SaveCostumes(Data record)
     {
-        Save(record);
+        SaveAlone(record);
         changeCostumeSubject.Publish(record);
     }
 

@@ -14,6 +14,7 @@ public sealed class ItemStores(
 {
     private readonly FileKV[] all = [furniture, fence, tile, pet];
     private bool isDue;
+    private bool isPetDue;
 
     public int Count => all.Length;
 
@@ -45,10 +46,16 @@ public sealed class ItemStores(
     /// <summary>Has all that a deed changes saved together, at the end of the frame.</summary>
     public void SaveSoon() => isDue = true;
 
+    /// <summary>For a change of a pet that neither costs nor gives anything: only the file of the pets is saved.</summary>
+    public void SavePetsSoon() => isPetDue = true;
+
     public void SaveIfDue()
     {
         if (isDue)
             Save();
+        else if (isPetDue)
+            Save(Array.IndexOf(all, pet));
+        isPetDue = false;
     }
 
     /// <summary>

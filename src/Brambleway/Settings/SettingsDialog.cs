@@ -44,20 +44,14 @@ public sealed class SettingsDialog : Dialog
         return body;
     }
 
-    /// <summary>Hides while a privacy dialog is open. A platform screen has its own dimmer.</summary>
+    /// <summary>Hides while a privacy dialog or that of the cloud is open. A platform screen has its own dimmer.</summary>
     protected override void Updated(float seconds)
     {
         base.Updated(seconds);
         if (!IsShowing)
             return;
         Background.Active = !platformScreens.IsAnyOpen;
-        Container.Active = !platformScreens.IsAnyOpen && !privacyPolicyDialog.IsShowing;
-    }
-
-    private void OpenCloud()
-    {
-        Hide();
-        cloudSaveSelectDialog.Show();
+        Container.Active = !platformScreens.IsAnyOpen && !privacyPolicyDialog.IsShowing && !cloudSaveSelectDialog.IsShowing;
     }
 
     private void AskToQuit()
@@ -79,7 +73,7 @@ public sealed class SettingsDialog : Dialog
             Entry(Icons.Music, Language.Id.Music, Player()),
             Entry(Icons.Language, Language.Id.Language, Choice("LanguageButton", Language.Id.LanguageName, languageSelectDialog.Show)),
             Entry(Icons.Screen, Language.Id.FullScreen, new Toggle("FullScreenSwitch", isOn: false) { Components = [new FullScreenToggleButton()] }),
-            Entry(Icons.Cloud, Language.Id.CloudSave, Choice("CloudButton", Language.Id.SaveOrLoad, OpenCloud)),
+            Entry(Icons.Cloud, Language.Id.CloudSave, Choice("CloudButton", Language.Id.SaveOrLoad, cloudSaveSelectDialog.Show)),
         ],
     };
 

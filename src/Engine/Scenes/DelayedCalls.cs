@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Component methods scheduled in game time, with at most one pending call for each method.</summary>
+/// <summary>Component methods scheduled in game time, with at most one pending call for each method of an object.</summary>
 internal sealed class DelayedCalls(Clocks clocks)
 {
-    private readonly Dictionary<(Component Owner, string Method), ITimer> pending = [];
+    private readonly Dictionary<(Component Owner, Action Method), ITimer> pending = [];
 
     public void Add(Component owner, Action method, float seconds)
     {
-        var key = (owner, method.Method.Name);
+        var key = (owner, method);
         Cancel(owner, method);
         pending[key] = clocks.Game.CreateTimer(
             _ =>
@@ -22,7 +22,7 @@ internal sealed class DelayedCalls(Clocks clocks)
 
     public void Cancel(Component owner, Action method)
     {
-        if (pending.Remove((owner, method.Method.Name), out var timer))
+        if (pending.Remove((owner, method), out var timer))
             timer.Dispose();
     }
 

@@ -116,6 +116,31 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
+    public void The_pay_waits_for_a_time_server_that_answers_after_the_start()
+    {
+        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "is_offline_timer_by_ntp": 1 }""");
+        play.Start();
+        play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
+        play.Stage.Tell(ApplicationEvent.Quitting);
+
+        var answer = new TaskCompletionSource<DateTime>();
+        using var next = new ScenePlayer(
+            dataFolder: play.DataFolder,
+            calendar: play.Calendar,
+            network: new() { HasNetwork = () => true, AskServer = (_, _) => answer.Task });
+        next.Calendar.Advance(TimeSpan.FromHours(5));
+        next.IsCalendarRunning = true;
+        next.Start();
+        next.Wait(seconds: 5);
+        Assert.False(next.Get<WelcomeBackDialog>().IsShowing);
+
+        answer.SetResult(TimeServers.Time.AddHours(5));
+        next.WaitForWorkers(() => next.Get<WelcomeBackDialog>().IsShowing, "the dialog");
+        next.Get<WelcomeBackDialog>().Hide();
+        Assert.Equal(play.Get<CoinPersistence>().Value + 360, next.Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
     public void Pay_that_waits_for_the_player_is_kept_beside_that_of_the_next_absence()
     {
         play.Application.Get<GameDataLoader>().Load();

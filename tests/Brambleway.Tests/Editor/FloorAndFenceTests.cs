@@ -427,6 +427,60 @@ public sealed class FloorAndFenceTests : EditorTest
     }
 
     [Fact]
+    public void A_few_tiles_pave_the_plot_around_the_one_in_the_hand_and_the_player_hears_how_many_are_missing()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 5));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Click(15, 15);
+        var (x, y) = CellOf(((TileGameObject)Held).Data);
+        Play.Tap("EditTileContextMenu/Container/FillYard");
+        Play.Wait(seconds: .5);
+
+        var stones = tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order();
+        Assert.Equal([(x - 2, y), (x, y - 2), (x, y), (x, y + 2), (x + 2, y)], stones);
+        Assert.Contains("164", ((Label)Assert.Single(Play.Find("ToastSorting").Children).FindActive("MessageText")!).Words, StringComparison.Ordinal);
+        AssertNothingIsLost();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_laid_tiles_of_a_row_are_seen_while_it_goes_on(bool isWinter)
+    {
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Brick, 8));
+        if (isWinter)
+            Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        else
+            Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 7);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("BrickCard");
+        Play.Stage.Input.Press(WindowOf(7, 9));
+        Play.Stage.Input.Move(WindowOf(17, 9));
+        Play.Step();
+        var row = Play.Find("Park").GetBelow<TileGameObject>().Where(static tile => tile.Id == Tile.Id.Brick && !tile.IsSelected()).ToArray();
+        Play.Stage.Input.Release();
+        Assert.InRange(row.Length, 5, 7);
+        Assert.All(row, static tile => Assert.True(tile.TouchSelectableSpriteRenderer is { On: true, Sprite.IsPainted: true }));
+    }
+
+    [Fact]
+    public void Outside_the_tab_of_floors_a_click_on_the_ground_takes_up_nothing()
+    {
+        Tap("EditButton");
+        Click(7, 7);
+        Assert.Empty(Selected);
+        Assert.True(Play.Get<BaseEditor>().IsShowing);
+        Tap("<word=Tiles>");
+        Click(7, 7);
+        Assert.IsType<TileGameObject>(Held);
+    }
+
+    [Fact]
     public void Paving_a_lawn_puts_it_into_the_inventory()
     {
         var tiles = Play.Application.Get<Tile>();

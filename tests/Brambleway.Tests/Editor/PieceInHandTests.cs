@@ -4,6 +4,7 @@ using Player;
 using R3;
 using SkiaSharp;
 using Vesk.Event;
+using Vesk.Isometric;
 
 namespace Brambleway.Tests;
 
@@ -153,6 +154,28 @@ public sealed class PieceInHandTests : EditorTest
         Assert.NotEqual(view, camera.Object.Position);
         Assert.Empty(Selected);
         AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void A_piece_without_room_comes_along_when_the_view_moves_away()
+    {
+        Play.Application.Get<CoinPersistence>().Value = 100_000;
+        Play.Get<YardSale>().Sell(Yard.Of(MyArea.Id.BuyableArea8), isDiscounted: false);
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = Held;
+        bench.Translator.Translate(Play.Find("Fountain").Get<FurnitureGameObject>().WorldCellIndex);
+        var camera = Play.Get<MainCamera>();
+        var old = bench.Object.WorldPosition;
+        camera.Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.BuyableArea8).Center));
+        var middle = Play.Stage.View.Size / 2;
+        Play.Drag(middle, middle + new Vector2(0, 30));
+        Play.Wait(seconds: 1.5);
+
+        Assert.Equal([bench], Selected);
+        Assert.NotEqual(old, bench.Object.WorldPosition);
+        Assert.True(bench.HasRoom());
+        Assert.True(camera.Camera.Sight.Contains(bench.GetSpriteCenter()));
     }
 
     [Fact]

@@ -74,6 +74,17 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
+    public void Calls_to_methods_of_one_name_do_not_replace_each_other()
+    {
+        var (door, window) = (new Shutter(), new Shutter());
+        worker.CallIn(door.Close, seconds: .1f);
+        worker.CallIn(window.Close, seconds: .1f);
+        worker.CallIn(window.Close, seconds: .2f);
+        Frames(30);
+        Assert.Equal((1, 1), (door.Closings, window.Closings));
+    }
+
+    [Fact]
     public void A_slot_keeps_the_routine_that_the_first_step_of_another_has_started()
     {
         worker.WorkAgainInSlot();
@@ -103,6 +114,13 @@ public sealed class RoutineTests : IDisposable
             stage.Frame();
     }
 
+    private sealed class Shutter
+    {
+        public int Closings { get; private set; }
+
+        public void Close() => Closings++;
+    }
+
     private sealed class Worker : Component
     {
         private Routine? slot;
@@ -120,6 +138,8 @@ public sealed class RoutineTests : IDisposable
         public void WorkAgainInSlot() => StartRoutine(ref slot, StepsInSlot());
 
         public void CallIn(float seconds) => CallLater(Call, seconds);
+
+        public void CallIn(Action method, float seconds) => CallLater(method, seconds);
 
         public bool SwitchOff()
         {

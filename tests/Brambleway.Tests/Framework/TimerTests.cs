@@ -11,6 +11,7 @@ public sealed class TimerTests : IDisposable
 {
     private readonly FrameworkScene game = new();
     private readonly List<string> log = [];
+    private readonly PositiveIntUITextAggregator[] today = [Digits("Hours"), Digits("Minutes"), Digits("Seconds")];
 
     /// <summary>A period of 10 seconds. The log has each second shown, and each completion.</summary>
     public static TheoryData<string, bool, string, string> Cases => new()
@@ -103,15 +104,8 @@ public sealed class TimerTests : IDisposable
     [Fact]
     public void Today_ends_at_midnight_and_the_next_day_begins()
     {
-        PositiveIntUITextAggregator Digits(string name) => new(name, 2, () => new Label("Digit")) { ShowZero = name != "Hours" };
-        var hours = Digits("Hours");
-        var minutes = Digits("Minutes");
-        var seconds = Digits("Seconds");
-        string Shown() => string.Join(':', ((Row[])[hours, minutes, seconds]).Select(row =>
-            string.Concat(row.Children.Cast<Label>().Where(digit => digit.Active).Select(digit => digit.Text))));
-
         game.Calendar.Advance(new TimeSpan(14, 20, 0));
-        game.Open(new TodayTimer(hours, minutes, seconds));
+        OpenToday();
         game.Play(2.1);
         Assert.Equal("0:39:59", Shown());
 
@@ -120,6 +114,20 @@ public sealed class TimerTests : IDisposable
 
         game.Play(30 * 60 + 1);
         Assert.Equal("23:59:57", Shown());
+    }
+
+    /// <summary>Half past midnight in Berlin; two hours later the clock changes.</summary>
+    [Theory]
+    [InlineData("2024-03-30T23:30:00Z", "22:29:59")]
+    [InlineData("2024-10-26T22:30:00Z", "24:29:59")]
+    public void Today_is_an_hour_shorter_or_longer_when_the_clock_changes(string begin, string expected)
+    {
+        using var zone = new TimeZone("Europe/Berlin");
+        game.Calendar.SetLocalTimeZone(TimeZoneInfo.Local);
+        game.Calendar.AdjustTime(DateTimeOffset.Parse(begin));
+        OpenToday();
+        game.Play(2.1);
+        Assert.Equal(expected, Shown());
     }
 
     /// <summary>Two seconds before the clock changes in Berlin.</summary>
@@ -152,6 +160,14 @@ public sealed class TimerTests : IDisposable
     }
 
     public void Dispose() => game.Dispose();
+
+    private static PositiveIntUITextAggregator Digits(string name) =>
+        new(name, 2, () => new Label("Digit")) { ShowZero = name != "Hours" };
+
+    private void OpenToday() => game.Open(new TodayTimer(today[0], today[1], today[2]));
+
+    private string Shown() => string.Join(':', today.Select(static row =>
+        string.Concat(row.Children.Cast<Label>().Where(digit => digit.Active).Select(digit => digit.Text))));
 
     private MemorableTimer Open(bool repeats)
     {

@@ -39,8 +39,14 @@ public sealed class DeliveryTests : IDisposable
         play.Find("MarbleTable").Get<FurnitureGameObject>().WorldCellIndex = (Pillow.WorldCellIndex.x + 1, Pillow.WorldCellIndex.y);
         play.Step(2);
         Assert.False(LabelOver("IndigoPillow").Overlaps(LabelOver("MarbleTable")));
+    }
 
-        Area LabelOver(string piece) => ((Element)play.Find($"{piece}/DeliveryProgress/Container")).WorldArea;
+    [Fact]
+    public void The_countdown_does_not_hide_its_piece()
+    {
+        play.Paint();
+        play.Step(2);
+        Assert.True(LabelOver("IndigoPillow").Bottom >= Pillow.TouchSelectableSpriteRenderer.WorldExtent.Top);
     }
 
     [Fact]
@@ -255,6 +261,8 @@ public sealed class DeliveryTests : IDisposable
         record.ManufacturingDate = play.Stage.Clocks.Now;
         play.Application.Get<Furniture>().Save(record);
     }
+
+    private Area LabelOver(string piece) => ((Element)play.Find($"{piece}/DeliveryProgress/Container")).WorldArea;
 
     private string WordsOver(string piece) => ((Progress)play.Find($"{piece}/DeliveryProgress/Container/Progress")).Words;
 

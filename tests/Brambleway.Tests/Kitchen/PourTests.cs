@@ -1,5 +1,6 @@
 using Player;
 using R3;
+using Sound;
 using Difficulty = Brambleway.IceCreamStackDifficultyScriptableDictionary.Key;
 using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
 using Result = Brambleway.IceCreamSizeEvaluator.Result;
@@ -79,6 +80,29 @@ public sealed class PourTests : KitchenVisit
         Assert.Equal(Result.Pass, Lines.LastResult);
         Assert.False(Holder.IsHolding);
         Assert.False(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
+    }
+
+    [Theory]
+    [InlineData(LetGo.BelowTheBand, true, 0)]
+    [InlineData(LetGo.BelowTheBand, true, .6)]
+    [InlineData(LetGo.InsideTheBand, false, .6)]
+    public void A_second_pull_is_refused_and_says_what_to_do_if_the_first_went_wrong(LetGo first, bool hasAdvice, double seconds)
+    {
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(first);
+        Cook.ReleaseHandle();
+        Cook.GoTo(Station.IceCreamMachine);
+        Play.Audio.Played.Clear();
+
+        Play.Stage.Input.Press(Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>()));
+        Play.Wait(seconds);
+        Play.Stage.Input.Release();
+        Play.Step(2);
+
+        Assert.Single(Play.Audio.Played, static sound => sound == SoundId.Negative);
+        Assert.Equal(hasAdvice ? 1 : 0, Play.Find("ToastSorting").Children.Count(static toast => toast.IsActive));
+        Assert.False(Machine.IsExtracting);
     }
 
     [Fact]

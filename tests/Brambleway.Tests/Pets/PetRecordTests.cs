@@ -47,6 +47,23 @@ public sealed class PetRecordTests : IDisposable
     }
 
     [Fact]
+    public void A_new_name_takes_one_write_also_while_the_preferences_wait_for_theirs()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.Level7WithFriends);
+        play.Application.Get<ItemStores>().Save();
+        play.Application.Get<CoinPersistence>().AddValue(1);
+        var written = new List<string?>();
+        SafeFile.Written += Note;
+        Pet.SetNickName(Pet.All[0].Breed, "Rex");
+        play.Step();
+        SafeFile.Written -= Note;
+        Assert.Equal(["pet.json"], written);
+
+        void Note(string path) => written.Add(Path.GetFileName(path));
+    }
+
+    [Fact]
     public void A_damaged_record_costs_only_its_pet_who_can_be_won_again()
     {
         play.Application.Get<GameDataLoader>().Load();

@@ -55,6 +55,15 @@ public sealed class DecorPointsTests : IDisposable
     }
 
     [Fact]
+    public void The_ladder_shows_the_points_of_a_park_whose_things_were_not_counted_one_by_one()
+    {
+        play.Begin(GameState.Level7WithFriends);
+        Tap("DecorPointsDialogButton");
+        Assert.InRange(play.Get<DecorPoints.Persistence>().Value, 300, 5000);
+        Assert.StartsWith($"{play.Get<ParkDecor>().Total:N0} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void The_ladder_has_its_boxes_and_pets_at_the_full_thousands()
     {
         var rungs = play.Application.Get<DecorLadder>().Rungs;

@@ -21,10 +21,10 @@ public sealed class PhotoTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>A small window's photo is enlarged to a width of 1600 pixels.</summary>
+    /// <summary>A small window's photo is enlarged to a width of 1600 pixels. The logo comes with a border of paper.</summary>
     [Theory]
     [InlineData(360, 640, 0, 112, 360, 360)]
-    [InlineData(1000, 600, 134, 30, 732, 540)]
+    [InlineData(1000, 600, 147, 30, 706, 540)]
     public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons(int width, int height, int left, int top, int framedWidth, int framedHeight)
     {
         var (framed, full) = (SKRectI.Create(left, top, framedWidth, framedHeight), SKRectI.Create(width, height));
@@ -37,14 +37,15 @@ public sealed class PhotoTests : IDisposable
             var before = Photos;
             Camera.CaptureAndShare();
             using var photo = SKBitmap.Decode(Assert.Single(Photos.Except(before)));
-            using var park = play.Stage.Photograph(part, Layer.World, 1600f / part.Width);
-            using var expected = SKBitmap.FromImage(park);
+            using var plain = play.Stage.Photograph(part, Layer.World, 1600f / part.Width);
+            using var expected = SKBitmap.FromImage(plain);
 
             Assert.Equal((1600, expected.Height), (photo.Width, photo.Height));
             var (pixels, bare) = (photo.Pixels, expected.Pixels);
-            var marked = Enumerable.Range(0, pixels.Length).Where(i => pixels[i] != bare[i]).Select(i => i / photo.Width).ToArray();
+            var marked = Enumerable.Range(0, pixels.Length).Where(i => pixels[i] != bare[i]).ToArray();
             Assert.Equal(hasLogo, marked.Length > 0);
-            Assert.DoesNotContain(marked, row => row > photo.Height * .2f && row < photo.Height * .8f);
+            var park = SKRectI.Create(photo.Width / 20, photo.Height / 10, photo.Width * 9 / 10, photo.Height * 7 / 10);
+            Assert.DoesNotContain(marked, i => park.Contains(i % photo.Width, i / photo.Width));
             play.Tap("SwitchModeButton");
         }
 

@@ -20,7 +20,7 @@ public sealed class ShopPurchaseTests : ShopVisit
         ["FlyerForClover"] = new(Tab.Today, Clover, 10, 10, Stock<FlyerPersistence>, 10, Limit: 3),
         ["CatnipForCoin"] = new(Tab.Today, Coin, 120, 120, Stock<Catnip.AmountPersistence>, 6, Limit: 1),
         ["GreenMatRow"] = new(Tab.Furniture, Coin, 400, 400, Pieces, 1),
-        ["RockingChairRow"] = new(Tab.Furniture, Clover, 30, 30, Pieces, 1),
+        ["RockingChairRow"] = new(Tab.Furniture, Clover, 50, 50, Pieces, 1),
         ["PackSlot1"] = new(Tab.Furniture, Clover, 70, 40, Pieces, 6),
         ["FenceSlot1"] = new(Tab.Furniture, Coin, 80, 50, Fences, 6, Limit: 8),
         ["TileSlot1"] = new(Tab.Furniture, Coin, 100, 70, Tiles, 13, Limit: 13),
@@ -166,6 +166,17 @@ public sealed class ShopPurchaseTests : ShopVisit
         AssertToast(Word.NoMoreLeft);
     }
 
+    [Fact]
+    public void Charges_say_how_much_they_hold()
+    {
+        Enter(Tab.Today);
+        Assert.Equal("<word=Flyer> X 3", Find("FlyerForCoin").Title);
+        Assert.Equal("<word=Clover> X 5", Find("CloverForAds").Title);
+        Assert.Equal("X 6", ((Label)Play.Find("Catnip").FindActive("Amount")!.Find("Count")).Words);
+
+        ShopCard Find(string card) => (ShopCard)Play.Find(card);
+    }
+
     [Theory]
     [InlineData("FlyerForCoin", 9, 12)]
     [InlineData("FlyerForCoin", 10, 10)]
@@ -247,6 +258,7 @@ public sealed class ShopPurchaseTests : ShopVisit
         var events = Play.RecordEvents();
         Play.Buy("PackSlot0");
         Play.Wait(seconds: .4);
+        Assert.Equal("60", ((Price)Play.Find("DoubleOptionDialog/Container/Panel/Footer/Summary/Price")).Amount);
         Play.Tap("LeftOption/LeftOption");
         Assert.Equal(120, Get<CloverPersistence>().Value);
 

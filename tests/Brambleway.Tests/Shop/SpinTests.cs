@@ -56,6 +56,24 @@ public sealed class SpinTests : IDisposable
     }
 
     [Fact]
+    public void A_click_beside_the_box_closes_it_once_the_player_has_seen_the_prize()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.OpenShopAt(ShopTab.Id.Today);
+        play.Tap("ShopCloverBox/Buttons/Claim");
+        play.WaitUntil(() => Dialog.IsSpinning, "the start");
+        play.WaitUntil(() => !Dialog.IsSpinning, "the prize");
+        play.Wait(seconds: 1);
+        play.TapAt(new(270, 20));
+        play.Wait(seconds: .3);
+        Assert.True(Dialog.IsShowing);
+        play.Wait(seconds: 2);
+        play.TapAt(new(270, 20));
+        play.Wait(seconds: .5);
+        Assert.False(Dialog.IsShowing);
+    }
+
+    [Fact]
     public void A_spin_paid_with_the_last_skip_is_logged_as_skipped_and_starts_no_cooldown()
     {
         play.Application.Get<Preferences>().Set("NoAds", true);

@@ -63,6 +63,24 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
+    public void The_finger_leaves_a_player_alone_who_has_read_the_task_until_after_a_long_pause()
+    {
+        var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>;
+        Begin(Id.GetCoinFromTipJar);
+        Tap("FeatureGuideButton");
+        Back();
+        Play.Wait(seconds: 150);
+        Play.TapAt(new(270, 600));
+        Play.Wait(seconds: 100);
+        Assert.False(finger().IsShowing);
+        Play.Wait(seconds: 145);
+        Assert.True(finger().IsShowing);
+        Play.TapAt(new(270, 600));
+        Play.Wait(seconds: .5);
+        Assert.False(finger().IsShowing);
+    }
+
+    [Fact]
     public void A_coin_reward_holds_the_dialog_until_it_has_flown_and_survives_a_quit()
     {
         Begin(Id.GetCoinFromTipJar);

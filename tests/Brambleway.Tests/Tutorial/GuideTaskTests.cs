@@ -145,13 +145,11 @@ public sealed class GuideTaskTests : GuideTest
         BeginRich(level: 1);
 
         Tap("EditButton");
-        Do(yard, () =>
-        {
-            Play.TapSaleSign(MyArea.Id.BuyableArea8);
-            Play.Wait(seconds: .5);
-            Tap("DiscountRewardAdsDialog/Container/Panel/Offer/Prices/Full/OriginPrice");
-        });
-        Play.Wait(seconds: 2);
+        Do(yard, () => BuyYard(MyArea.Id.BuyableArea8));
+
+        // Its fences and grass have not been bought.
+        Do(Id.BuyFence, () => BuyYard(MyArea.Id.BuyableArea1), counts: 0);
+        Do(Id.BuyTile, () => BuyYard(MyArea.Id.BuyableArea2), counts: 0);
         Tap("DoneButton");
         Play.Find("Bench1").Get<FurnitureGameObject>().ForceSelect();
         Play.Wait(seconds: .5);
@@ -294,6 +292,15 @@ public sealed class GuideTaskTests : GuideTest
     {
         Play.Buy(card);
         Play.Wait(seconds: 2.5);
+    }
+
+    private void BuyYard(MyArea.Id yard)
+    {
+        Play.TapSaleSign(yard);
+        Play.Wait(seconds: .5);
+        Tap("DiscountRewardAdsDialog/Container/Panel/Offer/Prices/Full/OriginPrice");
+        Assert.True(Get<MyArea>().IsOwn(yard));
+        Play.Wait(seconds: 2);
     }
 
     private void PutAwayTheLawn()

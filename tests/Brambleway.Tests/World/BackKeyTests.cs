@@ -44,6 +44,21 @@ public sealed class BackKeyTests : IDisposable
     }
 
     [Fact]
+    public void It_returns_from_the_saved_games_to_the_settings()
+    {
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        Tap("CloudButton");
+        play.Wait(seconds: 3);
+        Assert.True(play.Get<CloudSaveSelectDialog>().IsShowing);
+        Back();
+        Assert.False(play.Get<CloudSaveSelectDialog>().IsShowing);
+        Assert.NotNull(play.Find("SettingsDialog").FindActive("Container"));
+        Back();
+        Assert.False(play.Get<SettingsDialog>().IsShowing);
+    }
+
+    [Fact]
     public void It_ends_a_selection_in_the_park()
     {
         play.TapAt(PixelOf(Fountain));

@@ -136,6 +136,24 @@ public sealed class SnowTests
         Assert.True(play.Get<SnowingPlayer>().IsPlaying);
     }
 
+    [Fact]
+    public void The_winter_events_snow_outlasts_the_draw_of_the_weather_after_a_long_absence()
+    {
+        using var play = new ScenePlayer();
+        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.OpenPark();
+        Assert.False(play.Get<SnowingPlayer>().IsPlaying);
+
+        play.Application.Get<Preferences>().Set(TutorialManager.KeyOf(TutorialManager.Sequence.SnowingCandy), false);
+        play.Stage.Tell(ApplicationEvent.Paused);
+        play.Calendar.Advance(TimeSpan.FromHours(1));
+        play.Stage.Tell(ApplicationEvent.Resumed);
+        play.Wait(seconds: 1);
+        Assert.True(play.Get<TutorialManager>().IsInSequenceProgress(TutorialManager.Sequence.SnowingCandy));
+        Assert.True(play.Get<SnowingPlayer>().IsPlaying);
+    }
+
     /// <summary>Their bare soil must not show meanwhile, nor a summer lawn in the snow.</summary>
     [Theory]
     [InlineData(6)]

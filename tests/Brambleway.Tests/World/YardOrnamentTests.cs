@@ -22,9 +22,10 @@ public sealed class YardOrnamentTests : IDisposable
     public void A_new_yard_loses_only_what_is_covered_and_gets_it_back()
     {
         Assert.Empty(Shown(Behind));
+        play.Get<SnowingPlayer>().Stop();
         play.Application.Get<CoinPersistence>().Value = 1500;
         play.Get<YardSale>().Sell(Yard.Of(Behind), isDiscounted: false);
-        play.Wait(seconds: 1);
+        play.Wait(seconds: 7);
         var all = Shown(Behind);
         Assert.Equal((4, 1), (all.Count(IsStep), all.Count(IsRibbon)));
 
@@ -64,6 +65,19 @@ public sealed class YardOrnamentTests : IDisposable
         Assert.Equal(["Stone0", "Stone1", "Stone2", "Stone5", "Stone6", "Stone7"], Shown(MyArea.Id.Default, "Stone"));
         Lay(Tile.Id.Stone, MyArea.Id.Default, 6, 18);
         Assert.Equal(["Stone5", "Stone6", "Stone7"], Shown(MyArea.Id.Default, "Stone"));
+    }
+
+    [Fact]
+    public void Furniture_stands_on_the_paw_in_the_snow_of_a_new_yard_and_a_floor_hides_it_whole()
+    {
+        play.Application.Get<CoinPersistence>().Value = 1500;
+        play.Get<YardSale>().Sell(Yard.Of(Behind), isDiscounted: false);
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 8);
+        Put(Furniture.Id.RosePot, Behind, 14, 14);
+        Assert.Single(Shown(Behind, "Print"));
+        Lay(Tile.Id.Stone, Behind, 14, 14);
+        Assert.Empty(Shown(Behind, "Print"));
     }
 
     [Fact]

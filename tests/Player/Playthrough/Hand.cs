@@ -102,7 +102,15 @@ public sealed class Hand(ScenePlayer play)
     }
 
     private Vector2 Reach(HitArea area) => Find(area)
+        ?? FindPainted(area)
         ?? throw new CoveredException($"{area.Object.Path} (the tap met {Input.AreaAt(play.PixelOf(area))?.Object.Path})");
+
+    /// <summary>A dialog answers only once its pictures are painted, which takes longer than the short pauses of this player.</summary>
+    private Vector2? FindPainted(HitArea area)
+    {
+        play.Paint();
+        return Find(area);
+    }
 
     /// <summary>Brings an area into view.</summary>
     private Vector2? Find(HitArea area)

@@ -16,7 +16,8 @@ public sealed class TodayTimer(
 
     public void StartTimer()
     {
-        timer.Time = 86_400 - (int)Stage.Clocks.Now.TimeOfDay.TotalSeconds;
+        var now = Stage.Clocks.Now;
+        timer.Time = (int)Math.Ceiling(Clocks.Between(now, now.Date.AddDays(1)).TotalSeconds);
         timer.ResetAndStart();
     }
 

@@ -2,34 +2,33 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Engage;
-using Vesk.Isometric;
 using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>The delivery countdown at the front edge of a piece of furniture, where it hides no guests. A tap offers instant delivery.</summary>
+/// <summary>The delivery countdown over a piece of furniture, clear of the piece and of guests. A tap offers instant delivery.</summary>
 public sealed class DeliveryProgress : Clickable
 {
     /// <summary>The room that a countdown takes in the world, with its truck and a gap around it.</summary>
     public static readonly Vector2 Room = new Vector2(Width + 36, Height + 18) * ItemLook.Unit;
 
-    private const float Width = 172;
-    private const float Height = 54;
+    private const float Width = 136;
+    private const float Height = 44;
 
     /// <summary>How far the label moves sideways at most.</summary>
-    private const float MostShift = 40 * ItemLook.Unit;
+    private const float MostShift = 56 * ItemLook.Unit;
 
-    /// <summary>From the balloon of a pet down to its face, and from there to the label's middle where it covers the face.</summary>
+    /// <summary>From the balloon of a pet down to its face, and from there to the middle of a label that touches the animal.</summary>
     private const float BalloonToFace = .6f;
-    private static readonly Vector2 FaceRoom = new Vector2(Width, Height) / 2 * ItemLook.Unit + new Vector2(.4f, .3f);
+    private static readonly Vector2 FaceRoom = new Vector2(Width, Height) / 2 * ItemLook.Unit + new Vector2(.75f, .65f);
 
     private static readonly float[] Shifts = [0, MostShift, -MostShift];
 
-    /// <summary>How far the label's middle lies above the front corner of the piece, so that what stands before the piece stays in sight.</summary>
-    private const float AboveCorner = .3f;
+    /// <summary>How far the label's middle lies above the picture of the piece.</summary>
+    private const float AbovePicture = Height / 2 * ItemLook.Unit + .04f;
 
-    /// <summary>How far it lies below the middle of a small piece, which it would hide.</summary>
-    private const float LeastDrop = .3f;
+    /// <summary>How far it lies above the middle of a tall piece at most. It covers no more than the pale piece there.</summary>
+    private const float MostHeight = 2.2f;
 
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
@@ -52,16 +51,7 @@ public sealed class DeliveryProgress : Clickable
     [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
-    private readonly Progress bar = new(0, Theme.Go, thick: 38) { Inset = new(46, 8, 10, 8), HasInkWords = true };
-
-    /// <summary>Shows on the ground where the piece will stand.</summary>
-    private readonly Line footprint = new()
-    {
-        Order = ItemTemplates.ShadowOrder + 1,
-        Width = .09f,
-        Dash = new(.34f, .22f),
-        Tint = Theme.Go,
-    };
+    private readonly Progress bar = new(0, Theme.Go, thick: 32) { Inset = new(36, 6, 7, 6), HasInkWords = true };
 
     private Element container = null!;
     private FurnitureGameObject furnitureGo = null!;
@@ -97,7 +87,6 @@ public sealed class DeliveryProgress : Clickable
             Components = [progress],
             Children =
             [
-                new("Footprint") { Components = [progress.footprint] },
                 progress.container = new Layers("Container")
                 {
                     Scale = new(ItemLook.Unit),
@@ -106,15 +95,15 @@ public sealed class DeliveryProgress : Clickable
                     Components = [new Canvas { Order = Order }, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }],
                     Children =
                     [
-                        new Drawing("DeliveryProgress", static (pen, box) => pen.Slab(box, 27, Theme.Paper, 5, 4, .25f)),
+                        new Drawing("DeliveryProgress", static (pen, box) => pen.Slab(box, 22, Theme.Paper, 4, 3.5f, .25f)),
                         progress.bar,
                         new Layers("Road")
                         {
-                            Width = 76,
-                            Height = 76,
-                            Pin = new(0, .5f, -24, 5),
+                            Width = 62,
+                            Height = 62,
+                            Pin = new(0, .5f, -22, 4),
                             Components = [new Animator(("anim_drive", Drive))],
-                            Children = [new Icon(Icons.Truck, 76) { Name = "Truck" }],
+                            Children = [new Icon(Icons.Truck, 62) { Name = "Truck" }],
                         },
                     ],
                 },
@@ -133,15 +122,16 @@ public sealed class DeliveryProgress : Clickable
     public void StartProgress(FurnitureGameObject piece)
     {
         furnitureGo = piece;
-        MarkFootprint();
         FadeIn(0);
         Show();
         StartRoutine(ref progress, CountDown());
     }
 
-    /// <summary>Moves the label to where it covers the fewest faces.</summary>
+    /// <summary>Moves the label over the piece, to where it covers the fewest faces.</summary>
     public void ClearFaces(IReadOnlyList<PetGameObject> pets)
     {
+        var top = furnitureGo.TouchSelectableSpriteRenderer.WorldExtent.Top - Object.WorldPosition.Y;
+        RestHeight = MathF.Min(top + AbovePicture, MostHeight);
         var (best, least) = (0f, int.MaxValue);
         foreach (var shift in Shifts)
         {
@@ -153,13 +143,6 @@ public sealed class DeliveryProgress : Clickable
             }
         }
         Shift = best;
-    }
-
-    /// <summary>To be called when the piece is turned.</summary>
-    public void MarkFootprint()
-    {
-        footprint.Points = Isometric.EdgeOf(Area.Around(default, furnitureGo.FootprintAt(default).Size));
-        RestHeight = MathF.Min(footprint.Points.Min(static point => point.Y) + AboveCorner, -LeastDrop);
     }
 
     public void Show() => container.Active = true;

@@ -124,6 +124,8 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         CancelCall(Lay);
         Lift();
         ShowPattern();
+        if (IsNew)
+            patterns.Prepare(Id, TranslatorIsoCellIndex, weather.IsWinter);
         base.OnSelectThis();
         CheckPlacable();
         selectionChanges?.Dispose();

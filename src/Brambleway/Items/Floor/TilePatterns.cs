@@ -28,6 +28,21 @@ public sealed class TilePatterns(SpriteCache spriteCache)
         return Get(isSingle ? "Tiles/Winter/Single" : "Tiles/Winter", id, isoCellIndex, (canvas, name, x, y) => Tiles.DrawInWinter(canvas, name, x, y, side));
     }
 
+    /// <summary>Has all variants of a kind painted, so that the tiles of a row are seen as soon as they lie there.</summary>
+    public void Prepare(Tile.Id id, Vector2Int first, bool isWinter)
+    {
+        for (var x = 0; x < Floor.Period; x += Tile.Side)
+        {
+            for (var y = 0; y < Floor.Period; y += Tile.Side)
+            {
+                var cell = new Vector2Int(first.x + x, first.y + y);
+                spriteCache.RequestNear(Get(id, cell));
+                if (isWinter)
+                    spriteCache.RequestNear(GetInWinter(id, cell, isSingle: false));
+            }
+        }
+    }
+
     /// <summary>Drawn over a tile that cannot lie where it is.</summary>
     public Sprite Hatching => spriteCache.Get(
         "Tiles/Hatching", scale => Finish.Render(Bounds, scale, canvas => Tiles.DrawHatching(new Pen(canvas))), ItemLook.Unit, Layer.World);

@@ -44,10 +44,7 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
         if (!Value.IsFlippable)
             return;
         base.Flip();
-        if (deliveryProgress == null)
-            return;
-        deliveryProgress.Object.WorldPosition = Middle;
-        deliveryProgress.MarkFootprint();
+        deliveryProgress?.Object.WorldPosition = Middle;
     }
 
     /// <summary>Deletes the piece permanently.</summary>

@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -18,6 +19,7 @@ public sealed class IceCreamMachineHandle : Component
     private const float LongPressSeconds = .2f;
 
     private const float NodAngle = 7;
+    private const float RefusalAngle = 14;
 
     private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
 
@@ -25,6 +27,10 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
     [Inject] private readonly RotateHandleEndSubject endSubject = null!;
@@ -45,6 +51,8 @@ public sealed class IceCreamMachineHandle : Component
     private Finger? pulling;
 
     private Routine? longPress;
+
+    private bool HasPoured => maker.MakingIceCream != null;
 
     public void SetSortingOrderToNormal() => Object.Get<Picture>().Order = SortingOrderNormal;
 
@@ -87,8 +95,23 @@ public sealed class IceCreamMachineHandle : Component
     /// <summary>Puts the cone in first, or shows that there is none.</summary>
     private void ClickHandle()
     {
-        if (isTooEarly && !holder.IsHolding)
+        if (!isTooEarly || holder.IsHolding)
+            return;
+        if (HasPoured)
+            Refuse();
+        else
             holder.HoldIceCream();
+    }
+
+    /// <summary>There is one pour for each cone. If it went wrong, the player has to begin anew.</summary>
+    private void Refuse()
+    {
+        isTooEarly = false;
+        Object.Rotation = settings.StartPullAngle - RefusalAngle;
+        Object.RotateTo(settings.StartPullAngle, .4f).By(PopTweens.Curve);
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+        if (sizeEvaluator.HasFailed)
+            toaster.ToastNegative(Language.Id.GuideTryAgain.Text());
     }
 
     private void OnFingerDown(TouchSubject.Event down)
@@ -109,6 +132,8 @@ public sealed class IceCreamMachineHandle : Component
             yield break;
         kitchen.Use(Station.IceCreamMachine);
         yield return Wait.Until(() => kitchen.IsRestingAt(Station.IceCreamMachine));
+        if (HasPoured)
+            Refuse();
         if (!holder.IsHoldable())
             yield break;
         holder.HoldIceCream();

@@ -41,7 +41,7 @@ public static class MachineScene
                 sprites.Show("PropShadow", KitchenRoom.Shadow(80), CounterOrder + 1, -5.3f, -4.4f, isOutlined: false),
                 sprites.Show("PropShadow", KitchenRoom.Shadow(80), CounterOrder + 1, 5.3f, -4.3f, isOutlined: false),
                 sprites.Show("Bottles", KitchenProps.Bottles, -3500, -5.3f, -4.3f),
-                sprites.Show("Spoons", KitchenProps.Spoons, -3500, 5.25f, -4.4f),
+                sprites.Show("Spoons", KitchenProps.Spoons, -3500, 5.2f, -4.4f),
                 OnDoor.Place(sprites.Show("Doodle", KitchenProps.Doodle, CounterOrder + 1, 5.06f, -7.6f)),
                 casing,
                 new SceneObject("Display")

@@ -22,15 +22,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     /// <summary>12 pixels in a low landscape window.</summary>
     private const float TextSize = 28;
 
-    /// <summary>A wide window has room for larger ones on the left of the station.</summary>
-    private const float WideScale = 1.2f;
-
-    /// <summary>Keep them clear of the cabinet there, and of the cone stand, which is broader.</summary>
-    private const float WideGap = 42;
-    private const float WideGapAtCones = 70;
-
-    /// <summary>From the middle of the machine to the end of its lever, and from the cabinet's left side to its middle, with a margin.</summary>
-    private const float LeverAndCabinet = 10.1f;
+    /// <summary>Keep them clear of the cabinet in a wide window, and of the cone stand, which is broader.</summary>
+    private const float WideGap = 56;
+    private const float WideGapAtCones = 76;
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
@@ -46,7 +40,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     /// <summary>In a wider window they stand free.</summary>
     private bool IsAtEdge => Stage.View.WindowShare.X <= 1;
 
-    protected override float Reach => StickerWidth * (list.Scale.X - .5f) - list.AnchoredPosition.X;
+    protected override float Reach => StickerWidth / 2 - list.AnchoredPosition.X;
 
     public static Element Build()
     {
@@ -130,7 +124,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
             Fill();
             TickOff();
         }
-        list.Scale = new(isWide ? Math.Clamp((Stations.Spacing - LeverAndCabinet) * KitchenUnit / StickerWidth, 1, WideScale) : 1);
         var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
         list.AnchoredPosition = new(isWide ? -gap : hasTabs ? TabX : 0, 0);
     }
@@ -160,7 +153,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
             Wraps = false,
             Color = Theme.Close.Line(),
         });
-        sticker.Add(new Seal { Pin = new(1, 1, 22, 24), Scale = new(.7f), Active = false });
+        sticker.Add(new Seal { Pin = new(1, 1, 10, 24), Scale = new(.7f), Active = false });
         return sticker;
     }
 

@@ -13,7 +13,7 @@ public sealed class TipJarDialog : Dialog
 
     private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = Pin.Bottom };
     private readonly Button originButton = new("OriginCoinButton", "", Theme.Pay, Currency.Coin);
-    private readonly Flash moreCoin = new("", Flash.Large) { Name = "MoreCoin", Pin = new(1, 0, 32, -76) };
+    private readonly Flash moreCoin = new("", Flash.Large) { Name = "MoreCoin", Pin = new(1, 0, 36, -84) };
     private readonly TipJarAdsButton adsButton = new();
     private Action<TipJar.TakeOutType>? onTakeOut;
 
@@ -38,7 +38,7 @@ public sealed class TipJarDialog : Dialog
         originButton.Clicked = () => Complete(TipJar.TakeOutType.Normal);
         var moreButton = new Button("MoreCoinButton", "", Theme.Extra, Currency.Coin) { Clicked = GetMoreCoin, Components = [adsButton] };
         moreButton.Add(moreCoin);
-        var body = Windows.Dialog(
+        return Windows.Dialog(
             "Container",
             Language.Id.TipJar.Text(),
             Theme.Free,
@@ -53,8 +53,6 @@ public sealed class TipJarDialog : Dialog
             NoAdsSuggestion.Build(adsButton.UpdateView))
             .Split(leftPart: 1)
             .Holding(Till.JarSign);
-        body.WideWidth = 1640;
-        return body;
     }
 
     private void GetMoreCoin() => rewardedVideo.Watch(

@@ -105,10 +105,17 @@ public static class KitchenScene
         Components = [new StripFollower(strip)],
         Children =
         [
-            .. Enumerable.Range(-1, Stations + 6).Select(i => i * StationWidth).SelectMany(x => new[]
+            .. Enumerable.Range(-1, Stations + 6).Select(i => i * StationWidth).SelectMany((x, i) => new[]
             {
                 sprites.Show("Splashback", KitchenRoom.Splashback, WallOrder + 2, x, CounterBackY, isOutlined: false),
                 sprites.Show("Counter", KitchenRoom.Counter, CounterOrder, x, CounterBackY, isOutlined: false),
+                sprites.Show(
+                    $"Shelf{i % KitchenRoom.Shelves.Length}",
+                    KitchenRoom.Shelves[i % KitchenRoom.Shelves.Length],
+                    CounterOrder + 1,
+                    x,
+                    CounterBackY,
+                    isOutlined: false),
                 sprites.Show("Awning", KitchenRoom.Awning, AwningOrder, x, AwningY, isOutlined: false),
             }),
         ],

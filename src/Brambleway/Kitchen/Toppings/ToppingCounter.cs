@@ -9,11 +9,14 @@ namespace Brambleway;
 public sealed class ToppingCounter : Component
 {
     private const float Seconds = 1.4f;
-    private const float PraiseSize = .58f;
+    private const float PraiseSize = .52f;
     private const float SymbolSize = 1.3f;
 
-    /// <summary>Kitchen units from the right edge of the screen, and from its middle down: the free counter above the arrow.</summary>
-    private static readonly Vector2 Corner = new(2.4f, 4.4f);
+    /// <summary>Kitchen units from the right edge of the station, and from its middle down: the free counter above the arrow.</summary>
+    private static readonly Vector2 Corner = new(2.75f, 4.1f);
+
+    /// <summary>In a wide window, the free counter before the cabinet's legs.</summary>
+    private static readonly Vector2 WideCorner = new(1.6f, 5.5f);
 
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
@@ -40,7 +43,7 @@ public sealed class ToppingCounter : Component
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
         var edge = new Vector2(kitchen.StationX + KitchenLayout.EdgeIn(uiCamera), 0);
-        var place = uiCamera.Object.WorldPosition + (edge - Corner) * KitchenLayout.Scale;
+        var place = uiCamera.Object.WorldPosition + (edge - (Stage.View.IsLandscape ? WideCorner : Corner)) * KitchenLayout.Scale;
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {

@@ -16,6 +16,8 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
 
     public const float GrowSeconds = .27f;
 
+    private const float BadgeTextSize = 58;
+
     private const float TailDelay = .2f;
     private const float TailLength = 20 * ItemLook.Unit;
     private const float IconHeight = 74 * ItemLook.Unit;
@@ -61,13 +63,17 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
         };
     }
 
-    /// <summary>A round mark at the upper right of the body.</summary>
-    public static SceneObject Badge(SpriteCache spriteCache, string name, Action<Pen> draw)
+    /// <summary>A round mark with a number at the upper right of the body.</summary>
+    public static SceneObject Badge(SpriteCache spriteCache, string name, Label number)
     {
-        var badge = Part(spriteCache, name, draw, order: 3, scale: .66f);
+        var badge = Part(spriteCache, name, BalloonArt.Counter, order: 3, scale: .66f);
         badge.Position = new Vector2(48, 116) * ItemLook.Unit;
+        badge.Add(new Element("Number") { Scale = new(ItemLook.Unit), Components = [new Canvas { Order = 4 }], Children = [number] });
         return badge;
     }
+
+    /// <summary>For a <see cref="Badge"/>.</summary>
+    public static Label Number(string words = "") => new("Words", words, BadgeTextSize) { Color = Theme.Paper, Wraps = false };
 
     public static SceneObject Part(SpriteCache spriteCache, string name, Action<Pen>? draw, int order = 2, float scale = 1) => new(name)
     {

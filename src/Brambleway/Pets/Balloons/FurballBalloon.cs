@@ -6,6 +6,9 @@ namespace Brambleway;
 /// <summary>Shows that a pet wants to be combed, and how many fur balls it has; each tap combs out one of them.</summary>
 public sealed class FurballBalloon(SceneObject badge, Label number) : TapBalloon
 {
+    /// <summary>Two digits at full size would be wider than the badge.</summary>
+    private const float TwoDigitScale = .56f;
+
     /// <summary>The last fur ball needs no number.</summary>
     public int Count
     {
@@ -13,14 +16,14 @@ public sealed class FurballBalloon(SceneObject badge, Label number) : TapBalloon
         {
             badge.Active = value > 1;
             number.Text = value > 1 ? $"{value}" : "";
+            number.Scale = new(value > 9 ? TwoDigitScale : 1);
         }
     }
 
     public static SceneObject Build(SpriteCache spriteCache)
     {
-        var number = new Label("Words", size: FontSize.Shout) { Color = Theme.Paper, Wraps = false };
-        var badge = BalloonLook.Badge(spriteCache, "Count", BalloonArt.Counter);
-        badge.Add(new Element("Number") { Scale = new(ItemLook.Unit), Components = [new Canvas { Order = 4 }], Children = [number] });
+        var number = BalloonLook.Number();
+        var badge = BalloonLook.Badge(spriteCache, "Count", number);
         return BalloonLook.Build(
             spriteCache, new FurballBalloon(badge, number), [BalloonLook.Part(spriteCache, "Comb", BalloonArt.Comb, scale: .84f)], badge);
     }

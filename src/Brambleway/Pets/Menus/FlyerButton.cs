@@ -6,7 +6,8 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// Spends a flyer to make the selected animal hungry. Without one it opens the shop. For an animal that is hungry already it looks off.
+/// Spends a flyer to make the selected animal hungry. Without one it looks off and opens the shop; for an animal that is hungry already
+/// it looks off, too.
 /// </summary>
 public sealed class FlyerButton(Label amountText) : Component
 {
@@ -55,7 +56,10 @@ public sealed class FlyerButton(Label amountText) : Component
 
     protected override void Updated(float seconds)
     {
-        if (menu.Guest is { } guest)
-            ((RoundButton)Object).LooksOff = !guest.IsIdle;
+        if (menu.Guest is not { } guest)
+            return;
+        var isOn = guest.IsIdle && flyerPersistence.Value > 0;
+        ((RoundButton)Object).LooksOff = !isOn;
+        ((Element)amountText.Parent!).Opacity = isOn ? 1 : .6f;
     }
 }

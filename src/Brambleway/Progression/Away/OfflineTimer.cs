@@ -55,6 +55,8 @@ public sealed class OfflineTimer : Component
     protected override void FirstFrame()
     {
         TryToComplete(BootType.Start);
+        if (dispatcher.IsOfflineTimerByNtp && NetworkNow == null)
+            CompleteAfterAnswer(BootType.Start);
         StartRoutine(StampDuringPlay());
     }
 
@@ -73,15 +75,7 @@ public sealed class OfflineTimer : Component
         if (!resumeLoadNotifier.NeedToLoad())
             return;
         isUntold = true;
-        refresh?.Dispose();
-        refresh = refreshSubject.Stream
-            .Where(result => result.IsSuccess || (result.IsFinal && !dispatcher.IsOfflineTimerByNtp))
-            .Take(1)
-            .Subscribe(_ =>
-            {
-                isUntold = false;
-                TryToComplete(BootType.Resume);
-            });
+        CompleteAfterAnswer(BootType.Resume);
     }
 
     /// <summary>The player of a minimised game left when it was minimised, not when it is closed.</summary>
@@ -92,6 +86,20 @@ public sealed class OfflineTimer : Component
     }
 
     protected override void Destroyed() => refresh?.Dispose();
+
+    /// <summary>An answer may come after the start of play: the time away is published then.</summary>
+    private void CompleteAfterAnswer(BootType bootType)
+    {
+        refresh?.Dispose();
+        refresh = refreshSubject.Stream
+            .Where(result => result.IsSuccess || (result.IsFinal && !dispatcher.IsOfflineTimerByNtp))
+            .Take(1)
+            .Subscribe(_ =>
+            {
+                isUntold = false;
+                TryToComplete(bootType);
+            });
+    }
 
     private IEnumerable<Wait> StampDuringPlay()
     {

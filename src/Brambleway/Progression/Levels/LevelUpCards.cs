@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A card for each flavour, topping, place and stand that a level brings.</summary>
+/// <summary>A card for each flavour, topping, place, stand and shop that a level brings.</summary>
 public sealed class LevelUpCards(
     LevelContentsScriptableDictionary contentsDic,
     IceCreamScriptableDictionary iceCreamDic,
@@ -24,6 +24,8 @@ public sealed class LevelUpCards(
             yield return Card(flavor.Name, OnLawn(new Icon(flavor.OrderThumb, PictureSize * .85f) { Pin = new(.5f, .5f, 0, -8) }));
         foreach (var topping in (contents.Toppings ?? []).Select(toppingDic.Get))
             yield return Card(topping.Name, OnLawn(new Icon($"Jar {topping.Name}", pen => DrawJar(pen, topping.Piece), PictureSize)));
+        if (level == CostumeShopButton.UnlockLevel)
+            yield return Card(Language.Id.CostumeShop, OnLawn(new Icon(Currency.GoldYarn, PictureSize * .85f)));
         foreach (var skin in (contents.IceCreamStandSkin ?? []).Take(1).Select(skinDic.Get))
             yield return Card(skin.Name, OnLawn(StandOf(skin.Key, skin.Drawing), height: 400), WideCard);
     }

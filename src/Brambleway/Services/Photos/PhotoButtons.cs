@@ -7,12 +7,12 @@ namespace Brambleway;
 /// <summary>The buttons of photo mode, on a tray of paper.</summary>
 public sealed class PhotoButtons : Drawing
 {
-    private const float ShortSide = 290;
+    private const float ShortSide = 272;
     private const float LongSide = 660;
     private const float LongSideInLandscape = 760;
 
     /// <summary>Without the panels the buttons lie on the picture, so they are smaller.</summary>
-    private const float ScaleOnPicture = .76f;
+    private const float ScaleOnPicture = .92f;
 
     private readonly Drawing[] frameDots;
 
@@ -60,7 +60,7 @@ public sealed class PhotoButtons : Drawing
         }
         Width = LongSide;
         Height = ShortSide;
-        Pin = new(.5f, 0, 0, isOnPicture ? Gaps.XL : (panels.Bottom - ShortSide) / 2);
+        Pin = new(.5f, 0, 0, isOnPicture ? Watermark.FootHeight + Gaps.M : (panels.Bottom - ShortSide) / 2);
         Leave.AnchoredPosition = new(-216, 12);
         Shutter.AnchoredPosition = new(0, 12);
         Switch.AnchoredPosition = new(216, 12);

@@ -10,7 +10,7 @@ namespace Brambleway;
 public sealed class PhotoFrame
 {
     /// <summary>The width of a side panel in landscape, where the photo takes the whole view between them.</summary>
-    private const float SideWidth = 374;
+    private const float SideWidth = 410;
 
     /// <summary>The room for the buttons between the photo and the edges of an upright window.</summary>
     private const float LeastFree = 870;

@@ -6,14 +6,14 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A print of the photo just taken that says where it was saved. It lies in the middle, clear of banners.</summary>
+/// <summary>A print of the photo just taken, and a note below that says where it was saved. It lies in the middle, clear of banners.</summary>
 public sealed class PhotoPrint : Layers, IDisposable
 {
     private const float ShownSeconds = 2.5f;
     private const float MostHeight = 1020;
     private const float MostWidth = 760;
     private const float MostLandscapeWidth = 1680;
-    private const float NarrowestCaption = 400;
+    private const float NoteHeight = 168;
     private const int BackdropPixels = 160;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
@@ -28,13 +28,16 @@ public sealed class PhotoPrint : Layers, IDisposable
     {
         Active = false;
         IsTouchable = false;
-        var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
-        card = new()
+        var note = new Card("Note")
         {
-            Pad = Gaps.L,
-            Rotation = 3,
-            Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()],
+            Floats = true,
+            Pin = new(.5f, 0, 0, -NoteHeight - Gaps.M),
+            Rotation = -3,
+            Width = 560,
+            Height = NoteHeight,
+            Children = [new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false }, folder],
         };
+        card = new() { Rotation = 3, Children = [thumbnail, new Seal(), note] };
         Add(backdrop);
         Add(card);
     }
@@ -42,8 +45,8 @@ public sealed class PhotoPrint : Layers, IDisposable
     /// <summary>The window may become narrower than the print.</summary>
     private float ScaleInWindow => MathF.Min(1, (Width - 2 * Gaps.M) / card.Width);
 
-    /// <summary>Takes ownership of the picture, which was framed by panels of these sizes.</summary>
-    public void Show(SKImage picture, string savedIn, Insets panels)
+    /// <summary>Takes ownership of the picture, which was framed by panels of these sizes, and may have a border of paper itself.</summary>
+    public void Show(SKImage picture, bool hasBorder, string savedIn, Insets panels)
     {
         Dispose();
         backdrop.Picture = Blurred(picture);
@@ -52,9 +55,11 @@ public sealed class PhotoPrint : Layers, IDisposable
         var mostWidth = picture.Width > picture.Height ? MostLandscapeWidth : mostUprightWidth;
         var scale = MathF.Min(MostHeight / picture.Height, mostWidth / picture.Width);
         thumbnail.Picture = picture;
+        thumbnail.HasLine = !hasBorder;
+        card.Pad = hasBorder ? new Insets(Gaps.S, Gaps.S + Card.Lip, Gaps.S, Gaps.S) : Gaps.L;
         var width = picture.Width * scale;
-        card.Pin = new(.5f, .5f, 0, Width > Height ? 0 : 90);
-        card.Width = MathF.Max(width, NarrowestCaption) + 2 * Gaps.L;
+        card.Pin = new(.5f, .5f, 0, Width > Height ? NoteHeight / 2 : NoteHeight);
+        card.Width = width + card.Pad.Size.X;
         thumbnail.Width = width;
         thumbnail.Height = picture.Height * scale;
         var directory = new DirectoryInfo(savedIn);
@@ -100,13 +105,16 @@ public sealed class PhotoPrint : Layers, IDisposable
 
         public SKImage? Picture { get; set; }
 
+        public bool HasLine { get; set; }
+
         protected override void Draw(Painter painter)
         {
             if (Picture == null)
                 return;
             var box = new SKRect(Area.Left, -Area.Top, Area.Right, -Area.Bottom);
             paint.Color = Theme.Hint.WithAlpha((byte)(255 * painter.Opacity));
-            painter.Canvas.DrawRoundRect(SKRect.Inflate(box, 4, 4), 6, 6, paint);
+            if (HasLine)
+                painter.Canvas.DrawRoundRect(SKRect.Inflate(box, 4, 4), 6, 6, paint);
             painter.Canvas.DrawImage(Picture, box, Smooth, paint);
         }
     }

@@ -32,6 +32,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly HideSubject hideSubject = null!;
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
+    [Inject] private readonly Cafe.NamePersistence cafeName = null!;
+    [Inject] private readonly Language language = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private readonly PhotoFrame frame = new();
@@ -62,6 +64,9 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         if (IsShowing)
             return;
         Mode = ModeType.SquareLogo;
+        watermark.Sign(
+            cafeName.Value == cafeName.GetDefault() ? "" : cafeName.Value,
+            language.GetTranslatedDate(DateOnly.FromDateTime(Stage.Clocks.Now)));
         IsShowing = container.Active = container.IsTouchable = true;
         stacker.Push(this);
         frame.ShowTitle(true);
@@ -119,6 +124,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         frame.Fit(mode, Stage.View);
         watermark.Frame(frame.Border);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
+        frame.Viewfinder.Active = !watermark.Active;
         buttons.LayOut(frame.Border, Stage.View.IsLandscape);
         buttons.ShowFrame((int)Mode, Stage.View.IsLandscape ? mode.SpriteInLandscape : mode.IconSprite);
     }
@@ -143,7 +149,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         if (screenshots.Export(picture) != null)
         {
             frame.ShowTitle(false);
-            print.Show(picture, screenshots.Folder, frame.Border);
+            print.Show(picture, hasBorder: watermark.Active, screenshots.Folder, frame.Border);
             return;
         }
 

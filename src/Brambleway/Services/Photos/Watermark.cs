@@ -4,23 +4,42 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The game's logo in the corner of a photo. It has its own camera, so that a photo can leave out the interface.</summary>
+/// <summary>
+/// Makes a photo a print: a border of white paper, wider below, with the game's logo, the stand's name and the day. It has its own
+/// camera, so that a photo can leave out the interface.
+/// </summary>
 public sealed class Watermark : SceneObject
 {
+    /// <summary>The height of the border's lower side.</summary>
+    public const float FootHeight = 156;
+
+    private const float BorderWidth = 32;
+
     private readonly Layers frame;
-    private readonly Layers logo;
+    private readonly Label cafeName = Line("CafeName", FontSize.Heading, 36, Theme.Text);
+    private readonly Label date = Line("Date", FontSize.Body, -30, Theme.Hint);
 
     public Watermark()
         : base(nameof(Watermark))
     {
-        logo = new("WatermarkLogo")
+        var logo = new Layers("WatermarkLogo")
         {
+            Pin = new(0, .5f, BorderWidth + Gaps.M, 0),
             Width = 1080,
             Height = 420,
             Scale = new(.29f),
             Children = [Sticker(), SplashView.Garland(), SplashView.Title()],
         };
-        frame = new("Frame") { Children = [logo] };
+        frame = new("Frame")
+        {
+            Children =
+            [
+                new Fill("Left", Theme.Paper) { Pin = Pin.Left, Width = BorderWidth, Tall = true },
+                new Fill("Right", Theme.Paper) { Pin = Pin.Right, Width = BorderWidth, Tall = true },
+                new Fill("Top", Theme.Paper) { Pin = Pin.Top, Height = BorderWidth, Wide = true },
+                new Fill("Foot", Theme.Paper) { Pin = Pin.Bottom, Height = FootHeight, Wide = true, Children = [logo, cafeName, date] },
+            ],
+        };
 
         var camera = new Camera(Layer.Watermark) { Order = 5 };
         Layer = Layer.Watermark;
@@ -29,12 +48,26 @@ public sealed class Watermark : SceneObject
         Add(new Layers("Sheet") { Components = [new Canvas(camera, PlayScene.ScreenWidth) { FillsWindow = true }], Children = [frame] });
     }
 
-    /// <summary>Keeps the logo within the panels of a frame, or at the top, clear of the buttons, without them.</summary>
-    public void Frame(Insets panels)
+    /// <summary>Lies within the panels of a frame.</summary>
+    public void Frame(Insets panels) => frame.Inset = panels;
+
+    /// <summary>The name is empty until the player has chosen one.</summary>
+    public void Sign(string name, string day)
     {
-        frame.Inset = panels;
-        logo.Pin = panels == default ? new(0, 1, 88, -40) : new(0, 0, 88, 50);
+        cafeName.Text = Markup.Escape(name);
+        date.Text = day;
+        date.AnchoredPosition = date.AnchoredPosition with { Y = name == "" ? 0 : -30 };
     }
+
+    private static Label Line(string name, float size, float y, SKColor color) => new(name, size: size)
+    {
+        Pin = new(1, .5f, -BorderWidth - Gaps.S, y),
+        Width = 640,
+        Height = 72,
+        Align = 1,
+        Wraps = false,
+        Color = color,
+    };
 
     private static Drawing Sticker() => new("Sticker", 1200, 400, static (pen, box) =>
     {

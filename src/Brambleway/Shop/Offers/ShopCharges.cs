@@ -39,7 +39,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
     private Card PairCard(Charge[] pair, int first)
     {
         var goods = pair[0];
-        var amount = new Label("Count", $"x {goods.Amount}", FontSize.Small) { Wraps = false };
+        var amount = new Label("Count", $"X {goods.Amount}", FontSize.Small) { Wraps = false };
         var picture = new Layers("Picture")
         {
             Height = 210,
@@ -80,7 +80,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         {
             base.Created();
             Card.SetPicture(PictureOf(charge));
-            Card.Title = $"{charge.Title.Text()} x {charge.Amount}";
+            Card.Title = $"{charge.Title.Text()} X {charge.Amount}";
             Card.Hue = charge.Hue;
             Card.StockTitle = Language.Id.ShopToday.Text();
             if (Method == PaymentMethod.Clover)

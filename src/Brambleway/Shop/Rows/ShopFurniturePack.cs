@@ -57,10 +57,21 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     {
         var offered = Id;
         dialog.Ask(
-            new(Language.Id.PurchaseFurniturePack.Text()),
+            new(Language.Id.PurchaseFurniturePack.Text()) { Title = Pack.Name.Text(), Footer = Summary() },
             new(Language.Id.Cancel.Text(), dialog.Hide, Theme.Close),
             new(Language.Id.Ok.Text(), () => Accept(offered), Theme.Pay));
     }
+
+    /// <summary>What the player gets, and for how much.</summary>
+    private Column Summary() => new("Summary")
+    {
+        Gap = Gaps.S,
+        Children =
+        [
+            new Label("Pieces", string.Join(" · ", Pack.Furnitures.Select(id => furnitureDic.Get(id).Name.Text())), FontSize.Body) { Color = Theme.Hint },
+            new Price(Currency.Clover, $"{Price:N0}", FontSize.Label),
+        ],
+    };
 
     /// <summary>The shop may have restocked while the dialog was open.</summary>
     private void Accept(FurniturePack.Id offered)

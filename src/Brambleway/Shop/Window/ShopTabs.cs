@@ -46,7 +46,7 @@ public sealed class ShopTabs(
                 Word.ShopClassics,
                 columns: 2,
                 new ShopFurniture(0, Furniture.Id.GreenMat, Pay.Coin, price: 400),
-                new ShopFurniture(1, Furniture.Id.RockingChair, Pay.Clover, price: 30)))),
+                new ShopFurniture(1, Furniture.Id.RockingChair, Pay.Clover, price: 50)))),
         new RandomFurniture().Build());
 
     private ShopTab IceCreamTab() => new(

@@ -4,13 +4,17 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen.</summary>
+/// <summary>
+/// During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen. Once the player has read
+/// the task, it comes only after as long a pause.
+/// </summary>
 public sealed class GuideReminder : Component
 {
     private const int IntervalSeconds = 240;
     private const float FirstDelay = 3;
 
     [Inject] private readonly FeatureGuide guide = null!;
+    [Inject] private readonly FeatureGuide.ChangeSubject changeSubject = null!;
     [Inject] private readonly FeatureGuideButton button = null!;
     [Inject] private readonly FeatureGuideDialog dialog = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
@@ -23,9 +27,13 @@ public sealed class GuideReminder : Component
     private int waitedSeconds = IntervalSeconds;
     private bool isPointing;
 
+    /// <summary>Whether the guide was open since its task became current.</summary>
+    private bool isRead;
+
     protected override void Created()
     {
         dialog.OnShow += OnDialogShow;
+        Own(changeSubject.Stream.Subscribe(_ => isRead = dialog.IsShowing));
         Own(startGameSubject.Stream.Subscribe(_ => StartRoutine(ref reminder, Remind(delay: 0))));
         Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DoneWelcome)
             .Subscribe(_ => StartRoutine(ref reminder, Remind(FirstDelay))));
@@ -33,12 +41,16 @@ public sealed class GuideReminder : Component
 
     protected override void Updated(float seconds)
     {
-        if (isPointing && !button.IsShowing)
+        var isPlaying = isRead && Stage.Input.Down.Count > 0;
+        if (isPlaying)
+            waitedSeconds = 0;
+        if (isPointing && (isPlaying || !button.IsShowing))
             StopFinger();
     }
 
     private void OnDialogShow()
     {
+        isRead = true;
         waitedSeconds = 0;
         StopFinger();
     }

@@ -1,16 +1,23 @@
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
 /// <summary>A single-line text input with a frame.</summary>
 public sealed class Input : TextField
 {
+    /// <summary>Beside the text of a field without a frame.</summary>
+    private const float LightMargin = 12;
+
     private readonly Surface surface;
     private readonly Drawing caret = new("Caret", 5, 44, (pen, box) => pen.Rect(0, 0, box.Width, box.Height, 2.5f, Theme.Go))
     {
         Active = false,
     };
+
+    /// <summary>Lights the field up while it waits for letters.</summary>
+    private readonly Drawing light = new("Light", PaintLight) { Active = false, IsTouchable = false, Inset = 0 };
 
     private readonly Fill mark = new("Mark", Theme.Go) { Active = false, Opacity = .3f, Height = 48 };
 
@@ -25,6 +32,8 @@ public sealed class Input : TextField
             pen.Line(line, Tone.Sand.Line(), 4);
         });
         Height = Gaps.Touch;
+        Add(light);
+        light.SiblingIndex = 0;
         Label.Inset = new(30, 0);
         Label.Add(caret);
         Label.Add(mark);
@@ -37,7 +46,10 @@ public sealed class Input : TextField
         init
         {
             field = value;
-            Label.Inset = value ?? Label.Inset;
+            if (value is not { } inset)
+                return;
+            Label.Inset = inset;
+            light.Inset = new(inset.Left - LightMargin, inset.Bottom + 2, inset.Right - LightMargin, inset.Top);
         }
     }
 
@@ -51,7 +63,7 @@ public sealed class Input : TextField
     {
         if (caret.Active == IsSelected)
             return;
-        caret.Active = IsSelected;
+        caret.Active = light.Active = IsSelected;
         caret.StopTweens();
         caret.Opacity = 1;
         if (IsSelected)
@@ -63,6 +75,13 @@ public sealed class Input : TextField
     {
         Label.Color = isHint ? Theme.Hint : Theme.Text;
         PlaceCaret();
+    }
+
+    private static void PaintLight(Pen pen, SKRect box)
+    {
+        using var shape = Bodies.Round(SKRect.Inflate(box, -3, -3), MathF.Min(box.Height / 2 - 3, 30));
+        pen.Fill(shape, Theme.Sunny.Light(.55f));
+        pen.Line(shape, Theme.Go, 5);
     }
 
     private void PlaceCaret()

@@ -12,7 +12,7 @@ public class OutdoorDrawing : Drawing
     private bool isWinter;
 
     public OutdoorDrawing(string look, Action<Pen, SKRect, Ramp?> paint)
-        : base(look, (pen, box) => paint(pen, box, null))
+        : base(look, With(paint, snow: null))
     {
         this.look = look;
         this.paint = paint;
@@ -25,9 +25,11 @@ public class OutdoorDrawing : Drawing
         if (isWinter != season.IsWinter)
         {
             isWinter = season.IsWinter;
-            Ramp? snow = isWinter ? Ramp.Snow : null;
-            Change(isWinter ? $"{look} in snow" : look, (pen, box) => paint(pen, box, snow));
+            Change(isWinter ? $"{look} in snow" : look, With(paint, isWinter ? Ramp.Snow : null));
         }
         base.Draw(painter);
     }
+
+    /// <summary>Sprites keep their painting: one that knew this element would keep its whole scene in memory.</summary>
+    private static PaintSurface With(Action<Pen, SKRect, Ramp?> paint, Ramp? snow) => (pen, box) => paint(pen, box, snow);
 }

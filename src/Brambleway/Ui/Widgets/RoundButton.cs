@@ -79,9 +79,10 @@ public class RoundButton : Touchable
     protected override void StateChanged()
     {
         var down = IsPressed ? lip * .73f : 0;
-        var tone = IsInteractable && !LooksOff ? color : Theme.Off;
+        var isOn = IsInteractable && !LooksOff;
+        var tone = isOn ? color : Theme.Off;
         surface.Set($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
-        icon.Opacity = IsInteractable ? 1 : .45f;
+        icon.Opacity = isOn ? 1 : .45f;
         if (IsActive)
             icon.AnchoredYTo(lip / 2 - down, .05f).InRealTime();
     }

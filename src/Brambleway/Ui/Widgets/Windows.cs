@@ -80,6 +80,7 @@ public static class Windows
         var answers = AnswersWithAd(free, byAd);
         byAd.Grow = 1;
         byAd.Height = answers.Height = height;
+        answers.Pad = new(Gaps.XL, 0);
         return answers;
     }
 

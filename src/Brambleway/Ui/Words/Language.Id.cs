@@ -1140,6 +1140,7 @@ public sealed partial class Language
         AtWork,
         ToppingUsedUp,
         AlbumInvitations,
+        TilesMissing,
         ShortDate,
         NewPicks,
         ShopBought,

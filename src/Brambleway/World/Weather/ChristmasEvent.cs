@@ -52,10 +52,14 @@ public sealed class ChristmasEvent : Component
         }
     }
 
-    protected override void Resumed()
+    protected override void Resumed() => StartRoutine(StartIfDue());
+
+    /// <summary>After a long absence the weather is drawn anew in this frame, which would end the event's snow.</summary>
+    private IEnumerable<Wait> StartIfDue()
     {
+        yield return Wait.NextFrame;
         if (!IsTutorialDue || tutorialManager.IsInTutorialProgress())
-            return;
+            yield break;
         PlayWinterTune();
         StartTutorial();
     }

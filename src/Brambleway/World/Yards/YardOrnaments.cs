@@ -5,7 +5,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Decorates the grass of a yard: with the path and the winter lights of the first one, or with what welcomes the player in a new one. What a floor or a piece
-/// covers vanishes, until it is uncovered again.
+/// covers vanishes, until it is uncovered again; furniture stands on what is flat.
 /// </summary>
 public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
 {
@@ -32,6 +32,9 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
 
     /// <summary>Whether plain grass is in view, by cells from the back corner.</summary>
     private readonly bool[,] isFree = new bool[Yard.Size, Yard.Size];
+
+    /// <summary>Whether there is grass, whatever stands on it.</summary>
+    private readonly bool[,] isGrass = new bool[Yard.Size, Yard.Size];
 
     private Part[] summer = [];
     private Part[] winter = [];
@@ -87,6 +90,7 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
         Array.Clear(isFree);
         foreach (var tile in tiles.PlacedIn(yard.Id))
             Mark(tiles.CellsOf(tile), tile.Id is Tile.Id.SummerGrass or Tile.Id.SummerGrass2);
+        Array.Copy(isFree, isGrass, isFree.Length);
         foreach (var piece in furniture.PlacedIn(yard.Id))
             Mark(furniture.CellsOf(piece), free: false);
         foreach (var fence in fences.PlacedIn(yard.Id))
@@ -120,7 +124,7 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
         var wasFree = Array.ConvertAll(parts, static part => part.IsFree);
         var isWelcome = yard.Ring == 0 || furniture.PlacedIn(yard.Id).Count <= MostPiecesInNewYard;
         foreach (var part in parts)
-            part.IsFree = isWelcome && Array.TrueForAll(part.Ornament.Places, place => isFree[(int)place.X, (int)place.Y]);
+            part.IsFree = isWelcome && Array.TrueForAll(part.Ornament.Places, place => (part.Ornament.IsFlat ? isGrass : isFree)[(int)place.X, (int)place.Y]);
         LeaveOutSingleSteps(parts);
         if (subScene.Current == SubScene.Scene.BaseEditor && parts == (weather.IsWinter ? winter : summer))
             Puff([.. parts.Where((part, i) => wasFree[i] && !part.IsFree)]);

@@ -19,6 +19,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private const string BoostKey = "IsRewardedFirstTimeBoost";
     private const int BoostProb = 300;
     private const int MinSpinNum = 20;
+    private const double PrizeSeconds = 1.5;
     private const float WinPower = 1.7f;
     private const float IdleLights = 2;
     private const float SpinLights = 14;
@@ -55,6 +56,9 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private Reward reward = null!;
     private string adsPlacementName = "";
     private Routine? spin;
+
+    /// <summary>When the last prize was won.</summary>
+    private double lastSpin;
 
     /// <summary>From the start of a spin until its reward is granted.</summary>
     public bool IsSpinning { get; private set; }
@@ -122,7 +126,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         });
     }
 
-    protected override bool ClosesFromBeside => false;
+    /// <summary>An impatient click must not close it before the player has seen the prize.</summary>
+    protected override bool ClosesFromBeside => Stage.Clocks.Real.Seconds - lastSpin > PrizeSeconds;
 
     protected override DialogBody Build()
     {
@@ -213,6 +218,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         Celebrate(target);
         yield return Wait.RealSeconds(RewardSlot.TakeSeconds);
         Take(target);
+        lastSpin = Stage.Clocks.Real.Seconds;
         if (OpenSlots.Length > 0)
         {
             yield return Wait.RealSeconds(.8f);
