@@ -367,6 +367,7 @@ internal static partial class WillowPond
             brush.Oval(24, side * 5, 1.5f, 1.5f, Night);
     })
     {
+        Reaction = Reaction.Hop,
         HidesInSnow = true,
     };
 
