@@ -36,6 +36,7 @@ internal static partial class LakeShore
         brush.Dab(-28, 5, 0, 56, White.Opacity(.7f), .1f);
     })
     {
+        Reaction = Reaction.Rock,
         HidesInSnow = true,
     };
 

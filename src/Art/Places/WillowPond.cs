@@ -78,7 +78,7 @@ internal static partial class WillowPond
         },
         Notice = new(198, 490),
         WideNotice = new(370, 500),
-        Boxes = [new(-226, 358), new(-228, 292), new(-50, 324), new(16, 372), new(82, 324)],
+        Boxes = [new(-226, 358), new(-228, 292), new(2, 318), new(46, 376), new(88, 318)],
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
@@ -367,6 +367,7 @@ internal static partial class WillowPond
             brush.Oval(24, side * 5, 1.5f, 1.5f, Night);
     })
     {
+        Reaction = Reaction.Hop,
         HidesInSnow = true,
     };
 
