@@ -40,7 +40,7 @@ public sealed class WideShopTests : ShopVisit
     {
         Enter(ShopTab.Id.Buff);
         Resize(1600, 900);
-        Assert.Equal("Watch ad x 2", Play.ButtonOf("MugDeco").Words);
+        Assert.Equal("Watch ad x 2", Play.ButtonOf("MugDeco").Label.Words);
     }
 
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>
