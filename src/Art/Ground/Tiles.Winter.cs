@@ -101,16 +101,16 @@ public static partial class Tiles
         }
     }
 
-    private static void RabbitPrints(Pen pen, Random random)
+    private static void SmallPawPrints(Pen pen, Random random)
     {
         for (var i = 0; i < 8; i++)
-            pen.At(i % 4 * 200 + 100, i / 4 * 400 + 120 + i % 4 * 60, 90 + random.Next(-14, 14), 1, () => RabbitPrint(pen, Hex("BCCFEC")));
+            pen.At(i % 4 * 200 + 100, i / 4 * 400 + 120 + i % 4 * 60, 90 + random.Next(-14, 14), 1, () => SmallSteps(pen, Hex("BCCFEC")));
     }
 
-    /// <summary>Long hind feet beside each other, short fore feet in a line.</summary>
-    private static void RabbitPrint(Pen pen, SKColor color)
+    /// <summary>Four steps of a kitten.</summary>
+    private static void SmallSteps(Pen pen, SKColor color)
     {
-        foreach (var (x, y, length) in new[] { (-13f, -20f, 17f), (13, -20, 17), (-3, 14, 9), (4, 36, 9) })
-            pen.Oval(x, y, 8, length, color);
+        for (var step = 0; step < 4; step++)
+            pen.At(step % 2 == 0 ? -19 : 19, 66 - step * 44, 0, .42f, () => Motifs.Paw(pen, color));
     }
 }
