@@ -8,6 +8,9 @@ public static class CruisePoster
 {
     public static readonly SKColor Navy = Hex("27508F");
 
+    /// <summary>Between the <see cref="Waves"/> that lie side by side in a wide window.</summary>
+    public const float Distance = 1176;
+
     private static readonly SKColor Pond = Hex("3FB6D8");
 
     public static void Backdrop(PosterPen pen)
@@ -68,8 +71,11 @@ public static class CruisePoster
             pen.Stroke(White.Opacity(1 - row * .35f), 10, crest);
         }
         foreach (var (x, width) in new[] { (-420f, 90f), (-170, 50), (130, 110), (430, 60) })
-            pen.Soft(Paths.Poly(0, x, 190, x + width, 190, x - 40 + width * 1.3f, 620, x - 130, 620), White.Opacity(.12f), 14);
-        pen.Flat(Brush.Below(800, -640, 530, -588, 520, -300, 488, 0, 522, 300, 496, 588, 520, 640, 530), Sand.Mix(Navy, .45f));
+            pen.Soft(Paths.Poly(0, x, 154, x + width, 154, x - 40 + width * 1.3f, 620, x - 130, 620), White.Opacity(.12f), 7);
+
+        // The bed joins that of the next picture, which is Distance away.
+        float[] bed = [.. Enumerable.Range(-9, 19).SelectMany(i => (float[])[i * Distance / 16, 506 + 16 * MathF.Sin(i * MathF.PI / 4)])];
+        pen.Flat(Brush.Below(800, bed), Sand.Mix(Navy, .22f));
         foreach (var (x, height) in new[] { (-540f, 190f), (-500, 250), (-466, 150), (-240, 110), (250, 120), (470, 210), (506, 140) })
         {
             pen.Flat(Brush.Tapered(30, 6, x, 560, x + 16, 560 - height * .4f, x - 12, 560 - height * .75f, x + 8, 560 - height),
