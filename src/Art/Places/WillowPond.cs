@@ -78,7 +78,7 @@ internal static partial class WillowPond
         },
         Notice = new(198, 490),
         WideNotice = new(370, 500),
-        Boxes = [new(-226, 358), new(-228, 292), new(-50, 324), new(16, 372), new(82, 324)],
+        Boxes = [new(-226, 358), new(-228, 292), new(-22, 350), new(46, 378), new(104, 326)],
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
