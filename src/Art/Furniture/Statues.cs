@@ -38,6 +38,17 @@ public static class Statues
 
     public static readonly Item Snowman = new(2, 2, iso =>
     {
+        DrawBareSnowman(iso);
+        DrawSnowmansHat(iso);
+    });
+
+    public static readonly Item BareSnowman = new(2, 2, DrawBareSnowman);
+
+    /// <summary>Where it is on the head of a snowman.</summary>
+    public static readonly Item SnowmansHat = new(2, 2, DrawSnowmansHat);
+
+    private static void DrawBareSnowman(Iso iso)
+    {
         iso.Prism(Foot.Circle(1, 1, .92f), 0, .12f, Firs.Snow, taper: .85f, soft: .3f);
         iso.Ball(1, 1, .62f, .72f, Firs.Snow);
         iso.Ball(1, 1, 1.62f, .54f, Firs.Snow);
@@ -64,14 +75,15 @@ public static class Statues
             iso.Stroke(Cream, 3, 12, 47, 23, 45);
             iso.Oval(-2, 48, 3, 3, Night);
             iso.Oval(-2, 62, 3, 3, Night);
-            iso.At(4, -17, 10, 1, () =>
-            {
-                iso.Shape(Paths.Poly(4, -17, 0, -15, -27, 15, -27, 17, 0), Hex("6C5AA8"), 1.2f);
-                iso.Rect(-16.5f, -9, 33, 7, 1, Sun);
-                iso.Shape(Paths.Oval(0, 1, 27, 6), Hex("6C5AA8"), 1.2f);
-            });
         });
-    });
+    }
+
+    private static void DrawSnowmansHat(Iso iso) => iso.Facing((1, 1, 2.45f), () => iso.At(4, -17, 10, 1, () =>
+    {
+        iso.Shape(Paths.Poly(4, -17, 0, -15, -27, 15, -27, 17, 0), Hex("6C5AA8"), 1.2f);
+        iso.Rect(-16.5f, -9, 33, 7, 1, Sun);
+        iso.Shape(Paths.Oval(0, 1, 27, 6), Hex("6C5AA8"), 1.2f);
+    }));
 
     internal static void Bone(Pen pen, SKColor color)
     {

@@ -6,6 +6,10 @@ namespace Art;
 /// <content>The same lots under snow.</content>
 public static partial class Lots
 {
+    private const float SnowmanSize = 1.15f;
+
+    private static readonly SKRect SnowmanBounds = new(-130, -230, 170, 80);
+
     /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
     private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "FarmYard", "Picnic"];
 
@@ -31,9 +35,17 @@ public static partial class Lots
     public static LotProp[] WinterProps(Zone zone, int lot) =>
         [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter).Concat(RobinsOn(zone, lot)).OrderBy(prop => prop.X + prop.Y)];
 
-    /// <summary>A snowman as it looks on a lot; the pivot is its foot.</summary>
-    public static (SKImage Image, SKPoint Pivot) RenderSnowman(float scale) => Finish.Render(new(-130, -230, 170, 80), scale, canvas =>
-        DrawWinterProps(canvas, [new("Snowman", 0, 0, 1.15f)], scale));
+    /// <summary>A snowman without a hat as it looks on a lot; the pivot is its foot.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderSnowman(float scale) => Finish.Render(SnowmanBounds, scale, canvas =>
+        DrawWinterProps(canvas, [new("Snowman", 0, 0, SnowmanSize)], scale));
+
+    /// <summary>Its hat, with the same pivot.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderSnowmansHat(float scale) => Finish.Render(SnowmanBounds, scale, canvas =>
+    {
+        using var recording = new Recording(Statues.SnowmansHat);
+        var corner = Grid.Point(-SnowmanSize, -SnowmanSize);
+        new Pen(canvas).At(corner.X, corner.Y, 0, SnowmanSize, () => recording.DrawBody(canvas));
+    });
 
     /// <summary>In the open snow beside a bench or the burrow.</summary>
     private static IEnumerable<LotProp> RobinsOn(Zone zone, int lot) => (zone, lot) switch

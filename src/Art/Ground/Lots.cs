@@ -86,6 +86,26 @@ public static partial class Lots
             canvas.Restore();
         });
 
+    /// <summary>One thing as it looks in a garden, without its shadow; the pivot is the middle of its footprint.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderThing(LotProp thing, bool isWinter, float scale)
+    {
+        var middle = Grid.Point(thing.Item.Width / 2f, thing.Item.Depth / 2f);
+        var bounds = thing.Item.Bounds;
+        bounds.Offset(-middle.X, -middle.Y);
+        LotProp[] alone = [thing with { X = 0, Y = 0, Size = 1 }];
+        return Finish.Render(bounds, scale, canvas =>
+        {
+            if (isWinter)
+            {
+                DrawWinterProps(canvas, alone, scale, hasShadows: false);
+                return;
+            }
+            canvas.SaveLayer(Muted);
+            Draw(canvas, alone, hasShadows: false);
+            canvas.Restore();
+        });
+    }
+
     /// <summary>Gives what stands on the lot its colours.</summary>
     private static SKPaint PaintOf(Zone zone, int lot) => Plantings[zone][lot].IsForest ? Shaded : Muted;
 

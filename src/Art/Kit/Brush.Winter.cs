@@ -324,6 +324,13 @@ public partial class Brush
     /// <summary>A snowman with a scarf and a hat, as high as a sitting animal.</summary>
     public void Snowman(float x, float y, float size, SKColor scarf) => At(x, y, 0, size, () =>
     {
+        BareSnowman(scarf);
+        SnowmansHat(scarf);
+    });
+
+    /// <summary>Without its hat, on (0, 0).</summary>
+    public void BareSnowman(SKColor scarf)
+    {
         var snow = Ramp.Snow;
         Shadow(10, 0, 52, 11);
         Outlined(new(-80, -170, 80, 12), () =>
@@ -347,11 +354,15 @@ public partial class Brush
             Stroke(scarf.Shade(.25f), 13, -22, -96, 0, -91, 22, -96);
             Stroke(scarf, 10, -22, -97, 0, -92, 22, -97);
             At(14, -92, -12, 1, () => Panel(-6, 0, 13, 34, 4, scarf, 1));
-            Shape(Paths.Oval(0, -135, 25, 7), scarf.Shade(.15f), 1);
-            Panel(-16, -160, 32, 26, 5, scarf.Shade(.1f), 1);
-            Rect(-16, -143, 32, 6, 1, Cream);
         }, hasSnow: false);
-    });
+    }
+
+    public void SnowmansHat(SKColor color) => Outlined(new(-40, -170, 40, -120), () =>
+    {
+        Shape(Paths.Oval(0, -135, 25, 7), color.Shade(.15f), 1);
+        Panel(-16, -160, 32, 26, 5, color.Shade(.1f), 1);
+        Rect(-16, -143, 32, 6, 1, Cream);
+    }, hasSnow: false);
 
     /// <summary>Lights of many colours on a cord along a curve; they are lit.</summary>
     public void FairyLights(float distance, params float[] xy)

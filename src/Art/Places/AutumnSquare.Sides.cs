@@ -8,7 +8,9 @@ namespace Art;
 internal static partial class AutumnSquare
 {
     private static readonly Ramp Iron = Ramp.Of(Hex("4F7F80"));
-    internal static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel) { IsAnimal = true }.Outlined();
+    internal static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel) { Reaction = Reaction.Hop }.Outlined();
+
+    private static readonly Cutout Clock = new("Tower clock", new(-44, -44, 44, 44), DrawClock) { Reaction = Reaction.Spin };
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
@@ -75,16 +77,21 @@ internal static partial class AutumnSquare
         });
         brush.SnowRoof(roof, .55f);
         brush.Oval(x, y - 453, 7, 7, Sun);
-        brush.Shape(Paths.Oval(x, y - 277, 40, 40), Sun, 1.6f);
-        brush.Oval(x, y - 277, 33, 33, White);
-        for (var hour = 0; hour < 12; hour++)
-            brush.At(x, y - 277, hour * 30, 1, () => brush.Rect(-1.5f, -30, 3, hour % 3 == 0 ? 8 : 4, 0, DarkWood));
-        brush.Stroke(Night, 4, x, y - 277, x - 12, y - 292);
-        brush.Stroke(Night, 3, x, y - 277, x + 6, y - 303);
+        brush.At(x, y - 277, 0, 1, () => DrawClock(brush));
         brush.Fill(Brush.Arch(x, y - 140, 19, 64), Cream);
         brush.Fill(Brush.Arch(x, y - 143, 14, 56), Hex("8FB6D9").Shade(.2f));
         brush.Fill(Brush.Arch(x, y, 26, 88), Ramp.Sandstone[.15f]);
         brush.Fill(Brush.Arch(x, y, 20, 80), Hex("6FAFA8"), Hex("4E8C86"));
+    }
+
+    private static void DrawClock(Brush brush)
+    {
+        brush.Shape(Paths.Oval(0, 0, 40, 40), Sun, 1.6f);
+        brush.Oval(0, 0, 33, 33, White);
+        for (var hour = 0; hour < 12; hour++)
+            brush.At(0, 0, hour * 30, 1, () => brush.Rect(-1.5f, -30, 3, hour % 3 == 0 ? 8 : 4, 0, DarkWood));
+        brush.Stroke(Night, 4, 0, 0, -12, -15);
+        brush.Stroke(Night, 3, 0, 0, 6, -26);
     }
 
     /// <summary>Between the houses, a way leads to the hills.</summary>
@@ -298,10 +305,7 @@ internal static partial class AutumnSquare
     private static void PaintRake(Brush brush)
     {
         if (brush.IsWinter)
-        {
-            brush.Snowman(0, 0, 1.15f, Hex("4E9C98"));
             return;
-        }
         brush.Shadow(4, 10, 104, 18);
         brush.Fill(Paths.Blob(-92, 8, -52, -30, 0, -46, 50, -30, 92, 8, 0, 22), Ramp.Maple[.2f]);
         Litter(brush, 0, -6, 84, 30, 190);

@@ -39,7 +39,7 @@ internal static partial class AutumnSquare
     ];
 
     private static readonly Cutout Statue = new("Dog statue", new(-190, -560, 190, 60), DrawStatue);
-    private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))) { IsAnimal = true }.Outlined();
+    private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))) { Reaction = Reaction.Flutter }.Outlined();
 
     public static Place Place => new("DogStatue", Paint, Statue)
     {
@@ -57,6 +57,8 @@ internal static partial class AutumnSquare
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
+        Painted = [new(Statue with { Reaction = Reaction.Swell, ClickBounds = new(-110, -450, 150, 20) }, 50, 92), new(Clock, -625, -415)],
+        Snowmen = [(-560, 470, 1.15f, Hex("4E9C98"))],
         Details =
         [
             new(Cutouts.Glint, 0, -275, Twinkle(2.6f, .2f)) { Size = 1.3f },

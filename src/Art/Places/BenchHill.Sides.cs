@@ -18,7 +18,10 @@ internal static partial class BenchHill
     {
         brush.Shadow(4, 0, 40, 8);
         brush.Outlined(new(-54, -74, 54, 12), () => DrawSheep(brush));
-    });
+    })
+    {
+        Reaction = Reaction.Hop,
+    };
 
     private static readonly SKColor Plaster = Hex("F3E3C8");
 
@@ -259,7 +262,7 @@ internal static partial class BenchHill
     }
 
     internal static Cutout Balloon(SKColor color) =>
-        new Cutout($"Hot-air balloon {color}", new(-100, -150, 100, 140), brush => DrawBalloon(brush, color)).Outlined();
+        new Cutout($"Hot-air balloon {color}", new(-100, -150, 100, 140), brush => DrawBalloon(brush, color)) { Reaction = Reaction.Swing }.Outlined();
 
     private static void DrawBalloon(Brush brush, SKColor stripes)
     {

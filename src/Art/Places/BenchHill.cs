@@ -15,9 +15,9 @@ internal static partial class BenchHill
     private static readonly Cutout Bench = new("Hill bench", new(-160, -160, 160, 30), brush =>
         brush.Bench(new("D2564F", "FB8672", "FFC8A8"), new("C9B8C4", "FFF3E4", "FFFFFF"), Sun));
 
-    private static readonly Cutout Treetop = new Cutout("Leaning treetop", new(-250, -270, 360, 110), DrawTreetop).Outlined();
-    internal static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails);
-    private static readonly Cutout Pinwheel = new Cutout("Pinwheel", new(-30, -30, 30, 30), DrawPinwheel).Outlined();
+    private static readonly Cutout Treetop = new Cutout("Leaning treetop", new(-250, -270, 360, 110), DrawTreetop) { Reaction = Reaction.Swell }.Outlined();
+    internal static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails) { Reaction = Reaction.Spin };
+    private static readonly Cutout Pinwheel = new Cutout("Pinwheel", new(-30, -30, 30, 30), DrawPinwheel) { Reaction = Reaction.Spin }.Outlined();
 
     private static readonly Cutout Wind = new("Wind", new(-130, -56, 110, 30), brush =>
     {
@@ -49,6 +49,7 @@ internal static partial class BenchHill
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
+        Snowmen = [(312, 400, .95f, Coral)],
         Details =
         [
             new(Cutouts.Cloud, -480, -560, Drift(960, 0, 90, .72f)),
@@ -208,9 +209,7 @@ internal static partial class BenchHill
         Rock(-170, 312, 15);
         Flowers(-800, 330, 80, 24, 26, 7, White, Sun, White);
         Flowers(-290, 385, 110, 40, 26, 8, White, White, Sun);
-        if (brush.IsWinter)
-            brush.Shared(312, 60, () => brush.Snowman(312, 400, .95f, Coral));
-        else
+        if (!brush.IsWinter)
             Rock(320, 385, 44, Ramp.Spring);
         Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
         Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);

@@ -13,8 +13,11 @@ public sealed record Cutout(string Name, SKRect Bounds, Action<Brush> Draw)
     /// <summary>It flies in summer, and is gone from the first snowflake until all snow has melted.</summary>
     public bool IsInsect { get; init; }
 
-    /// <summary>It reacts to a click.</summary>
-    public bool IsAnimal { get; init; }
+    /// <summary>How it reacts to a click.</summary>
+    public Reaction Reaction { get; init; }
+
+    /// <summary>Where it takes clicks; empty for the drawing itself.</summary>
+    public SKRect ClickBounds { get; init; }
 
     /// <summary>The colours of the snow on it; null in summer.</summary>
     private Ramp? Snow { get; init; }

@@ -6,6 +6,9 @@ namespace Art;
 /// <summary>Small moving things that several places share.</summary>
 public static class Cutouts
 {
+    /// <summary>Of a snowman's brim over his foot.</summary>
+    public const float HatHeight = 135;
+
     public static readonly Cutout Glint = new("Glint", new(-20, -20, 20, 20), brush =>
     {
         brush.Glow(0, 0, 14, White, .6f);
@@ -38,6 +41,17 @@ public static class Cutouts
             });
         }
     });
+
+    public static Cutout BareSnowman(SKColor scarf) =>
+        new($"Snowman {scarf}", new(-84, -174, 84, 16), brush => brush.BareSnowman(scarf));
+
+    /// <summary>He lifts it when any part of him is clicked.</summary>
+    public static Cutout SnowmansHat(SKColor color) =>
+        new($"Snowman's hat {color}", new(-44, -40, 44, 16), brush => brush.At(0, HatHeight, 0, 1, () => brush.SnowmansHat(color)))
+        {
+            Reaction = Reaction.Lift,
+            ClickBounds = new(-42, -30, 42, HatHeight),
+        };
 
     public static Cutout Butterfly(SKColor color) =>
         new($"Butterfly {color}", new(-20, -20, 20, 20), brush => Scenery.Butterfly(brush, color)) { HidesInSnow = true, IsInsect = true };

@@ -74,7 +74,10 @@ internal static partial class DuskStage
             brush.Rect(-9, 59, 18, 6, 2, DarkWood);
             brush.Stroke(Red, 2.6f, 0, 65, 0, 76);
         });
-    });
+    })
+    {
+        Reaction = Reaction.Swing,
+    };
 
     private static readonly Cutout[] Balloons = [.. new[] { Coral, Sky, Sun, Rose, Mint }.Select((color, i) =>
         new Cutout($"Balloon {color}", new(-60, -230, 60, 6), brush =>
@@ -86,7 +89,7 @@ internal static partial class DuskStage
                 brush.Shape(Paths.Mirror(0, -28, 19, -20, 21, 0, 10, 20, 0, 26), color);
                 brush.At(-8, -12, 30, 1, () => brush.Oval(0, 0, 4, 7.5f, White.Opacity(.8f)));
             });
-        }).Outlined())];
+        }) { Reaction = Reaction.Swing }.Outlined())];
 
     /// <summary>Ties the balloons to the counter.</summary>
     private static readonly Cutout BalloonKnot = new Cutout("Balloon knot", new(-26, -16, 26, 34), brush =>

@@ -10,6 +10,18 @@ internal static partial class FountainCourt
     /// <summary>Where the lawn is watered.</summary>
     private static readonly SKPoint Sprinkler = new(-1000, 120);
 
+    private static readonly Cutout Wheelbarrow = new("Wheelbarrow", new(-150, -180, 150, 24), PaintWheelbarrow)
+    {
+        Reaction = Reaction.Swell,
+        ClickBounds = new(-100, -130, 110, 0),
+    };
+
+    private static readonly Cutout WateringCan = new("Watering can", new(-80, -100, 70, 16), PaintWateringCan)
+    {
+        Reaction = Reaction.Swell,
+        ClickBounds = new(-60, -80, 50, 6),
+    };
+
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
         new(SmallAnimals.Snail, -490, 430, Drift(90, 0, 70)),

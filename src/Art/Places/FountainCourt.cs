@@ -58,7 +58,7 @@ internal static partial class FountainCourt
         HidesInSnow = true,
     };
 
-    private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)) { IsAnimal = true }.Outlined();
+    private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)) { Reaction = Reaction.Flutter }.Outlined();
 
     public static Place Place => new("Fountain", Paint, Landmark)
     {
@@ -76,6 +76,11 @@ internal static partial class FountainCourt
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
+        Painted =
+        [
+            new(Fountain with { Reaction = Reaction.Swell, ClickBounds = new(-230, -420, 230, 70) }, 0, Foot),
+            new(Wheelbarrow, -990, 380), new(WateringCan, -774, 398) { Size = .95f },
+        ],
         Details =
         [
             new(Rainbow, 0, -130),

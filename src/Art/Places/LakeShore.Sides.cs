@@ -9,8 +9,8 @@ internal static partial class LakeShore
 {
     private const float LeapSeconds = 7;
 
-    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-120, -270, 130, 130), DrawDinghy) { HidesInSnow = true, Loose = DrawReflection }.Outlined();
-    private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { IsAnimal = true, HidesInSnow = true }.Outlined();
+    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-120, -270, 130, 130), DrawDinghy) { Reaction = Reaction.Rock, HidesInSnow = true, Loose = DrawReflection }.Outlined();
+    private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { Reaction = Reaction.Flutter, HidesInSnow = true }.Outlined();
     private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
     {
         HidesInSnow = true,
@@ -21,7 +21,7 @@ internal static partial class LakeShore
         HidesInSnow = true,
     };
 
-    private static readonly Cutout Raft = new Cutout("Raft", new(-110, -90, 120, 40), DrawRaft) { HidesInSnow = true }.Outlined();
+    private static readonly Cutout Raft = new Cutout("Raft", new(-110, -90, 120, 40), DrawRaft) { Reaction = Reaction.Rock, HidesInSnow = true }.Outlined();
 
     private static readonly Cutout Fish = new Cutout("Fish", new(-34, -20, 34, 20), brush =>
     {
@@ -30,7 +30,7 @@ internal static partial class LakeShore
         brush.Dab(2, -9, 200, 14, Orange.Shade(.1f), .7f);
         brush.Oval(17, -2, 2.2f, 2.6f, Night);
     })
-    { IsAnimal = true, HidesInSnow = true }.Outlined();
+    { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
 
     /// <summary>The edge of the water.</summary>
     private static readonly float[] Shore =
@@ -153,7 +153,7 @@ internal static partial class LakeShore
         PaintTowel(brush, -1290, 396, Rose);
     }
 
-    /// <summary>A fire with a log to sit on, and snowmen.</summary>
+    /// <summary>A fire with a log to sit on.</summary>
     private static void PaintWinterBeach(Brush brush)
     {
         brush.Glow(-1048, 290, 170, Hex("FFC070"), .5f);
@@ -165,8 +165,6 @@ internal static partial class LakeShore
             brush.At(x - 46, y - 15, 90, 1, () => brush.Limb(32, 30, Ramp.Bark, 0, 0, 0, -50, 0, -96));
             brush.Shape(Paths.Oval(x - 46, y - 15, 10, 16), Ramp.Timber[.8f], 1.2f);
         });
-        brush.Snowman(-740, 300, 1.1f, Blue);
-        brush.Snowman(-1300, 350, 1.25f, Coral);
     }
 
     /// <summary>A striped towel with a pillow, laid out away from the viewer.</summary>
@@ -371,8 +369,6 @@ internal static partial class LakeShore
             brush.Outlined(new(postX - 16, postY - 150, postX + 16, postY + 8), () => brush.Board(postX - 5, postY - 130, 10, 132, Ramp.Bark, 4));
         foreach (var (from, to) in posts.Zip(posts.Skip(1)))
             brush.FairyLights(26, from.X, from.Y - 124, (from.X + to.X) / 2, (from.Y + to.Y) / 2 - 92, to.X, to.Y - 124);
-        brush.Snowman(x + 20, y + 4, 1.05f, Coral);
-        brush.Snowman(x - 96, y + 26, .85f, Mint);
     }
 
     /// <summary>With a tent.</summary>

@@ -24,8 +24,8 @@ internal static partial class LakeShore
     private static readonly Cutout Lighthouse = new("Lighthouse", new(-190, -400, 190, 50), DrawLighthouse);
     private static readonly Cutout BoatBack = new Cutout("Boat back", new(-150, -60, 150, 30), DrawBoatBack).Outlined();
     private static readonly Cutout BoatFront = new("Boat front", new(-170, -56, 170, 70), DrawBoatFront);
-    private static readonly Cutout Duck = new Cutout("Duck", new(-26, -40, 30, 8), brush => DrawDuck(brush, White)) { IsAnimal = true }.Outlined();
-    private static readonly Cutout Duckling = new Cutout("Duckling", new(-26, -40, 30, 8), brush => DrawDuck(brush, Sun)) { IsAnimal = true }.Outlined();
+    private static readonly Cutout Duck = new Cutout("Duck", new(-26, -40, 30, 8), brush => DrawDuck(brush, White)) { Reaction = Reaction.Hop }.Outlined();
+    private static readonly Cutout Duckling = new Cutout("Duckling", new(-26, -40, 30, 8), brush => DrawDuck(brush, Sun)) { Reaction = Reaction.Hop }.Outlined();
     private static readonly Cutout Reeds = new("Reeds", new(-120, -290, 140, 10), DrawReeds);
 
     private static readonly Cutout Sailboat = new("Sailboat", new(-30, -66, 30, 10), brush =>
@@ -70,6 +70,8 @@ internal static partial class LakeShore
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
+        Painted = [new(Lighthouse with { Reaction = Reaction.Swell, ClickBounds = new(-60, -380, 60, -20) }, Tower, -125)],
+        Snowmen = [(-740, 300, 1.1f, Blue), (-1300, 350, 1.25f, Coral), (780, 184, 1.05f, Coral), (664, 206, .85f, Mint)],
         Details =
         [
             new(Cutouts.Cloud, -480, -640, Drift(960, 0, 110, .3f)) { Size = .9f },

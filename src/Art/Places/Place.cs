@@ -44,6 +44,12 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>What stands in front at the sides.</summary>
     public IReadOnlyList<Detail> SideForeground { get; init; } = [];
 
+    /// <summary>Parts of the painting that react to a click: each lies over its painted likeness, and is shown only while it moves.</summary>
+    public IReadOnlyList<Detail> Painted { get; init; } = [];
+
+    /// <summary>What visitors have built in winter.</summary>
+    public IReadOnlyList<(float X, float Y, float Size, SKColor Scarf)> Snowmen { get; init; } = [];
+
     /// <summary>The colours of the snow in winter.</summary>
     public Ramp WinterSnow { get; init; } = Ramp.Snow;
 
@@ -121,9 +127,10 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     {
         Name = $"{Name} in winter",
         Snow = WinterSnow,
-        Details = InWinter(Details),
+        Details = InWinter(Details.Concat(SnowmenAt(isMiddle: true))),
         Foreground = InWinter(Foreground),
-        SideDetails = InWinter(SideDetails),
+        Painted = InWinter(Painted),
+        SideDetails = InWinter(SideDetails.Concat(SnowmenAt(isMiddle: false))),
         SideForeground = InWinter(SideForeground),
     };
 
@@ -164,6 +171,14 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
         foreach (var detail in Details.Concat(Foreground))
             detail.DrawStill(brush);
     }
+
+    private IEnumerable<Detail> SnowmenAt(bool isMiddle) => Snowmen
+        .Where(snowman => Bounds.Contains(snowman.X, snowman.Y) == isMiddle)
+        .SelectMany(snowman => new Detail[]
+        {
+            new(Cutouts.BareSnowman(snowman.Scarf), snowman.X, snowman.Y) { Size = snowman.Size },
+            new(Cutouts.SnowmansHat(snowman.Scarf), snowman.X, snowman.Y - Cutouts.HatHeight * snowman.Size) { Size = snowman.Size },
+        });
 
     private Brush NewBrush(SKCanvas canvas) => new(canvas) { Snow = Snow };
 

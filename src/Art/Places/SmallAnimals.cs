@@ -94,5 +94,5 @@ internal static class SmallAnimals
         return new(distance * (1 - cos) / 2, -2 * MathF.Abs(sin * MathF.Sin(12 * time)));
     };
 
-    private static Cutout Animal(string name, SKRect bounds, Action<Brush> draw) => new Cutout(name, bounds, draw) { IsAnimal = true, HidesInSnow = true }.Outlined();
+    private static Cutout Animal(string name, SKRect bounds, Action<Brush> draw) => new Cutout(name, bounds, draw) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
 }

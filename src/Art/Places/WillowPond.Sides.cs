@@ -9,9 +9,9 @@ internal static partial class WillowPond
     private static readonly Ramp Bamboo = new("3F8A5E", "86BE66", "D3EC94");
     private static readonly Ramp RedMaple = new("8F2F4F", "E25A55", "FF9E78");
 
-    private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron) { IsAnimal = true, HidesInSnow = true }.Outlined();
-    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt) { HidesInSnow = true }.Outlined();
-    private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle) { IsAnimal = true, HidesInSnow = true }.Outlined();
+    private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron) { Reaction = Reaction.Flutter, HidesInSnow = true }.Outlined();
+    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt) { Reaction = Reaction.Rock, HidesInSnow = true }.Outlined();
+    private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
 
     private static readonly Cutout PaperLamp = new("Paper lamp", new(-40, -10, 40, 80), brush =>
     {
@@ -25,7 +25,10 @@ internal static partial class WillowPond
             brush.Rect(-9, 9, 18, 6, 2, DarkWood);
             brush.Rect(-9, 58, 18, 6, 2, DarkWood);
         });
-    });
+    })
+    {
+        Reaction = Reaction.Swing,
+    };
 
     /// <summary>A bamboo pipe that fills with water and tips over.</summary>
     private static readonly Cutout TippingPipe = new Cutout("Tipping pipe", new(-70, -20, 60, 20), brush =>

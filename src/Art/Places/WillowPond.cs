@@ -17,8 +17,8 @@ internal static partial class WillowPond
     private static readonly SKColor Shade = Hex("DDF2E6");
 
     private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -210, 260, 50), DrawBridge).Outlined();
-    private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands);
-    private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog) { IsAnimal = true, HidesInSnow = true }.Outlined();
+    private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands) { Reaction = Reaction.Swing };
+    private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
     private static readonly Cutout Streak = new("Falling water", new(-5, -18, 5, 18), brush =>
         brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
     { HidesInSnow = true };

@@ -35,7 +35,7 @@ internal static partial class WisteriaGarden
         brush.Stroke(Coral, 3, -18, 247, 5, 243, 28, 248);
     }));
 
-    private static readonly Cutout Songbird = new Cutout("Songbird", new(-28, -42, 36, 6), brush => brush.Bird(Hex("8FB8F0"))) { IsAnimal = true }.Outlined();
+    private static readonly Cutout Songbird = new Cutout("Songbird", new(-28, -42, 36, 6), brush => brush.Bird(Hex("8FB8F0"))) { Reaction = Reaction.Flutter }.Outlined();
 
     private static readonly Cutout Bee = new("Bee", new(-14, -14, 14, 12), brush =>
     {
@@ -276,15 +276,10 @@ internal static partial class WisteriaGarden
         brush.Scatter(0, -446, 250, 26, 16, (x, y) => brush.Put(Raceme, x, y, brush.Between(.4f, .55f)));
     }
 
-    /// <summary>In winter, the players build snowmen.</summary>
     private static void PaintCroquet(Brush brush)
     {
         if (brush.IsWinter)
-        {
-            brush.Snowman(-40, 0, 1.1f, Lilac);
-            brush.Snowman(56, 26, .75f, Rose);
             return;
-        }
         foreach (var (x, y) in new[] { (-70f, 0f), (76, 34) })
         {
             using var hoop = Paths.Build(path => path.AddArc(new(x - 22, y - 56, x + 22, y - 12), 180, 180));

@@ -52,6 +52,7 @@ internal static partial class WisteriaGarden
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
+        Snowmen = [(660, 430, 1.1f, Lilac), (756, 456, .75f, Rose)],
         Details =
         [
             new(Cutouts.Steam, -30, 36, Drift(3, -18, 2.6f)),

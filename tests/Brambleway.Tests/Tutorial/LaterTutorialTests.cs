@@ -1,4 +1,5 @@
 using Player;
+using Vesk.Animation;
 using Vesk.Event;
 using Vesk.Persistence;
 using Vesk.Tutorial;
@@ -71,6 +72,22 @@ public sealed class LaterTutorialTests : TutorialTest
             Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(Play.Find("GreenMat").WorldPosition));
             Play.Wait(seconds: .5);
         }
+    }
+
+    [Fact]
+    public void The_finger_waits_until_the_clouds_have_gone()
+    {
+        Begin(Sequence.SnowingCandy);
+        Reach(Step.ClickShopButtonForChristmas);
+        var clouds = Play.Get<CloudTransition>();
+
+        clouds.Cover();
+        Play.Wait(seconds: .5);
+        Assert.False(Novice.Guide.IsShowing);
+
+        clouds.FadeOut(1.2f);
+        Play.WaitUntil(() => Novice.Guide.IsShowing, "the finger");
+        Assert.Null(Play.Find("CloudTransition").FindActive("Cloud"));
     }
 
     [Fact]

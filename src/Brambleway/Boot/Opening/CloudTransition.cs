@@ -16,6 +16,9 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     /// <summary>Closes the gaps between the clouds until they have begun to move.</summary>
     public required Element Sky { get; init; }
 
+    /// <summary>Until the last clouds have left the screen.</summary>
+    public bool IsInSight => cloudGroups.Any(static group => group.TargetGroup.Active);
+
     /// <summary>Covers the screen at once.</summary>
     public void Cover()
     {

@@ -15,9 +15,15 @@ public sealed class PlacePainting
     public const int SummerOrder = 90;
     public const int WinterOrder = SummerOrder + 4;
 
-    private const int DetailOrder = WinterOrder + 4;
+    private const int PaintedOrder = WinterOrder + 4;
+    private const int DetailOrder = PaintedOrder + 1;
     private const int CloudShadowOrder = 1000;
     private const int ForegroundOrder = 1100;
+
+    /// <summary>Behind the guests and gifts, which take clicks first.</summary>
+    private const float DetailDepth = 20;
+    private const float PaintedDepth = 30;
+
     private const float Finest = 2;
     private const float StillScale = .6f;
     private const float SideStillScale = .4f;
@@ -201,6 +207,7 @@ public sealed class PlacePainting
             Active = false,
             Children =
             [
+                .. place.Painted.Select(BuildPainted),
                 .. BuildDetails(place.Details, DetailOrder, sprites),
                 .. BuildDetails(place.Foreground.Where(detail => !detail.IsNarrowOnly), ForegroundOrder, sprites),
                 narrowScenery = new("Narrow")
@@ -269,11 +276,38 @@ public sealed class PlacePainting
         Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
         if (detail.Movement != null)
             moving.Add((shown, detail));
-        if (detail.Cutout.IsAnimal)
-            shown.Add(new HopWhenTapped(SoundId.Talk));
+        if (detail.Cutout.Reaction != Reaction.None)
+        {
+            shown.Depth = DetailDepth;
+            shown.Add(ReactionOf(detail.Cutout));
+        }
         if (!needed.Contains(sprite))
             needed.Add(sprite);
         return shown;
+    }
+
+    /// <summary>Painted when it is first clicked.</summary>
+    private SceneObject BuildPainted(Detail detail)
+    {
+        var picture = new Picture(PlaceView.SpriteOf(spriteCache, detail.Cutout, place.Name)) { Order = PaintedOrder, On = false };
+        var shown = new SceneObject("Painted") { Depth = PaintedDepth, Components = [picture, ReactionOf(detail.Cutout)] };
+        Move(shown, detail, new(0, 0));
+        return shown;
+    }
+
+    private static ReactsToClick ReactionOf(Cutout cutout)
+    {
+        var bounds = cutout.ClickBounds;
+        return new(cutout.Reaction, ReactsToClick.SoundOf(cutout.Reaction), PlaceView.Unit)
+        {
+            Shape = bounds.IsEmpty
+                ? []
+                :
+                [
+                    PlaceView.InWorld(bounds.Left, bounds.Top), PlaceView.InWorld(bounds.Right, bounds.Top),
+                    PlaceView.InWorld(bounds.Right, bounds.Bottom), PlaceView.InWorld(bounds.Left, bounds.Bottom),
+                ],
+        };
     }
 
     private SceneObject BuildCloudShadows(float width, params SKPoint[] shadows)

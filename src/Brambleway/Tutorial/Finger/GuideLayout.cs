@@ -108,7 +108,8 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>A right hand that comes from below looks most natural.</summary>
     private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
 
-    private bool ReachesIn(Area palm, Vector2 side) => side.Y < 0 && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
+    private bool ReachesIn(Area palm, Vector2 side) =>
+        (side.Y < 0 || palm.Top <= screen.Top) && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
 
     private float CutOff(Area area) => Extent(area) - Overlap(area, screen);
 

@@ -116,11 +116,12 @@ public sealed class ScreenHints
         ? [dialog.WorldArea]
         : Around(target)
             .Where(found => found is Label { Length: > 0 } or Flash or Touchable or Card && found != target && found != Above<Card>(target))
+            .Where(IsInSight)
             .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
 
     /// <summary>The animals and goods in the window of the target.</summary>
     public IEnumerable<Area> PicturesAround(SceneObject target) =>
-        Around(target).Where(found => found is AnimalImage or Photo).Select(found => ((Element)found).WorldArea);
+        Around(target).Where(found => found is AnimalImage or Photo).Where(IsInSight).Select(found => ((Element)found).WorldArea);
 
     /// <summary>Whether the part-timer stands in an open window or dialog: her head in a caption would be a second one.</summary>
     public bool IsPartTimerInSight() => Descendants(Root.Find("Screen")).OfType<AnimalImage>()
@@ -199,6 +200,9 @@ public sealed class ScreenHints
         }
         return area;
     }
+
+    /// <summary>Not scrolled out of its list.</summary>
+    private static bool IsInSight(SceneObject found) => VisibleAreaOf((Element)found) is { Width: > 0, Height: > 0 };
 
     private static T? Above<T>(SceneObject? place)
         where T : SceneObject => place == null ? null : place as T ?? Above<T>(place.Parent);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using SkiaSharp;
+using Vesk.Animation;
 using Vesk.Tutorial;
 using DesType = Vesk.Tutorial.TwoFrameFingerRotateDesGoTouchGuide.DesType;
 using Gesture = Brambleway.Hint.Gesture;
@@ -39,6 +40,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly ScreenHints screenHints = null!;
     [Inject] private readonly KitchenHints kitchenHints = null!;
+    [Inject] private readonly CloudTransition clouds = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
@@ -116,7 +118,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         _ => Vector2.UnitY * -.7f,
     };
 
-    private Hint? Wanted() => tutorialManager.CurrentTutorial switch
+    /// <summary>Nothing while clouds hide the target.</summary>
+    private Hint? Wanted() => clouds.IsInSight ? null : tutorialManager.CurrentTutorial switch
     {
         Step.None => pointsAtFeatureGuide ? screenHints.FeatureGuide(hasCaption: captionSeconds > 0) : null,
         var step when IsInKitchen => kitchenHints.For(step),

@@ -47,7 +47,12 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject Props(Yard yard) => new("Props")
     {
         Position = Land.InWorld(Yard.Size / 2f, Yard.Size / 2f),
-        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default), .. NeighbourScene.On(yard, spriteCache)],
+        Children =
+        [
+            Butterfly.Build(spriteCache, (int)yard.Id, default),
+            .. GardenThings.On(yard, spriteCache),
+            .. NeighbourScene.On(yard, spriteCache),
+        ],
     };
 
     /// <summary>Shows how large the land is: a low rope on pegs, inside the stones of its edge and below the plants.</summary>

@@ -32,24 +32,48 @@ public static class NeighbourScene
     /// <summary>Relative to the middle of the yard.</summary>
     public static IEnumerable<SceneObject> On(Yard yard, SpriteCache spriteCache)
     {
-        if (yard.Slot == PicnicSlot)
-        {
-            var snowman = spriteCache.Get("Snowman", Lots.RenderSnowman, Land.Unit, Layer.World);
-            yield return SettledSnow.Build(() => snowman, FrontOrder - 1, PlaceOf(new(Lots.Picnic.X, Lots.Picnic.Y, 0)), hidesAfar: false);
-        }
+        var actors = new List<Actor>();
         foreach (var (slot, breed, at, pose, facing, sound) in All)
         {
             if (slot != yard.Slot)
                 continue;
             var actor = new Actor(breed, pose) { Facing = facing };
             var view = new AnimalView(actor) { Order = slot.X + slot.Y > 0 ? BackOrder : FrontOrder };
+            actors.Add(actor);
             yield return new("Neighbour")
             {
                 Position = PlaceOf(at),
                 Depth = TouchDepth,
-                Components = [view, new HopWhenTapped(sound, actor)],
+                Components = [view, new ReactsToClick(Reaction.None, sound) { Reacted = actor.Joy }],
             };
         }
+        if (yard.Slot != PicnicSlot)
+            yield break;
+        foreach (var part in Snowman(spriteCache, actors))
+            yield return part;
+    }
+
+    /// <summary>He lifts his hat, and the animals look at him.</summary>
+    private static SceneObject[] Snowman(SpriteCache spriteCache, List<Actor> friends)
+    {
+        var snowman = spriteCache.Get("Snowman", Lots.RenderSnowman, Land.Unit, Layer.World);
+        var hat = spriteCache.Get("SnowmansHat", Lots.RenderSnowmansHat, Land.Unit, Layer.World);
+        var place = PlaceOf(new(Lots.Picnic.X, Lots.Picnic.Y, 0));
+        var shownSnowman = SettledSnow.Build(() => snowman, FrontOrder - 2, place, hidesAfar: false);
+        var shownHat = SettledSnow.Build(() => hat, FrontOrder - 1, place, hidesAfar: false);
+        var lift = new ReactsToClick(Reaction.Lift, SoundId.Talk, Land.Unit) { Reacted = Look };
+        shownHat.Add(lift);
+        shownSnowman.Add(new ReactsToClick(Reaction.None, SoundId.Talk) { Reacted = Greet });
+        shownSnowman.Depth = shownHat.Depth = TouchDepth;
+        return [shownSnowman, shownHat];
+
+        void Greet()
+        {
+            lift.Move();
+            Look();
+        }
+
+        void Look() => friends.ForEach(static friend => friend.Nod());
     }
 
     private static Vector2 PlaceOf(Point3 at) => Land.InWorld(at.X - Yard.Size / 2f, at.Y - Yard.Size / 2f, at.Z);

@@ -31,6 +31,9 @@ public sealed class TouchController : Component
 
     public bool CanSelect => IsParkFree && !hud.IsPhotoMode && TutorialAllowsSelection(tutorialManager.CurrentTutorial);
 
+    /// <summary>Things of the scenery only answer while no tutorial waits for another click.</summary>
+    public bool CanTouchScenery => CanSelect && !hud.IsInEditor && !IsFirstTutorial;
+
     public bool CanPinch => IsParkFree && !IsFirstTutorial;
 
     public bool CanDoubleTap => CanPinch && !isTappedOften;

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+using Player;
+using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
+
+namespace Brambleway.Tests;
+
+public sealed class GuidePlacementTests : TutorialTest
+{
+    private readonly SortedSet<string> faults = [];
+
+    private GuideBubble? Caption => Novice.Guide.Circle.Parent!.Parent!.FindActive("Description") as GuideBubble;
+
+    /// <summary>The front one. What lies behind a dialog may be hidden.</summary>
+    private SceneObject Window => Play.Get<Vesk.UI.OverlayList>().Showing is [.., var top] ? top.Object : Play.Find("Screen");
+
+    /// <summary>The paw and the arm.</summary>
+    private IEnumerable<Area> Hand
+    {
+        get
+        {
+            var space = Novice.Guide.Circle.Parent!.Find("Mirror").ToWorld;
+            return PointingHand.Parts.Select(part => new Area(part.Left, -part.Top, part.Right, -part.Bottom).Transform(space));
+        }
+    }
+
+    [Theory]
+    [InlineData(1600, 900, Sequence.Welcome)]
+    [InlineData(1600, 900, Sequence.SnowingCandy)]
+    [InlineData(1600, 900, Sequence.BestFriendCoupon)]
+    [InlineData(1600, 900, Sequence.Furball)]
+    [InlineData(720, 1280, Sequence.Welcome)]
+    [InlineData(720, 1280, Sequence.SnowingCandy)]
+    [InlineData(720, 1280, Sequence.BestFriendCoupon)]
+    [InlineData(720, 1280, Sequence.Furball)]
+    public void The_hand_and_its_caption_hide_nothing_of_the_target_and_are_not_cut_off(int width, int height, Sequence sequence)
+    {
+        Begin(sequence);
+        Play.Stage.View.Resize(width, height);
+        Novice.Pours.Enqueue(LetGo.AboveTheBand);
+        Novice.SeesFinger = Look;
+
+        Finish(sequence);
+
+        Assert.Empty(faults);
+    }
+
+    private static bool IsInside(Area area, Area window) => window.Union(area) == window;
+
+    private static Area BoundsOf(Label text) =>
+        Area.Around(text.WorldArea.Middle, new Vector2(text.TextWidth, text.TextSize * .7f) * text.ToWorld.M11);
+
+    private static IEnumerable<SceneObject> Below(SceneObject parent) => parent.Children
+        .Where(child => child is Element { Active: true, Opacity: > 0 } and not GuideBubble)
+        .SelectMany(child => Below(child).Prepend(child));
+
+    private void Look()
+    {
+        // A box that waits to be opened has a finger of its own.
+        if (Play.Get<FurnitureBoxPopUp>().IsShowing)
+            return;
+        var light = (Spotlight)Play.Find(nameof(Spotlight));
+        var target = light.Target.Transform(light.ToWorld);
+        var covers = Hand.ToList();
+        Check(!IsInside(covers[0], light.WorldArea), "the paw is cut off");
+        if (Caption is { } caption)
+        {
+            covers.Add(caption.WorldArea);
+            Check(!IsInside(caption.WorldArea, light.WorldArea), "the caption is cut off");
+            Check(caption.WorldArea.Overlaps(target), "the caption covers the target");
+            var pictures = Below(Window).OfType<Card>().SelectMany(Below).OfType<Photo>();
+            Check(
+                Play.Stage.View.IsLandscape && pictures.Any(picture => picture.WorldArea.Overlaps(caption.WorldArea)),
+                "the caption covers a picture");
+        }
+        foreach (var text in Below(Window).OfType<Label>().Where(text => target.Contains(text.WorldArea.Middle)))
+            Check(covers.Exists(cover => cover.Overlaps(BoundsOf(text))), $"\"{text.Text}\" is hidden");
+    }
+
+    private void Check(bool isFault, string what)
+    {
+        if (isFault)
+            faults.Add($"{Novice.Current}: {what}");
+    }
+}
