@@ -9,7 +9,7 @@ public sealed class OrderSheet : Drawing
     private const float PhotoSize = 176;
     private const float NameWidth = 500;
     private const float ListWidth = 400;
-    private const float ListHeight = 690;
+    private const float ListHeight = 640;
 
     /// <summary>Without a note, the list begins right below the name.</summary>
     private const float TallListHeight = 750;
