@@ -179,6 +179,18 @@ public sealed class PieceInHandTests : EditorTest
     }
 
     [Fact]
+    public void The_view_follows_a_piece_that_was_dragged_over_its_edge()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var pixel = PixelOf(Held);
+        Play.Drag(pixel, new(pixel.X, 10));
+        Play.Wait(seconds: 1.5);
+        var height = Play.Stage.View.Size.Y;
+        Assert.InRange(PixelOf(Held).Y, .2f * height, .7f * height);
+    }
+
+    [Fact]
     public void Enter_keeps_a_piece_without_room_in_the_hand()
     {
         Tap("EditButton");
