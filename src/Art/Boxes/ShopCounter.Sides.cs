@@ -118,10 +118,8 @@ public static partial class ShopCounter
         {
             // The store room
             brush.Glow(900, -330, 300, Hex("FFE2A0"), .85f);
-            foreach (var y in new[] { -170, 30 })
-                brush.Panel(700, y, 400, 18, 2, DarkWood, 3);
             foreach (var (x, y, size, style) in new[]
-                { (820f, -226f, 1.2f, ParcelStyle.Unique), (960, -222, 1.1f, ParcelStyle.Normal), (800, -30, 1.3f, ParcelStyle.Rare) })
+                { (808f, 130f, 1.7f, ParcelStyle.Rare), (800, 10, 1.3f, ParcelStyle.Unique) })
             {
                 brush.At(x, y, 0, size, () => Parcels.Closed(brush, style));
             }

@@ -53,14 +53,6 @@ public static partial class Icons
     }
 
     /// <summary>Strokes, each given by its points: x, y, x, y.</summary>
-    /// <summary>On the corner of a currency of which the player has too little.</summary>
-    public static void TooLittle(Pen pen)
-    {
-        pen.Oval(0, 0, 50, 50, White);
-        pen.Oval(0, 0, 41, 41, Red.Shade(.25f));
-        pen.Stroke(White, 15, -21, 0, 21, 0);
-    }
-
     private static void Sign(Pen pen, params float[][] strokes) => Sign(pen, Paths.Build(path =>
     {
         foreach (var stroke in strokes)

@@ -36,15 +36,11 @@ public sealed class WideShopTests : ShopVisit
     }
 
     [Fact]
-    public void A_mouse_that_rests_on_a_ticket_is_told_how_many_videos_it_stands_for()
+    public void A_button_for_videos_says_how_many_it_takes()
     {
         Enter(ShopTab.Id.Buff);
         Resize(1600, 900);
-        var ticket = Play.ButtonOf("MugDeco");
-        Assert.True(ticket.Width < Play.ButtonOf("SandwichDeco").Width * .7f);
-        Play.Stage.Input.Move(Play.PixelOf(ticket.Get<HitArea>()));
-        Play.Wait(seconds: .7);
-        Assert.Equal("Watch ad x 2", ((Label)Play.Stage.Find("HoverLabel")!.FindActive("Plate")!.Find("Row/Words")).Words);
+        Assert.Equal("Watch ad x 2", Play.ButtonOf("MugDeco").Label.Words);
     }
 
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>

@@ -21,7 +21,7 @@ public sealed class Catalog : Window
     [Inject] private readonly Tile.CreateSubject tileCreateSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private readonly Progress total = new(0, Theme.Free, thick: 52) { Name = "Total", Width = 260 };
+    private readonly Progress total = new(0, Theme.Free, thick: 52) { Name = "Total", Width = 170 };
     private readonly Label totalWords = new("TotalWords", size: FontSize.Label) { Wraps = false };
     private Dictionary<Enum, CatalogListElement> elements = null!;
     private CatalogElementGroup[] groups = null!;

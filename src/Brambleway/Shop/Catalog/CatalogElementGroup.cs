@@ -14,18 +14,18 @@ public sealed class CatalogElementGroup : Column
     private const float CoveredShare = .45f;
 
     private readonly CatalogListElement[] elements;
-    private readonly Progress ownCount = new(0, Theme.Pay) { Name = "OwnCount", Width = 360 };
-    private readonly Label ownWords = new("OwnWords", size: FontSize.Label) { Wraps = false };
-    private readonly Layers ground = new("Ground")
+    private readonly Table cards;
+    private readonly Drawing fade = new("Fade", PaintFade)
     {
-        Inset = new(-Gaps.L, 0, -Gaps.L, -Gaps.L),
-        Children =
-        [
-            new Fill("Cover", Ground),
-            new Drawing("Fade", PaintFade) { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(.5f, 1), SizeDelta = new(0, FadeHeight) },
-        ],
+        AnchorMin = new(0, 0),
+        AnchorMax = new(1, 0),
+        Pivot = new(.5f, 1),
+        SizeDelta = new(0, FadeHeight),
     };
 
+    private readonly Progress ownCount = new(0, Theme.Pay) { Name = "OwnCount", Width = 360 };
+    private readonly Label ownWords = new("OwnWords", size: FontSize.Label) { Wraps = false };
+    private readonly Layers ground;
     private readonly Layers heading;
 
     public CatalogElementGroup(int requiredLevel, CatalogListElement[] elements)
@@ -33,20 +33,18 @@ public sealed class CatalogElementGroup : Column
     {
         this.elements = elements;
         var words = new Row("Words") { Gap = Gaps.M, Align = 0, Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go), ownCount, ownWords] };
-        heading = new Layers("Heading") { Floats = true, Pin = Pin.Top, Wide = true, Height = HeadingHeight, Children = [ground, words] };
+        ground = new("Ground") { Inset = new(-Gaps.L, 0, -Gaps.L, -Gaps.L), Children = [new Fill("Cover", Ground), fade] };
+        heading = new("Heading") { Floats = true, Pin = Pin.Top, Wide = true, Height = HeadingHeight, Children = [ground, words] };
         Pad = new(0, 0, 0, HeadingHeight + Gaps.M);
         Components = [new Follower(this)];
-        Children =
-        [
-            new Table("Cards", columns: 4)
-            {
-                ColumnWidth = 264,
-                MostColumns = 10,
-                Gap = Gaps.M,
-                Children = [.. elements.Select(element => element.Build())],
-            },
-            heading,
-        ];
+        cards = new("Cards", columns: 4)
+        {
+            ColumnWidth = 264,
+            MostColumns = 10,
+            Gap = Gaps.M,
+            Children = [.. elements.Select(element => element.Build())],
+        };
+        Children = [cards, heading];
     }
 
     /// <summary>The page's colour, which covers the entries behind the heading.</summary>
@@ -69,9 +67,12 @@ public sealed class CatalogElementGroup : Column
         pen.Fill(strip, Ground, Ground.WithAlpha(0));
     }
 
+    /// <summary>The heading stops above the last row and leaves with it, so that it never stands over nothing.</summary>
     private void Follow()
     {
-        var passed = StickySide.Passed(this, heading);
+        var room = MathF.Max(0, cards.Height - ((Element)cards.Children[^1]).Height);
+        var passed = MathF.Min(room, StickySide.Passed(this, heading));
+        fade.Opacity = MathF.Min(1, (room - passed) / FadeHeight);
         heading.AnchoredPosition = new(0, -passed);
         ground.Opacity = MathF.Min(1, passed / Gaps.M);
     }

@@ -47,10 +47,9 @@ public sealed class Payment
         if (Ads != null)
         {
             Ads.WatchedLastAds = deliver;
-            var hoverName = new HoverName();
             return new("Buy", "", Theme.Extra, Icons.Ad)
             {
-                Components = [Ads, hoverName, new TicketButton(Ads, hoverName) { AdsPurchaser = Ads }],
+                Components = [Ads, new AdsButton { AdsPurchaser = Ads }],
                 Clicked = () => RequestIfAllowed(Ads.RequestAds),
             };
         }

@@ -134,6 +134,7 @@ public abstract class ShopRow : UpdatableUIView
         var button = Card.Button;
         var isOpen = state == RowState.Open && !IsWaiting;
         button.IsInteractable = isOpen;
+        button.OffColor = state == RowState.Locked ? Theme.LevelChip : Theme.Off;
         Purchaser?.Price = Price;
         button.TryGet<IAPPriceTextLocalizer>()?.ApplySpec();
         var adsButton = button.TryGet<AdsButton>();
@@ -142,7 +143,7 @@ public abstract class ShopRow : UpdatableUIView
             button.Sign = Icons.Ad;
             button.Words = Language.Id.WatchAd.Text();
         }
-        button.TextSize = state == RowState.Locked ? FontSize.Small : FontSize.Body + 2;
+        button.TextSize = state == RowState.Locked || adsButton != null ? FontSize.Small : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
         {
             button.Sign = sign;

@@ -10,6 +10,9 @@ namespace Brambleway;
 public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int size, Payment payment, int price = 0)
     : ShopRow($"{currency}{amount}Pack", payment, pictureHeight: size < 3 || currency == PaymentMethod.Coin ? 230 : 290)
 {
+    /// <summary>How far a sticker reaches above its card.</summary>
+    private const float StickerHeight = 26;
+
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
@@ -23,7 +26,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
         cards[4].SetMarks(Sticker(Language.Id.BestOffer));
         var packs = new Spread((Spread.Side.Left, ShopSection.Grid(3, cards[..3])), (Spread.Side.Right, ShopSection.Grid(2, cards[3..])))
         {
-            Gap = ShopSection.CardGap,
+            Gap = ShopSection.CardGap + StickerHeight,
             ColumnGap = ShopSection.CardGap,
             LeftShare = .6f,
             Grow = 1,
@@ -69,5 +72,5 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
         return new(currency, amount, size, Payment.InStore(product));
     }
 
-    private static Ribbon Sticker(Language.Id words) => new(words.Text(), Theme.News, FontSize.Small - 2) { Pin = new(.5f, 1, 0, 26) };
+    private static Ribbon Sticker(Language.Id words) => new(words.Text(), Theme.News, FontSize.Small - 2) { Pin = new(.5f, 1, 0, StickerHeight) };
 }

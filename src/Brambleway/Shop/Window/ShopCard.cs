@@ -16,7 +16,7 @@ public sealed class ShopCard : Card
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
     private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, Height = 68, LineHeight = 1.04f };
-    private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
+    private readonly Label remark = new("Remark", size: FontSize.Small) { Wide = true, Active = false };
     private readonly Row facts;
     private readonly Row limit;
     private readonly Label count = Words("Count");
@@ -48,7 +48,7 @@ public sealed class ShopCard : Card
         {
             Gap = 4,
             Align = .5f,
-            Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4),
+            Pad = new(isWide ? 12 : 2, 6, isWide ? 12 : 2, 4),
         };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         Gap = 4;

@@ -29,11 +29,8 @@ public class TouchGuide : Component
 
     public GuideKeyFrames KeyFrames { get; set; } = new();
 
-    /// <summary>Design units from a drag to its arrow, where the arrow would hide what is dragged.</summary>
-    public Vector2 ArrowOffset
-    {
-        init => path.AnchoredPosition = value;
-    }
+    /// <summary>Whether an arrow shows the way of a drag.</summary>
+    public bool HasArrow { get; init; } = true;
 
     public bool IsShowing => Guide.IsActive;
 
@@ -159,7 +156,8 @@ public class TouchGuide : Component
 
     private void Move(Sequence timeline, Part move, Vector2 way)
     {
-        path.Show(way);
+        if (HasArrow)
+            path.Show(way);
         timeline.Insert(pause + move.SeqPos, Tip.AnchoredTo(way, move.Duration));
     }
 

@@ -20,6 +20,14 @@ public static class Bodies
         pen.Line(whole, color.Line(), line);
     }
 
+    /// <summary>Flat, for a price or a level that is not a button, or can't be one yet.</summary>
+    public static void Plate(this Pen pen, SKRect box, float radius, SKColor color)
+    {
+        using var path = Round(box, radius);
+        pen.Fill(path, color);
+        pen.Line(path, color.Shade(.22f), 2.5f);
+    }
+
     /// <summary>A highlight along the upper edge, made by offsetting the outline downwards.</summary>
     public static void Edge(this Pen pen, SKPath face) => pen.Inside(face, () =>
         pen.At(0, 5, 0, 1, () => pen.Line(face, SKColors.White.Opacity(.6f), 7)));

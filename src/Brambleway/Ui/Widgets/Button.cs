@@ -10,14 +10,15 @@ public sealed class Button : Touchable
 {
     private const float Lip = 12;
     private const float LowLip = 6;
-    private const float FlatLip = 3;
 
     private readonly Surface surface;
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
-    private Icon? tooLittle;
     private (Action<Pen> OnPale, Action<Pen> OnColor)? signs;
+
+    /// <summary>From the middle of the button up to that of its face.</summary>
+    private float lift;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
@@ -93,7 +94,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Flat and pale with a brown price, and a minus on the currency: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Flat and pale with a red-brown price: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
     {
         get;
@@ -107,7 +108,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>The price is red: the player has tried to pay it, and can't.</summary>
+    /// <summary>The price is bright red: the player has tried to pay it, and can't.</summary>
     public bool IsRefused
     {
         get;
@@ -129,7 +130,7 @@ public sealed class Button : Touchable
             label.Active = Words != "";
             if (icon != null)
                 (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
-            content.Inset = new(value * .3f, Lip, value * .3f, 0);
+            content.Inset = new(value * .3f, Lip / 2 + lift, value * .3f, Lip / 2 - lift);
         }
     }
 
@@ -144,12 +145,25 @@ public sealed class Button : Touchable
         }
     }
 
+    /// <summary>The colour while disabled.</summary>
+    public SKColor OffColor
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            StateChanged();
+        }
+    } = Theme.Off;
+
     /// <summary>A button in the colour of a <see cref="Well"/> is secondary, and has plain dark text.</summary>
     private bool IsQuiet => Color == Theme.Hollow;
 
     private SKColor Ink => (IsUnaffordable, IsQuiet) switch
     {
-        (true, _) => IsRefused ? Theme.NewsPlate : Theme.Hint,
+        (true, _) => IsRefused ? Theme.NewsPlate : Theme.HighPrice,
         (_, true) => Theme.Text,
         _ => Theme.Paper,
     };
@@ -178,24 +192,27 @@ public sealed class Button : Touchable
     protected override void StateChanged()
     {
         var isOff = !IsInteractable;
+        var isFlat = isOff ? IsLow : IsUnaffordable;
         var raised = IsLow ? LowLip : Lip;
-        var lip = IsUnaffordable && !isOff ? FlatLip : raised;
-        var down = IsPressed ? lip - 3 : 0;
+        var lip = isFlat ? 0 : raised;
+        var down = IsPressed && !isFlat ? lip - 3 : 0;
         var face = IsUnaffordable ? Theme.Unaffordable : Color;
         if (IsPressed)
             face = face.Shade(.14f);
         else if (IsHovered)
             face = face.Mix(Theme.Paper, .16f);
-        var tone = isOff ? Theme.Off : face;
+        var tone = isOff ? OffColor : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : Color.Line();
         ShowSign();
-        ShowTooLittle(IsUnaffordable && !isOff);
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
+        lift = lip / 2 - down;
         if (IsActive)
-            content.AnchoredYTo(lip / 2 - down, .05f).InRealTime();
+            content.AnchoredYTo(lift, .05f).InRealTime();
+        else
+            content.AnchoredPosition = content.AnchoredPosition with { Y = lift };
     }
 
     private void ShowSign()
@@ -204,15 +221,13 @@ public sealed class Button : Touchable
             icon!.Sign = IsQuiet || IsUnaffordable ? both.OnPale : both.OnColor;
     }
 
-    private void ShowTooLittle(bool isShown)
-    {
-        if (isShown && tooLittle == null)
-            icon?.Add(tooLittle = new(Icons.TooLittle, TextSize * .72f) { Pin = new(1, 0, TextSize * .2f, -TextSize * .12f) });
-        tooLittle?.Active = isShown;
-    }
-
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)
     {
+        if (lip == 0)
+        {
+            pen.Plate(box, 40, tone);
+            return;
+        }
         var body = box with { Top = box.Top + down };
         var isLow = lip < Lip;
         pen.Slab(body, 40, tone, lip - down, line: isLow ? 3 : 4, shadow: isOff || isLow || down > 0 ? 0 : .24f);

@@ -184,8 +184,8 @@ public sealed class BoxStage : Layers
         halo.FadeTo(0, .3f).InRealTime();
         foreach (var moved in new Element[] { parcel, rug })
         {
-            moved.AnchoredYTo(-655, .3f).InRealTime();
-            moved.ScaleTo(.7f, .3f).InRealTime();
+            moved.AnchoredYTo(-625, .3f).InRealTime();
+            moved.ScaleTo(.6f, .3f).InRealTime();
         }
     }
 

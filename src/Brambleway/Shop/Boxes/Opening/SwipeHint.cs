@@ -1,37 +1,52 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>A hand that swipes to the left again and again while it is active, with a caption.</summary>
+/// <summary>A hand that swipes to the left again and again while it is active. Words follow if that doesn't help.</summary>
 public sealed class SwipeHint : Element
 {
     /// <summary>World units to each side: a copy of the gesture pulls the whole tape off, in any window.</summary>
     private const float Reach = 2.2f;
 
+    private const float CaptionDelay = 3;
+
+    private readonly Card caption = new("Caption")
+    {
+        Wide = false,
+        Tall = false,
+        IsTouchable = false,
+        AnchoredPosition = new(0, 280),
+        Children = [new Row { Pad = new(Gaps.M, 0), Children = [new Label("Words", Language.Id.PullTheTape.Text(), FontSize.Heading) { Wraps = false }] }],
+    };
+
     public SwipeHint()
         : base("TouchGuide")
     {
         (Width, Height) = (0, 0);
-        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { ArrowOffset = new(0, 90) });
-        Add(new Swiping(guide));
-        Add(new Card("Caption")
-        {
-            Wide = false,
-            Tall = false,
-            IsTouchable = false,
-            AnchoredPosition = new(0, 280),
-            Children = [new Row { Pad = new(Gaps.M, 0), Children = [new Label("Words", Language.Id.PullTheTape.Text(), FontSize.Heading) { Wraps = false }] }],
-        });
+        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { HasArrow = false });
+        guide.SetColor(SKColors.Transparent);
+        Add(caption);
+        Add(new Swiping(guide, caption));
     }
 
-    private sealed class Swiping(TouchGuide guide) : Component
+    private sealed class Swiping(TouchGuide guide, Card caption) : Component
     {
-        protected override void Enabled() => guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, .2f)), repeatInterval: .3f).InRealTime();
+        protected override void Enabled()
+        {
+            guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, .2f)), repeatInterval: .3f).InRealTime();
+            caption.Opacity = 0;
+            caption.FadeTo(1, .3f).After(CaptionDelay).InRealTime();
+        }
 
-        protected override void Disabled() => guide.StopTweens();
+        protected override void Disabled()
+        {
+            guide.StopTweens();
+            caption.StopTweens();
+        }
 
         private GuidePlace At(Vector2 point) => GuidePlace.World(Object.WorldPosition + point);
     }

@@ -10,13 +10,12 @@ public sealed class SlotMarquee() : Drawing("Marquee", Paint)
 {
     private const int BulbsInRow = 15;
     private const float Margin = 27;
-    private const float SignMargin = 22;
 
     private Sprite? lit;
     private Sprite? dark;
     private float phase;
 
-    /// <summary>Hangs between the bulbs of the lower row.</summary>
+    /// <summary>Hangs in place of the lower row of bulbs.</summary>
     public Element? Sign { get; set; }
 
     /// <summary>Bulbs a second.</summary>
@@ -29,15 +28,13 @@ public sealed class SlotMarquee() : Drawing("Marquee", Paint)
         dark ??= Bulb(isLit: false);
         phase += Speed / Clocks.FramesPerSecond;
         var area = Area;
-        var signHalf = Sign is { IsActive: true } ? Sign.Width / 2 + SignMargin : 0;
-        for (var i = 0; i < BulbsInRow * 2; i++)
+        var rows = Sign is { IsActive: true } ? 1 : 2;
+        for (var i = 0; i < BulbsInRow * rows; i++)
         {
             var share = i % BulbsInRow / (BulbsInRow - 1f);
             var place = i < BulbsInRow
                 ? new Vector2(float.Lerp(area.Left + 52, area.Right - 52, share), area.Top - Margin)
                 : new Vector2(float.Lerp(area.Right - 52, area.Left + 52, share), area.Bottom + Margin + 10);
-            if (i >= BulbsInRow && MathF.Abs(place.X - area.Middle.X) < signHalf)
-                continue;
             var bulb = i % 3 == (int)phase % 3 ? lit : dark;
             painter.Draw(bulb, Area.Around(place, bulb.Extent.Size), SKColors.White);
         }

@@ -46,9 +46,10 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private readonly Label remark = new("Remark", size: FontSize.Heading) { Inset = 0, Color = Theme.Love.Line() };
 
     /// <summary>Explains the chances once a prize is won, which they leave out.</summary>
-    private readonly FactTag nextSpin = new("NextSpin", new Label("Words", Language.Id.NextSpin.Text(), FontSize.Small) { Wraps = false })
+    private readonly FactTag nextSpin = new("NextSpin", new Label("Words", Language.Id.NextSpin.Text(), FontSize.Body) { Wraps = false })
     {
-        Pin = new(.5f, 0, 0, 12),
+        Height = 54,
+        Pin = new(.5f, 0, 0, 7),
     };
 
     private SpinButton adsButton = null!;
