@@ -58,7 +58,7 @@ internal static partial class WisteriaGarden
         Snowmen = [(660, 430, 1.1f, Lilac), (756, 456, .75f, Rose)],
         Details =
         [
-            new(Songbird, 0, Foot - 588),
+            new(Songbird, -208, 198),
             new(Cutouts.Steam, -30, 36, Drift(3, -18, 2.6f)),
             new(Cutouts.Steam, 32, 23, Drift(-3, -18, 3.1f, .5f)),
             .. Enumerable.Range(0, 17).Select(i => (Index: i, Across: i / 8f - 1)).Select(at => new Detail(

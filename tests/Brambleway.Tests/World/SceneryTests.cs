@@ -71,7 +71,7 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Fact]
-    public void A_bird_on_the_gazebo_flies_up_in_a_phone_shaped_window()
+    public void A_bird_beside_the_gazebo_flies_up_in_a_phone_shaped_window()
     {
         play.Stage.View.Resize(720, 1280);
         play.Travel(WildlifeArea.Id.Gazebo);
