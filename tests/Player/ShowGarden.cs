@@ -22,11 +22,6 @@ public static class ShowGarden
     /// <summary>Later ones cover earlier ones.</summary>
     private static readonly (T Floor, int Left, int Top, int Right, int Bottom)[] Floors =
     [
-        // Clover in the shade of the trees
-        (T.DarkGrass, 0, 0, 20, 6), (T.DarkGrass, 0, 6, 6, 22), (T.DarkGrass, 6, 6, 10, 10), (T.DarkGrass, 0, 44, 6, 78), (T.DarkGrass, 6, 56, 8, 78),
-        (T.DarkGrass, 8, 60, 20, 74), (T.DarkGrass, 10, 58, 18, 60), (T.DarkGrass, 8, 74, 20, 78), (T.DarkGrass, 44, 0, 56, 6), (T.DarkGrass, 46, 6, 52, 14),
-        (T.DarkGrass, 74, 24, 78, 56), (T.DarkGrass, 70, 24, 74, 30), (T.DarkGrass, 70, 46, 74, 54),
-
         // Daisies and petals on the open lawn
         (T.CherryBlossom1, 60, 0, 78, 18), (T.CherryBlossom1, 58, 2, 60, 16),
         (T.SummerGrass2, 20, 2, 26, 16), (T.SummerGrass2, 8, 22, 20, 30), (T.SummerGrass2, 56, 44, 70, 54), (T.SummerGrass2, 46, 58, 54, 76),
@@ -91,6 +86,17 @@ public static class ShowGarden
         (Carrots, 28, 60, false), (Carrots, 30, 60, false), (Carrots, 32, 60, false), (Turnips, 28, 63, false), (Turnips, 30, 63, false), (Turnips, 32, 63, false),
         (VintageWaterPump, 34, 66, false), (BoxOfCarrots, 36, 61, false), (WoodenWagon, 28, 67, false),
         (WhiteFlowerGarden, 46, 60, true), (YellowFlowerGarden, 46, 65, true), (WhiteFlowerGarden, 46, 70, true),
+
+        // A tree with bushes and flowers on each of the lawns between
+        (BigRoundTree, 8, 20, false), (RoundBush, 12, 22, false), (RoundBush, 7, 26, false), (YellowFlower, 12, 25, false), (WhiteFlower, 10, 26, false), (YellowFlower, 11, 27, false),
+        (AppleTree, 10, 47, false), (RoundBush, 15, 49, false), (RoundBush, 9, 53, false), (PinkFlower, 14, 53, false), (WhiteFlower, 12, 53, false), (PinkFlower, 13, 55, false),
+        (CherryBlossomTree, 20, 8, false), (RoundBush, 24, 10, false), (RoundBush, 21, 14, false), (WhiteFlower, 24, 13, false), (PinkFlower, 23, 15, false),
+        (CherryBlossomTree, 54, 8, false), (RoundBush, 53, 13, false), (RoundBush, 58, 11, false), (WhiteFlower, 56, 13, false), (PinkFlower, 57, 15, false),
+        (BigRoundTree, 64, 21, false), (RoundBush, 68, 22, false), (RoundBush, 62, 26, false), (YellowFlower, 66, 26, false), (WhiteFlower, 68, 25, false),
+        (AppleTree, 62, 47, false), (RoundBush, 66, 49, false), (RoundBush, 60, 52, false), (WhiteFlower, 64, 53, false), (YellowFlower, 66, 52, false),
+        (CherryBlossomTree, 50, 62, false), (RoundBush, 54, 64, false), (RoundBush, 50, 67, false), (PinkFlower, 54, 67, false), (WhiteFlower, 53, 69, false),
+        (LemonTree, 50, 72, false), (RoundBush, 54, 74, false), (BigRoundTree, 21, 64, false), (RoundBush, 25, 69, false), (RoundBush, 20, 69, false), (YellowFlower, 23, 70, false),
+        (AppleTree, 30, 72, false), (RoundBush, 35, 73, false), (WhiteFlower, 34, 76, false), (LittleTree, 28, 2, false), (RoundBush, 32, 2, false),
 
         (BlackStreetLight, 39, 57, false), (BlackStreetLight, 44, 57, false), (BlackStreetLight, 39, 73, false), (BlackStreetLight, 44, 73, false),
         (Arch, BackGate, 0, false), (Arch, FrontGate, Side - 1, false),

@@ -61,6 +61,7 @@ public sealed class EditorStops : Stops
         Tap("Bench1Card");
         DragTo(CellAt(14, 13.5f));
         Photograph("bad-place");
+        LookAt(CellAt(17, 17), NearSize);
         DragTo(CellAt(20.5f, 19.5f));
         Photograph("good-place");
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");

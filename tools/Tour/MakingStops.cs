@@ -10,7 +10,7 @@ namespace Tour;
 /// <summary>The three middle stations of the kitchen, and what comes out of them.</summary>
 public sealed class MakingStops : Stops
 {
-    private static readonly SKRectI Bay = new(160, 100, 560, 1240);
+    private static readonly SKRectI Bay = new(160, 100, 720, 1240);
 
     private Cook cook = null!;
 

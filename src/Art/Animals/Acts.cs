@@ -181,7 +181,7 @@ internal static partial class Acts
             Far = [-39, -39, -38, -31, -39, -41, -32, -24, -32, -24, -32, -24], Tilt = [9, -2, 5, -6, -2, -6], Gaze = [-1, 0],
             Mouth = [Mouth.Open, Mouth.Smile, Mouth.Open, Mouth.Round, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile, Mouth.Smile],
             Eyes = [Eyes.Open, Eyes.Open, Eyes.Happy],
-            Things = [new(Props.Talk, Bone.Ground, -14, -148) { Size = [1, 1, 1, 0, 0, 0], Depth = Depth.InFront }],
+            Things = [new(Props.Talk, Bone.Ground, -14, -154) { Size = [1.7f, 1.7f, 1.7f, 0, 0, 0], Depth = Depth.InFront }],
         },
         Pose.Wave => new(Arched, .7f)
         {

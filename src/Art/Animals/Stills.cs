@@ -17,11 +17,10 @@ public static class Stills
         pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.DrawHead(pen));
     });
 
-    /// <summary>The shape of a sitting animal in a pale shade of its fur, lit from above.</summary>
+    /// <summary>The shape of a sitting animal in one plum tone, lit from above.</summary>
     public static Piece Silhouette(Breed breed) => new($"{breed.Key} silhouette", new(-100, -180, 100, 20), pen =>
     {
-        var shade = breed.Fur.Mix(Tone.Lilac, .46f).Light(.1f);
-        using var cover = new SKPaint { Color = shade.Opacity(.84f), BlendMode = SKBlendMode.SrcATop };
+        using var cover = new SKPaint { Color = Tone.Hex("7A6296").Opacity(.88f), BlendMode = SKBlendMode.SrcATop };
         using var light = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(

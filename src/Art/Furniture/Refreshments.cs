@@ -109,7 +109,7 @@ public static class Refreshments
         }
     });
 
-    /// <summary>With a cloth that hangs over its corners, and picnic food.</summary>
+    /// <summary>With a cloth that hangs over its edges, and picnic food.</summary>
     public static readonly Item PicnicTable = new(4, 3, iso =>
     {
         const float top = 1.2f;
@@ -122,15 +122,15 @@ public static class Refreshments
         iso.Drum(2.7f, .95f, .55f, top, .05f, White);
         iso.Face(Hex("FF6B70"), (2.3f, 1.05f, top + .08f), (3.1f, .7f, top + .08f), (2.85f, 1.05f, top + .7f));
         iso.Bar((2.3f, 1.07f, top + .07f), (3.1f, .72f, top + .07f), .09f, Leaf);
-        Glass(iso, (.7f, 2.1f, top), Pink, Coral);
-        Glass(iso, (3.35f, 2, top), Pink, Coral);
+        Glass(iso, (1.05f, 2.05f, top), Pink, Coral);
+        Glass(iso, (3.3f, 2, top), Pink, Coral);
         iso.Drum(2, 2.05f, .5f, top, .05f, White);
         foreach (var (x, y) in new[] { (1.85f, 1.85f), (2.2f, 1.95f), (1.9f, 2.25f) })
             Snack(iso, (x, y, top + .06f));
 
         void Hanging(float width, float shade)
         {
-            using var cloth = Paths.Poly(5, 0, -3, width, -3, width, 44, width / 2, 22, 0, 44);
+            using var cloth = Paths.Poly(3, 0, -3, width, -3, width, 36, 0, 36);
             iso.Fill(cloth, White.Shade(shade));
             iso.Inside(cloth, () => Checks(iso, width, 70, shade));
             iso.Line(cloth, Blue.Shade(.5f).Opacity(.6f), 1.6f);

@@ -33,13 +33,13 @@ public static class Fields
         new(TulipRows("FAD774"), true, .8f, 11.1f, 9.4f, 10.8f, 9.2f, 13.4f, 1, 13.8f));
 
     public static readonly Item Sunflowers = Plots(11, 11,
-        new Plot(SunflowerRows, false, .6f, 1.6f, 6, .4f, 10.6f, 3.4f, 10, 9.4f, 4.6f, 10.6f, .8f, 7.4f));
+        new Plot(SunflowerRows, false, .8f, .6f, 10.2f, .4f, 10.5f, 9.8f, .5f, 10.4f));
 
     /// <summary>A mown meadow with bales of hay.</summary>
     public static readonly Item Hay = new(13, 12, iso =>
     {
         var brush = new Brush(iso.Canvas, seed: 3);
-        Draw(iso, brush, new(MownRows, true, .8f, 1.4f, 7.4f, .4f, 12.6f, 2.4f, 12, 9.6f, 6, 11.6f, .6f, 8));
+        Draw(iso, brush, new(MownRows, true, .8f, 1, 12.2f, .6f, 12.5f, 11, .6f, 11.4f));
         foreach (var (x, y) in new[] { (4f, 3f), (8.6f, 3.4f), (3.2f, 6.8f), (7, 6.6f), (10.4f, 7.4f), (6, 9.6f) })
         {
             iso.Cast(Foot.Circle(x, y, .8f).At(0));
@@ -84,6 +84,9 @@ public static class Fields
             for (var row = .4f; row < size; row += 1)
                 DrawRow(row);
         });
+
+        // Grass grows over the edge, which would look cut with a ruler.
+        Brush.Along(soil, 26, (x, y, _) => brush.Tuft(x + brush.Between(-12, 12), y + brush.Between(-2, 12), brush.Between(15, 26), Hex("86C067")));
 
         void DrawRow(float row)
         {

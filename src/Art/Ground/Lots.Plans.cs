@@ -14,7 +14,7 @@ public static partial class Lots
         [Zone.Garden] =
         [
             new("Blossom Lime Magnolia", "Roses Tulips Elder Daisies", [(20, 9, 4), (9, 20, 4), (20, 20, 3)],
-                new("Pond", 8.4f, 5.6f), new("Roses", 3, 5.4f), new("Tulips", 3, 7.8f, 1.2f), new("Hydrangea", 14.4f, 3)) { Blossoms = [Pink, White] },
+                new("Pond", 9.7f, 6.9f), new("Roses", 3, 5.4f), new("Tulips", 3, 7.8f, 1.2f), new("Hydrangea", 14.4f, 3)) { Blossoms = [Pink, White] },
             new("Apple Lime TallApple", "Sunflowers Daisies Elder Daisies", [(9, 21, 3), (19, 10, 5), (20, 20, 2)],
                 new("Burrow", 7.9f, 9.9f), new("Roses", 3, 22.6f, 1.1f), new("Tulips", 3, 20.3f, 1.2f), new("Elder", 3, 18),
                 new("Lavender", 3, 15.6f, 1.2f), Picnic) { Blossoms = [Sun, White] },
@@ -29,7 +29,7 @@ public static partial class Lots
                 new("Hydrangea", 17.8f, 3, 1.1f), new("Sunflowers", 12.8f, 3.2f, 1.25f), new("Elder", 15.4f, 3),
                 new("FlowerBed", 7, 7)) { Blossoms = [Lilac, White] },
             new("Apple Maple TallApple Lime", "Sunflowers Shrub Stump Daisies", [(11, 11, 4), (19, 18, 5)],
-                new("BenchAcross", 23, 8), new("LampPost", 23.6f, 12, 1.15f)) { Blossoms = [Coral, Sun] },
+                new("BenchAcross", 23, 9.7f), new("LampPost", 23.6f, 13.6f, 1.15f)) { Blossoms = [Coral, Sun] },
             new("Oak Birch Blossom", "Hydrangea Tulips Shrub Daisies", [(21, 12, 3), (10, 13, 4), (17, 21, 3)],
                 new("LampPost", 22.6f, 7.6f, 1.15f), new("Hydrangea", 22.4f, 3.4f, 1.1f), new("Tulips", 19.6f, 3.2f, 1.2f),
                 new("Bench", 16.5f, 4.6f, .9f), new("Roses", 7, 3)) { Blossoms = [White, Pink] },

@@ -9,11 +9,11 @@ public static partial class Tiles
     /// <summary>Mown in lanes of four cells with soft edges, faintly also across them, and a few longer tufts.</summary>
     private static Action<Pen, Random> Lawn(SKColor grass) => (pen, random) =>
     {
-        var lane = grass.Light(.26f);
+        var lane = grass.Light(.15f);
         pen.Rect(0, 0, Floor.Length, 400, 0, lane);
         for (var i = 0; i < 32; i++)
             pen.Oval(25 + i / 2 * 50, i % 2 * 400, 30, 15, lane);
-        pen.Rect(0, 0, 400, Floor.Length, 0, grass.Light(.6f).Opacity(.2f));
+        pen.Rect(0, 0, 400, Floor.Length, 0, grass.Light(.6f).Opacity(.1f));
         Scatter(random, 8, (x, y, i) => Upright(pen, x, y, () =>
             pen.Stroke((i % 2 == 0 ? grass.Light(.5f) : grass.Shade(.08f)).Opacity(.8f), 2, -5, -2, 0, 0, 5, -2)));
         Scatter(random, 4, (x, y, i) => Upright(pen, x, y, () => Tuft(pen, grass.Shade(.16f), i % 3 == 0 ? 1.2f : .9f)));

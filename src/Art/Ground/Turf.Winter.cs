@@ -12,8 +12,8 @@ public static partial class Turf
     /// <summary>How far the lights stand from the edge, so that neither they nor the fence hides the other.</summary>
     private const float LightsBehind = 2.6f, LightsBefore = 2.5f;
 
-    /// <summary>From one post to the next.</summary>
-    private const float LightsStretch = 3.45f;
+    /// <summary>From one post to the next. The last one stands beside the path to the stand.</summary>
+    private const float LightsStretch = 3;
 
     private const float PostHeight = 62;
 

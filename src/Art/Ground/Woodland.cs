@@ -10,7 +10,7 @@ public static class Woodland
 
     private static readonly Ramp Deep = new("3A8C63", "63BB62", "C6EB7E");
     private static readonly Ramp Fresh = new("45995C", "86CB55", "E2F488");
-    private static readonly Ramp Gold = new("D08A3C", "F7C24E", "FFF09A");
+    private static readonly Ramp Spring = new("6FA844", "A9D657", "F0F8A0");
     private static readonly Ramp Cherry = new("DB739F", "FCABC6", "FFECF0");
 
     private static readonly Ramp Pearl = new("DBA3BE", "FBDCE6", "FFFBF8");
@@ -21,7 +21,7 @@ public static class Woodland
 
     public static readonly Item Oak = Tree(Deep, DarkWood, 132, 92, seed: 1);
     public static readonly Item Lime = Tree(Fresh, DarkWood, 108, 94, seed: 2);
-    public static readonly Item Maple = Tree(Gold, DarkWood, 104, 88, seed: 5);
+    public static readonly Item Maple = Tree(Spring, DarkWood, 104, 88, seed: 5);
     public static readonly Item Birch = Tree(Fresh.Behind(Growth.Sunny, .2f), Hex("FFF6EC"), 72, 106, seed: 4);
 
     public static readonly Item Apple = Tree(Deep.Behind(Leaf, .3f), DarkWood, 104, 86, seed: 3, DrawApple);

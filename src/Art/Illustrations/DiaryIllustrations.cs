@@ -116,16 +116,19 @@ public static class DiaryIllustrations
         brush.Board(-70, -30, 64, 12, Ramp.Timber);
     }
 
+    /// <summary>The upper part of the wall is in sight only where the picture is taller than usual.</summary>
     private static void Room(Brush brush, SKColor wall)
     {
-        brush.Band(-340, -100, wall.Shade(.12f), wall.Light(.2f));
+        const float ceiling = -620;
+        brush.Band(ceiling, -100, wall.Shade(.12f), wall.Light(.2f));
         for (var column = 0; column < 20; column++)
         {
             var x = column * 44 - 424;
-            brush.Rect(x + 21, -340, 2, 240, 0, White.Opacity(.3f));
-            for (var y = -330 + column % 2 * 24; y < -100; y += 48)
+            brush.Rect(x + 21, ceiling, 2, -100 - ceiling, 0, White.Opacity(.3f));
+            for (var y = ceiling + 2 + column % 2 * 24; y < -100; y += 48)
                 brush.Fill(Paths.Petals(x, y, 6, 5, .5f), White.Opacity(.45f));
         }
+        brush.Bunting(30, -430, -540, -210, -470, 0, -450, 210, -470, 430, -540);
     }
 
     private static void Window(Brush brush, float x, Action view)

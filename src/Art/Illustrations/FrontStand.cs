@@ -6,6 +6,9 @@ namespace Art;
 /// <summary>The ice cream stand at eye level, outlined like the animals. At size 1 it is 270 wide and 330 high.</summary>
 public sealed class FrontStand(Brush brush, SKColor color, float size)
 {
+    /// <summary>Of the stand that every player begins with.</summary>
+    public static readonly SKColor OwnAwning = Hex("1FAE8E");
+
     private const int Stripes = 7;
 
     private readonly float line = 2.4f / MathF.Sqrt(size);

@@ -11,7 +11,7 @@ public static class ParkIllustrations
         nameof(Stars),
         480,
         PaintStars,
-        new("Cheese", Pose.Reach, Facing.Left, 268, -104, 1.35f),
+        new("Cheese", Pose.Reach, Facing.Left, 256, -104, 1.35f),
         new("Goldie", Pose.Beg, Facing.Right, -70, -40, 1.5f, mood: Mood.Eager),
         new("Hamsta", Pose.Cheer, Facing.Right, 44, -28, 1.05f))
     {
@@ -96,7 +96,7 @@ public static class ParkIllustrations
         brush.Put("FlowerBed", 240, -160, 1.35f);
         brush.Bunting(34, -430, -640, -200, -560, 20, -540, 240, -564, 430, -640);
         brush.Flowers(0, -60, 390, 60, 30, 9, White, Sun, Pink);
-        brush.At(-110, -40, -8, 1, () => Medals.Gold(brush));
+        brush.At(-110, -66, -8, 1, () => Medals.Gold(brush));
     }
 
     private static void PaintStars(Brush brush)

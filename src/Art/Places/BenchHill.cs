@@ -177,12 +177,41 @@ internal static partial class BenchHill
 
     private static void PaintTrail(Brush brush, SKPath trail)
     {
+        if (brush.IsWinter)
+        {
+            PaintSnowyTrail(brush, trail);
+            return;
+        }
         brush.Soft(trail, brush.Frosted(Ramp.Lawn[1], .9f), 12);
         brush.Fill(trail, brush.Frosted(Hex("FAE9BC")), brush.Frosted(Hex("EBC993")));
         brush.Inside(trail, () => brush.Scatter(trail.Bounds.MidX, 480, 130, 260, 90, (x, y) =>
             brush.Oval(x, y, brush.Between(2, 8), brush.Between(1.4f, 3.4f), brush.OneOf(Hex("DDB683"), Hex("FFF5D8")))));
         brush.Inside(trail, () => brush.Line(trail, Hex("CFA871").Opacity(.55f), 5));
         brush.GrassEdge(trail, 9, y => 8 + y * .016f, y => Ramp.Lawn[.78f - y * .0008f + brush.Between(-.1f, .12f)]);
+    }
+
+    /// <summary>Trodden out between uneven banks, and partly snowed in again.</summary>
+    private static void PaintSnowyTrail(Brush brush, SKPath trail)
+    {
+        var bounds = trail.Bounds;
+        brush.Soft(trail, Hex("7F90BE").Opacity(.25f), 12);
+        brush.Fill(trail, Hex("DCDDEA"), Hex("E3D8CF"));
+        brush.Inside(trail, () =>
+        {
+            brush.Scatter(bounds.MidX, bounds.MidY, bounds.Width / 2, bounds.Height / 2, 70, (x, y) =>
+                brush.Oval(x, y, brush.Between(3, 9), brush.Between(1.6f, 3.6f), brush.OneOf(Hex("C9B7A6"), Hex("F4EEE8"))));
+            brush.Soft(trail, Hex("6F82B8").Opacity(.55f), 7, width: 26);
+            brush.Scatter(bounds.MidX, bounds.MidY, bounds.Width / 2, bounds.Height / 2, 16, (x, y) =>
+                brush.Soft(Paths.Oval(x, y, brush.Between(30, 60), brush.Between(8, 16)), Ramp.Snow[1], 4));
+        });
+
+        // The upper end is open, towards the door or the bench.
+        brush.Inside(Paths.Rect(bounds.Left - 40, bounds.Top + 24, bounds.Width + 80, bounds.Height, 0), () =>
+        {
+            brush.At(0, 5, 0, 1, () => brush.Line(trail, Ramp.Snow[.3f], 19));
+            brush.Line(trail, Ramp.Snow[1], 19);
+            brush.SnowBank(trail, 11);
+        });
     }
 
     private static void PaintFence(Brush brush) => brush.Shared(510, 320, () => brush.Outlined(new(190, 90, 830, 470), () =>

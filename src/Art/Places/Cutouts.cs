@@ -88,7 +88,10 @@ public static class Cutouts
                 brush.Stroke(ramp[.3f], 3.4f, x * .5f, 0, x * .7f, y * .55f, x, y);
                 brush.Flower(x, y, brush.Between(15, 20), color, color == White ? 10 : 5);
             }
-        });
+        })
+        {
+            Reaction = Reaction.Swing,
+        };
 
     /// <summary>A leafy bough that reaches to the right from outside the screen.</summary>
     public static Cutout Bough(Ramp ramp, params SKColor[] blossoms) =>
@@ -121,7 +124,10 @@ public static class Cutouts
                     tone + brush.Between(-.05f, .1f));
             }
         }
-    });
+    })
+    {
+        Reaction = Reaction.Swing,
+    };
 
     /// <summary>Twigs with berries and withered grass look out of it.</summary>
     private static void DrawBank(Brush brush)

@@ -54,7 +54,7 @@ internal static partial class DuskStage
         },
         Notice = new(185, 490),
         WideNotice = new(304, 490),
-        Boxes = [new(-48, 300), new(-28, 378), new(62, 388), new(-235, 285), new(150, 285)],
+        Boxes = [new(16, 300), new(-28, 378), new(62, 388), new(-235, 285), new(150, 285)],
         WinterSnow = new("7B74B6", "C0B2DE", "FFF1F4"),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
@@ -120,7 +120,7 @@ internal static partial class DuskStage
     private static void PaintSquare(Brush brush)
     {
         brush.Seeded(6, () => brush.Paving(-10, 36, Cobble, Cobble, Cobble.Behind(Brick[.6f], .25f)));
-        brush.Shared(400, 190, () => brush.Tree(400, 10, 400, Evening.Behind(Brick[.6f], .12f), Evening));
+        brush.Shared(665, 220, () => brush.Tree(665, 10, 470, Evening.Behind(Brick[.6f], .12f), Evening));
         brush.Row(80, 80, x => brush.Bush(x, 16, 60, Evening, Pink));
         brush.Seeded(8, () => brush.SnowSheet(new(brush.Frame.Left, 0, brush.Frame.Right, 710), Swept));
         brush.Seeded(7, () => brush.Rings(0, Foot + 70, 280, 460, 36, 44, Brick.Behind(Cobble[.8f], .4f), Brick.Behind(Cobble[1], .5f)));
@@ -180,7 +180,6 @@ internal static partial class DuskStage
             brush.Drum(-120, 412, 84, 3, Ramp.Of(Hex("6FBFC0")));
             brush.Line(Paths.Oval(-120, 409, 70, 26), Cream, 3);
             brush.Pouf(-272, 378, 42, Sun.Mix(Clay, .3f));
-            brush.Pouf(25, 462, 40, Rose);
             brush.Pouf(-225, 474, 40, Lilac);
             brush.At(42, 300, -5, 1, () => GuitarCase(brush));
         }, hasSnow: false);

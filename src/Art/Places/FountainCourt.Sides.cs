@@ -181,7 +181,7 @@ internal static partial class FountainCourt
             Paths.Ribbon(30, 50, -84, 74, -62, 58, -44));
         foreach (var (x, y, size, shape, bow) in new (float X, float Y, float Size, SKPath Shape, SKColor? Bow)[]
         {
-            (530f, 112f, .95f, hare, Sky), (730, 128, 1.12f, cat, Coral), (1004, 128, .98f, elephant, null), (1300, 112, 1f, bear, Sun),
+            (510f, 112f, .95f, hare, Sky), (695, 128, 1.12f, cat, Coral), (970, 128, .92f, elephant, null), (1300, 112, 1f, bear, Sun),
         })
         {
             brush.At(x, y, 0, size, () =>

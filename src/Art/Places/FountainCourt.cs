@@ -65,13 +65,13 @@ internal static partial class FountainCourt
         Spots = new Dictionary<string, Spot>
         {
             ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right) { Side = new(-645, 316) },
-            ["DoDo"] = new(166, 192, Pose.BiteJet),
+            ["DoDo"] = new(160, 185, Pose.BiteJet),
             ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
             ["Buddy"] = new(185, 420, Pose.ShakeDry) { BalloonLean = 34 },
         },
         Notice = new(0, 438),
         WideNotice = new(468, 446),
-        Boxes = [new(45, 266), new(-235, 350), new(250, 330), new(-55, 266), new(-245, 262)],
+        Boxes = [new(15, 266), new(-235, 350), new(250, 330), new(-60, 266), new(-245, 262)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

@@ -54,9 +54,9 @@ internal static partial class LakeShore
         new(Sailboat, -1100, -236, Drift(420, 0, 90, .3f)) { Size = .8f },
         .. Cutouts.Spread(14, new(440, -200, 1600, 560), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.7f, phase))),
         .. Cutouts.Spread(8, new(-1000, -270, -420, -60), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.4f, phase)) { Size = .8f }),
-        .. Cutouts.Spread(9, new(888, -520, 926, -500), (x, y, phase) => new(Drop, x, y, Drift(4, 350, 1.6f, phase)) { Size = 1.4f }),
-        new(Mist, 894, -128, Glow(3)),
-        new(Mist, 924, -120, Glow(2.3f, .4f)) { Size = 1.3f },
+        .. Cutouts.Spread(9, new(914, -398, 938, -384), (x, y, phase) => new(Drop, x, y, Drift(2, 245, 1.6f, phase))),
+        new(Mist, 915, -124, Glow(3)) { Size = .75f },
+        new(Mist, 938, -118, Glow(2.3f, .4f)),
         new(Cutouts.Ripple, 660, 122, Ripple(3.8f, .3f)) { Size = 2.4f },
         new(Dinghy, 660, 96, Bob(4, 4.2f, .2f, 1.6f)) { Size = 1.25f },
         new(Cutouts.Ripple, 718, 372, Ripple(4.2f, .1f)) { Size = 2.8f },
@@ -277,7 +277,7 @@ internal static partial class LakeShore
 
     private static void PaintCape(Brush brush)
     {
-        brush.At(-196, 0, 0, 1, () => PaintCliff(brush));
+        brush.At(155, -34, 0, .7f, () => PaintCliff(brush));
         if (brush.IsWinter)
             PaintRink(brush);
         PaintCove(brush);
@@ -288,12 +288,12 @@ internal static partial class LakeShore
         // High rocks with a waterfall between them
         using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1036, -570, 1170, -568, 1230, -590, 1330, -560, 1420,
             -640,
-            1800, -660, 1800, -60, 1300, -84, 1080, -104);
+            1800, -660, 2090, -650, 2090, -40, 1300, -84, 1080, -104);
         brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(brush.IsWinter ? .2f : .5f), 10);
         brush.Fill(cliff, Cliff[.75f], Cliff[.2f]);
         brush.Inside(cliff, () =>
         {
-            brush.Scatter(1330, -330, 480, 280, 110, (x, y) =>
+            brush.Scatter(1470, -330, 620, 280, 142, (x, y) =>
             {
                 var (width, height) = (brush.Between(30, 70), brush.Between(50, 120));
                 using var slab = Paths.Poly(6, x - width, y + height * .4f, x - width * .7f, y - height * .5f, x + width * .3f,
@@ -327,13 +327,16 @@ internal static partial class LakeShore
                 (940, -290, 130), (900, -240, 110),
             (1330, -350, 170), (1500, -400, 210), (1420, -270, 190), (1580, -300, 220), (1680, -610, 200), (1660, -480, 210),
                 (1650, -260, 210), (1500, -170, 190), (1600, -150, 210), (1230, -250, 150), (1310, -190, 170),
+            (1790, -620, 210), (1900, -640, 190), (2010, -630, 220), (1760, -370, 200), (1880, -430, 210), (1990, -360, 200), (2070, -440, 210),
+            (1720, -150, 210), (1840, -190, 200), (1960, -150, 220), (2060, -180, 200),
         })
         {
             brush.Fir(x, y, height, Ramp.Fir.Behind(Haze, .1f));
         }
         PaintSpray(brush, 1100, -112);
         foreach (var (x, y, radius) in new[] { (880f, -110f, 40f), (950, -96, 30), (1000, -100, 24), (1190, -92, 34), (1250, -80, 46),
-            (1340, -70, 36), (1420, -60, 50), (1530, -50, 44) })
+            (1340, -70, 36), (1420, -60, 50), (1530, -50, 44), (1650, -56, 40),
+            (1770, -46, 50), (1900, -50, 42), (2030, -44, 50) })
         {
             brush.Rock(x, y, radius, Ramp.Rock, Ramp.Spring);
         }

@@ -36,6 +36,7 @@ internal static partial class LakeShore
         brush.Dab(-28, 5, 0, 56, White.Opacity(.7f), .1f);
     })
     {
+        Reaction = Reaction.Rock,
         HidesInSnow = true,
     };
 
@@ -61,7 +62,7 @@ internal static partial class LakeShore
                 Movement = Paddling,
                 Side = new(IceHole.X, IceHole.Y, Paddling),
             },
-            ["Dexter"] = new(-56, 448, Pose.SkimStone, Facing.Right),
+            ["Dexter"] = new(-95, 385, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-206, 492),
         WideNotice = new(-425, 510),
@@ -169,7 +170,7 @@ internal static partial class LakeShore
         brush.Seeded(5, () => PaintPool(
             brush,
             [
-                -86, 44, -78, 2, -40, -30, 22, -44, 96, -34, 150, -50, 226, -20, 292, 10, 330, 84, 372, 132, 366, 220, 376, 292, 330, 352,
+                -86, 44, -78, 2, -40, -30, 22, -44, 96, -34, 150, -50, 240, -46, 326, -30, 366, 30, 378, 132, 366, 220, 376, 292, 330, 352,
                 322, 420, 262, 474, 186, 486, 128, 516, 66, 462, 36, 388, -10, 330, -22, 250, -66, 186, -76, 112,
             ],
             [(302, 96, 26), (286, 372, 36), (84, 424, 30), (6, 262, 28), (326, 262, 20), (112, -12, 18)]));
@@ -303,15 +304,15 @@ internal static partial class LakeShore
             brush.Ripple(x, 102, 26);
         brush.Outlined(new(-760, -150, -60, 140), () =>
         {
-            foreach (var x in new[] { -640, -500, -360, -235 })
-                brush.Drum(x, -16, 10, 40, Ramp.Bark);
-            brush.Board(-722, 42, 628, 16, Ramp.Bark);
-            brush.Icicles(30, -716, 58, -420, 58, -98, 58);
-            for (var x = -720; x < -110; x += 28)
-            {
-                brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],
-                    1, .6f);
-            }
+            foreach (var x in new[] { -640, -500, -370, -240 })
+                brush.Drum(Receding(x), -16, 10, 40, Ramp.Bark);
+            brush.Board(-722, 40, 628, 24, Ramp.Bark);
+            brush.Icicles(30, -716, 64, -420, 64, -98, 64);
+            using var deck = Paths.Poly(3, -722, 42, Receding(-722), -24, Receding(-94), -24, -94, 42);
+            brush.Fill(deck, Ramp.Timber[1], Ramp.Timber[.72f]);
+            for (var x = -694; x < -110; x += 28)
+                brush.Stroke(Ramp.Timber[.3f].Opacity(.7f), 2, x, 42, Receding(x), -22);
+            brush.Rect(-722, 38, 628, 7, 3, Ramp.Timber[.9f]);
             foreach (var x in new[] { -640, -500, -370, -240, -112 })
                 brush.Drum(x, 100, 12, x == -112 ? 50 : 78, Ramp.Bark);
             brush.Drum(-305, 46, 9, 44, Ramp.Bark);
@@ -322,8 +323,11 @@ internal static partial class LakeShore
             brush.Drum(-275, 12, 15, 28, Ramp.Of(Steel), 19);
             brush.Oval(-275, -16, 15, 5, Lake[.4f]);
             brush.Leaf(-275, -16, -70, 20, Ramp.Of(Orange));
-            brush.At(-358, -56, 0, -1, 1, () => brush.Bird(White));
+            brush.At(Receding(-370) + 2, -56, 0, -1, 1, () => brush.Bird(White));
         });
+
+        // Where the joint between two planks that begins at x meets the far edge of the deck
+        static float Receding(float x) => -130 + (x + 130) * .82f;
     });
 
     private static void DrawLighthouse(Brush brush)

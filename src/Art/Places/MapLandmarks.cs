@@ -37,7 +37,7 @@ public static class MapLandmarks
     {
         brush.Tree(-82, -30, 440, Ramp.Blossom, Ramp.Bark);
         brush.Tree(108, -24, 300, Ramp.Summer, Ramp.Bark);
-        brush.Snowy(new(-180, -420, 180, 20), () => new FrontStand(brush, Tone.Hex("1FAE8E"), 1.2f).Draw(0, 0));
+        brush.Snowy(new(-180, -420, 180, 20), () => new FrontStand(brush, FrontStand.OwnAwning, 1.2f).Draw(0, 0));
     });
 
     /// <summary>

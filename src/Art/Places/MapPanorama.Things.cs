@@ -58,10 +58,10 @@ public sealed partial class MapPanorama
     private static readonly (float X, float Y, Action<Brush> Draw)[] BuildingsBetweenPlaces =
     [
         (760, 326, brush => brush.Shape(Paths.Oval(0, 0, 76, 25), Rose, 2)),
-        (-1450, 300, DrawCottage),
+        (-1450, 300, brush => DrawPale(brush, .85f, DrawCottage)),
         (1425, 800, DrawSnowman),
-        (805, 530, DrawHives),
-        (1470, 180, DrawCamp),
+        (805, 530, brush => DrawPale(brush, .8f, DrawHives)),
+        (1470, 180, brush => DrawPale(brush, .78f, DrawCamp)),
     ];
 
     private static readonly CastMember[] Animals =
@@ -146,6 +146,16 @@ public sealed partial class MapPanorama
     {
         if (brush.IsWinter)
             brush.Snowman(0, 0, .9f, Coral);
+    }
+
+    /// <summary>Something in no place of the map; smaller and paler than the places, which can be clicked.</summary>
+    private static void DrawPale(Brush brush, float size, Action<Brush> draw)
+    {
+        using var haze = SKColorFilter.CreateBlendMode(Hex("EAF4DC").Opacity(.34f), SKBlendMode.SrcATop);
+        using var paint = new SKPaint { ColorFilter = haze };
+        brush.Canvas.SaveLayer(paint);
+        brush.At(0, 0, 0, size, () => draw(brush));
+        brush.Canvas.Restore();
     }
 
     private static void DrawHut(Brush brush, SKColor color) => brush.At(0, 0, 0, .62f, () =>

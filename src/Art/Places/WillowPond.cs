@@ -78,7 +78,7 @@ internal static partial class WillowPond
         },
         Notice = new(198, 490),
         WideNotice = new(370, 500),
-        Boxes = [new(-226, 358), new(-228, 292), new(-50, 324), new(16, 372), new(82, 324)],
+        Boxes = [new(-226, 358), new(-228, 292), new(-22, 350), new(46, 378), new(104, 326)],
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
@@ -269,7 +269,6 @@ internal static partial class WillowPond
         foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (-8, 432, 24) })
             brush.Rock(x, y, radius, Slate, Moss);
         brush.Flowers(76, 360, 28, 8, 6, 8, Pink, White);
-        brush.Outlined(new(-220, 450, 60, 560), () => Log(brush, -156, 508));
         brush.Flowers(90, 575, 150, 26, 24, 8, White, Sky);
         brush.Ferns(-130, 640, 135, Willow.Behind(Moss[.5f], .4f));
         brush.Ferns(170, 680, 140, Willow.Behind(Moss[.5f], .4f));
@@ -282,14 +281,6 @@ internal static partial class WillowPond
                 brush.At(x, y, brush.Between(-8, 8), size, () => Toadstool(brush));
             }
         });
-    }
-
-    private static void Log(Brush brush, float x, float y)
-    {
-        brush.At(x, y, 84, 1, () => brush.Limb(46, 40, Ramp.Bark, 0, 0, 2, -80, 0, -165));
-        brush.Shape(Paths.Oval(x, y, 17, 24), Ramp.Timber[.8f], 1.4f);
-        brush.Line(Paths.Oval(x, y, 9, 14), Ramp.Timber[.2f], 1.6f);
-        brush.Fill(Paths.Fluffy(Paths.Oval(x + 84, y - 27, 52, 9), 13), brush.Frosted(Moss[1], .9f), brush.Frosted(Moss[.55f], .8f));
     }
 
     private static void Irises(Brush brush, float x, float y)
@@ -367,6 +358,7 @@ internal static partial class WillowPond
             brush.Oval(24, side * 5, 1.5f, 1.5f, Night);
     })
     {
+        Reaction = Reaction.Hop,
         HidesInSnow = true,
     };
 

@@ -34,7 +34,10 @@ internal static partial class WisteriaGarden
         brush.Spike(0, 8, -112, 36, Ramp.Violet);
         foreach (var degrees in new[] { 20, 160, 60, 125, -30, 215 })
             brush.Leaf(0, 0, degrees, 28, Foliage, brush.Between(.45f, .8f), .8f);
-    });
+    })
+    {
+        Reaction = Reaction.Swing,
+    };
 
     public static Place Place => new("Gazebo", Paint, Gazebo)
     {
@@ -55,6 +58,7 @@ internal static partial class WisteriaGarden
         Snowmen = [(660, 430, 1.1f, Lilac), (756, 456, .75f, Rose)],
         Details =
         [
+            new(Songbird, 0, Foot - 588),
             new(Cutouts.Steam, -30, 36, Drift(3, -18, 2.6f)),
             new(Cutouts.Steam, 32, 23, Drift(-3, -18, 3.1f, .5f)),
             .. Enumerable.Range(0, 17).Select(i => (Index: i, Across: i / 8f - 1)).Select(at => new Detail(

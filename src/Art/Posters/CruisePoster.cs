@@ -8,6 +8,9 @@ public static class CruisePoster
 {
     public static readonly SKColor Navy = Hex("27508F");
 
+    /// <summary>Between the <see cref="Waves"/> that lie side by side in a wide window.</summary>
+    public const float Distance = 1176;
+
     private static readonly SKColor Pond = Hex("3FB6D8");
 
     public static void Backdrop(PosterPen pen)
@@ -67,6 +70,35 @@ public static class CruisePoster
             pen.At(0, -6, 0, 1, () => pen.Stroke(Navy, 9, crest));
             pen.Stroke(White.Opacity(1 - row * .35f), 10, crest);
         }
+        foreach (var (x, width) in new[] { (-420f, 90f), (-170, 50), (130, 110), (430, 60) })
+            pen.Soft(Paths.Poly(0, x, 154, x + width, 154, x - 40 + width * 1.3f, 620, x - 130, 620), White.Opacity(.12f), 7);
+
+        // The bed joins that of the next picture, which is Distance away.
+        float[] bed = [.. Enumerable.Range(-9, 19).SelectMany(i => (float[])[i * Distance / 16, 506 + 16 * MathF.Sin(i * MathF.PI / 4)])];
+        pen.Flat(Brush.Below(800, bed), Sand.Mix(Navy, .22f));
+        foreach (var (x, height) in new[] { (-540f, 190f), (-500, 250), (-466, 150), (-240, 110), (250, 120), (470, 210), (506, 140) })
+        {
+            pen.Flat(Brush.Tapered(30, 6, x, 560, x + 16, 560 - height * .4f, x - 12, 560 - height * .75f, x + 8, 560 - height),
+                Leaf.Mix(Navy, height > 180 ? .6f : .45f));
+        }
+    }
+
+    /// <summary>Small fish below the surface, with their bubbles. They swim to the left.</summary>
+    public static void Shoal(PosterPen pen)
+    {
+        foreach (var (x, y, size, color) in new[] { (-120f, 10f, 1f, Orange), (10, -46, .75f, Sun), (60, 42, .85f, Coral) })
+        {
+            pen.At(x, y, 0, size, () =>
+            {
+                var scales = color.Mix(Navy, .2f);
+                pen.Flat(Paths.Poly(6, 36, 0, 74, -28, 66, 0, 74, 28), scales.Shade(.15f));
+                pen.Flat(Paths.Blob(-50, 2, -16, -25, 26, -14, 44, 0, 26, 15, -16, 25), scales);
+                pen.Flat(Paths.Blob(-2, 2, 18, -5, 14, 12), scales.Shade(.15f));
+                pen.Dot(-26, -5, 5, Ink);
+            });
+        }
+        foreach (var (x, y, radius) in new[] { (-186f, -24f, 9f), (-172, -54, 6), (-190, -78, 11) })
+            pen.Line(Paths.Oval(x, y, radius, radius), White.Opacity(.6f), 3);
     }
 
     /// <summary>A floating board for the words; (0, 0) is their middle.</summary>

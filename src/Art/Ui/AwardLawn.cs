@@ -9,9 +9,9 @@ public static class AwardLawn
     /// <summary>The light of the evening.</summary>
     public static readonly SKColor LowSun = Hex("FFCB7A");
 
-    public static void Lawn(Pen pen, SKRect box, SKColor light)
+    public static void Lawn(Pen pen, SKRect box, SKColor light, Ramp? snow)
     {
-        var brush = new Brush(pen.Canvas) { Frame = box };
+        var brush = new Brush(pen.Canvas) { Frame = box, Snow = snow };
         var (top, middle) = (box.Bottom - 310, box.MidX);
         foreach (var (x, y, width, shape) in new[]
             { (-.42f, 500f, 240f, 3), (-.27f, 730, 380, 1), (.22f, 540, 230, 0), (.37f, 770, 440, 2) })
@@ -22,13 +22,18 @@ public static class AwardLawn
             -.55f, 260, -.42f, 330, -.27f, 230, -.12f, 320, .1f, 200, .25f, 360, .4f, 250, .55f, 330);
         PaintHills(brush, top, Ramp.Summer.Behind(light, .6f), -.55f, 190, -.36f, 110, -.2f, 200, 0, 80, .17f, 130, .33f, 210, .55f, 120);
         brush.Woods(44, Ramp.Summer.Behind(light, .45f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);
-        brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top), Ramp.Lawn.Behind(light, .15f));
+        using var lawn = Brush.Below(box.Bottom + 20, box.Left - 40, top, middle, top + 90, box.Right + 40, top);
+        if (snow is { } white)
+            brush.Fill(lawn, white[1], white[.5f]);
+        else
+            brush.Meadow(lawn, Ramp.Lawn.Behind(light, .15f));
         foreach (var side in Paths.Sides)
         {
             brush.Tree(middle + side * (box.Width / 2 - 480), top + 40, 400, Ramp.Spring.Behind(light, .2f), Ramp.Bark);
             brush.Tree(middle + side * (box.Width / 2 - 110), top + 70, 620, Ramp.Blossom.Behind(light, .1f), Ramp.Bark);
             brush.Wash(middle + side * box.Width * .34f, box.Bottom - 120, box.Width * .16f, 70, Sun.Light(.4f), .55f);
-            brush.Flowers(middle + side * box.Width * .33f, box.Bottom - 50, box.Width * .17f, 40, 34, 13, White, Sun, Pink);
+            if (snow == null)
+                brush.Flowers(middle + side * box.Width * .33f, box.Bottom - 50, box.Width * .17f, 40, 34, 13, White, Sun, Pink);
         }
     }
 
@@ -46,6 +51,7 @@ public static class AwardLawn
     /// <summary>A range along points whose x is a share of the window's width, and whose y is a height over the lawn.</summary>
     private static void PaintHills(Brush brush, float foot, Ramp ramp, params float[] crest)
     {
+        ramp = brush.Frosted(ramp);
         var (middle, width) = (brush.Frame.MidX, brush.Frame.Width);
         float[] points = [.. crest.Select((value, i) => i % 2 == 0 ? middle + value * width : foot - value)];
         brush.Fill(Brush.Below(foot + 90, points), ramp[.7f], ramp[1]);

@@ -32,26 +32,6 @@ public static class Heaps
         }
     }
 
-    /// <summary>Candy canes that stand in a bundle, tied with a bow.</summary>
-    public static void CaneBundle(Pen pen)
-    {
-        pen.Oval(0, 35, 24, 4, Ink.Opacity(.2f));
-        foreach (var (x, turn, isTurned) in new[] { (-3f, -20f, true), (3f, 22f, false), (2f, 0f, false) })
-            pen.At(x, 32, turn, isTurned ? -.68f : .68f, .68f, () => pen.At(14, -42, 0, 1, () => Currency.Cane(pen)));
-        Bow(pen, 12, Pine);
-    }
-
-    /// <summary>Clovers that stand in a bunch, tied with a bow.</summary>
-    public static void CloverBunch(Pen pen)
-    {
-        pen.Oval(0, 43, 24, 5, Ink.Opacity(.2f));
-        foreach (var x in (float[])[-9, 0, 9])
-            pen.Stroke(Pine.Shade(.3f), 7, x * 2.4f, -6, 0, 22, -x, 41);
-        foreach (var (x, y, turn) in new[] { (-24f, -4f, -24f), (24f, -4f, 18f), (0f, -23f, -4f) })
-            pen.At(x, y, turn, .62f, () => Currency.CloverLeaf(pen));
-        Bow(pen, 24, Coral);
-    }
-
     /// <summary>Two stacks of lying coins, of which the second has two less, and one coin that leans against them.</summary>
     public static void Coins(Pen pen, Action<Pen> sign, SKColor color, Action<Pen> relief, int height)
     {
@@ -104,16 +84,6 @@ public static class Heaps
     /// <summary>The brush's sizes suit illustrations, so the mound is drawn larger and scaled down.</summary>
     private static void Mound(Pen pen, Action<Pen> sign, float x, float y, float half, float height, float size) =>
         pen.At(x, y, 0, .5f, () => new Brush(pen.Canvas).Mound(sign, 0, 0, half * 2, height * 2, size * 2));
-
-    private static void Bow(Pen pen, float y, SKColor color) => pen.At(0, y, 0, 1, () =>
-    {
-        foreach (var side in Paths.Sides)
-        {
-            pen.Shape(Paths.Poly(2, 0, 0, side * 9, 20, side * 16, 15), color.Shade(.12f), Line);
-            pen.Shape(Paths.Blob(0, 0, side * 21, -10, side * 22, 9), color, Line);
-        }
-        pen.Shape(Paths.Oval(0, 0, 5.5f, 5.5f), color.Light(.25f), Line);
-    });
 
     private static void Basket(Pen pen, Action<Pen> sign)
     {

@@ -6,9 +6,9 @@ namespace Art;
 /// <summary>The park under stars, on which the part-timer presents the takings of the night.</summary>
 public static class NightLawn
 {
-    public static void Draw(Pen pen, SKRect box)
+    public static void Draw(Pen pen, SKRect box, Ramp? snow = null)
     {
-        var brush = new Brush(pen.Canvas);
+        var brush = new Brush(pen.Canvas) { Snow = snow };
         var horizon = box.Bottom - 170;
         var haze = Hex("6F79C4");
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 32);
@@ -23,12 +23,18 @@ public static class NightLawn
             brush.Fir(box.MidX - 10, horizon + 20, 130, Ramp.Fir.Behind(haze, .5f));
             Lanterns(brush, box.Left - 10, box.Top + 160, box.MidX, box.Top + 200, box.Right + 10, box.Top + 160);
             using var lawn = Brush.Below(box.Bottom, box.Left, horizon + 26, box.MidX, horizon + 4, box.Right, horizon + 22);
-            brush.Meadow(lawn, Ramp.Lawn.Behind(Hex("2F7F7A"), .4f));
+            if (snow != null)
+                brush.Fill(lawn, Hex("E3E4FA"), Hex("A9B4E6"));
+            else
+                brush.Meadow(lawn, Ramp.Lawn.Behind(Hex("2F7F7A"), .4f));
             brush.Lamp(box.Right - 50, horizon + 70, 300, Hex("3F5F74"));
             brush.Wash(box.Left + 220, box.Bottom - 60, 220, 70, Sun.Light(.5f), .6f);
             brush.Wash(box.Right - 260, box.Bottom - 150, 300, 220, Sun.Light(.5f), .75f);
-            brush.Flowers(box.MidX, box.Bottom - 26, box.Width / 2, 16, 22, 8, White, Sun, Pink);
-            brush.Lupins(box.Left + 20, box.Bottom + 14, 44, 6, 110, Ramp.Violet, Ramp.Blossom);
+            if (snow == null)
+            {
+                brush.Flowers(box.MidX, box.Bottom - 26, box.Width / 2, 16, 22, 8, White, Sun, Pink);
+                brush.Lupins(box.Left + 20, box.Bottom + 14, 44, 6, 110, Ramp.Violet, Ramp.Blossom);
+            }
             brush.Bush(box.Right - 4, box.Bottom + 20, 56, Ramp.Summer, White, Pink);
             brush.Shadow(box.Left + 220, box.Bottom - 42, 120, 18);
         });

@@ -20,6 +20,9 @@ public sealed class EditableDragger : Component
     /// <summary>In cells. The middle of the next cell is farther away: there, the next piece of a row is laid.</summary>
     private const float ReachInRow = .45f;
 
+    /// <summary>What is seen around a thing that was dragged, with the marks over its seats.</summary>
+    private const float Surroundings = 1.2f;
+
     /// <summary>After a drag of the view.</summary>
     private const float BringSeconds = .25f;
 
@@ -140,9 +143,17 @@ public sealed class EditableDragger : Component
     private void OnFingerUp()
     {
         Follow();
+        if (dragged != null && hasMoved && IsCutOff(dragged))
+            CallLater(ShowSelected, BringSeconds);
         EndDrag();
         CancelCall(BringAlong);
         CallLater(BringAlong, BringSeconds);
+    }
+
+    private bool IsCutOff(Editable thing)
+    {
+        var (sight, seen) = (mainCamera.Camera.Sight, thing.TouchSelectableSpriteRenderer.WorldExtent.Grow(Surroundings));
+        return !sight.Contains(new Vector2(seen.Left, seen.Bottom)) || !sight.Contains(new Vector2(seen.Right, seen.Top));
     }
 
     private void EndDrag()

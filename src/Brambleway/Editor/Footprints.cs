@@ -6,12 +6,15 @@ using Vesk.Isometric;
 namespace Brambleway;
 
 /// <summary>
-/// While the player lays floors, shows only the cells on which things stand: the things themselves would hide the floor, and faded ones are
-/// hard to tell from what is being laid.
+/// While the player lays floors, shows the cells on which things stand, and the things themselves only as a hint: they would hide the floor,
+/// and are hard to tell from what is being laid.
 /// </summary>
 public sealed class Footprints(SortingGroup standing, float faded) : Renderer
 {
     private const float FadeSeconds = .15f;
+
+    /// <summary>The opacity of the things, which tells what stands on each place.</summary>
+    private const float Hint = .28f;
 
     /// <summary>Between neighbours, in cells.</summary>
     private const float Gap = .12f;
@@ -65,7 +68,7 @@ public sealed class Footprints(SortingGroup standing, float faded) : Renderer
         if (Alpha == (isShown ? 1 : 0))
             return;
         Alpha += (isShown ? seconds : -seconds) / FadeSeconds;
-        standing.Opacity = faded * (1 - Alpha);
+        standing.Opacity = faded + (Hint - faded) * Alpha;
     }
 
     protected override void Draw(Painter painter)

@@ -39,6 +39,7 @@ public sealed class SettingsDialog : Dialog
             links,
             new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
             .Holding(Icons.Gear);
+        ((Panel)body.Find("Panel")).Gap = Gaps.M;
         body.WideWidth = WideWidth;
         body.Rearranged = () => options.MoveTo(body.IsWide ? links.Find("Row") : links);
         return body;
@@ -65,7 +66,7 @@ public sealed class SettingsDialog : Dialog
     {
         ColumnWidth = 800,
         Gap = Gaps.M,
-        RowGap = Gaps.S,
+        RowGap = Gaps.M,
         Children =
         [
             Entry(Icons.Volume, Language.Id.Volume, new Slider("VolumeSlider", width: 440) { Components = [new VolumeSlider()] }),
@@ -121,7 +122,7 @@ public sealed class SettingsDialog : Dialog
     {
         var previous = new RoundButton("Previous", Icons.Back, Theme.Go, Gaps.Touch);
         var next = new RoundButton("Next", Icons.Next, Theme.Go, Gaps.Touch);
-        var track = new Label("Track") { Width = 300, Height = 90 };
+        var track = new Label("Track") { Width = 372, Height = 90 };
         return new("Player")
         {
             Wide = false,

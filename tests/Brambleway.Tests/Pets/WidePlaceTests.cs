@@ -31,6 +31,10 @@ public sealed class WidePlaceTests : IDisposable
         {
             var zones = play.Get<WildlifeAreaList>().Find(row.Id)!.Gens.Select(gen => gen.Zone).ToList();
             zones.ForEach(zone => zone.Gen());
+
+            // All balloons are there.
+            foreach (var slot in row.Slots)
+                play.Wild(slot.Breed).MakePromoteHunger();
             foreach (var (i, hamper) in hampers.Index())
                 hamper.Position = WildlifeAreaCatalog.BoxPositionOf(row.Id, i);
             play.Travel(row.Id);

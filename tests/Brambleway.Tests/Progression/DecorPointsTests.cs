@@ -96,11 +96,15 @@ public sealed class DecorPointsTests : IDisposable
     public void The_next_rung_counts_the_points_that_the_heading_shows()
     {
         play.Begin(GameState.TutorialsDone);
+        play.Get<Furniture>().Give(Furniture.Id.WoodenStool);
+        Tap("EditButton");
+        Tap("WoodenStoolCard");
+        Tap($"{Menu}/Confirm");
+        Tap("DoneButton");
         play.Get<DecorPoints.TopRecordPersistence>().Value = 218;
-        play.Get<DecorPoints.Persistence>().Value = 217;
         Tap("DecorPointsDialogButton");
-        Assert.StartsWith("217 ", ((Price)play.Find("PennyDecorPointsView")).Amount);
-        Assert.Equal("217 / 300", ((Progress)play.Find("Rung300/Card/Content/Offer/Progress")).Words);
+        Assert.StartsWith("30 ", ((Price)play.Find("PennyDecorPointsView")).Amount);
+        Assert.Equal("30 / 300", ((Progress)play.Find("Rung300/Card/Content/Offer/Progress")).Words);
     }
 
     [Fact]

@@ -81,6 +81,25 @@ public sealed class MapTests : IDisposable
         Assert.Equal(Areas.Id.My, play.Get<Areas>().Current);
     }
 
+    [Theory]
+    [InlineData(0, -1)]
+    [InlineData(0, 1)]
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    public void A_place_can_be_clicked_at_its_edges(int x, int y)
+    {
+        Tap("MapButton");
+        var place = play.Find($"{Places}/WindBlowBench").Get<HitArea>();
+        var way = new Vector2(x, y);
+        var edge = play.PixelOf(place);
+        while (play.Stage.Input.AreaAt(edge + way) == place)
+            edge += way;
+        play.Stage.Input.Press(edge);
+        play.Wait(seconds: .2);
+        play.Stage.Input.Release();
+        Assert.Equal(Areas.Id.WindBlowBench, play.Get<Areas>().Current);
+    }
+
     [Fact]
     public void A_pin_marks_the_locked_place_that_opens_first()
     {

@@ -70,6 +70,18 @@ public sealed class SceneryTests : IDisposable
         Assert.Equal(ground, hedgehog.Object.Position.Y, .05f);
     }
 
+    [Fact]
+    public void A_bird_on_the_gazebo_flies_up_in_a_phone_shaped_window()
+    {
+        play.Stage.View.Resize(720, 1280);
+        play.Travel(WildlifeArea.Id.Gazebo);
+        var bird = Shown("Place/Songbird");
+        var perch = bird.Object.Position.Y;
+        ClickWorld(bird.WorldExtent.Middle);
+        play.Wait(seconds: .5);
+        Assert.InRange(bird.Object.Position.Y - perch, 1, 2.5f);
+    }
+
     /// <summary>It is a part of a larger picture, and a copy of it moves.</summary>
     [Theory]
     [InlineData(Areas.Id.My, "GardenThing/Burrow")]

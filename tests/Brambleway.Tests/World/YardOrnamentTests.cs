@@ -87,7 +87,7 @@ public sealed class YardOrnamentTests : IDisposable
         play.Wait(seconds: 8);
         var all = Shown(MyArea.Id.Default, "Lights");
         Assert.Equal(16, all.Length);
-        var pot = Put(Furniture.Id.RosePot, MyArea.Id.Default, 23, 5);
+        var pot = Put(Furniture.Id.RosePot, MyArea.Id.Default, 23, 4);
         Assert.Single(all.Except(Shown(MyArea.Id.Default, "Lights")));
         pot.DropToOldBox();
         play.Step(2);

@@ -121,12 +121,12 @@ public static class SplashMeadow
             brush.Snowman(890, -350, 1.9f, Tone.Coral);
         else if (room > 930)
             FrontTable.Draw(brush, 890, -360, 1.9f);
-        brush.Snowy(new(-360, -950, 360, -260), () => new FrontStand(brush, Tone.Coral, 1.9f).Draw(0, -330));
+        brush.Snowy(new(-360, -950, 360, -260), () => new FrontStand(brush, FrontStand.OwnAwning, 1.9f).Draw(0, -330));
         CastMember[] cast =
         [
             new(new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform }, -345, -320, 1.9f),
             new("Goldie", Pose.Lick, Facing.Left, 360, -320, 1.8f),
-            new("Cheese", Pose.Lick, Facing.Right, -MathF.Min(560, room - 115), -285, 1.6f),
+            new("Toffee", Pose.Lick, Facing.Right, -MathF.Min(560, room - 115), -285, 1.6f),
             new(brush.IsWinter ? "Brandy" : "Snow", Pose.Cheer, Facing.Left, 580, -285, 1.6f),
         ];
         foreach (var member in cast)

@@ -3,11 +3,13 @@ using static Brambleway.BreedScriptableDictionary;
 
 namespace Brambleway;
 
-/// <summary>The animals that a picture shows on a piece of furniture: its owners, or else one that may sit there.</summary>
+/// <summary>The animals that a picture shows on a piece of furniture: its owners, or else one that may sit there, which is also on the seat's badge.</summary>
 public static class Sitters
 {
-    private static readonly Key[] Dogs = [Key.Goldie, Key.Milo, Key.Corgi, Key.Brandy, Key.Marshmallow];
-    private static readonly Key[] Cats = [Key.Cheese, Key.Tabby, Key.Nugget, Key.Tom, Key.Toffee];
+    private static readonly Key[] Anybody =
+    [
+        Key.Goldie, Key.Cheese, Key.Milo, Key.Tabby, Key.Corgi, Key.Nugget, Key.Brandy, Key.Tom, Key.Marshmallow, Key.Toffee,
+    ];
 
     public static Animal[] On(FurnitureScriptableDictionary.Value piece)
     {
@@ -17,8 +19,8 @@ public static class Sitters
         if (piece.OwnerPet is { } owners)
             return [.. owners.Select((owner, i) => Owner(owner, seats[i]))];
         var number = (int)piece.Id;
-        var isDog = piece.SeatAt(0).OwnerSpecies is { } species ? species == Species.Dog : number % 2 == 0;
-        return [new(Breeds.Get($"{(isDog ? Dogs : Cats)[number / 2 % Dogs.Length]}"), seats[0].Pose) { IsCloseUp = true }];
+        var breed = SeatBadge.Of(piece, 0).Breed is { Length: > 0 } onBadge ? onBadge : $"{Anybody[number % Anybody.Length]}";
+        return [new(Breeds.Get(breed), seats[0].Pose) { IsCloseUp = true }];
     }
 
     private static Animal Owner(Key breed, Seat seat)

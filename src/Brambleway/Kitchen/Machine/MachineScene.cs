@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>The tree of the machine's station.</summary>
 public static class MachineScene
 {
-    public const float DisplayY = 5.66f;
+    private const float DisplayY = 5.66f;
 
     private const int Order = -2990;
 

@@ -5,11 +5,13 @@ using Status = Brambleway.IceCreamSizeEvaluator.LineStatusEnum;
 
 namespace Brambleway;
 
-/// <summary>Says over the machine how a pour for an order went, when the handle is let go.</summary>
+/// <summary>Says beside the machine how a pour for an order went, when the handle is let go.</summary>
 public sealed class PourPraise : Component
 {
-    /// <summary>The word covers the display of the machine, not the nozzle below it.</summary>
-    private const float Size = .72f;
+    private const float Size = .4f;
+
+    /// <summary>Kitchen units from the right edge of the station, and from its middle up: the wall below the machine's lever.</summary>
+    private static readonly Vector2 Corner = new(-1.65f, .4f);
 
     [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly MeasuringLines lines = null!;
@@ -27,7 +29,8 @@ public sealed class PourPraise : Component
         var isPass = sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.Pass;
         lines.TintFor(isPass ? Status.Positive : Status.Negative);
         var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
-        var place = uiCamera.Object.WorldPosition + new Vector2(kitchen.StationX, MachineScene.DisplayY) * KitchenLayout.Scale;
+        var edge = new Vector2(kitchen.StationX + KitchenLayout.EdgeIn(uiCamera), 0);
+        var place = uiCamera.Object.WorldPosition + (edge + Corner) * KitchenLayout.Scale;
         feedbackEffect.Play(praise, place, Size, kitchen.PlaceOf(Station.IceCreamMachine));
     }
 }

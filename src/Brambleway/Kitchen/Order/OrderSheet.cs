@@ -9,6 +9,11 @@ public sealed class OrderSheet : Drawing
     private const float PhotoSize = 176;
     private const float NameWidth = 500;
     private const float ListWidth = 400;
+    private const float ListHeight = 690;
+
+    /// <summary>Without a note, the list begins right below the name.</summary>
+    private const float TallListHeight = 750;
+    private const float MostLineHeight = 176;
 
     private readonly Image photo = new("Photo") { Width = PhotoSize, Height = PhotoSize };
     private readonly Label guestName = new("GuestName", size: FontSize.Title)
@@ -22,7 +27,7 @@ public sealed class OrderSheet : Drawing
     };
 
     private readonly Element picture = new("Picture") { Pin = new(0, 0, 54, 66), Width = 330, Height = 690 };
-    private readonly Column list = new("Lines") { Pin = new(1, 0, -48, 58), Width = ListWidth, Height = 690, Align = .5f };
+    private readonly Column list = new("Lines") { Pin = new(1, 0, -48, 58), Width = ListWidth, Align = .5f };
     private readonly Label message = new("OrderMessage", size: FontSize.Body) { Inset = new(24, 14) };
     private readonly Drawing rule = new("Rule", NameWidth, 12, Stationery.DottedLine) { Pin = new(0, 1, 280, -200) };
     private readonly Drawing postIt = new("PostIt", 480, 112, Stationery.PostIt) { Pin = new(0, 1, 284, -176), Rotation = -1.5f };
@@ -54,8 +59,9 @@ public sealed class OrderSheet : Drawing
         list.DestroyChildren();
         picture.Add(lines.Picture(order, picture.Width, picture.Height));
         OrderLines.Line[] all = [.. lines.Cone(order, words), .. lines.Cream(order, words), .. lines.Toppings(order, words)];
+        list.Height = postIt.Active ? ListHeight : TallListHeight;
         foreach (var line in all)
-            list.Add(Entry(line, height: all.Length > 4 ? 106 : 140));
+            list.Add(Entry(line, MathF.Min(list.Height / all.Length, MostLineHeight)));
     }
 
     private static Layers Entry(OrderLines.Line line, float height) => new("Line")

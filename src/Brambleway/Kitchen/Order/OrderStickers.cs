@@ -5,19 +5,15 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
-public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX: -650)
+public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX: -650)
 {
-    /// <summary>Leaves a margin beside "Strawberry".</summary>
-    private const float StickerWidth = 200;
+    /// <summary>Fits "Strawberry", and between the window's edge and the machine or the cabinet.</summary>
+    private const float StickerWidth = 176;
 
     private const float StickerHeight = 190;
 
     /// <summary>The width of the holder's frame around the card.</summary>
-    private const float Frame = 9;
-
-    /// <summary>In a phone's window, the cards come out of its edge, and leave the cabinet free.</summary>
-    private const float BeyondEdge = 44;
-    private const float TabX = -6;
+    private const float Frame = 7;
 
     /// <summary>12 pixels in a low landscape window.</summary>
     private const float TextSize = 28;
@@ -25,6 +21,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
     /// <summary>Keep them clear of the cabinet in a wide window, and of the cone stand, which is broader.</summary>
     private const float WideGap = 56;
     private const float WideGapAtCones = 76;
+
+    /// <summary>There, the button of the order is not above them.</summary>
+    private const float WideRise = 50;
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
@@ -35,10 +34,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
 
     private Station current;
     private OrderLines.Line[] shown = [];
-    private bool hasTabs;
-
-    /// <summary>In a wider window they stand free.</summary>
-    private bool IsAtEdge => Stage.View.WindowShare.X <= 1;
 
     protected override float Reach => StickerWidth / 2 - list.AnchoredPosition.X;
 
@@ -106,11 +101,10 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
 
     private void Fill()
     {
-        hasTabs = IsAtEdge;
         list.DestroyChildren();
         foreach (var line in shown)
         {
-            var sticker = Sticker(line, lines.PadLanguage, hasTabs);
+            var sticker = Sticker(line, lines.PadLanguage);
             list.Add(sticker);
             sticker.PopUp();
         }
@@ -118,25 +112,17 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
 
     private void Fit()
     {
-        var isWide = Stage.View.IsLandscape;
-        if (hasTabs != IsAtEdge)
-        {
-            Fill();
-            TickOff();
-        }
         var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
-        list.AnchoredPosition = new(isWide ? -gap : hasTabs ? TabX : 0, 0);
+        list.AnchoredPosition = Stage.View.IsLandscape ? new(-gap, WideRise) : default;
     }
 
-    private static Drawing Sticker(OrderLines.Line line, SystemLanguage words, bool isTab)
+    private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = isTab
-            ? new Drawing("Sticker tab", StickerWidth, StickerHeight, DrawTab)
-            : new Drawing("Sticker", StickerWidth, StickerHeight, DrawHolder);
+        var sticker = new Drawing("Sticker", StickerWidth, StickerHeight, DrawHolder);
         var name = new Label("Text", line.Name, TextSize)
         {
             Pin = new(.5f, 0, 0, Frame + 8),
-            Width = StickerWidth - 2 * (Frame + 4),
+            Width = StickerWidth - 2 * (Frame + 1),
             Height = 72,
             LineHeight = 1,
             Smallest = TextSize,
@@ -156,8 +142,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -458, hiddenX
         sticker.Add(new Seal { Pin = new(1, 1, 10, 24), Scale = new(.7f), Active = false });
         return sticker;
     }
-
-    private static void DrawTab(Pen pen, SKRect box) => DrawHolder(pen, box with { Left = box.Left - BeyondEdge });
 
     /// <summary>A card in a painted frame, like the labels of the cabinet beside it.</summary>
     private static void DrawHolder(Pen pen, SKRect box)

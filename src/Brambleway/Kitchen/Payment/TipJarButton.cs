@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Analysis;
@@ -13,6 +14,9 @@ public sealed class TipJarButton : HudPiece
 {
     private const float InCornerY = Dock.SeatY;
     private const float OnDockY = InCornerY + Dock.Height - 12;
+
+    /// <summary>A landscape window has room on the left of the dock.</summary>
+    private const float BesideDockX = -196;
 
     /// <summary>Out of view: a context menu can be as wide as the screen.</summary>
     private const float BelowY = Dock.SunkenY;
@@ -65,6 +69,7 @@ public sealed class TipJarButton : HudPiece
         base.Created();
         jar.Clicked = () => dialog.Offer(tipJar.TipCoin, tipJar.GetAdsMultifliedTip(), TakeOut);
         dock.Moved += FollowDock;
+        Own(Stage.View.Resized.Subscribe(_ => FollowDock()));
         Own(balance.ValueChangeAsObservable.Subscribe(change => OnBalanceChange(change.To)));
         Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => isInUse = true));
     }
@@ -78,8 +83,10 @@ public sealed class TipJarButton : HudPiece
 
     private void FollowDock()
     {
+        var isBeside = Stage.View.IsLandscape;
         var besideDock = dock.Menu == null ? InCornerY : BelowY;
-        jar.AnchoredYTo(dock.IsUp ? OnDockY : besideDock, HudPiece.MoveSeconds).InRealTime();
+        var place = new Vector2(isBeside ? BesideDockX : 0, dock.IsUp && !isBeside ? OnDockY : besideDock);
+        jar.AnchoredTo(place, HudPiece.MoveSeconds).InRealTime();
     }
 
     private void OnBalanceChange(int to)

@@ -15,7 +15,7 @@ public sealed class StationArrow(int side) : HudPiece
     private const float HideDelay = .3f;
 
     /// <summary>The front edge of the counter, above the trash can; a share of the window's height.</summary>
-    private const float Height = .245f;
+    private const float Height = .235f;
 
     [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -27,9 +27,9 @@ public sealed class StationArrow(int side) : HudPiece
     public static Element Build(int side)
     {
         var (name, sign, edge) = side > 0 ? ("NextStation", (Action<Pen>)Icons.Next, 1) : ("PreviousStation", Icons.Back, 0);
-        return new RoundButton(name, sign, Theme.Pay, 96)
+        return new RoundButton(name, sign, Theme.Pay, 108)
         {
-            Pin = new(edge, Height, -side * 8, 0),
+            Pin = new(edge, Height, -side * Gaps.M, 0),
             Components = [new StationArrow(side)],
         };
     }

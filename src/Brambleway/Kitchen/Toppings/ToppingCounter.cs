@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class ToppingCounter : Component
 {
     private const float Seconds = 1.4f;
-    private const float PraiseSize = .52f;
+    private const float PraiseSize = .42f;
     private const float SymbolSize = 1.3f;
 
     /// <summary>Kitchen units from the right edge of the station, and from its middle down: the free counter above the arrow.</summary>

@@ -7,7 +7,7 @@ namespace Brambleway;
 public sealed class Celebration(SKColor light, params AnimalImage[] guests) : WideWindowOnly(
 [
     new Drawing("Bunting", AwardLawn.Bunting) { Pin = new(.5f, 1), Wide = true, Height = 330 },
-    new Drawing($"Lawn {light}", (pen, box) => AwardLawn.Lawn(pen, box, light)) { Pin = new(.5f, 0), Wide = true, Height = 1260 },
+    new OutdoorDrawing($"Lawn {light}", (pen, box, snow) => AwardLawn.Lawn(pen, box, light, snow)) { Pin = new(.5f, 0), Wide = true, Height = 1260 },
     .. guests,
 ])
 {

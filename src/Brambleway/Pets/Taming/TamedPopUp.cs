@@ -39,10 +39,10 @@ public sealed class TamedPopUp : PopUp
     [
         Celebration.Guest(new(BreedScriptableDictionary.Key.Cheese, Pose.Wave), -1, 846, 270, 270),
         Celebration.Guest(new(BreedScriptableDictionary.Key.Corgi, Pose.Wave), 1, 846, 270, 270),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Cheer), -1, 530, 150, 330),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Cheer), 1, 530, 150, 330),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Hold), -1, 215, 60, 400),
-        Celebration.Guest(new(BreedScriptableDictionary.Key.Milo, Pose.Hold) { Prop = Prop.Flower }, 1, 215, 60, 400),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Marshmallow, Pose.Cheer), -1, 556, 150, 330),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Tom, Pose.Cheer), 1, 556, 150, 330),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Coonie, Pose.Hold), -1, 256, 60, 400),
+        Celebration.Guest(new(BreedScriptableDictionary.Key.Milo, Pose.Hold) { Prop = Prop.Flower }, 1, 256, 60, 400),
     ];
 
     private Element animGroup = null!;

@@ -47,7 +47,7 @@ public sealed class AlbumPhoto : Touchable
             using var frame = Bodies.Round(box, 10);
             AlbumBook.Backdrop(pen, box, number, corner: 10);
             if (!isKnown)
-                pen.Fill(frame, Theme.Paper.Opacity(.62f));
+                pen.Fill(frame, Theme.Paper.Opacity(.2f));
             if (isKnown)
                 AlbumBook.Model(pen, box, figure, number, [.. worn.Select(Costumes.Find).OfType<Art.Costume>()]);
             else

@@ -87,7 +87,7 @@ public sealed class WelcomeBackDialog : Dialog
     }
 
     /// <summary>The part-timer under the stars, with his report and the coins.</summary>
-    private Drawing Scene() => new("Scene", NightLawn.Draw)
+    private OutdoorDrawing Scene() => new("Scene", NightLawn.Draw)
     {
         Height = 680,
         Children =

@@ -14,9 +14,6 @@ public sealed class DailyRewardDialogElement : Card
 
     private const float VeilOpacity = .5f;
 
-    /// <summary>So many coins of a gift are one in its picture.</summary>
-    private const int CoinsPerDisc = 40;
-
     /// <summary>The gift that can be claimed is larger. Its card is not: with its ring, it would cover the neighbours.</summary>
     private const float FocusedGift = 1.13f;
 
@@ -45,7 +42,7 @@ public sealed class DailyRewardDialogElement : Card
         (Width, Height) = (CardWidth, CardHeight);
         plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
         picture = gift.Amount > 0
-            ? AddAmount(isWinter ? Bundle(gift) : looks.Picture(gift, 100), gift.Amount)
+            ? AddAmount(isWinter ? Heap(gift, week: (day - 1) / 5) : looks.Picture(gift, 100), gift.Amount)
             : AddShowcase(looks, isLarge, isWinter);
         Add(reward);
         Add(veil);
@@ -107,13 +104,9 @@ public sealed class DailyRewardDialogElement : Card
         _ => Theme.Frost,
     };
 
-    private static Icon Bundle(Gift gift) => new($"Bundle {gift.Type} {gift.Amount}", gift.Type switch
-    {
-        Gift.RewardType.ChristmasCandy => Heaps.CaneBundle,
-        Gift.RewardType.Clover => Heaps.CloverBunch,
-        Gift.RewardType.RecycleCoin => pen => Heaps.Coins(pen, Currency.RecycleCoin, Tone.Mint, Currency.RecycleArrows, gift.Amount / CoinsPerDisc),
-        _ => pen => Heaps.Coins(pen, Currency.Coin, Tone.Sun, CoinHeap.Paw, gift.Amount / CoinsPerDisc),
-    }, 104);
+    /// <summary>The winter's gifts are the same each week, but their pictures grow.</summary>
+    private static Icon Heap(Gift gift, int week) =>
+        new($"Heap {gift.Type} {week}", pen => Heaps.Draw(pen, GiftLooks.SignOf(gift)!, week), 100);
 
     private Element AddAmount(Element heap, int amount)
     {

@@ -63,7 +63,7 @@ public sealed class DecorPointsDialog : Dialog
         {
             Width = Gaps.Touch,
             Height = Gaps.Touch,
-            Pin = new(.5f, 1, 0, -Trellis.FrameWidth / 2),
+            Pin = new(.5f, 1, 0, 14),
             Pivot = new(.5f, .5f),
             Clicked = () => scroller.GoTo(scroller.Offset - list.Height * PageShare),
             Components = [new MoreAbove(scroller), new ButtonClickSoundEffector()],
@@ -79,7 +79,7 @@ public sealed class DecorPointsDialog : Dialog
             picture,
             pointsText,
             new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
-            new Drawing("Trellis", Trellis.Lattice) { Height = 1060, Children = [list, frame, arrow] });
+            new Drawing("Trellis", Trellis.Lattice) { Height = 1190, Children = [list, frame, arrow] });
         body.LeftPart = 3;
         body.Rearranged = () =>
         {

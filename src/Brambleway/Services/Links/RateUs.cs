@@ -38,6 +38,6 @@ public sealed class RateUs : Dialog
         new Vignette(ParkIllustrations.Stars),
         new Label("Words", Language.Id.RateUsMention.Text(), FontSize.Label),
         Windows.Answers(
-            new Button("Later", Language.Id.RateLater.Text(), Theme.Go) { Clicked = Hide },
+            new Button("Later", Language.Id.RateLater.Text(), Theme.Extra) { Clicked = Hide },
             new Button("Rate", Language.Id.GoRate.Text(), Theme.Pay, Icons.Star) { Clicked = Rate }));
 }

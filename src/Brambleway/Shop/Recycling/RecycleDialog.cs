@@ -15,7 +15,7 @@ public sealed class RecycleDialog : Dialog
     private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
     private readonly Button origin = new("OriginCoin", "", Theme.Pay, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Button more = new("MoreCoin", "", Theme.Extra, Currency.RecycleCoin);
-    private readonly Flash percentage = new("", Flash.Large) { Name = "MorePercentage", Pin = new(1, 0, 36, -84) };
+    private readonly Flash percentage = new("", Flash.Large) { Name = "MorePercentage", Pin = new(1, 0, 20, -108) };
 
     private Reward reward;
     private Action<CompleteType> answered = null!;

@@ -22,9 +22,12 @@ public sealed class MapPlace : Touchable
 
     private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(58, 0, 18, 0) };
     private readonly Cutout landmark;
-    private readonly Layers open = new("Open") { Inset = new(0, LandmarkLift, 0, 0) };
-    private readonly Layers misty = new("Misty") { Inset = new(0, LandmarkLift, 0, 0) };
-    private readonly Layers next = new("Next") { Inset = new(0, LandmarkLift, 0, 0) };
+    private readonly Layers open = new("Open") { Inset = 0 };
+    private readonly Layers misty = new("Misty") { Inset = 0 };
+    private readonly Layers next = new("Next") { Inset = 0 };
+
+    /// <summary>Shrinks under the finger. The whole place would shrink away from a finger at its edge, which then clicks nothing.</summary>
+    private readonly Layers picture;
     private readonly Layers locked;
     private readonly Layers currentPin = BuildPin("CurrentPin", Tone.Coral, Icons.Paw);
     private readonly Layers nextPin = BuildPin("NextPin", Tone.Sun.Shade(.12f), Icons.Star);
@@ -52,7 +55,8 @@ public sealed class MapPlace : Touchable
             Children = [new Drawing("MapPlate", PaintPlate), new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(28, 0, 28, 0) }],
         };
         sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
-        foreach (var part in new[] { misty, next, open, this.resident, sign, currentPin, nextPin })
+        picture = new("Picture") { Inset = new(0, LandmarkLift, 0, 0), Children = [misty, next, open] };
+        foreach (var part in new[] { picture, this.resident, sign, currentPin, nextPin })
             Add(part);
         nextPin.Children[0].Add(new Bounce());
         Add(new ButtonClickSoundEffector());
@@ -121,7 +125,7 @@ public sealed class MapPlace : Touchable
         next.Active = !IsInteractable && IsNext;
         misty.Active = !IsInteractable && !IsNext;
         if (IsActive)
-            this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
+            picture.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
     }
 
     private Photo Picture(MapAccess access, SKSize size, bool isWinter, Photo? before)

@@ -75,6 +75,7 @@ public sealed class CostumeElement : UpdatableUIView
         tag.Active = CostumeId != null;
         questionMark.Active = CostumeId != null && !isOwn;
         check.Active = isOwn && pet.IsAddedCostume(Breed, CostumeId!.Value);
+        holder.Active = !check.Active;
         holder.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
     }
 
