@@ -129,6 +129,8 @@ public sealed class ShopCard : Card
         picture.Grow = 0;
         Details.Grow = 1;
         Details.Align = 0;
+        remark.LeastLines = 3;
+        remark.VerticalAlign = 0;
     }
 
     /// <summary>How many one purchase gives, for example "x12".</summary>
