@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Tutorial;
 
@@ -28,7 +27,6 @@ public sealed class SwipeHint : Element
     {
         (Width, Height) = (0, 0);
         var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { HasArrow = false });
-        guide.SetColor(SKColors.Transparent);
         Add(caption);
         Add(new Swiping(guide, caption));
     }
