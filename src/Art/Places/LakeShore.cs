@@ -62,7 +62,7 @@ internal static partial class LakeShore
                 Movement = Paddling,
                 Side = new(IceHole.X, IceHole.Y, Paddling),
             },
-            ["Dexter"] = new(-95, 385, Pose.SkimStone, Facing.Right),
+            ["Dexter"] = new(-66, 388, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-206, 492),
         WideNotice = new(-425, 510),
