@@ -21,9 +21,8 @@ public static partial class Tiles
     {
         const int lumps = 9;
         var thawed = FindThawed(tiles);
-        var lawns = thawed.Where(place => SidesOf(place).Any(side => thawed.Contains(side.Beyond)));
         var brush = new Brush(pen.Canvas, seed: 9);
-        foreach (var (_, from, to) in lawns.Order().SelectMany(SidesOf).Where(side => !thawed.Contains(side.Beyond)))
+        foreach (var (_, from, to) in thawed.Order().SelectMany(SidesOf).Where(side => !thawed.Contains(side.Beyond)))
         {
             for (var i = 0; i <= lumps; i++)
             {
@@ -37,27 +36,7 @@ public static partial class Tiles
         }
     }
 
-    /// <summary>Shows where the daisies of a single tile lie under the snow.</summary>
-    private static void DrawSnowdrops(SKCanvas canvas, (int X, int Y) place)
-    {
-        var brush = new Brush(canvas, place.X * 31 + place.Y);
-        var middle = Grid.Point(place.X + Size / 2f, place.Y + Size / 2f);
-        brush.Oval(middle.X, middle.Y + 3, 44, 17, GroundSnow.Edge.Opacity(.5f));
-        foreach (var (x, y) in new[] { (-14f, -7f), (13f, -8f), (0f, -4f), (-27f, 0f), (26f, -1f), (-11f, 4f), (12f, 5f) })
-        {
-            var foot = new SKPoint(middle.X + x + brush.Between(-3, 3), middle.Y + y);
-            var (lean, height) = (x < 0 ? -1 : 1, brush.Between(21, 28));
-            brush.Stroke(Hex("6FAE86"), 4.5f, foot.X - 4, foot.Y, foot.X - 9, foot.Y - height * .6f);
-            brush.Stroke(Hex("86C296"), 4.5f, foot.X + 4, foot.Y, foot.X + 8, foot.Y - height * .55f);
-            brush.Stroke(Hex("6FAE86"), 2.6f, foot.X, foot.Y, foot.X, foot.Y - height, foot.X + lean * 6, foot.Y - height + 2);
-            brush.Oval(foot.X + lean * 7, foot.Y - height + 8, 6.4f, 8, GroundSnow.Edge);
-            brush.Oval(foot.X + lean * 7, foot.Y - height + 7, 5, 7, White);
-        }
-        foreach (var (x, size) in new[] { (-30f, 13f), (-10f, 17f), (13f, 15f), (32f, 12f) })
-            brush.Oval(middle.X + x, middle.Y + 13 - MathF.Abs(x) * .2f, size, size * .45f, GroundSnow.InYard.Lit);
-    }
-
-    /// <summary>Where tracks can lead. Snow covers a single tile with daisies, but a lawn ends them.</summary>
+    /// <summary>Where tracks can lead. A single tile with daisies is only a gap in the snow, but a lawn ends them.</summary>
     private static HashSet<(int X, int Y)> FindTrackable(IReadOnlyList<(string Name, (int X, int Y) Place)> tiles)
     {
         var thawed = FindThawed(tiles);
