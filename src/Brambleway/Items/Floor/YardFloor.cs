@@ -85,9 +85,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The tile whose back corner is that of the yard would lie there.</summary>
     private Vector2 BackCell => new(yard.Cells.Right - 1.5f, yard.Cells.Top - 1.5f);
 
-    private FarFloor Green => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: false));
+    private FarFloor FarInSummer => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: false));
 
-    private FarFloor White => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: true));
+    private FarFloor FarInWinter => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: true));
 
     /// <summary>Null where the view doesn't need it.</summary>
     public Sprite? Snow
@@ -182,7 +182,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The whole floor in one picture, if that suits the view, or if the snow is still being painted.</summary>
     private Sprite? PictureFromAfar(Painter painter, bool lacksSnow, bool hasOldSnow)
     {
-        var (present, next) = weather.IsWinter ? (White, Green) : (Green, White);
+        var (present, next) = weather.IsWinter ? (FarInWinter, FarInSummer) : (FarInSummer, FarInWinter);
         if (painter.IsFar && weather.IsTurning)
             next.PictureFor(painter);
         if (hasOldSnow)
@@ -259,8 +259,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         isLawn = null;
         plain?.Dispose();
         plain = null;
-        Green.Forget();
-        White.Forget();
+        FarInSummer.Forget();
+        FarInWinter.Forget();
         if (snow?.IsPainted == true)
         {
             oldSnow = snow;
