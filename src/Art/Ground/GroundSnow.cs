@@ -86,11 +86,11 @@ public static class GroundSnow
         pen.Sparkle(13);
     }
 
-    /// <summary>The warm light of a lamp or fire, in two steps.</summary>
+    /// <summary>The warm light of a lamp or fire.</summary>
     internal static void Light(Brush brush, SKPoint at, float radius)
     {
-        foreach (var share in new[] { .78f, .46f })
-            brush.Oval(at.X, at.Y, radius * share, radius * share * Grid.Flatness, Hex("FFF0DC").Opacity(.45f));
+        foreach (var (share, color) in new[] { (1, Hex("FFDDB0")), (.55f, Hex("FFF0CF")) })
+            brush.Wash(at.X, at.Y, radius * share, radius * share * Grid.Flatness, color, .85f);
     }
 
     /// <summary>Draws what lies on the ground around a place, in cells.</summary>
