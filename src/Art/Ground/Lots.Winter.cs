@@ -172,22 +172,19 @@ public static partial class Lots
         }
         using var frost = new SKPaint();
         var covers = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => ItemSnow.Of(prop.Item.InWinter, scale * .5f));
-        foreach (var prop in props)
+        DrawBodies(canvas, props, (target, prop) =>
         {
-            At(canvas, prop, () =>
-            {
-                frost.ColorFilter = Frost.Of(prop.Item.Frost);
+            frost.ColorFilter = Frost.Of(prop.Item.Frost);
 
-                // The filter is slow, also where nothing is drawn. Moving parts may reach beyond the body.
-                var reach = prop.Item.Frames.Count > 0 ? prop.Item.Bounds : SKRect.Inflate(covers[prop.Name].Place, 4, 4);
-                canvas.SaveLayer(reach, frost);
-                recordings[prop.Name].DrawBody(canvas);
-                recordings[prop.Name].DrawFrame(canvas, 0);
-                canvas.Restore();
-                if (!prop.Item.Freezes && !prop.Item.Flat && prop.Item.HasSnow != false)
-                    covers[prop.Name].Draw(canvas);
-            });
-        }
+            // The filter is slow, also where nothing is drawn. Moving parts may reach beyond the body.
+            var reach = prop.Item.Frames.Count > 0 ? prop.Item.Bounds : SKRect.Inflate(covers[prop.Name].Place, 4, 4);
+            target.SaveLayer(reach, frost);
+            recordings[prop.Name].DrawBody(target);
+            recordings[prop.Name].DrawFrame(target, 0);
+            target.Restore();
+            if (!prop.Item.Freezes && !prop.Item.Flat && prop.Item.HasSnow != false)
+                covers[prop.Name].Draw(target);
+        });
         foreach (var each in recordings.Values.Concat<IDisposable>(covers.Values))
             each.Dispose();
     }

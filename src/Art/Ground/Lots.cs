@@ -25,6 +25,8 @@ public static partial class Lots
     /// <summary>Dark, so that woods can be told from meadows from afar.</summary>
     private static readonly SKColor ForestFloor = Hex("3E8F62");
 
+    private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
+
     /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
     private static readonly SKPaint Muted = new() { ColorFilter = Finish.Muted };
 
@@ -252,16 +254,40 @@ public static partial class Lots
         var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item));
         foreach (var prop in hasShadows ? props : [])
             At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
+        DrawBodies(canvas, props, (target, prop) =>
+        {
+            recordings[prop.Name].DrawBody(target);
+            recordings[prop.Name].DrawFrame(target, 0);
+        });
+        foreach (var recording in recordings.Values)
+            recording.Dispose();
+    }
+
+    /// <summary>
+    /// A wood has some 25 trees of 5 kinds. Each kind is drawn once, as large as it is needed, and then copied: outlining a tree takes
+    /// several times as long.
+    /// </summary>
+    private static void DrawBodies(SKCanvas canvas, LotProp[] props, Action<SKCanvas, LotProp> draw)
+    {
+        var scale = canvas.TotalMatrix.ScaleX;
+        var copied = props.GroupBy(prop => prop.Name).Where(kind => kind.Skip(1).Any()).ToDictionary(kind => kind.Key, kind =>
+        {
+            var largest = scale * kind.Max(prop => prop.Size);
+            var (image, pivot) = Finish.Render(kind.First().Item.Bounds, largest, target => draw(target, kind.First()));
+            return (Image: image, Place: SKRect.Create(-pivot.X / largest, -pivot.Y / largest, image.Width / largest, image.Height / largest));
+        });
         foreach (var prop in props)
         {
             At(canvas, prop, () =>
             {
-                recordings[prop.Name].DrawBody(canvas);
-                recordings[prop.Name].DrawFrame(canvas, 0);
+                if (copied.TryGetValue(prop.Name, out var copy))
+                    canvas.DrawImage(copy.Image, copy.Place, Sharp);
+                else
+                    draw(canvas, prop);
             });
         }
-        foreach (var recording in recordings.Values)
-            recording.Dispose();
+        foreach (var (image, _) in copied.Values)
+            image.Dispose();
     }
 
     private static void At(SKCanvas canvas, LotProp prop, Action draw)
