@@ -26,17 +26,17 @@ public static partial class Tiles
         var variant = WinterFlowersAt(x, y);
         var brush = new Brush(canvas, variant * 131 + 7);
         var middle = Grid.Point(x + Size / 2f, y + Size / 2f);
-        Plant(Clumps[variant].Snowdrops, 5, () => Flowers.Snowdrop(brush, brush.Between(21, 28), brush.OneOf(-4, 4)));
-        Plant(Clumps[variant].Crocuses, 4, () => Flowers.Crocus(brush, brush.Between(16, 21), brush.OneOf(Lilac, Lilac, Hex("FFD873"))));
+        using var frost = new SKPaint { ColorFilter = Frost.Of(Frost.Light) };
+        canvas.SaveLayer(frost);
+        Plant(Clumps[variant].Snowdrops, 4, () => Flowers.Snowdrop(brush, brush.Between(21, 28), brush.OneOf(-4, 4)));
+        canvas.Restore();
+        Plant(Clumps[variant].Crocuses, 5, () => Flowers.Crocus(brush, brush.Between(17, 22), brush.OneOf(Lilac, Hex("A98FEA"), Sun)));
 
         void Plant(SKPoint place, int count, Action draw)
         {
             var at = middle + place;
             brush.Wash(at.X, at.Y + 3, 44, 18, GroundSnow.Edge, .6f);
-            using var frost = new SKPaint { ColorFilter = Frost.Of(Frost.Light) };
-            canvas.SaveLayer(frost);
-            brush.Scatter(at.X, at.Y, 23, 9, count, (px, py) => brush.At(px, py, 0, 1.2f, draw));
-            canvas.Restore();
+            brush.Scatter(at.X, at.Y, 24, 10, count, (px, py) => brush.At(px, py, 0, 1.25f, draw));
         }
     }
 
@@ -46,6 +46,15 @@ public static partial class Tiles
         HashSet<(int X, int Y)> flowering = [.. tiles.Where(static tile => BloomsInSnow(tile.Name)).Select(static tile => tile.Place)];
         return [.. tiles.Where(static tile => Floors[tile.Name].HasTurf).Select(static tile => tile.Place)
             .Where(place => !flowering.Contains(place) || !SidesOf(place).Any(side => flowering.Contains(side.Beyond)))];
+    }
+
+    /// <summary>The tiles that hold snow, and others around the yard, so that its sheet of snow has no edge there.</summary>
+    private static IEnumerable<(string Name, (int X, int Y) Place)> WithSurroundings(IReadOnlyList<(string Name, (int X, int Y) Place)> tiles)
+    {
+        HashSet<(int X, int Y)> yard = [.. tiles.Select(static tile => tile.Place)];
+        var snowy = tiles.Where(static tile => Floors[tile.Name].HoldsSnow).ToArray();
+        return snowy.Concat(snowy.SelectMany(static tile => SidesOf(tile.Place), static (tile, side) => (tile.Name, side.Beyond))
+            .Where(tile => !yard.Contains(tile.Beyond)));
     }
 
     /// <summary>Tongues of snow that the wind has laid over the edges of paving.</summary>
