@@ -10,8 +10,8 @@ public sealed class ProgressStops : Stops
     protected override void Visit()
     {
         GameStates.Prepare(Play.Application, GameState.Level7WithFriends);
-        Play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
-        Play.Application.Get<DecorPoints.Persistence>().Value = 3300;
+        Play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 2000;
+        Play.Application.Get<DecorPoints.Persistence>().Value = 2000;
         Play.Application.Get<AbsenceStamps>().OfflineStartDeviceLocalTimeStamp = Play.Stage.Clocks.Now.AddMinutes(-317);
         Play.Application.Get<Cafe.NamePersistence>().Value = "Sundae Paws";
         Play.OpenPark();
@@ -55,11 +55,10 @@ public sealed class ProgressStops : Stops
     private void Ladder()
     {
         var ladder = Play.Application.Get<DecorLadder>();
-        foreach (var (name, claimed, record) in new[] { ("foot", 1, 400), ("middle", 21, 7000), ("top", 51, 17_000) })
+        foreach (var (name, claimed, record) in new[] { ("foot", 1, 400), ("middle", 6, 2000), ("top", 52, 17_000) })
         {
             foreach (var rung in ladder.Rungs.Take(claimed))
                 ladder.SetRewarded(rung);
-            Play.Get<DecorPoints.Persistence>().Value = record;
             Play.Get<DecorPoints.TopRecordPersistence>().Value = record;
             Play.Tap("DecorPointsDialogButton");
             Show($"ladder-{name}", inEveryLanguage: name == "middle");
