@@ -211,23 +211,15 @@ public static partial class Lots
     /// Sandy stones, hardly lighter than the path, so that the kerbs draw no net over the park. Grass has grown over them here and there,
     /// and they are open where a lane comes in.
     /// </summary>
-    private static void DrawKerb(Brush brush, SKPath edge, bool isWinter = false, SKPoint? lane = null) => Brush.Along(edge, 25, (x, y, _) =>
+    private static void DrawKerb(Brush brush, SKPath edge, SKPoint? lane = null) => Brush.Along(edge, 25, (x, y, _) =>
     {
-        if (lane is { } mouth && SKPoint.Distance(mouth, new(x, y)) < LaneMouth)
+        if (IsInMouth(lane, x, y))
             return;
         var size = brush.Between(11, 14);
         var stone = Hex("E3C99E").Shade(brush.Between(0, .12f));
         if (MathF.Sin(x * .021f) + MathF.Sin(y * .047f + 1) > 1.1f)
         {
-            if (!isWinter)
-                brush.Tuft(x, y + 3, brush.Between(13, 19), Hex("7CC262"));
-            return;
-        }
-        if (isWinter)
-        {
-            brush.Oval(x + 1, y + 4, size + 1, size * .66f, Hex("B3BDD6"));
-            brush.Oval(x, y + 1, size, size * .62f, Hex("D3D2DC"));
-            brush.Oval(x - .5f, y - 2.5f, size * .98f, size * .54f, GroundSnow.Snow);
+            brush.Tuft(x, y + 3, brush.Between(13, 19), Hex("7CC262"));
             return;
         }
         brush.Oval(x + 1, y + 3, size, size * .62f, Hex("BC9C70").Opacity(.8f));
