@@ -57,7 +57,8 @@ public static partial class Lots
                     if (end != PathEnd.Tapered)
                         continue;
                     var (near, far) = (corner + way * .05f, corner + way * (TaperLength + 1));
-                    var (back, front) = isFront ? (Side - 1, Side + BorderWidth + 1) : (-BorderWidth - 1, 1);
+                    var back = isFront ? Side - 1 : -BorderWidth - 1;
+                    var front = isFront ? Side + BorderWidth + 1 : 1;
                     path.AddPoly([Grid.Point(near, back), Grid.Point(far, back), Grid.Point(far, front), Grid.Point(near, front)], close: true);
                 }
             });
