@@ -77,13 +77,18 @@ public static partial class Lots
         using var gravel = Paths.Build(path => path.AddPoly(
             [Grid.Point(-.05f, hem), .. Under(0, -1, first), .. edge, .. Under(Side, 1, last).Reverse(), Grid.Point(Side + .05f, hem)], close: true));
         SKPoint? lane = hasLane ? Grid.Point(StreamAt(isFront ? BorderWidth : Side - BorderWidth), outer) : null;
-        canvas.Save();
-        if (lane is { } mouth)
-            canvas.ClipPath(Paths.Oval(mouth.X, mouth.Y, LaneMouth, LaneMouth * .7f), SKClipOperation.Difference, antialias: true);
-        brush.Line(kerb, isWinter ? GroundSnow.Snow : WoodsGreen.Shade(.15f), 34);
-        canvas.Restore();
         if (isWinter)
+        {
             canvas.SaveLayer(Trodden);
+        }
+        else
+        {
+            canvas.Save();
+            if (lane is { } mouth)
+                canvas.ClipPath(Paths.Oval(mouth.X, mouth.Y, LaneMouth, LaneMouth * .7f), SKClipOperation.Difference, antialias: true);
+            brush.Line(kerb, WoodsGreen.Shade(.15f), 34);
+            canvas.Restore();
+        }
         brush.Inside(gravel, () => Gravel.Fill(canvas, -6, -6, Side + 12, Side + 12));
         for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))
             growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
@@ -91,8 +96,11 @@ public static partial class Lots
             canvas.Restore();
         if (hasLane)
             DrawMouth(brush, outer, inner, isWinter);
-        DrawKerb(brush, kerb, isWinter, lane);
+        if (!isWinter)
+            DrawKerb(brush, kerb, lane);
         canvas.Restore();
+        if (isWinter)
+            DrawBank(brush, kerb, OuterBank, lane);
 
         // From its tip to the corner at that place
         IEnumerable<SKPoint> End(float corner, int way, PathEnd end) => Enumerable.Range(0, end == PathEnd.Open ? 1 : 9).Select(i =>
