@@ -234,7 +234,7 @@ public static partial class Lots
     /// <summary>Where the path of a garden borders the woods: two sides for the gardens in the corners, one for the others.</summary>
     private static SKPath OuterEdge(int garden)
     {
-        const float near = .2f, far = Side - near;
+        const float near = GardenKerb, far = Side - near;
         SKPoint[] corners = [Grid.Point(near, far), Grid.Point(far, far), Grid.Point(far, near), Grid.Point(near, near)];
         var first = (garden + 1) / 2;
         var count = 3 - garden % 2;

@@ -73,7 +73,7 @@ internal static partial class WillowPond
         {
             ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true, Light = Hex("F2F9F2"), BalloonLean = -25 },
             ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { InSnow = Pose.ShelterFromSnow, Light = Shade, BalloonLift = 42, Side = new(-470, 190) },
-            ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right) { Light = Shade },
+            ["Leo"] = new(-140, 404, Pose.Crouch, Facing.Right) { Light = Shade },
             ["Molly"] = new(212, 312, Pose.Sniff) { Light = Shade, Side = new(690, 360) },
         },
         Notice = new(198, 490),
@@ -139,7 +139,7 @@ internal static partial class WillowPond
             brush.Row(150, 200, x =>
             {
                 brush.Crown(x + brush.Between(-30, 30), -560 - width * 4, 120, 76, Deep.Behind(Mist, haze - .2f), 13);
-                brush.Crown(x + brush.Between(-50, 50), -335 + width * 1.4f, 100, 56, Deep.Behind(Mist, haze - .15f), 11);
+                brush.Crown(x + brush.Between(-20, 20), -335 + width * 1.4f, 115, 56, Deep.Behind(Mist, haze - .15f), 11);
             });
         }
     }
