@@ -60,7 +60,7 @@ public static class ShowGarden
         // A bath on a deck
         (HotTub, 28, 8, false), (PatioBed, 32, 8, false), (PatioCouch, 27, 13, true), (StrawParasol, 31, 13, false),
         (BigRoundTree, 46, 2, true), (LemonTree, 51, 3, false), (CherryBlossomTree, 47, 8, false), (RoundBush, 53, 2, false),
-        (WhiteFlowerGarden, 43, 8, true), (YellowFlowerGarden, 43, 13, true), 
+        (WhiteFlowerGarden, 43, 8, true), (YellowFlowerGarden, 43, 13, true),
 
         // A picnic among cherry trees
         (CherryBlossomTree, 66, 2, false), (CherryBlossomTree, 72, 3, false), (CherryBlossomTree, 72, 10, false),

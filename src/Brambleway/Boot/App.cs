@@ -53,6 +53,7 @@ public sealed class App : IDisposable
     private IEnumerable<Action<SKCanvas>> ShaderSamples()
     {
         yield return Dimmer.DrawSample;
+        yield return PageBend.DrawSample;
         if (!application.Get<TutorialManager>().IsDone)
             yield return Spotlight.DrawSample;
     }

@@ -87,14 +87,14 @@ public sealed class EditableDragger : Component
     }
 
     /// <summary>
-    /// A thing without room can't be left behind, so it comes along when the player has moved the view away from it. If there is no room here
-    /// either, the view goes back to it.
+    /// A new piece without room can't be left behind, so it comes along when the player has moved the view away from it. If there is no room
+    /// here either, the view goes back to it. One that stood in the park stays behind: when it is deselected, it returns to its old place.
     /// </summary>
     private void BringAlong()
     {
         if (subScene.Current != SubScene.Scene.BaseEditor || Stage.Input.Down.Count > 0 || selectSubject.Editables() is not [var only])
             return;
-        if (only.HasRoom() || mainCamera.Camera.Sight.Contains(only.GetSpriteCenter()))
+        if (!only.IsNew || only.HasRoom() || mainCamera.Camera.Sight.Contains(only.GetSpriteCenter()))
             return;
         if (spotPicker.SpotInView(only) is { } spot)
             only.Translator.Translate(isometric.ConvertToWorldCell(spot));
@@ -105,8 +105,12 @@ public sealed class EditableDragger : Component
     /// <summary>The view stays where it is meanwhile.</summary>
     private void OnFingerDown(FingerDownSubject.Event down)
     {
-        if (down.Finger.IsOverInterface || subScene.Current != SubScene.Scene.BaseEditor)
+        if (down.Finger.IsOverInterface || touchController.IsParkCovered || subScene.Current != SubScene.Scene.BaseEditor)
             return;
+
+        // What the player points at must not move away under the finger.
+        CancelCall(ShowSelected);
+        mainCamera.StopPan();
 
         // Two fingers zoom.
         if (!isUp)

@@ -43,6 +43,7 @@ public sealed class SpotPicker : Component
     /// <summary>The last finger that has laid something, so that its tap selects nothing.</summary>
     private Finger? used;
 
+    /// <summary>Where it came down in the world.</summary>
     private Vector2 start;
 
     /// <summary>The ghost on which that finger came down.</summary>
@@ -70,6 +71,9 @@ public sealed class SpotPicker : Component
         _ => null,
     };
 
+    /// <summary>Whether a click on a floor takes it up, or puts the piece in the hand there.</summary>
+    public bool IsClickable(TileGameObject floor) => InHand != null || CanTakeUp(floor);
+
     /// <summary>Where a click at a place of the world would put a piece.</summary>
     public Vector2Int? SpotAt(Editable piece, Vector2 place) => IsOnOwnGround(place) ? SpotFinder.Find(piece, place) : null;
 
@@ -84,7 +88,7 @@ public sealed class SpotPicker : Component
     /// <summary>To be called when a finger comes down beside the piece in the hand. The view stays where it is if it lays something.</summary>
     public void Begin(Finger finger)
     {
-        start = PlaceOf(finger);
+        start = PlaceOf(finger.Position);
         ghost = GhostOf(touchSelect.Find(finger));
         if (Helper == null || (ghost == null && !IsOnOwnGround(start)))
             return;
@@ -111,9 +115,11 @@ public sealed class SpotPicker : Component
             laying = null;
         if (laying == null)
             return;
-        var place = PlaceOf(laying);
+        var place = PlaceOf(laying.Position);
         var isFirst = laying != used;
-        if (isFirst && Vector2.Distance(Isometric.PointAt(start), Isometric.PointAt(place)) < LeastRow)
+
+        // The view may have moved under a finger that rests.
+        if (isFirst && Vector2.Distance(Isometric.PointAt(PlaceOf(laying.Start)), Isometric.PointAt(place)) < LeastRow)
             return;
         used = laying;
         if (!isFirst)
@@ -144,19 +150,22 @@ public sealed class SpotPicker : Component
         laying = null;
     }
 
-    /// <summary>Whether a tap in the editor means the ground, where it would otherwise select a floor or a fence. Floors are only taken up from their own tab.</summary>
+    /// <summary>Whether a tap in the editor means the ground, where it would otherwise select a floor or a fence.</summary>
     private bool IsTakenAsSpot(Finger finger)
     {
         if (subScene.Current != SubScene.Scene.BaseEditor || touchSelect.Find(finger) is var found && GhostOf(found) != null)
             return false;
         var touched = found?.Object.GetAbove<Editable>();
         if (InHand is { } piece)
-            return touched == piece ? finger.TapCount > 1 : touched is null or TileGameObject or FenceGameObject && MoveTo(piece, PlaceOf(finger));
-        if (touched is not TileGameObject || touched.IsSelected() || baseEditor.CurrentTab is TileTab)
+            return touched == piece ? finger.TapCount > 1 : touched is null or TileGameObject or FenceGameObject && MoveTo(piece, PlaceOf(finger.Position));
+        if (touched is not TileGameObject floor || CanTakeUp(floor))
             return false;
         touchController.DeselectAll();
         return true;
     }
+
+    /// <summary>Only from the tab of floors.</summary>
+    private bool CanTakeUp(TileGameObject floor) => floor.IsSelected() || baseEditor.CurrentTab is TileTab;
 
     /// <summary>False outside the player's yards.</summary>
     private bool MoveTo(Editable piece, Vector2 place)
@@ -179,5 +188,5 @@ public sealed class SpotPicker : Component
 
     private static PlaceGhost? GhostOf(TouchSelectable? touched) => touched?.Object.GetAbove<PlaceGhost>();
 
-    private Vector2 PlaceOf(Finger pointing) => mainCamera.Camera.WindowToWorld(pointing.Position);
+    private Vector2 PlaceOf(Vector2 pixel) => mainCamera.Camera.WindowToWorld(pixel);
 }

@@ -48,24 +48,18 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     /// <summary>Puts a new thing into the inventory. It is written by the end of the frame, together with what was paid for it.</summary>
     public TData Create(TId id)
     {
-        var isFirstCreate = IsCreateFirst(id);
-        var record = CreateSilently(id);
+        var record = Add(id);
         News.Add(id);
-        createSubject.Publish(new(id, record.InstanceId, isFirstCreate));
+        createSubject.Publish(new(id, record.InstanceId, IsCreateFirst(id)));
+        SetCreateFirst(id, false);
         return record;
     }
 
     /// <summary>Without the event: what comes with a yard does not count as bought.</summary>
     public TData CreateSilently(TId id)
     {
-        var record = new TData { Id = id, InstanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
-        all.Add(record.InstanceId, record);
-        inInventory.Add(record);
-        Save(record);
-        stores.SaveSoon();
-        if (IsCreateFirst(id))
-            SetCreateFirst(id, false);
-        return record;
+        SetCreateFirst(id, false);
+        return Add(id);
     }
 
     /// <summary>Stores a changed record. Its file is written with the next save.</summary>
@@ -165,6 +159,16 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     internal void Bind(TGameObject gameObject) => shownBy[gameObject.InstanceId] = gameObject;
 
     protected abstract Vector2Int SizeOf(TId id);
+
+    private TData Add(TId id)
+    {
+        var record = new TData { Id = id, InstanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
+        all.Add(record.InstanceId, record);
+        inInventory.Add(record);
+        Save(record);
+        stores.SaveSoon();
+        return record;
+    }
 
     private static bool Is(TData record, TId id) => EqualityComparer<TId>.Default.Equals(record.Id, id);
 

@@ -71,7 +71,10 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
 
     public bool IsInvited(Data record) => IsInvited(record.InstanceId);
 
-    /// <summary>Publishes the change also when the status stays the same.</summary>
+    /// <summary>
+    /// Publishes the change also when the status stays the same. It costs nothing by itself: what a flyer buys is the hunger, which is saved
+    /// together with the flyers.
+    /// </summary>
     public void ChangeStatus(int instanceId, Status status)
     {
         var record = Get(instanceId);

@@ -116,28 +116,37 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
-    public void The_pay_waits_for_a_time_server_that_answers_after_the_start()
+    public void The_pay_waits_for_a_time_server_that_answers_after_the_start_and_for_the_player_to_be_in_the_park()
     {
-        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "is_offline_timer_by_ntp": 1 }""");
-        play.Start();
-        play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
-        play.Stage.Tell(ApplicationEvent.Quitting);
-
         var answer = new TaskCompletionSource<DateTime>();
-        using var next = new ScenePlayer(
-            dataFolder: play.DataFolder,
-            calendar: play.Calendar,
-            network: new() { HasNetwork = () => true, AskServer = (_, _) => answer.Task });
-        next.Calendar.Advance(TimeSpan.FromHours(5));
-        next.IsCalendarRunning = true;
-        next.Start();
+        using var next = RestartByNetworkTime(answer.Task, hoursAway: 5);
         next.Wait(seconds: 5);
         Assert.False(next.Get<WelcomeBackDialog>().IsShowing);
 
+        next.Tap("EditButton");
         answer.SetResult(TimeServers.Time.AddHours(5));
-        next.WaitForWorkers(() => next.Get<WelcomeBackDialog>().IsShowing, "the dialog");
+        next.WaitForWorkers(() => next.Get<AwayPay>().Coins > 0, "the pay");
+        next.Wait(seconds: 1);
+        Assert.False(next.Get<WelcomeBackDialog>().IsShowing);
+
+        next.Tap("DoneButton");
+        next.Wait(seconds: .5);
+        Assert.True(next.Get<WelcomeBackDialog>().IsShowing);
         next.Get<WelcomeBackDialog>().Hide();
         Assert.Equal(play.Get<CoinPersistence>().Value + 360, next.Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
+    public void What_is_played_until_a_time_server_answers_is_no_absence()
+    {
+        var answer = new TaskCompletionSource<DateTime>();
+        using var next = RestartByNetworkTime(answer.Task, hoursAway: 0);
+        next.Wait(seconds: 5);
+        next.Calendar.Advance(TimeSpan.FromHours(2));
+        answer.SetResult(TimeServers.Time.AddHours(2));
+        next.WaitForWorkers(() => next.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
+        next.Wait(seconds: 1);
+        Assert.Equal((0, false), (next.Get<AwayPay>().Coins, next.Get<WelcomeBackDialog>().IsShowing));
     }
 
     [Fact]
@@ -229,6 +238,25 @@ public sealed class ReturnTests : IDisposable
     {
         play.Dispose();
         servers.Dispose();
+    }
+
+    /// <summary>Closes a game that goes by the time of the network, and starts it again while the time servers are slow.</summary>
+    private ScenePlayer RestartByNetworkTime(Task<DateTime> answer, double hoursAway)
+    {
+        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "is_offline_timer_by_ntp": 1 }""");
+        play.Start();
+        play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        play.Calendar.Advance(TimeSpan.FromHours(hoursAway));
+        var next = new ScenePlayer(
+            dataFolder: play.DataFolder,
+            calendar: play.Calendar,
+            network: new() { HasNetwork = () => true, AskServer = (_, _) => answer })
+        {
+            IsCalendarRunning = true,
+        };
+        next.Start();
+        return next;
     }
 
     private void Minimise(double seconds)

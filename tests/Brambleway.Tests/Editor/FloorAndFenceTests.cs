@@ -188,6 +188,30 @@ public sealed class FloorAndFenceTests : EditorTest
         AssertNothingIsLost();
     }
 
+    /// <summary>The view follows a tile that was dragged to the edge of the window.</summary>
+    [Theory]
+    [InlineData(.1)]
+    [InlineData(.4)]
+    public void A_click_lays_one_floor_where_the_player_points_although_the_view_was_about_to_move(double pause)
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Play.Drag(PixelOf(Held), new(12, WindowOf(12, 12).Y));
+        Play.Wait(pause);
+        var (view, pointed) = (Play.Get<MainCamera>().Object.Position, WindowOf(13, 9));
+        Play.Stage.Input.Press(pointed);
+        Play.Wait(seconds: 1);
+        Assert.Equal(view, Play.Get<MainCamera>().Object.Position);
+        Play.Stage.Input.Release();
+        Play.Step();
+
+        Assert.Equal(2, tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone));
+        Assert.Equal((12, 8), CellOf(((TileGameObject)Held).Data));
+    }
+
     /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
     [Fact]
     public void A_tap_on_a_ghost_lays_the_row_up_to_it()
@@ -472,10 +496,12 @@ public sealed class FloorAndFenceTests : EditorTest
     public void Outside_the_tab_of_floors_a_click_on_the_ground_takes_up_nothing()
     {
         Tap("EditButton");
+        Assert.False(Play.ShowsHandAt(WindowOf(7, 7)));
         Click(7, 7);
         Assert.Empty(Selected);
         Assert.True(Play.Get<BaseEditor>().IsShowing);
         Tap("<word=Tiles>");
+        Assert.True(Play.ShowsHandAt(WindowOf(7, 7)));
         Click(7, 7);
         Assert.IsType<TileGameObject>(Held);
     }

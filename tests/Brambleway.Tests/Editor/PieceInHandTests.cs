@@ -5,6 +5,7 @@ using R3;
 using SkiaSharp;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -100,6 +101,21 @@ public sealed class PieceInHandTests : EditorTest
     }
 
     [Fact]
+    public void The_piece_in_the_hand_stays_where_it_is_while_a_received_thing_is_held_up_before_it()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var place = Held.Object.WorldPosition;
+        Play.Get<GetItemNotifier>().SetName("Fountain").Show();
+        Play.Wait(seconds: .4);
+        DragTo(20, 4);
+        Assert.Equal(place, Held.Object.WorldPosition);
+        Play.Wait(seconds: 2);
+        DragTo(20, 4);
+        Assert.NotEqual(place, Held.Object.WorldPosition);
+    }
+
+    [Fact]
     public void A_drag_that_begins_beside_the_piece_in_the_hand_moves_the_piece_and_not_the_view()
     {
         Tap("EditButton");
@@ -176,6 +192,27 @@ public sealed class PieceInHandTests : EditorTest
         Assert.NotEqual(old, bench.Object.WorldPosition);
         Assert.True(bench.HasRoom());
         Assert.True(camera.Camera.Sight.Contains(bench.GetSpriteCenter()));
+    }
+
+    [Fact]
+    public void A_piece_of_the_park_without_room_stays_behind_and_returns_to_its_old_place()
+    {
+        Play.Application.Get<CoinPersistence>().Value = 100_000;
+        Play.Get<YardSale>().Sell(Yard.Of(MyArea.Id.BuyableArea8), isDiscounted: false);
+        Tap("EditButton");
+        var fountain = Play.Find("Fountain").Get<FurnitureGameObject>();
+        var place = fountain.Object.WorldPosition;
+        fountain.ForceSelect();
+        fountain.Translator.Translate((fountain.WorldCellIndex.x, fountain.WorldCellIndex.y - 40));
+        Assert.False(fountain.HasRoom());
+        Play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.BuyableArea8).Center));
+        var middle = Play.Stage.View.Size / 2;
+        Play.Drag(middle, middle + new Vector2(0, 30));
+        Play.Wait(seconds: 1.5);
+
+        Assert.Equal([fountain], Selected);
+        Tap("DoneButton");
+        Assert.Equal(place, fountain.Object.WorldPosition);
     }
 
     [Fact]

@@ -90,6 +90,17 @@ public sealed class ItemModelTests : IDisposable
         return made;
     }
 
+    [Fact]
+    public void A_kind_is_new_until_all_have_heard_of_its_first_piece()
+    {
+        play.Application.Get<Furniture.CreateSubject>().Stream.Subscribe(made => events.Add(Furniture.IsCreateFirst(made.Id)));
+        Furniture.Create(Furniture.Id.Tent);
+        Assert.False(Furniture.IsCreateFirst(Furniture.Id.Tent));
+        Furniture.CreateSilently(Furniture.Id.Pond);
+        Furniture.Create(Furniture.Id.Pond);
+        Assert.Equal([true, false], events);
+    }
+
     private void Listen()
     {
         play.Application.Get<Furniture.CreateSubject>().Stream.Subscribe(made => events.Add((made.Id, made.InstanceId, made.IsFirstCreate)));

@@ -84,7 +84,6 @@ public sealed class InterruptedOrderTests : PetParkTest
         flyers.Value = 2;
         Tap(Play.Seated(Breed.Tom));
         Play.Tap(nameof(FlyerButton));
-        Play.Get<ItemStores>().Save();
         var called = Kill();
         Assert.Equal((1, (1, 0)), (called.Application.Get<FlyerPersistence>().Value, PetOf(called)));
 

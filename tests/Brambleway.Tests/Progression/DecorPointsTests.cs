@@ -64,6 +64,20 @@ public sealed class DecorPointsTests : IDisposable
     }
 
     [Fact]
+    public void The_ladder_and_the_counter_agree_after_a_plot_was_paved_at_once()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 170));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Tap("DecorPointsDialogButton");
+        Assert.Equal((play.Get<ParkDecor>().Total, Points.Now), (Counter, Counter));
+        Assert.StartsWith($"{Counter:N0} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void The_ladder_has_its_boxes_and_pets_at_the_full_thousands()
     {
         var rungs = play.Application.Get<DecorLadder>().Rungs;

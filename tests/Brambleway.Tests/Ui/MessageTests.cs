@@ -145,6 +145,26 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
+    public void The_park_behind_a_received_thing_can_be_neither_moved_nor_touched()
+    {
+        var camera = play.Get<MainCamera>();
+        play.Paint();
+        var ball = play.PixelOf(play.Find("BasketBall/Ball/Sprite").Get<HitArea>());
+        var before = camera.Object.Position;
+        play.Get<GetItemNotifier>().SetName("Fountain").Show();
+        play.Wait(seconds: .4);
+        Assert.False(play.ShowsHandAt(ball));
+        play.TapAt(ball);
+        play.Drag(new(270, 480), new(200, 400));
+        Assert.Equal(before, camera.Object.Position);
+        Assert.DoesNotContain("basket_ball_bounce", play.Audio.Played);
+
+        play.Wait(seconds: 2);
+        play.Drag(new(270, 480), new(200, 400));
+        Assert.NotEqual(before, camera.Object.Position);
+    }
+
+    [Fact]
     public void Toasts_run_side_by_side_and_come_back_to_their_pool()
     {
         play.Stage.Clocks.Hold(this);

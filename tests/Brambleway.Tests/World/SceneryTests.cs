@@ -40,6 +40,22 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Fact]
+    public void A_click_on_a_neighbour_does_not_hold_up_a_zoom()
+    {
+        var camera = play.Get<MainCamera>();
+        var neighbour = Seen("Neighbour");
+        var ground = PixelOf(neighbour.WorldExtent.Middle + new Vector2(neighbour.WorldExtent.Width * 1.5f, 0));
+        play.TapAt(ground);
+        play.TapAt(ground);
+        play.Wait(seconds: .2);
+        Assert.True(camera.IsGliding);
+        ClickWorld(neighbour.WorldExtent.Middle);
+        Assert.Equal(1, CountVoices());
+        play.Wait(seconds: .6);
+        Assert.False(camera.IsGliding);
+    }
+
+    [Fact]
     public void The_snowman_lifts_his_hat_and_puts_it_on_again()
     {
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
@@ -68,6 +84,22 @@ public sealed class SceneryTests : IDisposable
         Assert.InRange(hedgehog.Object.Position.Y - ground, .4f, 1);
         play.Wait(seconds: 1);
         Assert.Equal(ground, hedgehog.Object.Position.Y, .05f);
+    }
+
+    [Fact]
+    public void A_fish_answers_clicks_only_while_it_leaps()
+    {
+        play.Travel(WildlifeArea.Id.Lake);
+        var fish = play.Stage.Scenes[^1].Root.GetBelow<Picture>().First(static picture => picture.Sprite?.Name == "Place/Fish");
+        foreach (var leaps in new[] { true, false })
+        {
+            play.WaitUntil(() => fish.Alpha == (leaps ? 1 : 0), "the fish");
+            play.Audio.Played.Clear();
+            Assert.Equal(leaps, play.ShowsHandAt(PixelOf(fish.WorldExtent.Middle)));
+            ClickWorld(fish.WorldExtent.Middle);
+            Assert.Equal(leaps, play.Audio.Played.Contains(SoundId.Talk));
+            play.Wait(seconds: 1);
+        }
     }
 
     [Fact]

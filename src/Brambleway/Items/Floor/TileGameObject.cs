@@ -31,6 +31,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
     [Inject] private readonly SnowingPlayer weather = null!;
+    [Inject] private readonly SpotPicker spotPicker = null!;
 
     [Inject("gird_tile_editable")] private readonly SKColor freeColor = default;
 
@@ -117,6 +118,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     {
         base.Created();
         Translator.OnTranslate += _ => ShowPattern();
+        TouchSelectable.ClickableWhen = () => spotPicker.IsClickable(this);
     }
 
     protected override void OnSelectThis()

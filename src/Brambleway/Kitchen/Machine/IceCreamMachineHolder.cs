@@ -32,7 +32,10 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
 
     public bool IsHolding { get; private set; }
 
-    /// <summary>Whether a click on it or on the handle does something: with cream on the cone, it only makes the station the one in use.</summary>
+    /// <summary>
+    /// Whether a click on it or on the handle is of any use. With cream on the cone it can only make the station the one in use: the handle
+    /// refuses another pour.
+    /// </summary>
     public bool IsClickable => maker.MakingIceCream == null || kitchen.IsFreeToUse(Station.IceCreamMachine);
 
     public bool IsHoldable() =>

@@ -17,7 +17,6 @@ internal sealed class AlbumLeaf : Drawing
     private readonly bool isLeft;
     private readonly Drawing shadow;
     private readonly PageBend bend = new();
-    private float opacity;
 
     public AlbumLeaf(int page)
         : base(nameof(AlbumLeaf), static (_, _) => { })
@@ -58,15 +57,10 @@ internal sealed class AlbumLeaf : Drawing
             AlbumBook.Leaf(pen, box, number, [.. Places(box, columns, rows)], hasCraftPaper));
     }
 
-    /// <summary>A turning leaf is drawn as one picture, whose edges are then cut round.</summary>
     protected override void Draw(Painter painter)
     {
         if (Flatness < 1)
-        {
-            bend.Set(Area, Flatness, isLeft);
-            bend.DrawShadow(painter);
-            opacity = painter.BeginFaded(Area, 255);
-        }
+            painter.BeginRecording();
         base.Draw(painter);
     }
 
@@ -75,8 +69,9 @@ internal sealed class AlbumLeaf : Drawing
         base.DrawOver(painter);
         if (Flatness == 1)
             return;
-        bend.Cut(painter);
-        painter.EndFaded(opacity);
+        using var page = painter.EndRecording();
+        bend.Set(Area, Flatness, isLeft);
+        bend.Draw(painter.Canvas, page);
     }
 
     private static IEnumerable<SKRect> Places(SKRect page, int columns, int rows)

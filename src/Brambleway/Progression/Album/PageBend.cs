@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The round edges of a page that is being turned, and its shadow on the page below.</summary>
+/// <summary>Draws a page that is being turned: with round edges, and a shadow on the page below.</summary>
 internal sealed class PageBend
 {
     private const float Bulge = 200;
@@ -15,6 +15,8 @@ internal sealed class PageBend
     private readonly SKPaint shade = new();
 
     private SKPath outside = new();
+    private SKRect inner;
+    private SKRect[] edges = [];
     private SKRect shadow;
 
     /// <summary>Takes the page lying flat, how flat it is now (from 0 to 1), and whether its spine is on the right.</summary>
@@ -37,6 +39,14 @@ internal sealed class PageBend
             path.Close();
         });
 
+        inner = new(MathF.Min(spine, corner), top + low, MathF.Max(spine, corner), bottom - low);
+        edges =
+        [
+            inner with { Top = top, Bottom = inner.Top },
+            inner with { Top = inner.Bottom, Bottom = bottom },
+            new(MathF.Min(corner, edge), top, MathF.Max(corner, edge), bottom),
+        ];
+
         // The page is narrower now, so the same distance on the page below is more here.
         var stretch = 1 / MathF.Max(flatness, .05f);
         var end = spine + outwards * MathF.Min(page.Width * stretch, page.Width + ShadowWidth * slope * stretch);
@@ -46,7 +56,38 @@ internal sealed class PageBend
             new(corner, 0), new(end, 0), [Theme.Text.WithAlpha((byte)(110 * slope)), Theme.Text.WithAlpha(0)], SKShaderTileMode.Clamp);
     }
 
-    public void DrawShadow(Painter painter) => painter.Canvas.DrawRect(shadow, shade);
+    /// <summary>A turning page, for the graphics driver to compile its effects ahead.</summary>
+    public static void DrawSample(SKCanvas canvas)
+    {
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(canvas.DeviceClipBounds).DrawColor(Theme.Paper);
+        using var page = recorder.EndRecording();
+        var bend = new PageBend();
+        bend.Set(new(0, -800, 900, 0), flatness: .9f, isLeft: false);
+        bend.Draw(canvas, page);
+    }
 
-    public void Cut(Painter painter) => painter.Canvas.DrawPath(outside, eraser);
+    /// <summary>Takes the page as it was recorded. Only its edges need layers, which take long to create for a whole page.</summary>
+    public void Draw(SKCanvas canvas, SKPicture page)
+    {
+        var space = canvas.TotalMatrix;
+        canvas.DrawRect(shadow, shade);
+        canvas.Save();
+        canvas.ClipRect(inner);
+        canvas.ResetMatrix();
+        canvas.DrawPicture(page);
+        canvas.Restore();
+        foreach (var edge in edges)
+        {
+            canvas.Save();
+            canvas.ClipRect(edge);
+            canvas.SaveLayer();
+            canvas.ResetMatrix();
+            canvas.DrawPicture(page);
+            canvas.SetMatrix(space);
+            canvas.DrawPath(outside, eraser);
+            canvas.Restore();
+            canvas.Restore();
+        }
+    }
 }

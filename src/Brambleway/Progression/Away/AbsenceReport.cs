@@ -5,7 +5,10 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Counts the pay for an absence as soon as its length is known, and opens the dialog when the park is in view.</summary>
+/// <summary>
+/// Counts the pay for an absence as soon as its length is known, which may be in the middle of play. The dialog opens when the player is
+/// next in the park with nothing else to do.
+/// </summary>
 public sealed class AbsenceReport : Component
 {
     [Inject] private readonly OfflineTimer offlineTimer = null!;
@@ -15,6 +18,8 @@ public sealed class AbsenceReport : Component
     [Inject] private readonly ResumeLoadNotifier.CompleteSubject loadCompleteSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly NPCMessageBox messageBox = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly HudState hud = null!;
     [Inject] private readonly AwayPay pay = null!;
     [Inject] private readonly WelcomeBackDialog dialog = null!;
 
@@ -22,6 +27,10 @@ public sealed class AbsenceReport : Component
 
     /// <summary>Whether an absence has been measured that the player has not been told about.</summary>
     private bool hasNews;
+
+    /// <summary>A speech would cover the dialog, which may still be open from the last absence.</summary>
+    private bool MayTell =>
+        !messageBox.IsShowing && (dialog.IsShowing || (touchController.IsParkFree && hud is { IsInEditor: false, IsPhotoMode: false }));
 
     protected override void Created()
     {
@@ -35,7 +44,6 @@ public sealed class AbsenceReport : Component
 
     protected override void Destroyed() => resume?.Dispose();
 
-    /// <summary>Stores the pay as soon as the length of the absence is known, and shows it when the park is in view.</summary>
     private IDisposable WhenBoth<T>(OfflineTimer.BootType bootType, R3.Observable<T> parkInView) => Observable.Zip(
             offlineCompleteSubject.Stream
                 .Where(away => away.BootType == bootType && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
@@ -44,7 +52,7 @@ public sealed class AbsenceReport : Component
             static (_, _) => default(R3.Unit))
         .Take(1)
         .DelayFrame(1)
-        .Subscribe(_ => StartRoutine(TellAfterSpeech()));
+        .Subscribe(_ => StartRoutine(Tell()));
 
     private void Earn(int secondsAway)
     {
@@ -55,10 +63,9 @@ public sealed class AbsenceReport : Component
         hasNews = true;
     }
 
-    /// <summary>A tutorial that was broken off may speak before the park is in view, and its speech would cover the dialog.</summary>
-    private IEnumerable<Wait> TellAfterSpeech()
+    private IEnumerable<Wait> Tell()
     {
-        while (messageBox.IsShowing)
+        while (!MayTell)
             yield return Wait.NextFrame;
         if (hasNews)
         {

@@ -23,6 +23,9 @@ public sealed class OfflineTimer : Component
     private IDisposable? refresh;
     private bool isAway;
 
+    /// <summary>When the last absence ended, by the device's clock: what is played until the time servers answer does not belong to it.</summary>
+    private DateTime arrival;
+
     /// <summary>Whether a long absence is over whose length has not been published yet.</summary>
     private bool isUntold;
 
@@ -49,11 +52,12 @@ public sealed class OfflineTimer : Component
         if (now == null)
             Logger.Warning("NTPTime has to refresh for complete timer", nameof(OfflineTimer));
         else
-            completeSubject.Publish(new((int)Clocks.Between(left.Value, now.Value).TotalSeconds, bootType));
+            completeSubject.Publish(new((int)(Clocks.Between(left.Value, now.Value) - Stage.Clocks.Since(arrival)).TotalSeconds, bootType));
     }
 
     protected override void FirstFrame()
     {
+        arrival = Stage.Clocks.Now;
         TryToComplete(BootType.Start);
         if (dispatcher.IsOfflineTimerByNtp && NetworkNow == null)
             CompleteAfterAnswer(BootType.Start);
@@ -75,6 +79,7 @@ public sealed class OfflineTimer : Component
         if (!resumeLoadNotifier.NeedToLoad())
             return;
         isUntold = true;
+        arrival = Stage.Clocks.Now;
         CompleteAfterAnswer(BootType.Resume);
     }
 

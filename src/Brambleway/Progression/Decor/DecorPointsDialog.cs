@@ -17,7 +17,7 @@ public sealed class DecorPointsDialog : Dialog
     private const float PageShare = .8f;
 
     [Inject] private readonly DecorLadder ladder = null!;
-    [Inject] private readonly ParkDecor decor = null!;
+    [Inject] private readonly DecorPointsManager manager = null!;
     [Inject] private readonly DecorPoints.Persistence points = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
@@ -41,8 +41,7 @@ public sealed class DecorPointsDialog : Dialog
 
     public override void Show()
     {
-        // Some changes of the park are not counted one by one, such as a plot that is paved at once.
-        points.Value = decor.Total;
+        manager.Recount();
 
         // Built on the first opening: most sessions never look at the 52 rungs.
         if (elements.Length == 0)

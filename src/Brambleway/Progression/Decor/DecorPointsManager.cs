@@ -22,6 +22,13 @@ public sealed class DecorPointsManager : Component
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
+    /// <summary>Some changes of the park are not counted one by one, such as a plot that is paved at once.</summary>
+    public void Recount()
+    {
+        points.Value = decor.Total;
+        view.Set(points.Value);
+    }
+
     protected override void Created()
     {
         Own(furniturePlaced.Stream.Where(static placed => placed.FromInventory).Select(static placed => placed.GameObject)
@@ -57,12 +64,6 @@ public sealed class DecorPointsManager : Component
     private void Lose(int loss)
     {
         points.SubstractValue(loss);
-        view.Set(points.Value);
-    }
-
-    private void Recount()
-    {
-        points.Value = decor.Total;
         view.Set(points.Value);
     }
 }

@@ -14,7 +14,7 @@ public sealed class Spotlight : Layers
     private const float GlowWidth = 15;
     private const float FrameRadius = 40;
 
-    /// <summary>How far the glow reaches, with some room for what moves.</summary>
+    /// <summary>How far the glow reaches.</summary>
     private const float Overhang = 64;
 
     /// <summary>From the rim of the target to where the shade is as dark as it gets.</summary>
@@ -37,7 +37,7 @@ public sealed class Spotlight : Layers
     private Camera camera = null!;
     private float shadeStrength;
     private float edgeStrength;
-    private Area lightOf;
+    private (Area Target, SKMatrix Space) lightOf;
 
     public Spotlight()
         : base(nameof(Spotlight)) => IsTouchable = false;
@@ -48,9 +48,6 @@ public sealed class Spotlight : Layers
     public bool HasShade { get; set; }
 
     public bool HasEdge { get; set; }
-
-    /// <summary>In the park, the others are the wishes of the target.</summary>
-    private bool IsAllInTarget => others.Length == 0 || camera.Layers.HasFlag(Layer.World);
 
     /// <summary>
     /// Objects with a line around them, others that only stay bright, and dark ones that cover parts of both. Without a target, the
@@ -67,55 +64,26 @@ public sealed class Spotlight : Layers
 
     /// <summary>
     /// The effects of a spotlight, for the graphics driver to compile ahead. Skia keeps them in textures whose sides are powers of two, and
-    /// has other programs for those that are filled in one direction. The large ones also create the textures that a card or the whole
-    /// screen needs.
+    /// has other programs for those that are filled in one direction. The large ones also create the textures that a card needs.
     /// </summary>
     public static void DrawSample(SKCanvas canvas)
     {
-        DrawSample(canvas, SKRect.Create(150, 150, 200, 200));
-        DrawSample(canvas, SKRect.Create(150, 150, 100, 80));
-        DrawSample(canvas, SKRect.Create(150, 150, 100, 150));
-        DrawSample(canvas, SKRect.Create(60, 600, 1000, 340));
-        DrawSample(canvas, SKRect.Create(60, 300, 1000, 1400));
-        DrawWholeSample(canvas);
+        DrawSample(canvas, new(150, -350, 350, -150));
+        DrawSample(canvas, new(150, -230, 250, -150));
+        DrawSample(canvas, new(150, -300, 250, -150));
+        DrawSample(canvas, new(60, -940, 1060, -600));
+        DrawSample(canvas, new(60, -1700, 1060, -300));
     }
 
-    /// <summary>In the kitchen, the shade and what covers its holes take a texture of the window's size each.</summary>
-    private static void DrawWholeSample(SKCanvas canvas)
+    private static void DrawSample(SKCanvas canvas, Area target)
     {
-        canvas.SaveLayer(Frame);
-        canvas.DrawPaint(Frame);
-        canvas.SaveLayer(CoverLayer);
-        canvas.DrawPaint(Frame);
-        canvas.Restore();
-        canvas.Restore();
-    }
-
-    private static void DrawSample(SKCanvas canvas, SKRect target)
-    {
-        var around = SKRect.Inflate(target, Overhang, Overhang);
-        using var light = LightOn(target);
-        using var shade = new SKPaint { Shader = light };
-        using var shadeAround = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcOut };
-        canvas.DrawRect(around, shade);
-        canvas.Save();
-        canvas.ClipRect(around);
-        canvas.SaveLayer();
-        canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
-        canvas.DrawPaint(shadeAround);
-        canvas.Restore();
-        canvas.Restore();
-        foreach (var filtered in new[] { EdgeLayer, HoleLayer })
-        {
-            canvas.SaveLayer(around, Frame);
-            canvas.SaveLayer(around, filtered);
-            canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
-            canvas.SaveLayer(around, CoverLayer);
-            canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
-            canvas.Restore();
-            canvas.Restore();
-            canvas.Restore();
-        }
+        using var restore = new SKAutoCanvasRestore(canvas);
+        using var recorder = new SKPictureRecorder();
+        var recording = recorder.BeginRecording(canvas.DeviceClipBounds, useRTree: true);
+        recording.SetMatrix(canvas.TotalMatrix);
+        recording.DrawRoundRect(Flipped(target), FrameRadius, FrameRadius, Frame);
+        using var shape = recorder.EndRecording();
+        new Spotlight { Target = target, shadeStrength = 1, edgeStrength = 1 }.Draw(canvas, opacity: 1, new(shape, shape, shape));
     }
 
     /// <summary>The shade fades both ways. The line goes at once, since its target may be gone.</summary>
@@ -129,68 +97,23 @@ public sealed class Spotlight : Layers
     {
         if (shadeStrength == 0 && edgeStrength == 0)
             return;
-
-        // The whole window, with the wallpaper at the edges of an extreme one.
-        var whole = painter.Canvas.LocalClipBounds;
-        var around = Flipped(Target.Grow(Overhang));
-        if (shadeStrength > 0)
-            DrawShade(painter, whole, IsAllInTarget && whole.IntersectsWith(around) ? SKRect.Intersect(whole, around) : whole);
-        if (edgeStrength > 0)
-            DrawEdge(painter, around);
+        using var target = Record(targets, painter, isFramed: targets.Length == 0);
+        using var other = Record(others, painter);
+        using var cover = Record(covers, painter);
+        Draw(painter.Canvas, painter.Opacity, new(target, other, cover));
     }
 
     /// <summary>With y downwards.</summary>
     private static SKRect Flipped(in Area area) => new(area.Left, -area.Top, area.Right, -area.Bottom);
 
-    /// <summary>Only the part around what is lit needs a layer, which costs time for every pixel.</summary>
-    private void DrawShade(Painter painter, SKRect whole, SKRect lit)
-    {
-        var canvas = painter.Canvas;
-        if (lightOf != Target)
-        {
-            lightOf = Target;
-            shade.Shader?.Dispose();
-            shade.Shader = shadeAround.Shader = LightOn(Flipped(Target));
-        }
-        shade.Color = shadeAround.Color = SKColors.White.Opacity(shadeStrength * painter.Opacity);
-        canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), shade);
-        canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), shade);
-        canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), shade);
-        canvas.DrawRect(new(lit.Right, lit.Top, whole.Right, lit.Bottom), shade);
-
-        canvas.Save();
-        canvas.ClipRect(lit);
-        canvas.SaveLayer();
-        DrawLit(painter, lit);
-        painter.Canvas.DrawPaint(shadeAround);
-        painter.Canvas.Restore();
-        canvas.Restore();
-    }
-
     /// <summary>A wide pool of light, so that the surroundings of the target stay as sunny as they are.</summary>
-    private static SKShader LightOn(SKRect target) => SKShader.CreateRadialGradient(
-        new(target.MidX, target.MidY), MathF.Max(target.Width, target.Height) / 2 + LightReach, Shades, SKShaderTileMode.Clamp);
-
-    private void DrawEdge(Painter painter, SKRect around)
-    {
-        fade.Color = SKColors.White.Opacity(edgeStrength * painter.Opacity);
-        painter.Canvas.SaveLayer(around, fade);
-        painter.Canvas.SaveLayer(around, EdgeLayer);
-        DrawTargets(painter);
-        CutCovers(painter, around);
-        painter.Canvas.Restore();
-        painter.Canvas.SaveLayer(around, HoleLayer);
-        DrawLit(painter, around);
-        painter.Canvas.Restore();
-        painter.Canvas.Restore();
-    }
-
-    private void DrawLit(Painter painter, SKRect bounds)
-    {
-        DrawTargets(painter);
-        DrawShapes(others, painter);
-        CutCovers(painter, bounds);
-    }
+    private static SKShader LightOn(SKRect target, SKMatrix space) => SKShader.CreateRadialGradient(
+        new(target.MidX, target.MidY),
+        MathF.Max(target.Width, target.Height) / 2 + LightReach,
+        Shades,
+        null,
+        SKShaderTileMode.Clamp,
+        space);
 
     /// <summary>Leaves out the soft shadows of a picture.</summary>
     private static SKImageFilter Solid() => SKImageFilter.CreateColorFilter(Sharpen(gain: 5, middle: .55f), null);
@@ -209,28 +132,117 @@ public sealed class Spotlight : Layers
     private static SKColorFilter Sharpen(float gain, float middle, float blue = 1) =>
         SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, blue, 0, 0, 0, gain, .5f - gain * middle]);
 
-    private void CutCovers(Painter painter, SKRect bounds)
+    private void Draw(SKCanvas canvas, float opacity, Shapes shapes)
     {
-        if (covers.Length == 0)
+        var space = canvas.TotalMatrix;
+        if (shadeStrength > 0)
+        {
+            if (lightOf != (Target, space))
+            {
+                lightOf = (Target, space);
+                shade.Shader?.Dispose();
+                shade.Shader = shadeAround.Shader = LightOn(Flipped(Target), space);
+            }
+            shade.Color = shadeAround.Color = SKColors.White.Opacity(shadeStrength * opacity);
+            canvas.ResetMatrix();
+            DrawShade(canvas, shapes);
+        }
+        if (edgeStrength > 0 && !shapes.Target.CullRect.IsEmpty)
+        {
+            fade.Color = SKColors.White.Opacity(edgeStrength * opacity);
+            canvas.SetMatrix(space);
+            DrawEdge(canvas, shapes);
+        }
+    }
+
+    /// <summary>
+    /// Only the parts that hold something lit need a layer, which costs time and memory for every pixel. The whole window is shaded, with
+    /// the wallpaper at the edges of an extreme one.
+    /// </summary>
+    private void DrawShade(SKCanvas canvas, Shapes shapes)
+    {
+        var window = canvas.DeviceClipBounds;
+        var target = SKRectI.Intersect(window, SKRectI.Ceiling(shapes.Target.CullRect, outwards: true));
+        var others = SKRectI.Intersect(window, SKRectI.Ceiling(shapes.Others.CullRect, outwards: true));
+        if (target.IntersectsWith(others))
+            (target, others) = (SKRectI.Union(target, others), default);
+
+        using var dark = new SKRegion(window);
+        dark.Op(target, SKRegionOperation.Difference);
+        dark.Op(others, SKRegionOperation.Difference);
+        using var parts = dark.CreateRectIterator();
+        while (parts.Next(out var part))
+            canvas.DrawRect(part, shade);
+        DrawShadeAround(canvas, target, shapes);
+        DrawShadeAround(canvas, others, shapes);
+    }
+
+    private void DrawShadeAround(SKCanvas canvas, SKRectI part, Shapes shapes)
+    {
+        if (part.IsEmpty)
             return;
-        painter.Canvas.SaveLayer(bounds, CoverLayer);
-        DrawShapes(covers, painter);
-        painter.Canvas.Restore();
+        canvas.Save();
+        canvas.ClipRect(part);
+        canvas.SaveLayer();
+        shapes.DrawLit(canvas);
+        canvas.DrawPaint(shadeAround);
+        canvas.Restore();
+        canvas.Restore();
     }
 
-    private void DrawTargets(Painter painter)
+    /// <summary>The canvas has the space of this element, because the width of the line depends on it.</summary>
+    private void DrawEdge(SKCanvas canvas, Shapes shapes)
     {
-        DrawShapes(targets, painter);
-        if (targets.Length == 0)
-            painter.Canvas.DrawRoundRect(Flipped(Target), FrameRadius, FrameRadius, Frame);
+        var around = canvas.TotalMatrix.Invert().MapRect(shapes.Target.CullRect);
+        around.Inflate(Overhang, Overhang);
+        canvas.SaveLayer(around, fade);
+        canvas.SaveLayer(around, EdgeLayer);
+        canvas.ResetMatrix();
+        shapes.DrawTarget(canvas);
+        canvas.Restore();
+        canvas.SaveLayer(around, HoleLayer);
+        canvas.ResetMatrix();
+        shapes.DrawLit(canvas);
+        canvas.Restore();
+        canvas.Restore();
     }
 
-    private void DrawShapes(SceneObject[] shapes, Painter painter)
+    private SKPicture Record(SceneObject[] shapes, Painter painter, bool isFramed = false)
     {
+        painter.BeginRecording();
         foreach (var shape in shapes)
         {
             if (shape.IsActive)
                 Canvas.Over(this)!.DrawShape(shape, camera, SKColors.White, painter);
+        }
+        if (isFramed)
+            painter.Canvas.DrawRoundRect(Flipped(Target), FrameRadius, FrameRadius, Frame);
+        return painter.EndRecording();
+    }
+
+    /// <summary>White silhouettes in pixels.</summary>
+    private readonly record struct Shapes(SKPicture Target, SKPicture Others, SKPicture Covers)
+    {
+        public void DrawTarget(SKCanvas canvas)
+        {
+            canvas.DrawPicture(Target);
+            CutCovers(canvas);
+        }
+
+        public void DrawLit(SKCanvas canvas)
+        {
+            canvas.DrawPicture(Target);
+            canvas.DrawPicture(Others);
+            CutCovers(canvas);
+        }
+
+        private void CutCovers(SKCanvas canvas)
+        {
+            if (Covers.CullRect.IsEmpty)
+                return;
+            canvas.SaveLayer(Covers.CullRect, CoverLayer);
+            canvas.DrawPicture(Covers);
+            canvas.Restore();
         }
     }
 }

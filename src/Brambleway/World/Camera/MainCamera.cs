@@ -29,6 +29,8 @@ public sealed class MainCamera : Component
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
 
+    private Tween? pan;
+
     /// <summary>How far the view has moved for the panel at the lower edge, as a share of its size.</summary>
     private float clearance;
 
@@ -124,8 +126,11 @@ public sealed class MainCamera : Component
         if (Area.Around(camera.Sight.Middle, new(size * camera.Aspect, size)).Contains(place))
             return;
         Free();
-        Object.MoveTo(KeepInside(Clear(place, size), size), GlideSeconds);
+        pan = Object.MoveTo(KeepInside(Clear(place, size), size), GlideSeconds);
     }
+
+    /// <summary>Ends what <see cref="Show"/> has begun, and leaves the view where it is.</summary>
+    public void StopPan() => pan?.Stop();
 
     /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>
     public float ClampSize(float size)

@@ -38,6 +38,9 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
     /// <summary>What else happens.</summary>
     public Action? Reacted { get; init; }
 
+    /// <summary>Some things, such as a fish that leaps now and then, are transparent for a while.</summary>
+    private bool IsClickable => touchController.CanTouchScenery && picture.Alpha > 0;
+
     public static string SoundOf(Reaction reaction) => reaction switch
     {
         Reaction.Rock => SoundId.ToppingPlace,
@@ -64,7 +67,7 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
         isHiddenAtRest = !picture.On;
 
         // For the mouse's pointing hand only: a thing behind the scenery is selected first.
-        Object.Add(area = new(Shape) { ClickableWhen = () => touchController.CanTouchScenery });
+        Object.Add(area = new(Shape) { ClickableWhen = () => IsClickable });
         Own(taps.Stream.Where(IsMeant).Subscribe(_ => React()));
         On = false;
     }
@@ -91,7 +94,7 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
 
     private bool IsMeant(Finger finger) =>
         area.IsEnabled
-        && touchController.CanTouchScenery
+        && IsClickable
         && touchSelect.Find(finger) == null
         && area.Covers(touchSelect.Camera.WindowToWorld(finger.Position));
 

@@ -50,9 +50,10 @@ public sealed class DoubleTapToZoom : CameraGesture
 
     protected override void Created() => Own(doubleTaps.Stream.Subscribe(OnDoubleTap));
 
+    /// <summary>Waits while the park is covered. A thing that is tapped many times prevents another zoom, but does not hold up this one.</summary>
     protected override void LateUpdated(float seconds)
     {
-        if (!IsZooming || IsLock)
+        if (!IsZooming || !TouchController.CanPinch)
             return;
         var share = ShareOf(Speed, seconds);
         MainCamera.Zoom(MainCamera.Size + (size - MainCamera.Size) * share);

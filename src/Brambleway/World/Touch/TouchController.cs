@@ -26,8 +26,11 @@ public sealed class TouchController : Component
     private bool isTappedOften;
     private Vector2? ignoredPlace;
 
-    /// <summary>By the opening sequence, and later by overlays.</summary>
-    public bool IsParkCovered => !gameStarter.IsTransitEnd || overlays.Showing.Count > 0;
+    /// <summary>By the opening sequence, and later by overlays and everything else that dims the park.</summary>
+    public bool IsParkCovered => !gameStarter.IsTransitEnd || overlays.Showing.Count > 0 || overlays.IsDialogOpen;
+
+    /// <summary>Whether the player looks at the park and is not busy with a guest. The editor counts as well.</summary>
+    public bool IsParkFree => !IsParkCovered && !hud.IsOrderInProgress && !hud.IsFlyerInProgress;
 
     public bool CanSelect => IsParkFree && !hud.IsPhotoMode && TutorialAllowsSelection(tutorialManager.CurrentTutorial);
 
@@ -39,8 +42,6 @@ public sealed class TouchController : Component
     public bool CanDoubleTap => CanPinch && !isTappedOften;
 
     public bool CanSwipe => CanPinch && !isFingerBusy;
-
-    private bool IsParkFree => !IsParkCovered && !hud.IsOrderInProgress && !hud.IsFlyerInProgress;
 
     private bool IsFirstTutorial => tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
 

@@ -18,6 +18,9 @@ public sealed class TouchSelectable : Component
 
     public Action? OnDeselect { get; set; }
 
+    /// <summary>Whether a click does something now, for the mouse's pointing hand; null means always.</summary>
+    public Func<bool>? ClickableWhen { get; set; }
+
     /// <summary>Asked on a tap while it is selected; true keeps the selection.</summary>
     public Func<bool>? TappedAgain { get; set; }
 
@@ -37,7 +40,8 @@ public sealed class TouchSelectable : Component
         OnDeselect?.Invoke();
     }
 
-    protected override void Created() => Object.Get<HitArea>().ClickableWhen = () => IsEnabled && !tapToSelect.IsLock;
+    protected override void Created() => Object.Get<HitArea>().ClickableWhen =
+        () => IsEnabled && !tapToSelect.IsLock && ClickableWhen?.Invoke() != false;
 
     /// <summary>Deselects on disable, so that pooled objects are reused in a clean state.</summary>
     protected override void Disabled() => Deselect();
