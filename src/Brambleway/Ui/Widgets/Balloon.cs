@@ -6,21 +6,19 @@ namespace Brambleway;
 /// <summary>A speech balloon; the tail points to the speaker.</summary>
 public sealed class Balloon : Board
 {
-    private const float TailLength = 100;
-
     /// <summary>The tail grows from a place along the lower edge, from 0 to 1, and leans to a side.</summary>
-    public Balloon(string name = "Balloon", float tail = .5f, float lean = 0)
+    public Balloon(string name = "Balloon", float tail = .5f, float lean = 0, float length = 100)
         : base(name)
     {
-        Pad = new(Gaps.M, Gaps.M + TailLength, Gaps.M, Gaps.M);
+        Pad = new(Gaps.M, Gaps.M + length, Gaps.M, Gaps.M);
         Wide = false;
         Tall = false;
-        SetSurface($"Balloon {tail} {lean}", (pen, box) => Paint(pen, box, tail, lean));
+        SetSurface($"Balloon {tail} {lean} {length}", (pen, box) => Paint(pen, box, tail, lean, length));
     }
 
-    private static void Paint(Pen pen, SKRect box, float tail, float lean)
+    private static void Paint(Pen pen, SKRect box, float tail, float lean, float length)
     {
-        var bottom = box.Bottom - TailLength;
+        var bottom = box.Bottom - length;
         var x = box.Left + 60 + (box.Width - 120) * tail;
         using var round = Bodies.Round(box with { Bottom = bottom }, 44);
         using var tip = Paths.Poly(5, x - 22, bottom - 12, x + 22, bottom - 12, x + lean, box.Bottom + 4);
