@@ -7,8 +7,11 @@ namespace Art;
 /// <param name="Bounds">From the same corner.</param>
 public sealed record RibbonPart(string Name, SKPoint At, SKRect Bounds, Action<Brush> Draw)
 {
-    /// <summary>By how many degrees it turns clockwise until its loose end lies on the ground.</summary>
-    public float Fall { get; init; }
+    /// <summary>How far a half falls until it lies on the ground, in pixels of the drawing; 0 for the other parts.</summary>
+    public float Drop { get; init; }
+
+    /// <summary>By how many degrees it turns clockwise meanwhile.</summary>
+    public float Turn { get; init; }
 
     public bool IsBow { get; init; }
 

@@ -148,6 +148,9 @@ public static partial class Turf
     public static IEnumerable<RibbonPart> RibbonAt(Gate gate)
     {
         const float reach = 100;
+
+        // In a line, the halves would look whole.
+        const float askew = 13;
         var (left, right) = PostsOf(gate);
         var middle = new SKPoint((left.X + right.X) / 2, (left.Y + right.Y) / 2);
         var around = SKRect.Inflate(new(left.X, MathF.Min(left.Y, right.Y), right.X, MathF.Max(left.Y, right.Y)), reach, reach);
@@ -158,10 +161,9 @@ public static partial class Turf
             var half = side < 0 ? around with { Right = middle.X } : around with { Left = middle.X };
             yield return new($"{gate}/Half{side}", tied, half, brush => HangBand(brush, left, right))
             {
-                Fall = AngleTo(middle) - AngleTo(new(middle.X, middle.Y - BowHeight)),
+                Drop = GatePostHeight - TiedDepth,
+                Turn = SlopeOf(post, middle) - SlopeOf(tied, new(middle.X, middle.Y - BowHeight)) - askew,
             };
-
-            float AngleTo(SKPoint end) => MathF.Atan((end.Y - tied.Y) / (end.X - tied.X)) * 180 / MathF.PI;
         }
         yield return new($"{gate}/Posts", middle, around, brush =>
         {
@@ -170,6 +172,8 @@ public static partial class Turf
         });
         var bow = new SKPoint(middle.X, middle.Y - BowHeight);
         yield return new($"{gate}/Bow", bow, around, brush => TieBow(brush, bow)) { IsBow = true };
+
+        static float SlopeOf(SKPoint from, SKPoint to) => MathF.Atan((to.Y - from.Y) / (to.X - from.X)) * 180 / MathF.PI;
     }
 
     private static Ornament Ribbon(Gate gate)

@@ -13,6 +13,9 @@ public sealed class GateRibbon(MyArea.Id yard, IReadOnlyList<(SceneObject Object
     /// <summary>Behind the player's things.</summary>
     private const float TouchDepth = 25;
 
+    /// <summary>A ribbon that is no longer tight is shorter.</summary>
+    private const float Shrunk = .8f;
+
     private const float FallSeconds = .45f;
     private const float JumpSeconds = .8f;
     private const float LieSeconds = .9f;
@@ -55,7 +58,7 @@ public sealed class GateRibbon(MyArea.Id yard, IReadOnlyList<(SceneObject Object
     {
         var below = InWorld(0, 62);
         var above = InWorld(0, -40);
-        Vector2[] ends = [.. parts.Where(static part => part.Part.Fall != 0).Select(static part => part.Object.Position)];
+        Vector2[] ends = [.. parts.Where(static part => part.Part.Drop > 0).Select(static part => part.Object.Position)];
         return [ends[0] + above, ends[1] + above, ends[1] + below, ends[0] + below];
     }
 
@@ -81,9 +84,11 @@ public sealed class GateRibbon(MyArea.Id yard, IReadOnlyList<(SceneObject Object
                 shown.JumpTo(shown.Position + InWorld(46, 40), height: 1.1f, hops: 1, JumpSeconds);
                 shown.RotateTo(-200, JumpSeconds);
             }
-            else
+            else if (part.Drop > 0)
             {
-                shown.RotateTo(-part.Fall, FallSeconds).By(Easing.InQuad);
+                shown.MoveTo(shown.Position + InWorld(0, part.Drop), FallSeconds).By(Easing.InQuad);
+                shown.RotateTo(-part.Turn, FallSeconds).By(Easing.InQuad);
+                shown.ScaleTo(Shrunk, FallSeconds);
             }
         }
         yield return Wait.Seconds(LieSeconds);
