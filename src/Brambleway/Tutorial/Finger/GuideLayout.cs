@@ -60,10 +60,10 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>For a gesture that begins at a given point.</summary>
     public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => (side, tip)), captionSize);
 
-    /// <summary>Only the fingertip lies on the button, if a click at its rim reaches it.</summary>
+    /// <summary>Only the fingertip lies on the button, where a click reaches it.</summary>
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
-        var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .05f, 8));
+        var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .4f, 30));
         var firstX = button.Width > 2 * button.Height ? .85f : .4f;
         Vector2[] offsets = [rim * new Vector2(firstX, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
         var hands = from side in Sides
