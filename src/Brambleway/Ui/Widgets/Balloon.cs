@@ -8,22 +8,25 @@ public sealed class Balloon : Board
 {
     private const float TailLength = 100;
 
-    /// <summary>The tail grows from a place along the lower edge, from 0 to 1, and leans to a side.</summary>
-    public Balloon(string name = "Balloon", float tail = .5f, float lean = 0)
+    /// <summary>The tail grows from a place along the lower edge, or along the left one, from 0 to 1.</summary>
+    public Balloon(string name = "Balloon", float tail = .5f, bool isRightOfSpeaker = false)
         : base(name)
     {
-        Pad = new(Gaps.M, Gaps.M + TailLength, Gaps.M, Gaps.M);
+        Pad = isRightOfSpeaker ? new(Gaps.M + TailLength, Gaps.M, Gaps.M, Gaps.M) : new(Gaps.M, Gaps.M + TailLength, Gaps.M, Gaps.M);
         Wide = false;
         Tall = false;
-        SetSurface($"Balloon {tail} {lean}", (pen, box) => Paint(pen, box, tail, lean));
+        SetSurface($"Balloon {tail} {isRightOfSpeaker}", (pen, box) => Paint(pen, box, tail, isRightOfSpeaker));
     }
 
-    private static void Paint(Pen pen, SKRect box, float tail, float lean)
+    private static void Paint(Pen pen, SKRect box, float tail, bool isRightOfSpeaker)
     {
-        var bottom = box.Bottom - TailLength;
-        var x = box.Left + 60 + (box.Width - 120) * tail;
-        using var round = Bodies.Round(box with { Bottom = bottom }, 44);
-        using var tip = Paths.Poly(5, x - 22, bottom - 12, x + 22, bottom - 12, x + lean, box.Bottom + 4);
+        var body = isRightOfSpeaker ? box with { Left = box.Left + TailLength } : box with { Bottom = box.Bottom - TailLength };
+        var x = body.Left + 60 + (body.Width - 120) * tail;
+        var y = body.Top + 60 + (body.Height - 120) * tail;
+        using var round = Bodies.Round(body, 44);
+        using var tip = isRightOfSpeaker
+            ? Paths.Poly(5, body.Left + 12, y - 22, body.Left + 12, y + 22, box.Left - 4, y + 22)
+            : Paths.Poly(5, x - 22, body.Bottom - 12, x + 22, body.Bottom - 12, x, box.Bottom + 4);
         using var whole = round.Op(tip, SKPathOp.Union);
         pen.Shadow(whole, .25f, 10);
         pen.Fill(whole, Theme.Paper, Theme.Page);
