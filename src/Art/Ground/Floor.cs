@@ -29,8 +29,11 @@ public sealed class Floor
     /// <summary>Whether the patches of the <see cref="Turf"/> lie over the pattern.</summary>
     public bool HasTurf { get; init; }
 
-    /// <summary>Whether snow stays on it. Paving is swept and daisies thaw their lawn, so that the player sees the floor.</summary>
+    /// <summary>Whether snow stays on it. Paving is swept, so that the player sees the floor.</summary>
     public bool HoldsSnow { get => field || Swept != null; init; }
+
+    /// <summary>Whether flowers look out of its snow, so that the player can tell it from plain grass.</summary>
+    public bool BloomsInSnow { get; init; }
 
     /// <summary>The stones or boards that are swept although snow lies between them.</summary>
     public Floor? Swept { get; init; }

@@ -37,15 +37,6 @@ public static class Fringe
         }
     }
 
-    /// <summary>The same tufts under hoarfrost, which cover the green ones of the floor below.</summary>
-    public static void DrawFrosted(SKCanvas canvas, IEnumerable<(string Name, (int X, int Y) Place)> tiles)
-    {
-        using var frost = new SKPaint { ColorFilter = Frost.Of(1), Color = White.Opacity(.75f) };
-        canvas.SaveLayer(frost);
-        Draw(canvas, tiles);
-        canvas.Restore();
-    }
-
     public static void Draw(SKCanvas canvas, bool isAcross, int variant)
     {
         var brush = new Brush(canvas, variant);

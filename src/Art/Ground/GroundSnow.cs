@@ -18,9 +18,10 @@ public static class GroundSnow
     internal static readonly Tones InYard = new(Hex("F0F2F9"), Lit: Hex("FFFDFA"), Shade: Hex("D4DCEE"), Hollow: Hex("E0E4F1"));
 
     /// <summary>On the land around the yards.</summary>
-    internal static readonly Tones InPark = new(Hex("CDDBEC"), Lit: Hex("E2ECF7"), Shade: Hex("B0C5E0"), Hollow: Hex("BDCFE6"));
+    internal static readonly Tones InPark = new(Hex("D2DFF1"), Lit: Hex("E9F0FA"), Shade: Hex("B2C7E5"), Hollow: Hex("C0D2EA"));
 
-    private static readonly SKColor Tip = Hex("B99F8C");
+    /// <summary>Grass that looks out of the snow.</summary>
+    internal static readonly SKColor Withered = Hex("B99F8C");
 
     /// <summary>The sheet is blurred and cut off at half its opacity, which rounds all its edges.</summary>
     private const float Blur = 7;
@@ -72,7 +73,7 @@ public static class GroundSnow
     public static void Sparkles(Pen pen, float left, float top, float side, int seed)
     {
         var brush = new Brush(pen.Canvas, seed);
-        for (var i = 0; i < 40; i++)
+        for (var i = 0; i < 14; i++)
         {
             var at = Grid.Point(left + brush.Between(0, side), top + brush.Between(0, side));
             brush.At(at.X, at.Y, 0, brush.Between(.8f, 1.3f), () => Sparkle(brush));
@@ -86,11 +87,11 @@ public static class GroundSnow
         pen.Sparkle(13);
     }
 
-    /// <summary>The warm light of a lamp or fire, in two steps.</summary>
+    /// <summary>The warm light of a lamp or fire.</summary>
     internal static void Light(Brush brush, SKPoint at, float radius)
     {
-        foreach (var share in new[] { .78f, .46f })
-            brush.Oval(at.X, at.Y, radius * share, radius * share * Grid.Flatness, Hex("FFF0DC").Opacity(.45f));
+        foreach (var (share, color) in new[] { (1, Hex("FFDDB0")), (.55f, Hex("FFF0CF")) })
+            brush.Wash(at.X, at.Y, radius * share, radius * share * Grid.Flatness, color, .85f);
     }
 
     /// <summary>Draws what lies on the ground around a place, in cells.</summary>
@@ -112,7 +113,7 @@ public static class GroundSnow
             {
                 var lean = blade * 4 + brush.Between(-2, 2);
                 var height = brush.Between(13, 22);
-                brush.Stroke(Tip.Light(brush.Between(0, .35f)), 3, at.X + blade * 5, at.Y, at.X + blade * 5 + lean, at.Y - height);
+                brush.Stroke(Withered.Light(brush.Between(0, .35f)), 3, at.X + blade * 5, at.Y, at.X + blade * 5 + lean, at.Y - height);
             }
         }
         var from = brush.Between(.3f, .7f) * side;
@@ -129,7 +130,7 @@ public static class GroundSnow
     /// <summary>The print of a small paw, with its toes to the back.</summary>
     internal static void Print(Brush brush, SKPoint at)
     {
-        var color = Edge.Opacity(.75f);
+        var color = Edge.Opacity(.55f);
         brush.Oval(at.X, at.Y, 6.4f, 4, color);
         foreach (var (x, y) in new[] { (-6.5f, -4.6f), (0, -6.8f), (6.5f, -4.6f) })
             brush.Oval(at.X + x, at.Y + y, 2.5f, 2, color);

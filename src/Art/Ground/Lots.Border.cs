@@ -46,13 +46,18 @@ public static partial class Lots
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));
             using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, hem), .. edge, Grid.Point(Side + .05f, hem)], close: true));
             SKPoint? lane = hasLane ? Grid.Point(StreamAt(isFront ? BorderWidth : Side - BorderWidth), outer) : null;
-            canvas.Save();
-            if (lane is { } mouth)
-                canvas.ClipPath(Paths.Oval(mouth.X, mouth.Y, LaneMouth, LaneMouth * .7f), SKClipOperation.Difference, antialias: true);
-            brush.Line(kerb, isWinter ? GroundSnow.Snow : WoodsGreen.Shade(.15f), 34);
-            canvas.Restore();
             if (isWinter)
+            {
                 canvas.SaveLayer(Trodden);
+            }
+            else
+            {
+                canvas.Save();
+                if (lane is { } mouth)
+                    canvas.ClipPath(Paths.Oval(mouth.X, mouth.Y, LaneMouth, LaneMouth * .7f), SKClipOperation.Difference, antialias: true);
+                brush.Line(kerb, WoodsGreen.Shade(.15f), 34);
+                canvas.Restore();
+            }
             brush.Inside(gravel, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
             for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
@@ -60,8 +65,11 @@ public static partial class Lots
                 canvas.Restore();
             if (hasLane)
                 DrawMouth(brush, outer, inner, isWinter);
-            DrawKerb(brush, kerb, isWinter, lane);
+            if (!isWinter)
+                DrawKerb(brush, kerb, lane);
             canvas.Restore();
+            if (isWinter)
+                DrawBank(brush, kerb, OuterBank, lane);
 
             // A round end bends from the yard's side outwards, around the corner at that place.
             IEnumerable<SKPoint> End(float corner, int way, bool isRound) => Enumerable.Range(0, isRound ? 9 : 1).Select(i =>

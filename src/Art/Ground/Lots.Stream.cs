@@ -59,6 +59,8 @@ public static partial class Lots
         DrawMouth(brush, edge, inner, isWinter);
     }
 
+    private static bool IsInMouth(SKPoint? lane, float x, float y) => lane is { } mouth && SKPoint.Distance(mouth, new(x, y)) < LaneMouth;
+
     private static SKPath Course() => Paths.Build(path => path.AddPoly(
         [.. Enumerable.Range(-2, Side * 2 + 5).Select(i => Grid.Point(StreamAt(i / 2f), i / 2f))], close: false));
 

@@ -8,6 +8,9 @@ public static partial class Lots
 {
     private const float SnowmanSize = 1.15f;
 
+    /// <summary>The size of the banks towards the woods, where the paths are narrow.</summary>
+    private const float OuterBank = .65f;
+
     private static readonly SKRect SnowmanBounds = new(-130, -230, 170, 80);
 
     /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
@@ -72,12 +75,15 @@ public static partial class Lots
         if (isGarden)
         {
             canvas.SaveLayer(Trodden);
+
+            // Over its edges, where a light seam would show to the next lot
+            const float over = .08f;
+            Gravel.Fill(canvas, -over, -over, Side + 2 * over, Side + 2 * over);
             DrawPath(brush, growth);
             canvas.Restore();
             DrawMouthOn(brush, lot, isWinter: true);
-            Spill(brush, lawn, reach: 44, GroundSnow.InYard.Hollow);
+            Spill(brush, lawn, reach: 34, GroundSnow.InYard.Hollow);
             DrawWalks(brush);
-            DrawBanks(brush, lawn);
         }
         brush.Fill(lawn, GroundSnow.Grass);
         brush.Inside(lawn, () =>
@@ -112,8 +118,8 @@ public static partial class Lots
         });
         if (!isGarden)
             return;
-        DrawKerb(brush, lawn, isWinter: true);
-        DrawKerb(brush, OuterEdge(lot), isWinter: true, LaneAt(lot));
+        DrawBank(brush, lawn);
+        DrawBank(brush, OuterEdge(lot), OuterBank, LaneAt(lot));
     }
 
     /// <summary>The prints of animals that have walked along a part of each path.</summary>
@@ -149,14 +155,47 @@ public static partial class Lots
         brush.Soft(snow, color, blur: 4);
     }
 
-    /// <summary>Snow that has been swept from a path to the edge of the lawn.</summary>
-    private static void DrawBanks(Brush brush, SKPath lawn)
+    /// <summary>The bank of snow under which a kerb lies: from afar a calm line, hardly lighter than the land.</summary>
+    private static void DrawBank(Brush brush, SKPath edge, float size = 1, SKPoint? lane = null)
     {
-        foreach (var (down, color) in new[] { (5, GroundSnow.Edge), (0, GroundSnow.Snow) })
+        using var foot = Roll(thickness: 22, swing: .2f);
+        using var bank = Roll(thickness: 19, swing: .2f);
+        using var crest = Roll(thickness: 7, swing: .6f);
+        brush.At(4, 8 * size, 0, 1, () => brush.Soft(foot, GroundSnow.InPark.Shade.Opacity(.75f), blur: 6));
+        brush.Soft(bank, Hex("DBE6F4"), blur: 4);
+        brush.At(-2, -6 * size, 0, 1, () => brush.Soft(crest, Hex("F6F9FD"), blur: 5 * size));
+        Brush.Along(edge, 90, (x, y, _) =>
         {
-            brush.Seeded(2, () => Brush.Along(lawn, 30, (x, y, _) =>
-                brush.Oval(x, y + down, brush.Between(24, 42), brush.Between(14, 22), color)));
+            if (!IsInMouth(lane, x, y) && brush.Between(0, 1) < .14f)
+                DrawOnBank(brush, x + brush.Between(-8, 8), y - brush.Between(0, 8));
+        });
+
+        // Its width changes slowly with the place, so that two pictures of the same bank fit together.
+        SKPath Roll(float thickness, float swing) => Paths.Build(path => Brush.Along(edge, 9, (x, y, _) =>
+        {
+            if (IsInMouth(lane, x, y))
+                return;
+            var half = size * thickness * (1 + swing * MathF.Sin(x * .013f + y * .009f) + swing * .7f * MathF.Sin(x * .031f - y * .043f));
+            if (half > 0)
+                path.AddOval(new(x - half, y - half * Grid.Flatness, x + half, y + half * Grid.Flatness));
+        }));
+    }
+
+    /// <summary>A stone of the kerb or withered grass that looks out of the snow here and there.</summary>
+    private static void DrawOnBank(Brush brush, float x, float y)
+    {
+        if (brush.Between(0, 1) < .6f)
+        {
+            var size = brush.Between(9, 14);
+            brush.Oval(x + 3, y + size * .45f, size * 1.2f, size * .55f, GroundSnow.Edge.Opacity(.55f));
+            brush.Fill(Paths.Blob(x - size, y + size * .4f, x - size * .75f, y - size * .5f, x, y - size * .85f, x + size * .8f, y - size * .45f,
+                x + size, y + size * .4f, x, y + size * .62f), Hex("D9D2D8"), Hex("AFAAC0"));
+            brush.Fill(Paths.Blob(x - size * .85f, y - size * .2f, x - size * .5f, y - size * .8f, x, y - size * .98f, x + size * .6f, y - size * .75f,
+                x + size * .85f, y - size * .25f, x + size * .2f, y - size * .38f, x - size * .3f, y - size * .2f), GroundSnow.Snow);
+            return;
         }
+        for (var blade = -1; blade <= 1; blade++)
+            brush.Stroke(GroundSnow.Withered, 2.6f, x + blade * 4, y, x + blade * 8, y - brush.Between(11, 17));
     }
 
     private static void DrawWinterProps(SKCanvas canvas, LotProp[] props, float scale, bool hasShadows = true)
@@ -172,22 +211,19 @@ public static partial class Lots
         }
         using var frost = new SKPaint();
         var covers = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => ItemSnow.Of(prop.Item.InWinter, scale * .5f));
-        foreach (var prop in props)
+        DrawBodies(canvas, props, (target, prop) =>
         {
-            At(canvas, prop, () =>
-            {
-                frost.ColorFilter = Frost.Of(prop.Item.Frost);
+            frost.ColorFilter = Frost.Of(prop.Item.Frost);
 
-                // The filter is slow, also where nothing is drawn. Moving parts may reach beyond the body.
-                var reach = prop.Item.Frames.Count > 0 ? prop.Item.Bounds : SKRect.Inflate(covers[prop.Name].Place, 4, 4);
-                canvas.SaveLayer(reach, frost);
-                recordings[prop.Name].DrawBody(canvas);
-                recordings[prop.Name].DrawFrame(canvas, 0);
-                canvas.Restore();
-                if (!prop.Item.Freezes && !prop.Item.Flat && prop.Item.HasSnow != false)
-                    covers[prop.Name].Draw(canvas);
-            });
-        }
+            // The filter is slow, also where nothing is drawn. Moving parts may reach beyond the body.
+            var reach = prop.Item.Frames.Count > 0 ? prop.Item.Bounds : SKRect.Inflate(covers[prop.Name].Place, 4, 4);
+            target.SaveLayer(reach, frost);
+            recordings[prop.Name].DrawBody(target);
+            recordings[prop.Name].DrawFrame(target, 0);
+            target.Restore();
+            if (!prop.Item.Freezes && !prop.Item.Flat && prop.Item.HasSnow != false)
+                covers[prop.Name].Draw(target);
+        });
         foreach (var each in recordings.Values.Concat<IDisposable>(covers.Values))
             each.Dispose();
     }

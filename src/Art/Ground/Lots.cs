@@ -25,6 +25,8 @@ public static partial class Lots
     /// <summary>Dark, so that woods can be told from meadows from afar.</summary>
     private static readonly SKColor ForestFloor = Hex("3E8F62");
 
+    private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
+
     /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
     private static readonly SKPaint Muted = new() { ColorFilter = Finish.Muted };
 
@@ -209,23 +211,15 @@ public static partial class Lots
     /// Sandy stones, hardly lighter than the path, so that the kerbs draw no net over the park. Grass has grown over them here and there,
     /// and they are open where a lane comes in.
     /// </summary>
-    private static void DrawKerb(Brush brush, SKPath edge, bool isWinter = false, SKPoint? lane = null) => Brush.Along(edge, 25, (x, y, _) =>
+    private static void DrawKerb(Brush brush, SKPath edge, SKPoint? lane = null) => Brush.Along(edge, 25, (x, y, _) =>
     {
-        if (lane is { } mouth && SKPoint.Distance(mouth, new(x, y)) < LaneMouth)
+        if (IsInMouth(lane, x, y))
             return;
         var size = brush.Between(11, 14);
         var stone = Hex("E3C99E").Shade(brush.Between(0, .12f));
         if (MathF.Sin(x * .021f) + MathF.Sin(y * .047f + 1) > 1.1f)
         {
-            if (!isWinter)
-                brush.Tuft(x, y + 3, brush.Between(13, 19), Hex("7CC262"));
-            return;
-        }
-        if (isWinter)
-        {
-            brush.Oval(x + 1, y + 4, size + 1, size * .66f, Hex("B3BDD6"));
-            brush.Oval(x, y + 1, size, size * .62f, Hex("D3D2DC"));
-            brush.Oval(x - .5f, y - 2.5f, size * .98f, size * .54f, GroundSnow.Snow);
+            brush.Tuft(x, y + 3, brush.Between(13, 19), Hex("7CC262"));
             return;
         }
         brush.Oval(x + 1, y + 3, size, size * .62f, Hex("BC9C70").Opacity(.8f));
@@ -252,16 +246,40 @@ public static partial class Lots
         var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item));
         foreach (var prop in hasShadows ? props : [])
             At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
+        DrawBodies(canvas, props, (target, prop) =>
+        {
+            recordings[prop.Name].DrawBody(target);
+            recordings[prop.Name].DrawFrame(target, 0);
+        });
+        foreach (var recording in recordings.Values)
+            recording.Dispose();
+    }
+
+    /// <summary>
+    /// A wood has some 25 trees of 5 kinds. Each kind is drawn once, as large as it is needed, and then copied: outlining a tree takes
+    /// several times as long.
+    /// </summary>
+    private static void DrawBodies(SKCanvas canvas, LotProp[] props, Action<SKCanvas, LotProp> draw)
+    {
+        var scale = canvas.TotalMatrix.ScaleX;
+        var copied = props.GroupBy(prop => prop.Name).Where(kind => kind.Skip(1).Any()).ToDictionary(kind => kind.Key, kind =>
+        {
+            var largest = scale * kind.Max(prop => prop.Size);
+            var (image, pivot) = Finish.Render(kind.First().Item.Bounds, largest, target => draw(target, kind.First()));
+            return (Image: image, Place: SKRect.Create(-pivot.X / largest, -pivot.Y / largest, image.Width / largest, image.Height / largest));
+        });
         foreach (var prop in props)
         {
             At(canvas, prop, () =>
             {
-                recordings[prop.Name].DrawBody(canvas);
-                recordings[prop.Name].DrawFrame(canvas, 0);
+                if (copied.TryGetValue(prop.Name, out var copy))
+                    canvas.DrawImage(copy.Image, copy.Place, Sharp);
+                else
+                    draw(canvas, prop);
             });
         }
-        foreach (var recording in recordings.Values)
-            recording.Dispose();
+        foreach (var (image, _) in copied.Values)
+            image.Dispose();
     }
 
     private static void At(SKCanvas canvas, LotProp prop, Action draw)

@@ -20,11 +20,11 @@ public static class Sunlight
             Glow(canvas, new(-Width / 2, -Height * .42f), Height * .72f, [Morning.Opacity(.3f), Morning.Opacity(.1f), Morning.Opacity(0)], [0, .5f, 1]);
         });
 
-    /// <summary>A low sun on snow: peach where it shines, and blue opposite.</summary>
+    /// <summary>A low sun on snow: rose where it shines, since peach would turn the blue into grey, and blue opposite.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinter(float scale) =>
         Finish.Render(new(-Width / 2, -Height / 2, Width / 2, Height / 2), scale, canvas =>
         {
-            var (sun, shade) = (Hex("FFD9B0"), Hex("7E95DE"));
+            var (sun, shade) = (Hex("FFD6D2"), Hex("7E95DE"));
             Glow(canvas, new(-Width * .2f, -Height * .2f), Height * .8f, [shade.Opacity(0), shade.Opacity(0), shade.Opacity(.24f)], [0, .45f, 1]);
             Glow(canvas, new(-Width / 2, -Height * .4f), Height * .62f, [sun.Opacity(.3f), sun.Opacity(0)], [0, 1]);
         });

@@ -104,7 +104,7 @@ public static partial class Turf
         brush.Inside(print, () => brush.Fill(Paths.Oval(at.X + 5, at.Y + 11, rx, ry), Hex("D6E2F5"), Hex("E8EFFA")));
     }
 
-    /// <summary>A shallow trough with a ragged edge, in which many paws have walked.</summary>
+    /// <summary>A shallow trough with soft edges, in which many paws have walked.</summary>
     private static void DrawTroddenTrail(Pen pen)
     {
         const float step = .3f;
@@ -118,9 +118,7 @@ public static partial class Turf
                 path.AddOval(new(x - size, y - size * Grid.Flatness, x + size, y + size * Grid.Flatness));
             }
         });
-        pen.At(0, 6, 0, 1, () => pen.Fill(trough, Crumb));
-        pen.Fill(trough, Hex("C9D6EC"));
-        pen.Inside(trough, () => pen.At(3, 8, 0, 1, () => pen.Fill(trough, Hex("E2E9F6"))));
+        pen.Soft(trough, GroundSnow.InYard.Hollow, blur: 7);
         DrawPawTrack(pen, Trail);
     }
 

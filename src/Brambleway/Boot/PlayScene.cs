@@ -69,6 +69,13 @@ public sealed class PlayScene
         return new(container, root);
     }
 
+    /// <summary>Requests the pictures of the opening.</summary>
+    public void Prepare()
+    {
+        var stage = container.Get<Stage>();
+        stage.Prepare(Root, MainCamera.FirstSight(stage.View));
+    }
+
     public Scene Show()
     {
         container.Start();

@@ -3,15 +3,16 @@ using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Optimize;
 using Vesk.Touch;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
 /// <summary>Installs the park: grid, yards, cameras and touch gestures.</summary>
-public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clocks clocks) : PlayInstaller
+public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clocks clocks, TutorialManager tutorialManager) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World =>
     [
-        .. new WorldScene(spriteCache, new Land(spriteCache, myArea, clocks)).Build(),
+        .. new WorldScene(spriteCache, new Land(spriteCache, myArea, WeatherSystem.OpensInSnow(clocks, tutorialManager))).Build(),
         Stand(new CameraTrips()),
         Stand(new OverDrawPreventer()),
         Stand(new VeilColor()),

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A stereo sound. A worker renders its interleaved 16-bit samples on first use.</summary>
-public sealed class AudioClip(string name, Func<short[]> make)
+public sealed class AudioClip(string name, AudioClip.Rendering render)
 {
     public const int SamplesPerSecond = 48_000;
 
@@ -10,7 +10,7 @@ public sealed class AudioClip(string name, Func<short[]> make)
 
     private readonly Lazy<(nint First, int Count)> samples = new(() =>
     {
-        var stored = Store(make());
+        var stored = Store(render());
 
         // A tune leaves 80 MB of garbage. The game allocates so little that it would stay for the rest of the session.
         if (stored.Count > LongestEffect)
@@ -19,6 +19,9 @@ public sealed class AudioClip(string name, Func<short[]> make)
     });
 
     private bool isAsked;
+
+    /// <summary>Returns interleaved samples, in memory that may be used for something else afterwards.</summary>
+    public delegate ReadOnlySpan<short> Rendering();
 
     public string Name => name;
 
@@ -40,5 +43,5 @@ public sealed class AudioClip(string name, Func<short[]> make)
             Task.Run(() => samples.Value);
     }
 
-    private static (nint First, int Count) Store(short[] made) => (SampleFile.Add(made), made.Length);
+    private static (nint First, int Count) Store(ReadOnlySpan<short> made) => (SampleFile.Add(made), made.Length);
 }

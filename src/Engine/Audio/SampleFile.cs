@@ -13,12 +13,12 @@ internal static unsafe class SampleFile
     private static FileStream? file;
 
     /// <summary>Returns where the samples stand as long as the process lives.</summary>
-    public static nint Add(short[] samples)
+    public static nint Add(ReadOnlySpan<short> samples)
     {
         try
         {
             lock (Guard)
-                return Map(MemoryMarshal.AsBytes(samples.AsSpan()));
+                return Map(MemoryMarshal.AsBytes(samples));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

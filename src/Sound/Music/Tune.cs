@@ -21,8 +21,10 @@ public sealed record Tune(
     /// <summary>Grace notes come before the first beat.</summary>
     private const float LeadSeconds = .12f;
 
-    /// <summary>No note rings longer. The shorter a part, the more often the same note is played anew.</summary>
-    private const int PartLength = 8 * Wave.Rate;
+    /// <summary>
+    /// No note rings longer. The waves of two parts are in memory at once, but the shorter a part, the more often the same note is played anew.
+    /// </summary>
+    private const int PartLength = 4 * Wave.Rate;
 
     private int Length => (int)MathF.Round(Sections.Sum(section => section.Bars.Length) * BeatsInBar * 60 / Bpm * Wave.Rate);
 
@@ -101,7 +103,8 @@ public sealed record Tune(
     private float[] Play(Tone tone)
     {
         var play = tone.IsBound ? tone.Musician.Bind! : tone.Musician.Play;
-        return play(Pitch.Hz(tone.Number), tone.Layer / 6f, tone.Beats * 60 / Bpm, tone.Take);
+        var wave = play(Pitch.Hz(tone.Number), tone.Layer / 6f, tone.Beats * 60 / Bpm, tone.Take);
+        return wave.Length <= PartLength ? wave : throw new InvalidOperationException($"A note of {Name} rings for {wave.Length / Wave.Rate} s.");
     }
 
     /// <summary>Part by part: the waves of all notes together would take more memory than the tune.</summary>
@@ -116,14 +119,14 @@ public sealed record Tune(
             var tones = heard.Select(stroke => stroke.Tone).ToHashSet();
             foreach (var ended in waves.Keys.Where(tone => !tones.Contains(tone)))
                 waves.TryRemove(ended, out _);
+
+            // They would otherwise stay in memory beside the new ones.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
             Parallel.ForEach(tones.Where(tone => !waves.ContainsKey(tone)), Workers, tone => waves[tone] = Play(tone));
             var part = new Part(left.AsSpan(start, length), right.AsSpan(start, length));
             foreach (var stroke in heard)
                 part.Add(stroke, waves[stroke.Tone], stroke.At - start);
             part.AddReverb(room);
-
-            // The waves that ended would otherwise stay in memory beside the new ones.
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
     }
 

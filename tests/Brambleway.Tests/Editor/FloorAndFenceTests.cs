@@ -77,7 +77,7 @@ public sealed class FloorAndFenceTests : EditorTest
         int CountOf(Tile.Id id) => tiles.Placed.Values.Count(tile => tile.Id == id);
     }
 
-    /// <summary>It was green in the hand and vanished in the snow with the next click.</summary>
+    /// <summary>Its flowers were seen in the hand and vanished in the snow with the next click.</summary>
     [Fact]
     public void A_daisy_lawn_looks_the_same_in_the_snow_from_the_moment_it_is_laid()
     {
@@ -88,23 +88,23 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("<word=Tiles>");
         Tap("SummerGrass2Card");
         Click(7, 9);
-        var inHand = CountGreen();
-        Assert.InRange(inHand, 400, 784);
+        var inHand = CountFlowering();
+        Assert.InRange(inHand, 60, 784);
         Play.TapAt(WindowOf(15, 9));
         foreach (var seconds in new[] { .1, .3, .3, 2 })
         {
             Play.Wait(seconds);
-            Assert.InRange(CountGreen(), inHand * .6f, inHand * 1.4f);
+            Assert.InRange(CountFlowering(), inHand * .6f, inHand * 1.4f);
         }
 
-        int CountGreen()
+        int CountFlowering()
         {
             const int reach = 14;
             using var picture = SKBitmap.FromImage(Play.Photograph());
             var middle = WindowOf(6.5f, 8.5f);
             return Enumerable.Range(0, 4 * reach * reach)
                 .Select(i => picture.GetPixel((int)middle.X - reach + i % (2 * reach), (int)middle.Y - reach + i / (2 * reach)))
-                .Count(static color => color.Green > color.Blue + 15 && color.Green > color.Red + 5);
+                .Count(static color => Math.Min(color.Red, color.Green) > color.Blue + 8 || color.Green > color.Red + 12);
         }
     }
 

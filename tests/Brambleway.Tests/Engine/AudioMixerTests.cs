@@ -8,7 +8,7 @@ public sealed class AudioMixerTests
 
     private readonly AudioMixer mixer = new();
     private readonly AudioChannel channel;
-    private readonly AudioClip hum = new("hum", () => [.. Enumerable.Repeat((short)(short.MaxValue * Half), 9600)]);
+    private readonly AudioClip hum = new("hum", () => Enumerable.Repeat((short)(short.MaxValue * Half), 9600).ToArray());
 
     public AudioMixerTests()
     {
@@ -105,7 +105,7 @@ public sealed class AudioMixerTests
     [Fact]
     public void A_peak_turns_the_volume_down_without_bending_the_wave()
     {
-        var tone = new AudioClip("tone", () => [.. Enumerable.Range(0, 96_000).Select(i => (short)(30_000 * Math.Sin(i / 2 * .05)))]);
+        var tone = new AudioClip("tone", () => Enumerable.Range(0, 96_000).Select(i => (short)(30_000 * Math.Sin(i / 2 * .05))).ToArray());
         _ = tone.Length;
         channel.PlayOnce(tone);
         channel.PlayOnce(tone);

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using Engine;
 using Player;
 using SkiaSharp;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -43,6 +44,32 @@ public sealed class LandTests
         Assert.InRange(DifferenceInTheMiddle(before, after), 0, 25);
 
         float ScaleOf(Lot lot) => finest.GetValueOrDefault($"{lot.Object.Get<Picture>().Sprite!.Name} small");
+    }
+
+    /// <summary>The player would wait for it a second time. A new game begins in summer, also in December.</summary>
+    [Theory]
+    [InlineData(6, true)]
+    [InlineData(12, true)]
+    [InlineData(12, false)]
+    public void Land_is_painted_before_the_play_scene_is_shown(int month, bool isNewGame)
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, month, 27, 9, 0, 0, TimeSpan.Zero))) { IsNewcomer = isNewGame };
+        if (!isNewGame)
+            GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        var painted = new ConcurrentQueue<string>();
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.StartsWith("Lot/Garden", StringComparison.Ordinal) || name.StartsWith("Lot/Woods", StringComparison.Ordinal))
+                painted.Enqueue(name);
+            return paint(name, scale, draw);
+        };
+        play.Game.Start();
+        play.WaitForWorkers(() => play.Stage.Find("Play") != null, "the play scene");
+        Assert.NotEmpty(painted);
+        painted.Clear();
+        play.WaitForWorkers(() => !play.Application.Get<SplashScreen>().IsShowing, "the park");
+        Assert.Empty(painted);
     }
 
     /// <summary>The mean difference of a colour channel.</summary>

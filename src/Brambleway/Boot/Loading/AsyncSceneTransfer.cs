@@ -37,7 +37,7 @@ public sealed class AsyncSceneTransfer(
     {
         yield return Wait.Until(() => WaitsForAllSteps ? Pending == null : data.IsDone);
         var play = build();
-        Stage.Prepare(play.Root);
+        play.Prepare();
         pictures.Begin();
         yield return Wait.Until(() => Pending == null);
         yield return Wait.RealSeconds(LastPause);

@@ -4,13 +4,12 @@ namespace Brambleway;
 
 /// <summary>
 /// Requests the sprites of hidden menus and dialogs, so that they open complete. Starts when the park is visible, and waits while
-/// other sprites are being painted. The kitchen's tune comes last, because rendering it takes much memory, too.
+/// other sprites are being painted.
 /// </summary>
 public sealed class Prewarmer : Component
 {
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly KitchenSprites kitchenSprites = null!;
-    [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     public bool IsDone { get; private set; }
 
@@ -27,7 +26,6 @@ public sealed class Prewarmer : Component
                 canvas.Prewarmed = hidden;
         }
         yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
-        soundPlayer.PrepareKitchen();
         IsDone = true;
     }
 

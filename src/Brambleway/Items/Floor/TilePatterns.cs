@@ -28,6 +28,18 @@ public sealed class TilePatterns(SpriteCache spriteCache)
         return Get(isSingle ? "Tiles/Winter/Single" : "Tiles/Winter", id, isoCellIndex, (canvas, name, x, y) => Tiles.DrawInWinter(canvas, name, x, y, side));
     }
 
+    /// <summary>What looks out of the snow on a tile. The pivot is the tile's back corner.</summary>
+    public Sprite FlowersInSnow(Vector2Int isoCellIndex)
+    {
+        var (x, y) = PlaceOf(isoCellIndex);
+        return spriteCache.Get(
+            $"Tiles/Flowers/{Tiles.WinterFlowersAt(x, y)}",
+            scale => Render("", x, y, static (canvas, _, x, y) => Tiles.DrawWinterFlowers(canvas, x, y), scale),
+            ItemLook.Unit,
+            Layer.World,
+            storage: Storage);
+    }
+
     /// <summary>Has all variants of a kind painted, so that the tiles of a row are seen as soon as they lie there.</summary>
     public void Prepare(Tile.Id id, Vector2Int first, bool isWinter)
     {

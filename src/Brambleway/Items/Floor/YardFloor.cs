@@ -52,6 +52,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// </summary>
     private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow, bool IsFresh)> laid = [];
 
+    /// <summary>Over the snow; null after a change.</summary>
+    private (Sprite Sprite, Vector2 Place)[]? flowers;
+
     /// <summary>Where the earlier snow lies.</summary>
     private HashSet<(int X, int Y)> oldSnowPlaces = [];
     private HashSet<(int X, int Y)> snowPlaces = [];
@@ -136,6 +139,21 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (tiles.Remove(tile))
             Change();
+    }
+
+    /// <summary>The picture from afar contains them, but may lie below the snow.</summary>
+    public void DrawFlowers(Painter painter)
+    {
+        if (!weather.IsWinter || (!needsSnow && oldSnow == null))
+            return;
+        flowers ??= [.. tiles.Where(static tile => Tiles.BloomsInSnow($"{tile.Id}"))
+            .Select(tile => (patterns.FlowersInSnow(tile.TranslatorIsoCellIndex), tile.Object.Position + Corner))];
+        var sight = painter.Sight.Grow(TileReach);
+        foreach (var (sprite, place) in flowers)
+        {
+            if (sight.Contains(place))
+                Draw(painter, sprite, place, Tint);
+        }
     }
 
     protected override void Created()
@@ -256,6 +274,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         lastChange = Stage.Clocks.Real.Seconds;
         laid.Clear();
+        flowers = null;
         isLawn = null;
         plain?.Dispose();
         plain = null;
@@ -290,10 +309,14 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         foreach (var (name, place) in copy)
             Tiles.Draw(canvas, name, place.X, place.Y);
-        if (inSnow)
-            Tiles.DrawSnow(canvas, copy);
-        else
+        if (!inSnow)
+        {
             Fringe.Draw(canvas, copy);
+            return;
+        }
+        Tiles.DrawSnow(canvas, copy);
+        foreach (var (_, (x, y)) in copy.Where(static tile => Tiles.BloomsInSnow(tile.Name)))
+            Tiles.DrawWinterFlowers(canvas, x, y);
     });
 
     /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>

@@ -89,7 +89,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         var floor = new YardFloor(yard) { Order = FloorOrder - (int)(yard.Center.X + yard.Center.Y) / Yard.Size };
         return new($"Tiles {yard.Id}")
         {
-            Components = [floor],
+            Components = [floor, new FlowersInSnow(floor) { Order = FloorOrder + Yard.Size + 1 }],
             Children =
             [
                 SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false),

@@ -26,7 +26,8 @@ public sealed class BackgroundMusic
         kitchen = OpenChannel(audio, KitchenTrack);
     }
 
-    public AudioClip Chosen => chosen.Clip!;
+    /// <summary>The chosen tune, and then the kitchen's, unless the chosen one is heard there, too.</summary>
+    public IReadOnlyList<AudioClip> Tunes => HasKitchenTune ? [chosen.Clip!, kitchen.Clip!] : [chosen.Clip!];
 
     public bool IsMuted
     {
@@ -45,13 +46,6 @@ public sealed class BackgroundMusic
     {
         if (track >= 0 && track < SoundLibrary.PlayList.Length)
             chosen.Clip = SoundLibrary.PlayList[track].Clip;
-    }
-
-    /// <summary>Renders the kitchen's tune, so that it is heard as soon as the player enters.</summary>
-    public void PrepareKitchen()
-    {
-        if (HasKitchenTune)
-            kitchen.Clip!.Prepare();
     }
 
     public void Play() => chosen.Play();

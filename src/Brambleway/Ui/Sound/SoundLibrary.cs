@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Sound;
 using Vesk.Localize;
@@ -13,30 +14,32 @@ public static class SoundLibrary
     public static readonly SoundPlayer.PlayListElement[] PlayList = [.. Tunes.All.Select(ToTrack)];
 
     /// <summary>
-    /// Renders the tune first, then one take of each effect; other takes are rendered on first use. Half the workers stay free
-    /// for sprites.
+    /// Renders the first tune, then one take of each effect, and then the other tunes; other takes are rendered on first use. Half the
+    /// workers stay free for sprites. To be called before the park opens: a tune takes 70 MB while it is rendered, and the park takes more later.
     /// </summary>
-    public static void Prepare(AudioClip tune)
+    public static void Prepare(IReadOnlyList<AudioClip> tunes)
     {
         var effects = Effects.Values.Select(effect => effect.Clip[0]).Where(clip => !clip.IsReady).ToArray();
         if (effects.Length > 0)
-            Task.Run(() => Make(tune, effects));
+            Task.Run(() => Make(tunes, effects));
     }
 
     /// <summary>
     /// Rendering a sound allocates ten times its size. Memory is collected as it goes, or it would grow to hundreds of megabytes.
     /// </summary>
-    private static void Make(AudioClip tune, AudioClip[] effects)
+    private static void Make(IReadOnlyList<AudioClip> tunes, AudioClip[] effects)
     {
         const int atOnce = 16;
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        _ = tune.Length;
+        _ = tunes[0].Length;
         foreach (var some in effects.Chunk(atOnce))
         {
             Parallel.ForEach(some, options, clip => _ = clip.Length);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        foreach (var tune in tunes.Skip(1))
+            _ = tune.Length;
     }
 
     private static SoundPlayer.PlayListElement ToTrack(Tune tune) =>
@@ -47,14 +50,15 @@ public static class SoundLibrary
         [.. Enumerable.Range(0, effect.Takes).Select(take => new AudioClip(effect.Id, () => Samples(effect.Make((uint)take))))],
         effect.Rises);
 
-    /// <summary>Interleaved stereo samples.</summary>
-    private static short[] Samples(Clip clip)
+    /// <summary>Interleaved stereo samples. They take the place of the left channel, or a tune would need another 20 MB.</summary>
+    private static ReadOnlySpan<short> Samples(Clip clip)
     {
-        var samples = new short[2 * clip.Left.Length];
+        var samples = MemoryMarshal.Cast<float, short>(clip.Left.AsSpan());
         for (var i = 0; i < clip.Left.Length; i++)
         {
-            samples[2 * i] = (short)(clip.Left[i] * short.MaxValue);
-            samples[2 * i + 1] = (short)(clip.Right[i] * short.MaxValue);
+            var (left, right) = (clip.Left[i], clip.Right[i]);
+            samples[2 * i] = (short)(left * short.MaxValue);
+            samples[2 * i + 1] = (short)(right * short.MaxValue);
         }
         return samples;
     }

@@ -108,9 +108,7 @@ public sealed class SoundPlayer
     }
 
     /// <summary>Renders the sounds on workers, so that their first play is not delayed.</summary>
-    public void Prepare() => SoundLibrary.Prepare(music.Chosen);
-
-    public void PrepareKitchen() => music.PrepareKitchen();
+    public void Prepare() => SoundLibrary.Prepare(music.Tunes);
 
     /// <summary>Plays an effect over others, or optionally only if none is playing.</summary>
     public void PlayOneShotEffect(string? id, float delay = 0, bool ignorePlaying = true)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Isometric;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -51,7 +52,7 @@ public sealed class MainCamera : Component
     /// The size to which the view returns. A wild place is painted for few sizes, and the park is seen from nearer in a wide window.
     /// </summary>
     public float UsualSize => areas.Current == Areas.Id.My
-        ? Math.Clamp(ZoomDefault / camera.Aspect, WideZoom, ZoomDefault)
+        ? UsualSizeIn(camera.Aspect)
         : PlaceArea.UsualSizeIn(camera.Aspect);
 
     /// <summary>What the usual size shows around the middle of the present view.</summary>
@@ -72,6 +73,13 @@ public sealed class MainCamera : Component
 
     /// <summary>The part of the world that may be seen.</summary>
     public Area Boundary => areas.GetArea(areas.Current)?.Boundary ?? default;
+
+    /// <summary>About what the player sees of the park when the opening is over.</summary>
+    public static Area FirstSight(Engine.View view)
+    {
+        var aspect = view.WindowShare.X * view.Aspect;
+        return Area.Around(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center), new Vector2(aspect, 1) * 2 * UsualSizeIn(aspect));
+    }
 
     public void SetZoomMax(float to) => ZoomMax = to;
 
@@ -184,6 +192,8 @@ public sealed class MainCamera : Component
         camera.Size = ClampSize(camera.Size);
         StayInside();
     }
+
+    private static float UsualSizeIn(float aspect) => Math.Clamp(ZoomDefault / aspect, WideZoom, ZoomDefault);
 
     private Vector2 KeepInside(Vector2 place, float size)
     {

@@ -27,8 +27,11 @@ public sealed class WeatherSystem : Component
     /// <summary><see cref="Sunny"/> or <see cref="Snowing"/>.</summary>
     public int CurrentWeatherIndex { get; private set; }
 
-    /// <summary>Whether the park begins in snow at every start.</summary>
     public static bool IsDecember(Clocks clocks) => clocks.Now.Month == December;
+
+    /// <summary>Whether the park is expected to open in snow: a new game begins in summer.</summary>
+    public static bool OpensInSnow(Clocks clocks, TutorialManager tutorialManager) =>
+        IsDecember(clocks) && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 
     /// <summary>The second draw has weights of its own.</summary>
     public void DrawWeather(bool isFirst)

@@ -22,15 +22,20 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
         }
     }
 
-    public static SceneObject Over(Picture covered, Func<Sprite> winter, bool isCopy = false)
+    /// <summary>If the park is expected to open in winter, this look is painted ahead, and the one that it covers should be off until then.</summary>
+    public static SceneObject Over(Picture covered, Func<Sprite> winter, bool isCopy = false, bool isExpected = false)
     {
-        var picture = new Picture { Order = covered.Order + 1 };
-        Sprite? sprite = null;
+        var sprite = isExpected ? winter() : null;
+        var picture = new Picture(sprite) { Order = covered.Order + 1 };
         return new(nameof(WinterLook)) { Components = [picture, new WinterLook(picture, () => sprite ??= winter(), covered, isCopy)] };
     }
 
-    /// <summary>In winter it may be off until here, so that it is not painted ahead: the snow usually covers it from the first frame on.</summary>
-    protected override void Created() => covered.On = true;
+    /// <summary>From here on the weather decides, whatever was expected.</summary>
+    protected override void Created()
+    {
+        covered.On = true;
+        Picture.Sprite = null;
+    }
 
     protected override void Updated(float seconds)
     {

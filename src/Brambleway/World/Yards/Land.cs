@@ -9,7 +9,7 @@ namespace Brambleway;
 /// The ground of the park: yards, land that is for sale, and open country as far as the camera can see. Each lot is one
 /// picture with all that grows on it.
 /// </summary>
-public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
+public sealed class Land(SpriteCache spriteCache, MyArea myArea, bool opensInSnow)
 {
     /// <summary>The length of a pixel of the drawings.</summary>
     public const float Unit = 1 / Grid.CellWidth;
@@ -94,18 +94,24 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, Clocks clocks)
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels), SummerStorage);
         var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y);
-        var ground = new Picture(sprite) { Order = order, On = !WeatherSystem.IsDecember(clocks) };
+        var ground = new Picture(sprite) { Order = order, On = !opensInSnow };
         var winter = WinterLook.Over(
-            ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels), WinterStorage));
+            ground, () => LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels), WinterStorage), isExpected: opensInSnow);
         return new("Lot") { Scale = scale, Components = [ground, new Lot(zone, kind, ground, winter.Get<Picture>())], Children = [winter] };
     }
 
-    /// <summary>What stands on the lot, to be drawn again over the lines that show its size.</summary>
+    /// <summary>
+    /// What stands on the lot, to be drawn again over the lines that show its size. Only that of the yards which are for sale is painted ahead.
+    /// </summary>
     private SceneObject Plants(Yard yard)
     {
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels), SummerStorage);
-        var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
+        var plants = new Picture(sprite)
+        {
+            Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y),
+            On = !opensInSnow && yard.Ring == myArea.GetFrontierRing(),
+        };
         return new("Plants") { Scale = scale, Components = [plants], Children = [WinterLook.Over(plants, Winter, isCopy: true)] };
 
         Sprite Winter() => LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels), WinterStorage);
