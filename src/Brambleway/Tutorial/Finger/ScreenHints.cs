@@ -257,7 +257,7 @@ public sealed class ScreenHints
             return null;
         if (!IsReachable(target))
             return ScrollTo(target);
-        return target.TryGet<CostumeElement>() is { } place ? Hint.At(target) with { Area = place.PictureArea } : Hint.At(target);
+        return target.TryGet<CostumeElement>() is { } place ? Hint.At(target) with { Area = place.PictureArea.Grow(-Gaps.S) } : Hint.At(target);
     }
 
     /// <summary>The drag that brings an element back into its list's view.</summary>
