@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>The act of each pose, and what props and moods change in it.</summary>
 internal static partial class Acts
 {
-    private static readonly Thing Snores = Rising(Props.Snore, Bone.Ground, 24, -58, 40, -96) with { Copies = 2, Rate = 2 };
+    private static readonly Thing Snores = Rising(Props.Snore, Bone.Ground, 20, -60, 28, -100) with { Copies = 2, Rate = 2 };
     private static readonly Thing Notes = Rising(Props.Note, Bone.Head, -66, 4, -84, -50) with { Copies = 2, Turn = [-14, 14] };
     private static readonly Thing Hearts = Rising(Props.Heart, Bone.Head, 52, -22, 66, -66) with { Copies = 2, Size = [.9f] };
     private static readonly Thing Waterline = new(Props.Water, Bone.Shadow) { Size = [1, 1.06f] };

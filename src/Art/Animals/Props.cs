@@ -212,7 +212,7 @@ public static class Props
     /// <summary>High in the sky, clear of what stands behind the animal.</summary>
     public static readonly Piece Kite = new("Kite", new(-48, -560, 48, 10), pen =>
     {
-        pen.Stroke(White, 1.3f, 0, 0, -18, -160, -20, -320, -8, -475);
+        pen.Stroke(Hex("A58F88"), 1.9f, 0, 0, -18, -160, -20, -320, -8, -475);
         pen.At(64, -350, 0, 1.25f, () =>
         {
             pen.Stroke(Ink.Opacity(.7f), 1.2f, -58, -102, -68, -92, -64, -80, -76, -68);

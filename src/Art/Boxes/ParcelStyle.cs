@@ -15,5 +15,5 @@ public sealed record ParcelStyle(
         Christmas = new(nameof(Christmas), Hex("EE6560"), Pine, White, Motifs.Snowflake, Currency.Candy);
 
     /// <summary>The scale of the bow that the parcel wears on the shelf; 0 for none.</summary>
-    public float BowSize { get; private init; }
+    public float BowSize { get; init; }
 }

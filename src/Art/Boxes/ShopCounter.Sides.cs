@@ -147,24 +147,23 @@ public static partial class ShopCounter
         brush.Oval(0, 0, 8, 8, Coral);
     });
 
-    /// <summary>Stands behind the counter.</summary>
+    /// <summary>Stands behind the counter. Each leaf has a line as wide as those of the furniture.</summary>
     private static void Plant(Brush brush, float x)
     {
-        brush.Outlined(new(x - 320, -200, x + 320, BackEdge + 80), () =>
+        void Outlined(Action draw) => Finish.Outlined(brush.Canvas, 3.5f, new(x - 330, -210, x + 330, BackEdge + 90), draw);
+
+        foreach (var (degrees, length) in new[]
+            { (-172f, 230f), (-8, 230), (-150, 270), (-30, 270), (-126, 300), (-54, 300), (-102, 310), (-78, 290) })
         {
-            foreach (var (degrees, length) in new[]
-                { (-172f, 230f), (-8, 230), (-150, 270), (-30, 270), (-126, 300), (-54, 300), (-102, 310), (-78, 290) })
-            {
-                brush.Leaf(x, 160, degrees, length, Ramp.Summer, tone: .5f + MathF.Abs(degrees + 90) * .002f, width: .9f);
-            }
-            brush.Drum(x, 250, 84, 120, Ramp.Of(Clay), 100);
-        });
+            Outlined(() => brush.Leaf(x, 160, degrees, length, Ramp.Summer, tone: .5f + MathF.Abs(degrees + 90) * .002f, width: .9f));
+        }
+        Outlined(() => brush.Drum(x, 250, 84, 120, Ramp.Of(Clay), 100));
     }
 
     private static void Pile(Brush brush)
     {
         foreach (var (x, y, size, style) in new[]
-            { (-1180f, 330f, 2.6f, ParcelStyle.Rare), (-960, 400, 2.3f, ParcelStyle.Special), (-1175, 155, 1.9f, ParcelStyle.Christmas) })
+            { (-1180f, 330f, 2.6f, ParcelStyle.Rare with { BowSize = 0 }), (-960, 400, 2.3f, ParcelStyle.Special), (-1175, 155, 1.9f, ParcelStyle.Christmas) })
         {
             brush.At(x, y, 0, size, () => Parcels.Closed(brush, style));
         }

@@ -173,8 +173,8 @@ public static class ServingWindow
         SoftFocus(pen,
             (Trees.Cherry(2) with { Frost = Frost.Thick }, -320, -250, 1.55f), (Trees.Fir(Pine) with { Frost = Frost.Light }, 250, -262, 1),
             (Trees.Apple(5) with { Frost = Frost.Thick }, 372, -240, 1.5f), (Statues.Snowman, -60, -250, 1.1f),
-            (Trees.Bush(Leaf, Red, seed: 4) with { Frost = Frost.Light }, -350, -90, 1.7f),
-            (Trees.Bush(Leaf, Red, seed: 9) with { Frost = Frost.Light }, 385, -84, 1.6f));
+            (Woodland.Holly with { Frost = Frost.Light, HasSnow = false }, -350, -90, 1.7f),
+            (Woodland.Holly with { Frost = Frost.Light, HasSnow = false }, 385, -84, 1.6f));
     }
 
     private static void SoftFocus(Pen pen, params (Item Item, float X, float Y, float Size)[] things)

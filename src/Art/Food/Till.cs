@@ -63,8 +63,8 @@ public static class Till
 
     public static readonly Figure Candy = new(new(-80, -140, 80, 24), pen =>
     {
-        pen.Soft(Paths.Oval(2, 2, 34, 8), Ink.Opacity(.25f), 3);
-        pen.At(0, -58, 10, 1.3f, () => Currency.Candy(pen));
+        pen.Soft(Paths.Oval(-16, 2, 40, 8), Ink.Opacity(.3f), 3);
+        pen.At(0, -50, 10, 1.3f, () => Currency.Candy(pen));
     });
 
     /// <summary>The tip jar in a box of 100.</summary>

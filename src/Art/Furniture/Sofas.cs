@@ -113,7 +113,7 @@ public static class Sofas
                 scale: 1.15f);
         }
     })
-    { Seats = [Seat.Soft((2.95f, 1.95f, .85f)), Seat.Soft((2.05f, 2.9f, .85f), Pose.Curl)] };
+    { Seats = [Seat.Soft((3.08f, 1.83f, .85f)), Seat.Soft((1.92f, 3.02f, .85f), Pose.Curl)] };
 
     /// <summary>For a picnic: the guests on the far bench look over the table.</summary>
     public static readonly Item Picnic = new(4, 4, iso => iso.Planks(.1f, .15f, 3.8f, .75f, .5f, .1f, Wood, count: 2))

@@ -52,7 +52,7 @@ public static class Clouds
     public static void DrawShadow(Pen pen, int shape)
     {
         using var outline = Outline(Shapes[shape]);
-        pen.At(0, 0, 0, 1, Grid.Flatness, () => pen.Soft(outline, Hex("3E6FB4").Opacity(.11f), 26));
+        pen.At(0, 0, 0, 1, Grid.Flatness, () => pen.Soft(outline, Hex("5F6E86").Opacity(.06f), 26));
     }
 
     /// <summary>The crease between an upper puff and the one in front of it.</summary>

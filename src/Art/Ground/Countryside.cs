@@ -24,8 +24,8 @@ public static class Countryside
         fvAvAVwAcUFEFdWBACB
         FUCBuCfo...hfFffVwv
         rqrsrqrt...qsrqrqtr
-        FfFfFFmF...liFFFFfu
-        FFlFFWdDfkgFBUFfFFd
+        FfFfFFmx...liFFFFfu
+        FFlFFWdDykgFBUFfFFd
         EffFhUFVAnWcVAFpffA
         ~~~~~~~~~~~~~~~~~~~
         FffcbCAbffuvbCffCoB

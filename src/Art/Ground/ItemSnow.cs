@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>The snow on a thing: a white band along its upper edges.</summary>
-internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale) : IDisposable
+internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float lowest) : IDisposable
 {
     private readonly SKImage cap = Cut(body, scale);
 
@@ -14,7 +14,8 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale) : IDisp
     {
         using var recording = new Recording(item);
         var (image, pivot) = recording.Render(scale, recording.DrawBody);
-        return new(image, pivot, scale);
+        var lowest = item.SnowFrom > 0 ? Grid.Point(item.Width / 2f, item.Depth / 2f, item.SnowFrom).Y : float.MaxValue;
+        return new(image, pivot, scale, lowest);
     }
 
     /// <summary>
@@ -41,7 +42,13 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale) : IDisp
         ]);
     }
 
-    public void Draw(SKCanvas canvas) => canvas.DrawImage(cap, Place, new SKSamplingOptions(SKFilterMode.Linear));
+    public void Draw(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.ClipRect(Place with { Bottom = MathF.Min(Place.Bottom, lowest) });
+        canvas.DrawImage(cap, Place, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.Restore();
+    }
 
     public void Dispose()
     {

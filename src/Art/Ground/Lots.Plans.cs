@@ -65,6 +65,14 @@ public static partial class Lots
             new("Oak Lime Maple Birch Lime", "Ferns Shrub", [(8, 9, 5), (17, 7, 5), (20, 17, 5)]) { IsForest = true, Blossoms = [Sun, White], Glade = (11, 18) },
             new("Lime Birch Plum Oak", "Shrub Ferns", [(8, 19, 5), (14, 13, 4.5f), (20, 8, 5)]) { IsForest = true },
             new("Spruce Oak Spruce Lime", "Ferns Shrub", [(9, 9, 5), (14, 14, 4.5f), (19, 20, 5)]) { IsForest = true },
+
+            // Beside the garden in front of the first yard, where the player sees them closely
+            new("Lime Birch", "Shrub", [], new("Roses", 5, 8.4f, 1.1f), new("Tulips", 3.4f, 10.2f, 1.2f), new("Shrub", 5.4f, 10.8f), new("Hydrangea", 13, 4.4f, 1.1f),
+                new("Daisies", 15.2f, 4.2f, 1.2f), new("Elder", 10.8f, 14.6f), new("Roses", 12.8f, 15.6f, 1.1f), new("Birch", 19.6f, 12.4f, 1.05f), new("Shrub", 21.6f, 13.4f))
+                { Blossoms = [White, Pink], IsFlowering = true },
+            new("Lime Birch", "Shrub", [], new("Hydrangea", 8.6f, 4.2f, 1.1f), new("Tulips", 10.8f, 3.6f, 1.2f), new("Daisies", 4.2f, 13.4f, 1.2f), new("Elder", 4.4f, 15.6f),
+                new("Shrub", 14.4f, 9.6f, 1.1f), new("Sunflowers", 16.4f, 10.4f, 1.2f), new("Lime", 13.4f, 18.6f), new("Roses", 15.6f, 19.8f, 1.1f))
+                { Blossoms = [Sun, White], IsFlowering = true },
         ],
         [Zone.Stream] =
         [

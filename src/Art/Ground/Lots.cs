@@ -130,7 +130,7 @@ public static partial class Lots
         brush.Fill(lawn, isGarden ? GardenGreen : WoodsGreen);
         brush.Inside(lawn, () =>
         {
-            DrawGrass(brush, growth, Plantings[zone][lot], props, flowering: isGarden ? .42f : .06f);
+            DrawGrass(brush, growth, Plantings[zone][lot], props, isGarden);
             if (zone == Zone.Stream)
                 DrawStream(brush, isFrozen: false);
             if (Plantings[zone][lot].HasLane)
@@ -157,8 +157,9 @@ public static partial class Lots
     }
 
     /// <summary>Washes stay clear of the edges: in the woods, the grass of one lot runs on into the next.</summary>
-    private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props, float flowering)
+    private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props, bool isGarden)
     {
+        var flowering = isGarden ? .42f : planting.IsFlowering ? .3f : .06f;
         if (planting.IsForest)
             DrawForestFloor(brush, props.Where(planting.IsTree), ForestFloor);
         for (var i = 0; i < 3; i++)
@@ -172,7 +173,10 @@ public static partial class Lots
         for (var i = 0; i < 36; i++)
         {
             var (x, y) = (3 + i % 6 * 4 + brush.Between(-1, 1), 3 + i / 6 * 4 + brush.Between(-1, 1));
-            growth.Tufts(x, y, 1.9f, 6);
+
+            // Seen from afar, tufts all over the country would be dark specks
+            if (isGarden || i % 3 == i / 6 % 3)
+                growth.Tufts(x, y, 1.9f, 6);
             var kind = brush.Between(0, 1);
             if (kind < flowering)
                 growth.Blossoms(x, y, brush.Between(.6f, 1.4f), planting.Blossoms);
@@ -230,7 +234,7 @@ public static partial class Lots
     /// <summary>Where the path of a garden borders the woods: two sides for the gardens in the corners, one for the others.</summary>
     private static SKPath OuterEdge(int garden)
     {
-        const float near = .2f, far = Side - near;
+        const float near = GardenKerb, far = Side - near;
         SKPoint[] corners = [Grid.Point(near, far), Grid.Point(far, far), Grid.Point(far, near), Grid.Point(near, near)];
         var first = (garden + 1) / 2;
         var count = 3 - garden % 2;

@@ -21,6 +21,9 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
     /// <summary>The middle of a field of flowers, if the lot has one.</summary>
     public (float X, float Y)? Glade { get; init; }
 
+    /// <summary>Whether flowers grow all over a lot of the country, as they do in the gardens.</summary>
+    public bool IsFlowering { get; init; }
+
     /// <summary>Whether the trees stand close together, with young ones along the edges.</summary>
     public bool IsForest { get; init; }
 

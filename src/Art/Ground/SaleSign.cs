@@ -10,7 +10,7 @@ public static class SaleSign
     public static readonly SKRect Price = new(-34, -32, 76, 14);
 
     /// <summary>From the foot to the upper edge.</summary>
-    public const float Height = 128;
+    public const float Height = 136;
 
     /// <summary>The first and the last cell in which the sign stands on the grass of a lot, clear of the trees in the next yard.</summary>
     private const float First = 3.1f;
@@ -41,7 +41,8 @@ public static class SaleSign
         }
         iso.At(foot.X, foot.Y, 0, 1, () =>
         {
-            iso.Panel(-90, -128, 180, 106, 16, Hex("D9A877"), 0);
+            // High enough above the words for the snow on it
+            iso.Panel(-90, -Height, 180, Height - 22, 16, Hex("D9A877"), 0);
             iso.Rect(-82, -120, 164, 90, 10, Hex("FFF3DA"));
             iso.Rect(-82, -120, 164, 30, 10, Board);
             iso.Rect(-82, -104, 164, 24, 0, Board);

@@ -10,13 +10,13 @@ public static class Sunlight
 
     private const float Width = Height * 9 / 16;
 
-    private static SKColor Shade => Hex("35779A");
+    private static SKColor Shade => Hex("5F8F7A");
     private static SKColor Morning => Hex("FFE99A");
 
     public static (SKImage Image, SKPoint Pivot) Render(float scale) =>
         Finish.Render(new(-Width / 2, -Height / 2, Width / 2, Height / 2), scale, canvas =>
         {
-            Glow(canvas, new(-Width * .16f, -Height * .12f), Height * .78f, [Shade.Opacity(0), Shade.Opacity(0), Shade.Opacity(.36f)], [0, .5f, 1]);
+            Glow(canvas, new(-Width * .16f, -Height * .12f), Height * .78f, [Shade.Opacity(0), Shade.Opacity(0), Shade.Opacity(.14f)], [0, .5f, 1]);
             Glow(canvas, new(-Width / 2, -Height * .42f), Height * .72f, [Morning.Opacity(.3f), Morning.Opacity(.1f), Morning.Opacity(0)], [0, .5f, 1]);
         });
 

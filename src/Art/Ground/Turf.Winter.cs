@@ -201,8 +201,8 @@ public static partial class Turf
         Brush.Along(cord, 31, (x, y, _) =>
         {
             var color = colors[bulb++ % colors.Length];
-            brush.Oval(x, from.Y + (x - from.X) * slope, 17, 8, color.Opacity(.3f));
-            brush.Oval(x, y + 5, 15, 16, color.Opacity(.3f));
+            brush.Wash(x, from.Y + (x - from.X) * slope, 26, 12, color, .3f);
+            brush.Glow(x, y + 5, 22, color, .6f);
             brush.Oval(x, y + 5, 8, 10, color);
             brush.Oval(x - 2, y + 2, 3.5f, 4.5f, Cream);
         });

@@ -25,12 +25,12 @@ public static partial class Waters
     public static void Reeds(Iso iso, float x, float y) => iso.At((x, y, 0), () => Reeds(iso));
 
     /// <summary>They stand on (0, 0).</summary>
-    public static void Reeds(Pen pen)
+    public static void Reeds(Iso iso)
     {
         foreach (var (lean, height) in new[] { (-12f, 40f), (-4, 62), (5, 50), (13, 34) })
-            pen.Stroke(Hex("7DBB62"), 2.8f, lean * .4f, 0, lean * .7f, -height * .6f, lean, -height);
-        pen.Stroke(Hex("A9744F"), 6, -4, -60, -4, -47);
-        pen.Stroke(Hex("A9744F"), 6, 5, -49, 5, -37);
+            iso.Stroke(iso.IsWinter ? Hex("B99F8C") : Hex("7DBB62"), 2.8f, lean * .4f, 0, lean * .7f, -height * .6f, lean, -height);
+        iso.Stroke(Hex("A9744F"), 6, -4, -60, -4, -47);
+        iso.Stroke(Hex("A9744F"), 6, 5, -49, 5, -37);
     }
 
     public static void Lily(Iso iso, float x, float y, float radius) => iso.Lying(x, y, 0, () =>

@@ -10,11 +10,14 @@ internal static partial class AutumnSquare
     private static readonly Ramp Iron = Ramp.Of(Hex("4F7F80"));
     internal static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel) { Reaction = Reaction.Hop }.Outlined();
 
+    /// <summary>Near enough for its roof to be seen below the panels in the upper left corner.</summary>
+    private static readonly SKPoint Tower = new(-566, 24);
+
     private static readonly Cutout Clock = new("Tower clock", new(-44, -44, 44, 44), DrawClock) { Reaction = Reaction.Spin };
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Mouse, 420, 448, Drift(250, 0, 15)),
+        new(SmallAnimals.Mouse, 420, 448, SmallAnimals.Walk(250, 15)),
         new(Pigeon, -520, 262, Sway(14, 1.2f)) { Turn = -12 },
         new(Pigeon, -470, 280, Sway(12, 1.6f, .4f)) { IsMirrored = true, Size = .9f },
         new(Pigeon, -598, 88, Sway(10, 1.3f, .7f)) { Size = .8f },
@@ -35,11 +38,11 @@ internal static partial class AutumnSquare
     private static void PaintSide(Brush brush, int side)
     {
         PaintStreet(brush);
-        if (side < 0)
-            PaintClockTower(brush, -625, -138);
-        else
+        if (side > 0)
             PaintParkGate(brush, 990, -136);
         PaintGround(brush);
+        if (side < 0)
+            PaintClockTower(brush, Tower.X, Tower.Y);
         Litter(brush, side * 990, 260, 540, 420, 140);
         foreach (var (x, y) in new[] { (556f, 500f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
             Litter(brush, side * x, y, 110, 22, 65);
@@ -57,6 +60,7 @@ internal static partial class AutumnSquare
 
     private static void PaintClockTower(Brush brush, float x, float y)
     {
+        brush.Shadow(x + 20, y, 86, 14);
         brush.Turned(Paths.Rect(x - 54, y - 330, 108, 330, 3), Ramp.Sandstone);
         for (var stone = 0; stone < 14; stone++)
         {

@@ -57,7 +57,7 @@ internal static partial class AutumnSquare
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
-        Painted = [new(Statue with { Reaction = Reaction.Swell, ClickBounds = new(-110, -450, 150, 20) }, 50, 92), new(Clock, -625, -415)],
+        Painted = [new(Statue with { Reaction = Reaction.Swell, ClickBounds = new(-110, -450, 150, 20) }, 50, 92), new(Clock, Tower.X, Tower.Y - 277)],
         Snowmen = [(-560, 470, 1.15f, Hex("4E9C98"))],
         Details =
         [

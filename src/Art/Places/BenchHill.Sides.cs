@@ -34,7 +34,7 @@ internal static partial class BenchHill
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Hedgehog, -450, 352, Drift(130, 0, 32)),
+        new(SmallAnimals.Hedgehog, -450, 352, SmallAnimals.Walk(130, 32)),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
         new(Balloon(Coral), 650, -310, Bob(16, 9, 0, 2)) { Size = 1.25f },

@@ -44,7 +44,7 @@ internal static partial class BenchHill
         },
         Notice = new(180, 480),
         WideNotice = new(-385, 480),
-        Boxes = [new(-164, 354), new(-60, 366), new(46, 336), new(102, 267), new(216, 273)],
+        Boxes = [new(-164, 350), new(-60, 358), new(46, 336), new(102, 267), new(216, 273)],
         SunnyGround = new(-424, 200, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

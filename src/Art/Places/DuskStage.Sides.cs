@@ -107,7 +107,7 @@ internal static partial class DuskStage
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Mouse, 430, 330, Drift(210, 0, 14)),
+        new(SmallAnimals.Mouse, 690, 350, SmallAnimals.Walk(110, 8)),
         new(AutumnSquare.Squirrel, 466, 452, Sway(5, 1.2f, .3f)) { Size = 1.1f },
         new(SmallAnimals.Listener(SmallAnimals.Hedgehog), 668, 450, Sway(5, 1.2f, .1f)) { IsMirrored = true },
         new(SmallAnimals.Bunny, -890, 410, Sway(4, 1.2f, .5f)) { Size = 1.15f },

@@ -54,7 +54,7 @@ internal static partial class DuskStage
         },
         Notice = new(185, 490),
         WideNotice = new(304, 490),
-        Boxes = [new(-48, 300), new(-28, 378), new(62, 388), new(-235, 285), new(150, 285)],
+        Boxes = [new(-48, 300), new(-28, 364), new(62, 364), new(-235, 285), new(150, 285)],
         WinterSnow = new("7B74B6", "C0B2DE", "FFF1F4"),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],

@@ -24,7 +24,7 @@ internal static partial class FountainCourt
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Snail, -490, 430, Drift(90, 0, 70)),
+        new(SmallAnimals.Snail, -490, 430, SmallAnimals.Walk(90, 70)),
         new(Cutouts.Cloud, -1640, -560, Drift(1100, 0, 120, .6f)),
         new(Cutouts.Cloud, 480, -540, Drift(1100, 0, 120, .3f)) { Size = 1.2f },
         new(Dove, 655, 196, Sway(8, 2.1f)),
@@ -249,6 +249,15 @@ internal static partial class FountainCourt
     /// <summary>Somebody is painting the fountain.</summary>
     private static void PaintPaintersCorner(Brush brush)
     {
+        brush.At(42, 0, 0, 1, () => PaintEasel(brush));
+        brush.Pot(1010, 350, 38, Coral, Sun, Pink);
+        brush.Pot(1078, 380, 25, White, Lilac);
+        brush.Pot(950, 384, 23, Rose, White);
+        brush.Pot(500, 320, 28, Coral, White);
+    }
+
+    private static void PaintEasel(Brush brush)
+    {
         brush.Shadow(660, 402, 76, 12);
         brush.Outlined(new(550, 170, 770, 420), () =>
         {
@@ -275,9 +284,5 @@ internal static partial class FountainCourt
             foreach (var (x, y, color) in new[] { (766f, 376f, Red), (778, 372, Sun), (790, 374, Blue), (794, 381, Leaf) })
                 brush.Oval(x, y, 5, 3, color);
         });
-        brush.Pot(1010, 350, 38, Coral, Sun, Pink);
-        brush.Pot(1078, 380, 25, White, Lilac);
-        brush.Pot(950, 384, 23, Rose, White);
-        brush.Pot(500, 320, 28, Coral, White);
     }
 }

@@ -66,8 +66,8 @@ internal static partial class FountainCourt
         {
             ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right) { Side = new(-645, 316) },
             ["DoDo"] = new(160, 185, Pose.BiteJet),
-            ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
-            ["Buddy"] = new(185, 420, Pose.ShakeDry) { BalloonLean = 34 },
+            ["Nugget"] = new(-160, 404, Pose.TossCoin, Facing.Right),
+            ["Buddy"] = new(185, 404, Pose.ShakeDry) { BalloonLean = 34 },
         },
         Notice = new(0, 438),
         WideNotice = new(468, 446),
@@ -132,7 +132,7 @@ internal static partial class FountainCourt
         PaintPaving(brush);
         brush.Shadow(26, Foot + 20, 262, 92);
         brush.Put(Fountain, 0, Foot);
-        PaintPuddle(brush);
+        brush.At(0, -16, 0, 1, () => PaintPuddle(brush));
         PaintTubs(brush);
         PaintFlowerBed(brush);
     }

@@ -302,8 +302,8 @@ internal static partial class LakeShore
                 brush.SnowRoof(slab, .24f);
             });
         });
-        brush.Fill(Paths.Poly(3, 1048, -470, 1058, -532, 1082, -546, 1096, -584, 1114, -552, 1142, -538, 1152, -470), Cliff[0].Shade(.3f), Cliff[.1f]);
-        using var fall = Paths.Blob(1072, -530, 1100, -538, 1128, -530, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
+        brush.Fill(Paths.Poly(4, 1048, -470, 1052, -538, 1150, -538, 1152, -470), Cliff[0].Shade(.3f), Cliff[.1f]);
+        using var fall = Paths.Blob(1072, -536, 1100, -540, 1128, -536, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
             -430);
         brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, brush.Frosted(Lake[.8f], .7f), White, White);
         brush.Inside(fall, () =>

@@ -41,11 +41,16 @@ public sealed partial class MapPanorama
 
     private static readonly (float X, float Y, Action<Brush> Draw)[] SummerThings = [(1425, 800, DrawGarden)];
 
-    /// <summary>Snow does not hide them.</summary>
-    private static readonly (float X, float Y, Action<Brush> Draw)[] Buildings =
+    /// <summary>In the haze below the mountains.</summary>
+    private static readonly (float X, float Y, Action<Brush> Draw)[] FarBuildings =
     [
         (Hub.X, Hub.Y + 110, DrawWheelStand),
         (-1340, -345, brush => brush.At(0, 0, 0, 2.1f, () => BenchHill.PaintWindmill(brush, 0, 0))),
+    ];
+
+    /// <summary>Snow does not hide them. They are smaller than the places, which can be clicked.</summary>
+    private static readonly (float X, float Y, Action<Brush> Draw)[] Buildings =
+    [
         (-986, -228, brush => DrawHut(brush, Sun)),
         (-1062, -212, brush => DrawHut(brush, Sky)),
         (-1136, -190, brush => DrawHut(brush, Coral)),
@@ -58,10 +63,10 @@ public sealed partial class MapPanorama
     private static readonly (float X, float Y, Action<Brush> Draw)[] BuildingsBetweenPlaces =
     [
         (760, 326, brush => brush.Shape(Paths.Oval(0, 0, 76, 25), Rose, 2)),
-        (-1450, 300, brush => DrawPale(brush, .85f, DrawCottage)),
+        (-1450, 290, brush => brush.At(0, 0, 0, .72f, () => DrawCottage(brush))),
         (1425, 800, DrawSnowman),
-        (805, 530, brush => DrawPale(brush, .8f, DrawHives)),
-        (1470, 180, brush => DrawPale(brush, .78f, DrawCamp)),
+        (805, 530, brush => brush.At(0, 0, 0, .76f, () => DrawHives(brush))),
+        (1478, 175, brush => brush.At(0, 0, 0, .68f, () => DrawCamp(brush))),
     ];
 
     private static readonly CastMember[] Animals =
@@ -146,16 +151,6 @@ public sealed partial class MapPanorama
     {
         if (brush.IsWinter)
             brush.Snowman(0, 0, .9f, Coral);
-    }
-
-    /// <summary>Something in no place of the map; smaller and paler than the places, which can be clicked.</summary>
-    private static void DrawPale(Brush brush, float size, Action<Brush> draw)
-    {
-        using var haze = SKColorFilter.CreateBlendMode(Hex("EAF4DC").Opacity(.34f), SKBlendMode.SrcATop);
-        using var paint = new SKPaint { ColorFilter = haze };
-        brush.Canvas.SaveLayer(paint);
-        brush.At(0, 0, 0, size, () => draw(brush));
-        brush.Canvas.Restore();
     }
 
     private static void DrawHut(Brush brush, SKColor color) => brush.At(0, 0, 0, .62f, () =>

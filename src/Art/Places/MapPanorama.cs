@@ -76,7 +76,7 @@ public sealed partial class MapPanorama
         };
     }
 
-    /// <summary>What moves has as little colour as the buildings: neither can be clicked.</summary>
+    /// <summary>What moves has as little colour as the far buildings, of which some are parts.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(Cutout cutout, float scale) => Finish.Render(cutout.Bounds, scale, canvas =>
     {
         using var muted = new SKPaint { ColorFilter = Finish.Muted };
@@ -132,9 +132,11 @@ public sealed partial class MapPanorama
         brush.Canvas.Restore();
         land.InSeason(() => DrawThings(brush, land));
         brush.Canvas.SaveLayer(muted);
-        foreach (var (x, y, draw) in IsNarrow ? Buildings : [.. Buildings, .. BuildingsBetweenPlaces])
+        foreach (var (x, y, draw) in FarBuildings)
             brush.At(WithinEdges(x), y, 0, 1, () => draw(town));
         brush.Canvas.Restore();
+        foreach (var (x, y, draw) in IsNarrow ? Buildings : [.. Buildings, .. BuildingsBetweenPlaces])
+            brush.At(WithinEdges(x), y, 0, 1, () => draw(town));
         foreach (var animal in IsNarrow ? [] : Animals)
             new CastMember(animal.Animal, animal.X * spread, animal.Y, animal.Size).Draw(brush);
     }
@@ -218,7 +220,7 @@ public sealed partial class MapPanorama
         {
             land.DrawReeds(x * spread, y);
         }
-        foreach (var (x, y, size) in new[] { (238f, 330f, 1.35f), (228, 378, .85f), (240, 414, .85f), (-500, -70, 1.2f), (-450, -60, .8f) })
+        foreach (var (x, y, size) in new[] { (238f, 330f, 1.35f), (228, 378, .85f), (240, 414, .85f), (-438, -84, 1.2f), (-388, -80, .8f) })
             land.DrawDuck(x * spread, y, size);
     }
 

@@ -108,6 +108,9 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>Free ground for each of the five picnic boxes, clear of the animals, the notes, the buttons and the menu of a guest.</summary>
     public required IReadOnlyList<SKPoint> Boxes { get; init; }
 
+    /// <summary>The index of the picnic box that lies in the water; -1 for none.</summary>
+    public int FloatingBox { get; init; } = -1;
+
     /// <summary>Where the shadows of clouds pass; empty at dusk and under trees.</summary>
     public SKRect SunnyGround { get; init; }
 

@@ -87,6 +87,14 @@ internal static class SmallAnimals
     /// <summary>One that stays where it is, also in the snow.</summary>
     public static Cutout Listener(Cutout animal) => animal with { HidesInSnow = false };
 
+    /// <summary>To the right. It is gone for a moment before it begins anew, and never half transparent for long.</summary>
+    public static Movement Walk(float distance, float seconds) => time =>
+    {
+        const float fade = .2f;
+        var since = time % seconds;
+        return new(distance * since / seconds, 0, Opacity: Math.Clamp(MathF.Min(since, seconds - since) / fade - 1, 0, 1));
+    };
+
     /// <summary>To the right and back again, with small hops.</summary>
     public static Movement Scuttle(float distance, float seconds) => time =>
     {
@@ -94,5 +102,16 @@ internal static class SmallAnimals
         return new(distance * (1 - cos) / 2, -2 * MathF.Abs(sin * MathF.Sin(12 * time)));
     };
 
-    private static Cutout Animal(string name, SKRect bounds, Action<Brush> draw) => new Cutout(name, bounds, draw) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
+    private static Cutout Animal(string name, SKRect bounds, Action<Brush> draw)
+    {
+        var animal = new Cutout(name, bounds, draw) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
+        return animal with
+        {
+            Draw = brush =>
+            {
+                brush.Shadow(bounds.MidX + 3, 1, bounds.Width * .42f, 4, opacity: .42f);
+                animal.Draw(brush);
+            },
+        };
+    }
 }

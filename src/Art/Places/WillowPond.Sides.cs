@@ -42,7 +42,7 @@ internal static partial class WillowPond
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Snail, 400, 440, Drift(110, 0, 75)),
+        new(SmallAnimals.Snail, 400, 440, SmallAnimals.Walk(110, 75)),
         new(Carp(Orange), 830, 200, Circle(52, 22, 15)),
         new(Carp(White), 830, 200, Circle(52, 22, 15, .5f)),
         .. Cutouts.Spread(5, new(540, 60, 980, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .9f }),

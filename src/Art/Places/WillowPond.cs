@@ -53,10 +53,16 @@ internal static partial class WillowPond
             brush.Limb(26, 4, Ramp.Bark, 206, -140, (206 + toX) / 2, -108, toX, -92);
         brush.Limb(56, 28, Ramp.Bark, 206, -98, 210, -180, 170, -300);
         brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), brush.Frosted(Ramp.Lawn[.95f], 1), brush.Frosted(Ramp.Lawn[.35f], .9f));
-        foreach (var (x, length, tone) in new[] { (12f, 150f, .3f), (68, 210, .55f), (122, 170, .4f), (226, 170, .35f), (274, 200, .5f) })
+        foreach (var (x, length, tone) in new[]
         {
-            using var strand = Brush.Band(30, share => 50 * MathF.Sqrt(1 - share * share), x, -310, x + 4, -310 + length / 2, x - 4,
-                -310 + length);
+            (14f, 150f, .3f), (42, 205, .5f), (70, 170, .4f), (98, 225, .55f), (126, 165, .35f), (154, 200, .45f), (232, 190, .4f),
+            (256, 220, .55f), (278, 160, .35f),
+        })
+        {
+            var outwards = (x - 140) * .16f;
+            using var strand = Brush.Band(
+                30, share => 19 * MathF.Sqrt(1 - share * share), x - outwards, -325, x + outwards * .6f, -325 + length * .45f, x + outwards,
+                -325 + length);
             brush.Fill(strand, brush.Frosted(Willow)[tone - .2f], brush.Frosted(Willow)[tone + .3f]);
         }
         brush.Crown(140, -320, 160, 76, Willow, 16);
@@ -73,12 +79,12 @@ internal static partial class WillowPond
         {
             ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true, Light = Hex("F2F9F2"), BalloonLean = -25 },
             ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { InSnow = Pose.ShelterFromSnow, Light = Shade, BalloonLift = 42, Side = new(-470, 190) },
-            ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right) { Light = Shade },
+            ["Leo"] = new(-140, 404, Pose.Crouch, Facing.Right) { Light = Shade },
             ["Molly"] = new(212, 312, Pose.Sniff) { Light = Shade, Side = new(690, 360) },
         },
         Notice = new(198, 490),
         WideNotice = new(370, 500),
-        Boxes = [new(-226, 358), new(-228, 292), new(-22, 350), new(46, 378), new(104, 326)],
+        Boxes = [new(-138, 350), new(-228, 292), new(-22, 344), new(46, 364), new(104, 326)],
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
@@ -139,7 +145,7 @@ internal static partial class WillowPond
             brush.Row(150, 200, x =>
             {
                 brush.Crown(x + brush.Between(-30, 30), -560 - width * 4, 120, 76, Deep.Behind(Mist, haze - .2f), 13);
-                brush.Crown(x + brush.Between(-50, 50), -335 + width * 1.4f, 100, 56, Deep.Behind(Mist, haze - .15f), 11);
+                brush.Crown(x + brush.Between(-20, 20), -335 + width * 1.4f, 115, 56, Deep.Behind(Mist, haze - .15f), 11);
             });
         }
     }

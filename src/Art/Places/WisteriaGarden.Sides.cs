@@ -60,7 +60,7 @@ internal static partial class WisteriaGarden
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(SmallAnimals.Hedgehog, 360, 306, Drift(230, 0, 50)),
+        new(SmallAnimals.Hedgehog, 360, 306, SmallAnimals.Walk(230, 50)),
         new(Swing, 640, SwingTop, SwayOfSwing) { Size = .76f },
         .. Enumerable.Range(0, 15).Select(i => new Detail(Raceme, 456 + i * 26, -108 + i % 3 * 7,
             Sway(3, 3.4f, i * .17f)) { Size = .62f + i % 2 * .24f, IsMirrored = i % 3 == 0 }),

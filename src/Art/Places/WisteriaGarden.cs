@@ -46,11 +46,11 @@ internal static partial class WisteriaGarden
             ["CoCo"] = new(-128, 76, Pose.PourTea, Facing.Right) { Light = UnderRoof },
             ["BonBon"] = new(132, 92, Pose.Drink) { Light = UnderRoof },
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right) { Side = new(640, SwingTop + SwingReach, RideSwing) },
-            ["PiBi"] = new(140, 412, Pose.Steal) { BalloonLean = -30 },
+            ["PiBi"] = new(140, 364, Pose.Steal) { BalloonLean = -30 },
         },
         Notice = new(-204, 492),
         WideNotice = new(452, 466),
-        Boxes = [new(-212, 322), new(-110, 310), new(-74, 376), new(-20, 316), new(22, 376)],
+        Boxes = [new(-212, 322), new(-132, 312), new(-96, 364), new(-52, 314), new(-26, 364)],
         SunnyGround = new(-424, 300, 424, 600),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
@@ -98,7 +98,7 @@ internal static partial class WisteriaGarden
         brush.Flowers(200, 545, 130, 34, 22, 9, White, Lilac, Sun);
         Hydrangeas(brush, -270, 625, 96, Ramp.Violet, Hydrangea);
         Hydrangeas(brush, 170, 680, 100, Ramp.Blossom, Hydrangea);
-        brush.At(-45, 10, 0, 1, () => PaintPicnic(brush));
+        brush.At(-45, -38, 0, 1, () => PaintPicnic(brush));
         brush.Wash(-300, -330, 480, 520, Hex("FFF6D8"), .26f);
     }
 

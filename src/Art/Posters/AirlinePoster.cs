@@ -69,9 +69,9 @@ public static class AirlinePoster
     private static void Far(PosterPen pen, float x, float y, float size, SKColor color) => pen.At(x, y, 0, size / .15f, () =>
     {
         foreach (var side in Paths.Sides)
-            pen.Stroke(Choco, 4, side * 30, -4, side * 15, 32);
+            pen.Stroke(Choco, 2, side * 30, -4, side * 22, 32);
         pen.At(0, 0, 0, .15f, () => Envelope(pen, color));
-        pen.Block(0, 28, 40, 26, 7, Wood);
+        pen.At(0, 30, 0, .085f, () => Basket(pen));
     });
 
     private static void PaintValley(Brush brush, int side)

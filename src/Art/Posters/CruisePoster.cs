@@ -109,9 +109,9 @@ public static class CruisePoster
             pen.Block(side * 290, -132, 70, 254, 14, DarkWood);
         pen.Block(0, -112, 820, 224, 24, Wood.Light(.35f), () =>
         {
-            foreach (var y in (float[])[-92, 94])
+            foreach (var y in (float[])[-100, 102])
                 pen.Stroke(Wood.Opacity(.5f), 4, -400, y, -150, y - 7, 180, y + 3, 400, y - 5);
-            pen.Rect(-362, -76, 724, 154, 18, Cream.Opacity(.5f));
+            pen.Rect(-368, -92, 736, 186, 18, Cream.Opacity(.5f));
         });
         foreach (var x in (float[])[-386, 386])
         {

@@ -19,7 +19,8 @@ public static class MarketPoster
         pen.Stars(new(-560, -1200, 560, -760), 30);
         pen.Beside(side => PaintStreet(pen, side));
         pen.Floor(740, Hex("56407A"), Hex("33285C"));
-        pen.Sprinkle(790, 1200, 40, (x, y, _) => pen.Bar(x, y, 90, 24, 12, Lilac.Opacity(.14f)));
+        for (var row = 0; row < 9; row++)
+            pen.Repeat(150, i => pen.Bar(i * 150 + row % 2 * 75, 792 + row * 46, 112, 26, 12, Lilac.Opacity(.14f)));
         pen.Beside(side => pen.At(side * NeighbourAt, 780 * (1 - NeighbourSize), 0, NeighbourSize, () =>
         {
             Frame(pen, side < 0 ? Mint : Lilac);

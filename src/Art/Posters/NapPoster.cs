@@ -96,7 +96,7 @@ public static class NapPoster
         pen.Block(0, -590, 760, 1000, 340, Cream);
         pen.Block(0, -560, 700, 940, 320, Hex("2F2F73"), () =>
         {
-            pen.Band(-560, 300, Hex("262A68"), Hex("6A5BC4"));
+            pen.Band(-560, 380, Hex("262A68"), Hex("6A5BC4"));
             pen.Stars(new(-340, -550, 340, 0), 34);
             pen.Glow(-150, -380, 220, Sun, .5f);
             using var full = Paths.Oval(-150, -380, 104, 104);

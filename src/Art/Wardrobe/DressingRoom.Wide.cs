@@ -228,13 +228,20 @@ public static partial class DressingRoom
     }
 
     /// <summary>Seen from above, around (0, 0).</summary>
+    /// <summary>A pair seen from above, with the toes towards the front.</summary>
     private static void DrawSlippers(Pen pen, SKColor color)
     {
-        foreach (var x in new[] { -46f, 46 })
+        foreach (var x in new[] { -42f, 42 })
         {
-            pen.Soft(Paths.Oval(x + 3, 8, 42, 28), Ink.Opacity(.25f), 6);
-            pen.Shape(Paths.Oval(x, 0, 40, 27), Cream, LineWidth);
-            pen.Shape(Paths.Fluffy(Paths.Oval(x, 7, 41, 22), 18, .3f), color, LineWidth, .5f);
+            pen.At(x, x * .3f, 0, 1, .72f, () => pen.At(0, 0, -20, 1, () =>
+            {
+                pen.Soft(Paths.Oval(4, 12, 36, 56), Ink.Opacity(.3f), 6);
+                pen.Shape(Paths.Oval(0, 6, 33, 54), Clay, LineWidth);
+                pen.Shape(Paths.Oval(0, -2, 33, 54), Cream, 3);
+                pen.Oval(0, -16, 22, 30, color.Shade(.75f));
+                pen.Shape(Paths.Blob(-35, 2, -20, -8, 0, -12, 20, -8, 35, 2, 32, 36, 0, 54, -32, 36), color, LineWidth, .5f);
+                pen.At(0, 20, 0, .3f, () => Icons.Heart(pen));
+            }));
         }
     }
 

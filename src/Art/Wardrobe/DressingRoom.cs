@@ -159,8 +159,7 @@ public static partial class DressingRoom
                 Wall(pen, 640, 740, Pink.Light(.15f));
                 Floor(pen, new(-10, 740, 640, 1020));
             });
-            pen.Oval(0, -154, 150, 40, White);
-            pen.Oval(0, -154, 136, 33, Lilac.Light(.3f));
+            pen.At(0, -154, 0, .46f, () => Rug(pen, 0, 0, 322, 88, Lilac));
             pen.Fill(glass, White.Opacity(.42f), Sky.Light(.6f).Opacity(.3f));
             pen.Fill(Paths.Poly(1, -40, -680, 50, -680, -180, -360, -180, -486), White.Opacity(.5f));
             pen.Fill(Paths.Poly(1, 80, -680, 106, -680, -180, -282, -180, -318), White.Opacity(.4f));

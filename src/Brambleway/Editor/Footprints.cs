@@ -6,15 +6,12 @@ using Vesk.Isometric;
 namespace Brambleway;
 
 /// <summary>
-/// While the player lays floors, shows the cells on which things stand, and the things themselves only as a hint: they would hide the floor,
-/// and are hard to tell from what is being laid.
+/// While the player lays floors, shows the cells on which things stand instead of the things: they would hide the floor, and are hard to
+/// tell from what is being laid.
 /// </summary>
 public sealed class Footprints(SortingGroup standing, float faded) : Renderer
 {
     private const float FadeSeconds = .15f;
-
-    /// <summary>The opacity of the things, which tells what stands on each place.</summary>
-    private const float Hint = .28f;
 
     /// <summary>Between neighbours, in cells.</summary>
     private const float Gap = .12f;
@@ -27,8 +24,8 @@ public sealed class Footprints(SortingGroup standing, float faded) : Renderer
 
     private const float LineWidth = .045f;
 
-    private static readonly SKColor Ground = SKColors.White.WithAlpha(40);
-    private static readonly SKColor Edge = Theme.Text.WithAlpha(90);
+    private static readonly SKColor Ground = SKColors.White.WithAlpha(24);
+    private static readonly SKColor Edge = SKColors.White.WithAlpha(150);
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly SelectionChanges selectionChanges = null!;
@@ -68,7 +65,7 @@ public sealed class Footprints(SortingGroup standing, float faded) : Renderer
         if (Alpha == (isShown ? 1 : 0))
             return;
         Alpha += (isShown ? seconds : -seconds) / FadeSeconds;
-        standing.Opacity = faded + (Hint - faded) * Alpha;
+        standing.Opacity = faded * (1 - Alpha);
     }
 
     protected override void Draw(Painter painter)

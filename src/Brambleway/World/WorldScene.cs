@@ -15,6 +15,9 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     /// <summary>Over all that stands in the park, below the balloons of the animals.</summary>
     private const int CloudOrder = 10_900;
 
+    /// <summary>Over the gardens, but behind all that stands in the yards: a petal on a face would look like a wound.</summary>
+    private const int PetalOrder = ItemTemplates.ShadowOrder - 20;
+
     private const float Wind = 1.1f;
     private const int PetalsOnPhone = 9;
     private const int MostPetals = 40;
@@ -117,10 +120,10 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         var color = index % 3 == 0 ? Tone.White : Tone.Rose.Light(.35f);
         var sprite = spriteCache.Get(
             $"Petal/{color}",
-            scale => Finish.Render(new(-14, -16, 14, 16), scale, canvas => Scenery.Petal(new Pen(canvas), color)),
+            scale => Finish.Render(new(-8, -9, 8, 9), scale, canvas => Scenery.Petal(new Pen(canvas), color)),
             Land.Unit,
             Layer.World);
-        return new("Petal") { Position = new(index * 5.3f, index * 13.1f), Components = [new Picture(sprite) { Order = Butterfly.Order }] };
+        return new("Petal") { Components = [new Picture(sprite) { Order = PetalOrder }] };
     }
 
     /// <summary>Columns of equal width, each with a height that is far from that of its neighbours.</summary>

@@ -24,17 +24,23 @@ public static class FacePieces
 
     private static void Glasses(Pen pen, SKColor frame, Func<int, SKPath> lensOf, SKColor? tint = null)
     {
-        pen.Stroke(frame, 2.8f, -8, -2, 0, -5, 8, -2);
-        foreach (var s in Paths.Sides)
+        // A darker line below makes a pale frame stand out from fur and paper.
+        foreach (var (color, wider) in new[] { (frame.Line(), 1.8f), (frame, 0) })
         {
-            pen.Stroke(frame, 2.8f, 35 * s, -4, 43 * s, -7);
-            using var lens = lensOf(s);
-            if (tint is { } color)
-                pen.Shape(lens, color);
-            pen.Line(lens, frame, 3.2f);
-            if (tint != null)
-                pen.Gleam(20 * s - 8, 0, 20 * s - 4, -5);
+            pen.Stroke(color, 2.8f + wider, -8, -2, 0, -5, 8, -2);
+            foreach (var s in Paths.Sides)
+            {
+                pen.Stroke(color, 2.8f + wider, 35 * s, -4, 43 * s, -7);
+                using var lens = lensOf(s);
+                if (wider > 0 && tint is { } glass)
+                    pen.Shape(lens, glass);
+                pen.Line(lens, color, 3.2f + wider);
+            }
         }
+        if (tint == null)
+            return;
+        foreach (var s in Paths.Sides)
+            pen.Gleam(20 * s - 8, 0, 20 * s - 4, -5);
     }
 
     private static void Blush(Pen pen)

@@ -263,7 +263,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     private (string Name, (int X, int Y) Place)[] Copy() =>
         [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
 
-    private static void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
+    /// <summary>Draws a tile by its back corner.</summary>
+    public static void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
     {
         var reach = sprite.Extent;
         painter.Draw(

@@ -37,6 +37,11 @@ public sealed class ItemLook
     /// <summary>All pictures stand with their pivot on the <see cref="Corner"/>.</summary>
     public Sprite Shadow { get; }
 
+    /// <summary>The same in winter, with the light that the item casts on the snow.</summary>
+    public Sprite ShadowInSnow => item.LightOnSnow == 0
+        ? Shadow
+        : field ??= spriteCache.Get($"{key}/ShadowInSnow", item.RenderShadowInSnow, Unit, Layer.World);
+
     public Sprite Body { get; }
 
     /// <summary>One small sprite of the item with its shadow, for far views.</summary>
@@ -92,7 +97,7 @@ public sealed class ItemLook
     /// <summary>Requests the sprites of the close view.</summary>
     public void Request(bool isWinter = false)
     {
-        foreach (var sprite in (Sprite?[])[Shadow, Body, isWinter ? FrontInSnow : Front, isWinter ? Snow : null, .. Frames])
+        foreach (var sprite in (Sprite?[])[isWinter ? ShadowInSnow : Shadow, Body, isWinter ? FrontInSnow : Front, isWinter ? Snow : null, .. Frames])
         {
             if (sprite != null)
                 spriteCache.Request(sprite);

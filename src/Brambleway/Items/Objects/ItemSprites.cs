@@ -65,7 +65,7 @@ public sealed class ItemSprites(
             return true;
         }
         next = IsFlipped ? next.OtherSide : next;
-        var isReady = next.Body.IsPainted && next.Shadow.IsPainted && (!IsInWinter || next.Snow.IsPainted);
+        var isReady = next.Body.IsPainted && (IsInWinter ? next.ShadowInSnow.IsPainted && next.Snow.IsPainted : next.Shadow.IsPainted);
         if (isReady)
             Variant = variant;
         else
@@ -136,7 +136,7 @@ public sealed class ItemSprites(
             return;
         var shown = Look;
         SetLift(Lift);
-        shadow.Sprite = shown.Shadow;
+        shadow.Sprite = IsInWinter ? shown.ShadowInSnow : shown.Shadow;
         shadow.Object.Position = shown.Middle + shown.Corner;
         body.Sprite = shown.Body;
         body.Afar = IsInWinter ? shown.AfarInSnow : shown.Afar;

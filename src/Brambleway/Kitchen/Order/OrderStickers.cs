@@ -7,8 +7,9 @@ namespace Brambleway;
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
 public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX: -650)
 {
-    /// <summary>Fits "Strawberry", and between the window's edge and the machine or the cabinet.</summary>
+    /// <summary>Fits "Strawberry", and between a phone's edge and the machine or the cabinet.</summary>
     private const float StickerWidth = 176;
+    private const float WidthInLandscape = 196;
 
     private const float StickerHeight = 190;
 
@@ -35,7 +36,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private Station current;
     private OrderLines.Line[] shown = [];
 
-    protected override float Reach => StickerWidth / 2 - list.AnchoredPosition.X;
+    protected override float Reach => list.Width - StickerWidth / 2 - list.AnchoredPosition.X;
 
     public static Element Build()
     {
@@ -113,17 +114,16 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private void Fit()
     {
         var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
+        list.Width = Stage.View.IsLandscape ? WidthInLandscape : StickerWidth;
         list.AnchoredPosition = Stage.View.IsLandscape ? new(-gap, WideRise) : default;
     }
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = new Drawing("Sticker", StickerWidth, StickerHeight, DrawHolder);
+        var sticker = new Drawing("Sticker", DrawHolder) { Height = StickerHeight };
         var name = new Label("Text", line.Name, TextSize)
         {
-            Pin = new(.5f, 0, 0, Frame + 8),
-            Width = StickerWidth - 2 * (Frame + 1),
-            Height = 72,
+            Inset = new(Frame + 1, Frame + 8, Frame + 1, StickerHeight - Frame - 80),
             LineHeight = 1,
             Smallest = TextSize,
         };

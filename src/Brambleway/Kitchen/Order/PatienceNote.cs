@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Vesk.Localize;
 
@@ -10,21 +9,17 @@ public sealed class PatienceNote : Component
     private const float ShownSeconds = 6;
     private const float FadeSeconds = .2f;
 
-    /// <summary>In a phone's window, it lies on the cupboards, clear of the order and of the stations.</summary>
-    private static readonly Pin OnCupboards = new(.5f, 0, 0, 150);
-
-    /// <summary>In a landscape window, it hangs below the gauge, which is in the status bar there.</summary>
-    private const float TopBelowGauge = 186;
+    /// <summary>It lies on the cupboards, clear of the order and of the stations, and hides the whole towel that hangs there.</summary>
+    private const float Bottom = 176;
+    private const float BottomInLandscape = 138;
 
     [Inject] private readonly KnowsPatiencePersistence knowsPatience = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
 
     private readonly GuideBubble bubble = new("Bubble") { Active = false };
-    private Element gauge = null!;
 
-    public void ShowOnce(Element gauge)
+    public void ShowOnce()
     {
-        this.gauge = gauge;
         if (knowsPatience.Value)
             return;
         knowsPatience.Value = true;
@@ -44,18 +39,8 @@ public sealed class PatienceNote : Component
 
     protected override void Updated(float seconds)
     {
-        if (!bubble.Active)
-            return;
-        if (!Stage.View.IsLandscape)
-        {
-            bubble.Pin = OnCupboards;
-            bubble.PointAt(null);
-            return;
-        }
-        var most = (((Element)Object).Width - bubble.Width) / 2 - Gaps.M;
-        var x = MathF.Min(gauge.AnchoredPosition.X, most);
-        bubble.Pin = new(.5f, 1, x, -TopBelowGauge);
-        bubble.PointAt(Area.Around(new(gauge.AnchoredPosition.X - x, bubble.Height), Vector2.One));
+        if (bubble.Active)
+            bubble.Pin = new(.5f, 0, 0, Stage.View.IsLandscape ? BottomInLandscape : Bottom);
     }
 
     protected override void Created()

@@ -88,7 +88,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     public override void Show(Action? whenThere)
     {
         base.Show(whenThere);
-        note.ShowOnce(Element);
+        note.ShowOnce();
     }
 
     public override void Hide()

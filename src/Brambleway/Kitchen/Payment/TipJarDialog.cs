@@ -11,7 +11,7 @@ public sealed class TipJarDialog : Dialog
 {
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
-    private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = Pin.Bottom };
+    private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = new(1, 0, -Gaps.M, Gaps.S) };
     private readonly Button originButton = new("OriginCoinButton", "", Theme.Pay, Currency.Coin);
     private readonly Flash moreCoin = new("", Flash.Large) { Name = "MoreCoin", Pin = new(1, 0, 20, -108) };
     private readonly TipJarAdsButton adsButton = new();
@@ -44,11 +44,11 @@ public sealed class TipJarDialog : Dialog
             Theme.Free,
             Hide,
             Breeds.Get("Cheese"),
-            new Layers("Picture")
-            {
-                Height = 440,
-                Children = [new Rays(Theme.Sunny, 480), new Icon(Till.JarSign, 330) { Pin = new(.5f, 1, 0, -Gaps.S) }, originCoin],
-            },
+            new Vignette(
+                StoreIllustrations.Stump with { Height = 380 },
+                new Rays(Theme.Sunny, 480) { Pin = new(.5f, 0, 0, 10) },
+                new Icon(Till.JarSign, 280) { Pin = new(.5f, 0, 0, 112) },
+                originCoin),
             Windows.AmountsWithAd(Language.Id.GetFromJar.Text(), originButton, moreButton),
             NoAdsSuggestion.Build(adsButton.UpdateView))
             .Split(leftPart: 1)

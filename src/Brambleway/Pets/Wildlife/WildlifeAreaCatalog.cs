@@ -48,6 +48,10 @@ public static class WildlifeAreaCatalog
         return PositionOf(id) + PlaceView.InWorld(box.X, box.Y);
     }
 
+    /// <summary>Whether the picnic box with this index lies in water there.</summary>
+    public static bool IsBoxAfloat(int index, Vector2 position) =>
+        Rows.Any(row => row.Place.FloatingBox == index && MathF.Abs(position.X - PositionOf(row.Id).X) < Distance / 2);
+
     /// <summary>The interval is the seconds from the last served animal to the next generation.</summary>
     public sealed record Row(Id Id, Place Place, long GenInterval, IReadOnlyList<Slot> Slots)
     {

@@ -152,16 +152,16 @@ public static class AdScenes
         Part(CruisePoster.Fish, 150).Moved((fish, time) => MoveFish(fish, time % LeapSeconds)),
         new WideWindowOnly([
             .. Paths.Sides.SelectMany(side => ReedPlaces.Select((x, i) =>
-                Part(CruisePoster.Reeds).Along(t => (side * x, 490 - i * 30, 2 * Sin(t * 2 + i))))),
+                Part(CruisePoster.Reeds).Moved((reeds, t) =>
+                    reeds.At(side * x, 490 - i * 30, 2 * Sin(t * 2 + i)).Scale = new(side, side < 0 ? 1 : .85f)))),
             Part(CruisePoster.Lilies, 420).Along(t => (-860 + 8 * Sin(t), 350, 0)),
             Part(CruisePoster.Lilies, 420).Along(t => (950 + 8 * Sin(t + 1), 320, 0)),
             .. Paths.Sides.SelectMany(side => Enumerable.Range(1, 2).Select(i =>
                 new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780))
                     .Along(t => (side * i * CruisePoster.Distance + 36 * Sin(t * 1.6f), 460, 0)))),
             Part(CruisePoster.Shoal, 220).Along(t => (-960 - 40 * t, 790 + 10 * Sin(t * 1.4f), 0)),
-            Part(CruisePoster.Shoal, 220).Along(t => (1460 - 34 * t, 820 + 10 * Sin(t * 1.3f + 1), 0)),
-            Part(WashPoster.Duck, 160).Along(t => (-1180 + 30 * t, 470 + 6 * Sin(t * 2.4f), 3 * Sin(t * 2))),
-            Part(WashPoster.Duck, 160).Along(t => (1060 + 24 * t, 500 + 6 * Sin(t * 2.2f + 1), 3 * Sin(t * 2 + 1)))]),
+            Part(CruisePoster.Shoal, 220).Moved((shoal, t) => shoal.At(1180 + 34 * t, 760 + 10 * Sin(t * 1.3f + 1)).Scale = new(-1, 1)),
+            Part(WashPoster.Duck, 160).Along(t => (-1180 + 30 * t, 470 + 6 * Sin(t * 2.4f), 3 * Sin(t * 2)))]),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
         Group(Part(CruisePoster.Board, 470), Slogan(spot.Slogan, 690, 180, CruisePoster.Navy.Shade(.35f)).At(0, 0))
             .Along(t => (-20, 640 + 5 * Sin(t * 1.6f), .8f * Cos(t * 1.3f))),

@@ -24,6 +24,8 @@ public sealed class RandomBoxSpawner(
 
     private static readonly Action<Pen>[] Skins = [.. Hampers.PicnicSkins.Select(Grounded)];
     private static readonly Action<Pen>[] OpenedSkins = [.. Hampers.OpenedPicnicSkins.Select(Grounded)];
+    private static readonly Action<Pen>[] FloatingSkins = [.. Hampers.PicnicSkins.Select(Afloat)];
+    private static readonly Action<Pen>[] OpenedFloatingSkins = [.. Hampers.OpenedPicnicSkins.Select(Afloat)];
 
     private static readonly Row[] Rows =
     [
@@ -49,11 +51,11 @@ public sealed class RandomBoxSpawner(
     {
         hamper.Active = true;
         box.RefillContents();
-        ShowSkin();
         var area = levelContentsDic.GetContents(User.Level.Lv1, User.Level.Lv13).LastOrDefault(areas.IsOwn, WildlifeArea.Id.WindBlowBench);
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
         hamper.Position = WildlifeAreaCatalog.BoxPositionOf(area, row.Id - 1) + new Vector2(cos, sin) * Radius * MathF.Sqrt(random.NextSingle());
         preferences.Set(PositionKey, Util.SerializeObjToString(new SerializableVector3(hamper.Position)));
+        ShowSkin();
     }
 
     public void Despawn() => hamper.Active = false;
@@ -104,6 +106,15 @@ public sealed class RandomBoxSpawner(
         drawHamper(pen);
     };
 
+    /// <summary>The water hides its lowest part.</summary>
+    private static Action<Pen> Afloat(Action<Pen> drawHamper) => pen =>
+    {
+        const float waterline = 38;
+        pen.Line(Paths.Oval(0, waterline, 44, 6), Tone.White.Opacity(.85f), 2);
+        using var above = Paths.Rect(-60, -60, 120, 60 + waterline, 0);
+        pen.Inside(above, () => drawHamper(pen));
+    };
+
     private Vector2? ReadPosition() =>
         preferences.FindRecord<SerializableVector3>(PositionKey)?.ToVector2() is { } position && float.IsFinite(position.Length()) ? position : null;
 
@@ -130,7 +141,14 @@ public sealed class RandomBoxSpawner(
     /// <summary>The box looks opened as soon as one of its rewards was taken.</summary>
     private void ShowSkin()
     {
-        var skins = box.SlotRewards.All(static slot => slot.IsOpen) ? Skins : OpenedSkins;
+        var isWhole = box.SlotRewards.All(static slot => slot.IsOpen);
+        var skins = (isWhole, WildlifeAreaCatalog.IsBoxAfloat(row.Id - 1, hamper.Position)) switch
+        {
+            (true, false) => Skins,
+            (false, false) => OpenedSkins,
+            (true, true) => FloatingSkins,
+            _ => OpenedFloatingSkins,
+        };
         picture.Sprite = SignSprites.InPark(Stage.SpriteCache, skins[SkinOf(row)], Cells);
     }
 

@@ -14,11 +14,16 @@ public sealed class PhotoPrint : Layers, IDisposable
     private const float MostWidth = 760;
     private const float MostLandscapeWidth = 1680;
     private const float NoteHeight = 168;
+
+    /// <summary>Of the print, in degrees.</summary>
+    private const float Slant = 3;
+
     private const int BackdropPixels = 160;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private readonly Card card;
+    private readonly Card note;
     private readonly Thumbnail thumbnail = new();
     private readonly Thumbnail backdrop = new() { Name = "Shade" };
     private readonly Label folder = new("Folder", size: FontSize.Body) { Color = Theme.Hint, Wide = true, Wraps = false, IsPlain = true };
@@ -28,16 +33,15 @@ public sealed class PhotoPrint : Layers, IDisposable
     {
         Active = false;
         IsTouchable = false;
-        var note = new Card("Note")
+        note = new Card("Note")
         {
             Floats = true,
-            Pin = new(.5f, 0, 0, -NoteHeight - Gaps.M),
-            Rotation = -3,
+            Rotation = -Slant,
             Width = 560,
             Height = NoteHeight,
             Children = [new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false }, folder],
         };
-        card = new() { Rotation = 3, Children = [thumbnail, new Seal(), note] };
+        card = new() { Rotation = Slant, Children = [thumbnail, new Seal(), note] };
         Add(backdrop);
         Add(card);
     }
@@ -58,10 +62,14 @@ public sealed class PhotoPrint : Layers, IDisposable
         thumbnail.HasLine = !hasBorder;
         card.Pad = hasBorder ? new Insets(Gaps.S, Gaps.S + Card.Lip, Gaps.S, Gaps.S) : Gaps.L;
         var width = picture.Width * scale;
-        card.Pin = new(.5f, .5f, 0, Width > Height ? NoteHeight / 2 : NoteHeight);
+        card.Pin = new(.5f, .5f, 0, Width > Height ? NoteHeight / 2 : NoteHeight + Gaps.L);
         card.Width = width + card.Pad.Size.X;
         thumbnail.Width = width;
         thumbnail.Height = picture.Height * scale;
+
+        // Below the middle of the print, though the print is slanted.
+        var toNote = (thumbnail.Height + card.Pad.Size.Y + NoteHeight) / 2 + Gaps.M;
+        note.Pin = new(.5f, 0, -toNote * MathF.Sin(float.DegreesToRadians(Slant)), -NoteHeight - Gaps.M);
         var directory = new DirectoryInfo(savedIn);
         folder.Text = System.IO.Path.Combine(directory.Parent?.Name ?? "", directory.Name);
         this.StopTweens();

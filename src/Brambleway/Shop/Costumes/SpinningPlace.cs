@@ -13,6 +13,9 @@ public sealed class SpinningPlace : Drawing
     /// <summary>On a page that is wider still, it has a row of its own, and leaves room for the costumes below.</summary>
     private const float WidthAlone = 1240;
 
+    /// <summary>From the top of what she says to her hat. A longer text grows upwards.</summary>
+    private const float HeadRoom = 148;
+
     private readonly Actor spinner = new(Helpers.Penny) { Facing = Facing.Right, Costumes = Helpers.PennyUniform };
     private readonly Spin spin = new(degreesPerSecond: 170) { On = false };
     private readonly Drawing thread = new("Thread", SpinningRoom.Width, SpinningRoom.Height, static (pen, _) => SpinningRoom.Thread(pen));
@@ -57,12 +60,12 @@ public sealed class SpinningPlace : Drawing
                 {
                     Pin = new(.5f, 1, 0, -56),
                     Width = 520,
-                    Height = 160,
+                    Height = HeadRoom,
                     Children =
                     [
-                        balloon = new("MentionBalloon", tail: .45f)
+                        balloon = new("MentionBalloon", tail: .45f, length: 40)
                         {
-                            Pin = Pin.Top,
+                            Pin = Pin.Bottom,
                             Gap = Gaps.S,
                             Align = .5f,
                             Children = [words, progress],

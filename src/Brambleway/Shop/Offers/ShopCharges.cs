@@ -95,14 +95,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
                 Toaster.ToastNegative(Language.Id.NoMoreLeft.Text());
         }
 
-        protected override void Describe()
-        {
-            Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
-
-            // The cards are narrow: beside the sign, the words would have too little room.
-            if (Method == PaymentMethod.Ads && State == RowState.Open && !IsWaiting)
-                Card.Button.ShowsSign = false;
-        }
+        protected override void Describe() => Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
 
         protected override bool MayBuy()
         {

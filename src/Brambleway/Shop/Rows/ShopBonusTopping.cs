@@ -24,7 +24,7 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
     protected override void Created()
     {
         base.Created();
-        Card.SetPicture(new Icon($"Upgrade {piece.Name}", piece.Sign, 160) { AnchoredPosition = new(0, 18) });
+        Card.SetPicture(new Icon($"Upgrade {piece.Name}", piece.Sign, 160) { AnchoredPosition = new(0, 24) });
         Card.Title = title.Text();
         Card.Hue = Tone.Pink;
     }
@@ -34,10 +34,15 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
         base.Describe();
         Card.SetMarks(new Row("Hearts")
         {
-            Pin = new(.5f, 0, 0, 8),
-            Children = [.. Enumerable.Range(0, HeartsAt(CurrentLevel)).Select(_ => new Icon(Icons.Heart, 50))],
+            Pin = new(.5f, 0, 0, 18),
+            Gap = 4,
+            Children = [.. Enumerable.Range(0, HeartsAt(Level.GetMax())).Select(HeartAt)],
         });
     }
+
+    /// <summary>One that the current level can't win yet is pale.</summary>
+    private Icon HeartAt(int place) =>
+        new(Icons.Heart, 44) { Silhouette = place < HeartsAt(CurrentLevel) ? default : Tone.Pink.Shade(.12f) };
 
     private int HeartsAt(int level) => (int)MathF.Round(topping.GetIncreaseRatio(level) / RatioPerHeart);
 }

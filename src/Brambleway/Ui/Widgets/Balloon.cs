@@ -6,21 +6,19 @@ namespace Brambleway;
 /// <summary>A speech balloon; the tail points to the speaker.</summary>
 public sealed class Balloon : Board
 {
-    private const float TailLength = 100;
-
     /// <summary>The tail grows from a place along the lower edge, or along the left one, from 0 to 1.</summary>
-    public Balloon(string name = "Balloon", float tail = .5f, bool isRightOfSpeaker = false)
+    public Balloon(string name = "Balloon", float tail = .5f, float length = 100, bool isRightOfSpeaker = false)
         : base(name)
     {
-        Pad = isRightOfSpeaker ? new(Gaps.M + TailLength, Gaps.M, Gaps.M, Gaps.M) : new(Gaps.M, Gaps.M + TailLength, Gaps.M, Gaps.M);
+        Pad = isRightOfSpeaker ? new(Gaps.M + length, Gaps.M, Gaps.M, Gaps.M) : new(Gaps.M, Gaps.M + length, Gaps.M, Gaps.M);
         Wide = false;
         Tall = false;
-        SetSurface($"Balloon {tail} {isRightOfSpeaker}", (pen, box) => Paint(pen, box, tail, isRightOfSpeaker));
+        SetSurface($"Balloon {tail} {length} {isRightOfSpeaker}", (pen, box) => Paint(pen, box, tail, length, isRightOfSpeaker));
     }
 
-    private static void Paint(Pen pen, SKRect box, float tail, bool isRightOfSpeaker)
+    private static void Paint(Pen pen, SKRect box, float tail, float length, bool isRightOfSpeaker)
     {
-        var body = isRightOfSpeaker ? box with { Left = box.Left + TailLength } : box with { Bottom = box.Bottom - TailLength };
+        var body = isRightOfSpeaker ? box with { Left = box.Left + length } : box with { Bottom = box.Bottom - length };
         var x = body.Left + 60 + (body.Width - 120) * tail;
         var y = body.Top + 60 + (body.Height - 120) * tail;
         using var round = Bodies.Round(body, 44);

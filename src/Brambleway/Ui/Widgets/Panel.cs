@@ -86,13 +86,15 @@ public sealed class Panel : Board
 
     /// <summary>
     /// Places some of the children below each other, from the upper to the lower edge of the room they have. What would be torn apart by
-    /// that, such as two things, stays together: a picture or a card at the top, in line with the other part, and words in the middle.
+    /// that, such as two things in a high room, stays together: a picture or a card at the top, in line with the other part, and words in the
+    /// middle.
     /// </summary>
     private void PlacePart(int first, int end, float left, float top, Vector2 room)
     {
         var spare = room.Y - HeightOf(first, end, room.X);
         var gaps = end - first - 1;
-        var wider = gaps < 2 ? 0 : MathF.Min(spare, gaps * Gap);
+        var most = gaps == 1 ? 2 * Gap : gaps * Gap;
+        var wider = gaps < 2 && spare > most ? 0 : MathF.Min(spare, most);
         var gap = Gap + (gaps == 0 ? 0 : wider / gaps);
         var y = top + (Placed[first] is Drawing or Card ? 0 : (spare - wider) / 2);
         for (var i = first; i < end; i++)

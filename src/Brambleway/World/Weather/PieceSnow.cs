@@ -29,7 +29,10 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
         piece.IsInWinter = weather.IsWinter;
         var look = piece.Look;
         if (weather.IsTurning && weather.IsPlaying)
+        {
+            Stage.SpriteCache.Request(look.ShadowInSnow);
             Stage.SpriteCache.Request(look.Snow);
+        }
         picture.Sprite = weather.IsWinter ? look.Snow : null;
         Object.Position = look.Corner;
         if (weather.IsWinter)

@@ -34,29 +34,45 @@ public sealed class BorderPath(Yard lot) : Component
         }
     }
 
-    /// <summary>Whether the next lot in that direction has a path along the same side.</summary>
-    private bool RunsOn(Vector2 way, Vector2 along) =>
-        Yard.At(lot.Center + along * Yard.Size) is { Ring: > 1 } next && !myArea.IsOwn(next.Id)
-        && Yard.At(lot.Center + (along + way) * Yard.Size) is { } yard && myArea.IsOwn(yard.Id);
+    /// <summary>The next lot in that direction may have a path along the same side, or the one behind its corner may be a garden.</summary>
+    private Lots.PathEnd EndOf(Vector2 way, Vector2 along)
+    {
+        if (Yard.At(lot.Center + along * Yard.Size) is { } next && (next.Ring == 1 || myArea.IsOwn(next.Id)))
+            return Lots.PathEnd.Round;
+        return Yard.At(lot.Center + (along + way) * Yard.Size) switch
+        {
+            { } yard when myArea.IsOwn(yard.Id) => Lots.PathEnd.Open,
+            { Ring: 1 } => Lots.PathEnd.Tapered,
+            _ => Lots.PathEnd.Round,
+        };
+    }
 
     private SceneObject Side(Vector2 way)
     {
         var isFront = way.X + way.Y > 0;
         var along = way.X == 0 ? Vector2.UnitX : Vector2.UnitY;
-        var (isFirstRound, isLastRound) = (!RunsOn(way, along), !RunsOn(way, -along));
+        var (first, last) = (EndOf(way, along), EndOf(way, -along));
         var hasLane = way.Y == 0 && Countryside.HasLane((int)lot.Slot.X, (int)lot.Slot.Y);
         var path = new Picture(Path(isWinter: false)) { Order = Land.BorderOrder };
-        return new("Side")
+        var side = new SceneObject("Side")
         {
             Position = Isometric.PositionOf(way * Yard.Size),
             Scale = new(way.X == 0 ? -1 : 1, 1),
             Components = [path],
             Children = [WinterLook.Over(path, () => Path(isWinter: true))],
         };
+        if (lot.Ring > 1 && (first == Lots.PathEnd.Tapered || last == Lots.PathEnd.Tapered))
+        {
+            var tapers = new Picture(Tapers(isWinter: false)) { Order = Land.TaperOrder };
+            side.Add(new SceneObject("Tapers") { Components = [tapers], Children = [WinterLook.Over(tapers, () => Tapers(isWinter: true))] });
+        }
+        return side;
+
+        Sprite Tapers(bool isWinter) => Get($"Tapers/{isFront}/{first}/{last}/{isWinter}", BorderTapers(isFront, first, last, isWinter));
 
         Sprite Path(bool isWinter) => lot.Ring == 1
             ? Get($"Hem/{isFront}/{isWinter}", Hem(isFront, isWinter))
-            : Get($"Border/{isFront}/{isFirstRound}/{isLastRound}/{hasLane}/{isWinter}", Border(isFront, isFirstRound, isLastRound, hasLane, isWinter));
+            : Get($"Border/{isFront}/{first}/{last}/{hasLane}/{isWinter}", Border(isFront, first, last, hasLane, isWinter));
 
         Sprite Get(string name, DrawPicture draw) => spriteCache.Get($"Lot/{name}", draw, Land.Unit, Layer.World, storage: new() { Finest = Finest });
     }
@@ -64,6 +80,9 @@ public sealed class BorderPath(Yard lot) : Component
     // The cache keeps the drawings, so they must not refer to this component.
     private static DrawPicture Hem(bool isFront, bool isWinter) => scale => Lots.RenderHem(isFront, isWinter, scale);
 
-    private static DrawPicture Border(bool isFront, bool isFirstRound, bool isLastRound, bool hasLane, bool isWinter) =>
-        scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, hasLane, isWinter, scale);
+    private static DrawPicture BorderTapers(bool isFront, Lots.PathEnd first, Lots.PathEnd last, bool isWinter) =>
+        scale => Lots.RenderTapers(isFront, first, last, isWinter, scale);
+
+    private static DrawPicture Border(bool isFront, Lots.PathEnd first, Lots.PathEnd last, bool hasLane, bool isWinter) =>
+        scale => Lots.RenderBorder(isFront, first, last, hasLane, isWinter, scale);
 }

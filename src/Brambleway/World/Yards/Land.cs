@@ -20,6 +20,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, bool opensInSno
     /// <summary>Gardens lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int GardenOrder = 500;
 
+    /// <summary>Where a path narrows into that of a garden, it lies over the garden's kerb.</summary>
+    public const int TaperOrder = GardenOrder + 20;
+
     private const int WoodsOrder = SoilOrder - 200;
 
     /// <summary>The ring that follows the last yards.</summary>

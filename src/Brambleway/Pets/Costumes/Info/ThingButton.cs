@@ -9,7 +9,10 @@ namespace Brambleway;
 public abstract class ThingButton(string name) : UpdatableUIView
 {
     private readonly Sticker ground = new();
-    private readonly Label questionMark = new("Question", "?", FontSize.Body) { Color = Theme.Hint };
+    private readonly Drawing questionMark = new("Question", 42, 42, static (pen, box) => pen.Slab(box, 21, Theme.Paper, 3, 3, .15f))
+    {
+        Children = [new Label("Mark", "?", FontSize.Small) { Color = Theme.Hint, Wraps = false }],
+    };
     private readonly Icon padlock = new(Icons.Lock, 48) { Name = "Lock" };
     private readonly Layers picture = new("Image");
 

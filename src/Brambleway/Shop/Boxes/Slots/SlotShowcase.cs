@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 using static Brambleway.SlotRewardAdsDialog;
 
@@ -12,6 +13,7 @@ public sealed class SlotShowcase : Layers
 
     private readonly Vignette ground = new(StoreIllustrations.Spin) { Wide = true };
     private readonly Rays rays = new(Theme.Paper, 620);
+    private readonly Drawing shadow = new("PrizeShadow", 300, 44, PaintShadow) { Pin = new(.5f, 0, 0, 42) };
     private readonly Layers picture = new("Picture") { Width = 470, Height = PictureHeight - 16 };
     private readonly Layers party = new("Party") { Children = [new Confetti(26), new Sparkles(8)] };
     private readonly Label detail = new("DetailText") { Pin = new(.5f, 0, 0, -12), Width = 880, Height = 100 };
@@ -24,7 +26,7 @@ public sealed class SlotShowcase : Layers
         var light = new Layers("Light") { Inset = Gaps.S, Clips = true, Children = [rays, party] };
         Children =
         [
-            new Layers("Stage") { Inset = new(0, 100, 0, 0), Children = [ground, light, picture] },
+            new Layers("Stage") { Inset = new(0, 100, 0, 0), Children = [ground, light, shadow, picture] },
             detail,
         ];
     }
@@ -35,7 +37,9 @@ public sealed class SlotShowcase : Layers
     {
         var name = table.NameOf(prize).Text();
         var amount = table.AmountOf(prize.Id);
-        Show(table.PrizeOf(prize, 330), amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
+        var content = table.PrizeOf(prize, 330);
+        content.AnchoredPosition = new(0, -40);
+        Show(content, amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
         picture.Scale = new(.2f);
         picture.ScaleTo(1, .4f).By(PopTweens.Curve).InRealTime();
         detail.PopUp();
@@ -51,9 +55,13 @@ public sealed class SlotShowcase : Layers
     private void Show(Element content, string words, bool isPrize)
     {
         picture.ReplaceChildren(content);
+        shadow.Active = isPrize;
         rays.Active = isPrize;
         detail.Text = words;
         detail.TextSize = isPrize ? FontSize.Title : FontSize.Body;
         party.Active = isPrize;
     }
+
+    private static void PaintShadow(Pen pen, SKRect box) =>
+        pen.Soft(Paths.Oval(box.MidX, box.MidY, box.Width / 2 - 14, box.Height / 2 - 10), Tone.Night.Opacity(.38f), 8);
 }
