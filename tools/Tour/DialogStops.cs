@@ -14,6 +14,8 @@ public sealed class DialogStops : Stops
     {
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 2);
+        Play.Paint();
+        Play.Wait(seconds: 1);
         Play.Tap("DropDownMenu/Button");
         InEveryLanguage("menu");
         Play.Tap("DropDownMenu/SettingsButton");
@@ -49,7 +51,9 @@ public sealed class DialogStops : Stops
         question.Hide();
 
         var speech = Play.Get<NPCMessageBox>();
-        speech.SetNPC(PartTimers.Clumsy()).SetMessage(Language.Id.HelloBoss.Text(), Language.Id.OurPicnicArea.Text()).Show();
+        speech.SetNPC(PartTimers.Clumsy(height: 420), Language.Id.PartTimerName.Text())
+            .SetMessage(Language.Id.HelloBoss.Text(), Language.Id.OurPicnicArea.Text())
+            .Show();
         Play.Wait(seconds: 1.5);
         Photograph("speech-typing");
         Play.Tap("NPCMessageBox/TapArea");

@@ -1,3 +1,4 @@
+using Brambleway;
 using Player;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
@@ -14,7 +15,10 @@ public sealed class LaterTutorialStops : SequenceStops
         foreach (var breed in new[] { Breed.Goldie, Breed.Cheese, Breed.Milo })
             Play.Application.GivePet(breed);
         Play.OpenPark();
+        LetItSnow();
         Follow(Sequence.SnowingCandy, level: 2);
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 8);
         Follow(Sequence.BestFriendCoupon, level: 2);
         Follow(Sequence.Furball, level: 3);
         Follow(Sequence.MoreContentDev1, level: 13);

@@ -229,7 +229,7 @@ public partial class Brush
     {
         if (IsWinter)
         {
-            Stalks(x, y, rx, ry, count / 6, size);
+            DryTufts(x, y, rx, ry, count / 6, size);
             return;
         }
         Scatter(x, y, rx, ry, count, (fx, fy) =>

@@ -311,14 +311,13 @@ public partial class Brush
             Shape(Paths.Oval(x, y, radius * .55f, radius * .55f), Red, .8f);
     }
 
-    /// <summary>Withered stalks that look out of the snow.</summary>
-    private void Stalks(float x, float y, float rx, float ry, int count, float size) => Scatter(x, y, rx, ry, count, (sx, sy) =>
+    /// <summary>Withered grass that looks out of the snow, where flowers grow in summer.</summary>
+    private void DryTufts(float x, float y, float rx, float ry, int count, float size) => Scatter(x, y, rx, ry, count, (sx, sy) =>
     {
-        var height = size * Between(1.6f, 3);
-        var lean = size * Between(-.6f, 1);
-        Wash(sx, sy, size * 1.5f, size * .5f, Snow!.Value[.35f], .5f);
-        Stroke(Hex("A98C86"), size * .18f, sx, sy, sx + lean * .3f, sy - height * .5f, sx + lean, sy - height);
-        Oval(sx + lean, sy - height, size * .34f, size * .3f, SKColors.White);
+        var height = size * Between(1.1f, 1.7f);
+        var lean = size * Between(-.3f, .3f);
+        for (var i = -1; i <= 1; i++)
+            Blade(sx + i * size * .3f, sy, height * (1 - .25f * MathF.Abs(i)), lean + i * size * .5f, size * .34f, DryGrass);
     });
 
     /// <summary>A snowman with a scarf and a hat, as high as a sitting animal.</summary>

@@ -31,9 +31,10 @@ public static class AwardLawn
         {
             brush.Tree(middle + side * (box.Width / 2 - 480), top + 40, 400, Ramp.Spring.Behind(light, .2f), Ramp.Bark);
             brush.Tree(middle + side * (box.Width / 2 - 110), top + 70, 620, Ramp.Blossom.Behind(light, .1f), Ramp.Bark);
+            if (snow != null)
+                continue;
             brush.Wash(middle + side * box.Width * .34f, box.Bottom - 120, box.Width * .16f, 70, Sun.Light(.4f), .55f);
-            if (snow == null)
-                brush.Flowers(middle + side * box.Width * .33f, box.Bottom - 50, box.Width * .17f, 40, 34, 13, White, Sun, Pink);
+            brush.Flowers(middle + side * box.Width * .33f, box.Bottom - 50, box.Width * .17f, 40, 34, 13, White, Sun, Pink);
         }
     }
 
@@ -51,7 +52,7 @@ public static class AwardLawn
     /// <summary>A range along points whose x is a share of the window's width, and whose y is a height over the lawn.</summary>
     private static void PaintHills(Brush brush, float foot, Ramp ramp, params float[] crest)
     {
-        ramp = brush.Frosted(ramp);
+        ramp = brush.Frosted(ramp, share: .9f);
         var (middle, width) = (brush.Frame.MidX, brush.Frame.Width);
         float[] points = [.. crest.Select((value, i) => i % 2 == 0 ? middle + value * width : foot - value)];
         brush.Fill(Brush.Below(foot + 90, points), ramp[.7f], ramp[1]);

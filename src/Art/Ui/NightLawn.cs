@@ -35,7 +35,6 @@ public static class NightLawn
                 brush.Flowers(box.MidX, box.Bottom - 26, box.Width / 2, 16, 22, 8, White, Sun, Pink);
                 brush.Lupins(box.Left + 20, box.Bottom + 14, 44, 6, 110, Ramp.Violet, Ramp.Blossom);
             }
-            brush.Bush(box.Right - 4, box.Bottom + 20, 56, Ramp.Summer, White, Pink);
             brush.Shadow(box.Left + 220, box.Bottom - 42, 120, 18);
         });
         brush.Line(frame, haze.Line(), 4);

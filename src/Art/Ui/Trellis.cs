@@ -12,9 +12,9 @@ public static class Trellis
 
     private const float Mesh = 96;
 
-    public static void Lattice(Pen pen, SKRect box) => pen.Inside(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 24), () =>
+    public static void Lattice(Pen pen, SKRect box, Ramp? snow) => pen.Inside(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 24), () =>
     {
-        pen.Fill(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Sky, Hex("E2F3CB"));
+        pen.Fill(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Sky, snow == null ? Hex("E2F3CB") : Hex("EAF1FB"));
         foreach (var side in Paths.Sides)
         {
             for (var x = box.Left - box.Height; x < box.Right + box.Height; x += Mesh)
@@ -35,8 +35,8 @@ public static class Trellis
         pen.At(-1, -3, 0, 1, () => pen.Line(edge, Wood.Light(.5f), 4));
     }
 
-    /// <summary>One rung's length of cane: in leaf and fruit as far as the player has come, a young shoot above.</summary>
-    public static void Cane(Pen pen, SKRect box, bool isGrown, int seed)
+    /// <summary>One rung's length of cane: in leaf and fruit as far as the player has come, a young shoot above. It flowers in summer.</summary>
+    public static void Cane(Pen pen, SKRect box, Ramp? snow, bool isGrown, int seed)
     {
         var brush = new Brush(pen.Canvas, seed);
         var sway = seed % 2 == 0 ? 30 : -30;
@@ -60,15 +60,26 @@ public static class Trellis
         if (!isGrown)
             return;
         brush.At(box.MidX + sway * 1.5f, box.Top + 34, 0, .72f, () => Brambles.DrawBerry(brush, 0, 0, seed % 3 == 0 ? Red : Brambles.Berry));
-        Flowers.Blossom(brush, box.MidX - sway * 1.5f, box.Top + 28, 17, White);
+        if (snow == null)
+            Flowers.Blossom(brush, box.MidX - sway * 1.5f, box.Top + 28, 17, White);
     }
 
     /// <summary>The pot at the foot of the ladder.</summary>
-    public static void Pot(Pen pen, SKRect box)
+    public static void Pot(Pen pen, SKRect box, Ramp? snow)
     {
-        var brush = new Brush(pen.Canvas);
-        brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 20, box.Bottom - 60, box.MidX, box.Bottom - 74, box.Right + 40, box.Bottom - 56), Ramp.Lawn);
-        brush.Flowers(box.MidX + 100, box.Bottom - 30, box.Width * .38f, 20, 30, 9, White, Sun, Pink);
+        var brush = new Brush(pen.Canvas) { Snow = snow };
+        using var ground = Brush.Below(box.Bottom + 20, box.Left - 20, box.Bottom - 60, box.MidX, box.Bottom - 74, box.Right + 40, box.Bottom - 56);
+        if (snow is { } white)
+        {
+            brush.Fill(ground, white[1], white[.6f]);
+            foreach (var (x, radius) in new[] { (.36f, 26f), (.62f, 34), (.9f, 28) })
+                brush.Bush(box.Left + x * box.Width, box.Bottom - 16, radius, Ramp.Summer, Red);
+        }
+        else
+        {
+            brush.Meadow(ground, Ramp.Lawn);
+            brush.Flowers(box.MidX + 100, box.Bottom - 30, box.Width * .38f, 20, 30, 9, White, Sun, Pink);
+        }
         brush.Pot(box.Left + 100, box.Bottom - 14, 42, White, Pink);
     }
 }

@@ -65,7 +65,8 @@ public static partial class DressingRoom
         if (corner > 420)
             pen.At(corner - 130, floor + 70, 0, 1.7f, () => Plant(pen));
         DrawPlaces(pen, box, plan);
-        pen.At(mirror - 40, box.Bottom - 330, -4, 1.2f, () => DrawSlippers(pen, Pink));
+        if (rug - 322 * plan.AnimalSize - mirror > 120)
+            pen.At(mirror - 40, box.Bottom - 330, -4, 1.2f, () => DrawSlippers(pen, Pink));
     }
 
     /// <summary>

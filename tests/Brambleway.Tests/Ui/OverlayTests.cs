@@ -42,6 +42,18 @@ public sealed class OverlayTests : IDisposable
             ["+One cold", "-One last", "+Two cold", "-Two last", "+Three cold", "-Three last", "+One cold", "-One last"], events);
     }
 
+    /// <summary>In a wide window, this dialog has a picture in its place.</summary>
+    [Fact]
+    public void The_animal_behind_a_dialog_leaves_no_paws_on_it_when_the_window_widens_while_it_rises()
+    {
+        var dialog = play.Get<DecorPointsDialog>();
+        dialog.Show();
+        play.Wait(seconds: .2);
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: 1);
+        Assert.DoesNotContain(dialog.Object.Find("Container").Children, static part => part is Peek or PuppetImage && part.Active);
+    }
+
     [Theory]
     [InlineData("LeftOption", "RightOption")]
     [InlineData("RightOption", "LeftOption")]

@@ -55,8 +55,11 @@ public sealed class EditableInfoPopUp : InfoPopUp
             Color = Theme.Hollow,
             Foot = Gaps.XL + 72,
         };
+
+        // What is flat lies on the ground, and not before the sky.
+        var lawn = value.Drawing.Flat ? .78f : .52f;
         if (!isLocked)
-            picture.Scenery = new Drawing($"ItemScenery {sky}", (pen, box) => GiftScenery.Draw(pen, box, sky, lawn: .52f));
+            picture.Scenery = new Drawing($"ItemScenery {sky} {lawn}", (pen, box) => GiftScenery.Draw(pen, box, sky, lawn: lawn));
         if (ownership == Ownership.Unknown)
             picture.Add(new Label("Question", "?", FontSize.Shout) { Pin = new(1, 1, -Gaps.M, -Gaps.S), Color = Theme.Paper, Rim = Theme.Hint });
         if (isLocked)

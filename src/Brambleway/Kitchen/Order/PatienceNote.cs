@@ -10,7 +10,7 @@ public sealed class PatienceNote : Component
     private const float FadeSeconds = .2f;
 
     /// <summary>It lies on the cupboards, clear of the order and of the stations, and hides the whole towel that hangs there.</summary>
-    private const float Bottom = 176;
+    private const float Bottom = 170;
     private const float BottomInLandscape = 138;
 
     [Inject] private readonly KnowsPatiencePersistence knowsPatience = null!;

@@ -52,14 +52,17 @@ public static class LinkCards
             close,
             Snapshots(
                 tilt: 2,
+                tape: 0,
                 new(Places.Gazebo, new(0, 34), 1.12f, 520, "BonBon", "CoCo"),
                 new(Places.Fountain, new(150, 114), 1.3f, 360, "DoDo")),
             Snapshots(
                 tilt: -2,
+                tape: 2,
                 new(Places.Pond, new(-40, -186), 1.3f, 360, "JinDo"),
                 new(Places.Busking, new(0, 76), 1.1f, 520, "Peanut", "Dinky", "Pepper")),
             Snapshots(
                 tilt: 2,
+                tape: 4,
                 new(Places.DogStatue, new(164, 346), 1.5f, 440, "Tabby"),
                 new(Places.WindBlowBench, new(-50, 116), 1.3f, 440, "Goldie")),
             Words(Language.Id.PhotoPageText));
@@ -78,10 +81,12 @@ public static class LinkCards
 
     private static Label Words(Language.Id words) => new("Words", words.Text(), FontSize.Label);
 
-    private static Row Snapshots(float tilt, Snapshot left, Snapshot right) =>
-        new("Snapshots") { Wide = false, Gap = Gaps.M, Children = [Print(left, tilt), Print(right, -tilt)] };
+    /// <summary>The second photo has the next one of the album's tapes.</summary>
+    private static Row Snapshots(float tilt, int tape, Snapshot left, Snapshot right) =>
+        new("Snapshots") { Wide = false, Gap = Gaps.M, Children = [Print(left, tilt, tape), Print(right, -tilt, tape + 1)] };
 
-    private static Drawing Print(Snapshot shot, float tilt) => new($"Snapshot {shot.Place.Name}", shot.Width, 326, shot.Paint)
+    private static Drawing Print(Snapshot shot, float tilt, int tape) => new(
+        $"Snapshot {shot.Place.Name}", shot.Width, 326, (pen, box) => shot.Paint(pen, box, tape))
     {
         Rotation = tilt,
         Children =
@@ -100,7 +105,7 @@ public static class LinkCards
     /// <summary>A photo of a wild place around a point; its caption names the first animal.</summary>
     private sealed record Snapshot(Place Place, SKPoint Focus, float Zoom, float Width, params string[] Breeds)
     {
-        public void Paint(Pen pen, SKRect box)
+        public void Paint(Pen pen, SKRect box, int tape)
         {
             using var paper = Bodies.Round(box, 10);
             using var photo = Paths.Rect(14, 14, box.Width - 28, box.Height - 78, 6);
@@ -108,7 +113,7 @@ public static class LinkCards
             pen.Shape(paper, SKColors.White, 3, .2f);
             pen.Inside(photo, () => pen.At(box.MidX, photo.Bounds.MidY, 0, 1, () => Place.DrawSnapshot(pen, Focus, Zoom, Breeds)));
             pen.At(42, box.Bottom - 35, 0, .38f, () => Icons.Heart(pen));
-            pen.At(box.Right - 70, 6, 6, 1, () => pen.Rect(-44, -14, 88, 28, 3, Theme.Sunny.Opacity(.9f)));
+            pen.At(box.Right - 120, -12, 6, .62f, () => AlbumBook.Tape(pen, new(0, 0, 160, 48), tape));
         }
     }
 }

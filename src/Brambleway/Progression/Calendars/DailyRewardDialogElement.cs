@@ -14,6 +14,9 @@ public sealed class DailyRewardDialogElement : Card
 
     private const float VeilOpacity = .5f;
 
+    /// <summary>How far the snow on a card hangs over the place of its gift.</summary>
+    private const float SnowDepth = 12;
+
     /// <summary>The gift that can be claimed is larger. Its card is not: with its ring, it would cover the neighbours.</summary>
     private const float FocusedGift = 1.13f;
 
@@ -42,7 +45,7 @@ public sealed class DailyRewardDialogElement : Card
         (Width, Height) = (CardWidth, CardHeight);
         plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
         picture = gift.Amount > 0
-            ? AddAmount(isWinter ? Heap(gift, week: (day - 1) / 5) : looks.Picture(gift, 100), gift.Amount)
+            ? AddAmount(isWinter ? Heap(gift, week: (day - 1) / 5) : looks.Picture(gift, 100), gift.Amount, isWinter ? SnowDepth : 0)
             : AddShowcase(looks, isLarge, isWinter);
         Add(reward);
         Add(veil);
@@ -106,11 +109,11 @@ public sealed class DailyRewardDialogElement : Card
 
     /// <summary>The winter's gifts are the same each week, but their pictures grow.</summary>
     private static Icon Heap(Gift gift, int week) =>
-        new($"Heap {gift.Type} {week}", pen => Heaps.Draw(pen, GiftLooks.SignOf(gift)!, week), 100);
+        new($"Heap {gift.Type} {week}", pen => Heaps.Draw(pen, GiftLooks.SignOf(gift)!, week), 100 - SnowDepth);
 
-    private Element AddAmount(Element heap, int amount)
+    private Element AddAmount(Element heap, int amount, float below)
     {
-        heap.Pin = new(.5f, 1, 6, 2);
+        heap.Pin = new(.5f, 1, 6, 2 - below);
         reward.Add(heap);
         reward.Add(new Label("Amount", $"{amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
         return heap;

@@ -16,6 +16,9 @@ public sealed class DecorPointsDialog : Dialog
     /// <summary>How far a click on the arrow scrolls, as a share of what is in sight.</summary>
     private const float PageShare = .8f;
 
+    /// <summary>How far the arrow stands out over the frame.</summary>
+    private const float ArrowRise = 24;
+
     [Inject] private readonly DecorLadder ladder = null!;
     [Inject] private readonly DecorPointsManager manager = null!;
     [Inject] private readonly DecorPoints.Persistence points = null!;
@@ -34,7 +37,7 @@ public sealed class DecorPointsDialog : Dialog
         Inset = Trellis.FrameWidth - 4,
         Gap = 0,
         Pad = new(0, 0, 0, Gaps.M),
-        Children = [new Drawing("Pot", Trellis.Pot) { Height = 100 }],
+        Children = [new OutdoorDrawing("Pot", Trellis.Pot) { Height = 100 }],
     };
 
     private DecorPointsDialogElement[] elements = [];
@@ -77,8 +80,8 @@ public sealed class DecorPointsDialog : Dialog
             Helpers.Penny,
             picture,
             pointsText,
-            new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
-            new Drawing("Trellis", Trellis.Lattice) { Height = 1190, Children = [list, frame, arrow] });
+            new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 + ArrowRise, VerticalAlign = 0 },
+            new OutdoorDrawing("Trellis", Trellis.Lattice) { Height = 1190, Children = [list, frame, arrow] });
         body.LeftPart = 3;
         body.Rearranged = () =>
         {

@@ -34,7 +34,11 @@ public sealed class DecorPointsDialogElement : Row
         reached = Track(rung, isReached: true);
         var medal = MedalOf(rung, isLarge ? 176 : 136);
         var sky = rung.Glow == Grade.Normal ? Tone.Sky.Light(.3f) : rung.Glow.Color;
-        picture = new Drawing($"Reward {sky}", (pen, box) => GiftScenery.Draw(pen, box, sky)) { Width = isLarge ? 270 : 200, Tall = true };
+        picture = new OutdoorDrawing($"Reward {sky}", (pen, box, snow) => GiftScenery.Draw(pen, box, sky, isWinter: snow != null))
+        {
+            Width = isLarge ? 270 : 200,
+            Tall = true,
+        };
         picture.Add(looks.Picture(rung.Reward, isLarge ? 210 : 144));
         var name = looks.NameOf(rung.Reward)?.Text() ?? "";
         var nameText = new Label("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2) { Wraps = isLarge };
@@ -65,10 +69,10 @@ public sealed class DecorPointsDialogElement : Row
         unreached.Active = !isReached;
     }
 
-    private static Drawing Track(DecorLadder.Rung rung, bool isReached)
+    private static OutdoorDrawing Track(DecorLadder.Rung rung, bool isReached)
     {
         var seed = rung.DecorPoints / 100 % 4;
-        return new($"Vine {isReached} {seed}", (pen, box) => Trellis.Cane(pen, box, isReached, seed));
+        return new($"Vine {isReached} {seed}", (pen, box, snow) => Trellis.Cane(pen, box, snow, isReached, seed));
     }
 
     private static Layers MedalOf(DecorLadder.Rung rung, float size) => new("Medal")

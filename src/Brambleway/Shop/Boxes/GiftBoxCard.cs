@@ -9,13 +9,16 @@ namespace Brambleway;
 public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
     where TBox : GiftBox
 {
+    /// <summary>Room for four lines beside it, so that the cards of both boxes are equally high.</summary>
+    private const float PictureHeight = 354;
+
     [Inject] private readonly TBox box = null!;
     [Inject] private readonly BoxItemListDialog itemListDialog = null!;
     [Inject] private readonly Membership membership = null!;
 
     public Element Build(Language.Id title, Language.Id description, ParcelStyle style)
     {
-        var card = new ShopCard("Card", purchaser.BuildButton(), pictureHeight: 340, isWide: true)
+        var card = new ShopCard("Card", purchaser.BuildButton(), pictureHeight: PictureHeight, isWide: true)
         {
             Title = "",
             Remark = description.Text(),

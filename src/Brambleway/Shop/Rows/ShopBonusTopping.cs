@@ -42,7 +42,7 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
 
     /// <summary>One that the current level can't win yet is pale.</summary>
     private Icon HeartAt(int place) =>
-        new(Icons.Heart, 44) { Silhouette = place < HeartsAt(CurrentLevel) ? default : Tone.Pink.Shade(.12f) };
+        new(Icons.Heart, 44) { Silhouette = place < HeartsAt(CurrentLevel) ? default : Tone.Pink.Light(.3f) };
 
     private int HeartsAt(int level) => (int)MathF.Round(topping.GetIncreaseRatio(level) / RatioPerHeart);
 }

@@ -24,7 +24,7 @@ public sealed class ShopCard : Card
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
     private readonly Row seats = new("Attachable") { Wide = false, Active = false };
-    private readonly Icon padlock = new(Icons.Lock, 84) { Name = "Lock", Pin = new(1, 0, -Gaps.S, Gaps.S), Active = false };
+    private readonly Icon padlock = new(Icons.Lock, 56) { Name = "Lock", Pin = new(1, 1, -Gaps.S, -Gaps.S), Active = false };
     private readonly Seal seal = new() { Name = "Applied", Active = false };
     private readonly Layers picture;
     private readonly Column frame = new("Frame") { Grow = 1 };

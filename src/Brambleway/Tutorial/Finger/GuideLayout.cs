@@ -30,6 +30,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>Of the way from the rim of a button to its middle.</summary>
     private const int TipSteps = 8;
 
+    /// <summary>What is larger is a card with words near its edge.</summary>
+    private const float LargestButton = 180;
+
     /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
     private const float LeastRaise = 60;
 
@@ -60,10 +63,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>For a gesture that begins at a given point.</summary>
     public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => (side, tip)), captionSize);
 
-    /// <summary>Only the fingertip lies on the button, if a click at its rim reaches it.</summary>
+    /// <summary>Only the fingertip lies on the button, where a click reaches it.</summary>
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
-        var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .05f, 8));
+        var least = MathF.Min(button.Width, button.Height);
+        var rim = button.Size / 2 - new Vector2(least > LargestButton ? 8 : MathF.Min(least * .4f, 30));
         var firstX = button.Width > 2 * button.Height ? .85f : .4f;
         Vector2[] offsets = [rim * new Vector2(firstX, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
         var hands = from side in Sides

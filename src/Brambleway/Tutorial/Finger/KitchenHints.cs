@@ -68,10 +68,15 @@ public sealed class KitchenHints
         return [hint.Target == cream.Object ? IceCream : hint.Target];
     }
 
-    /// <summary>The ice cream is clicked above the cone, which belongs inside its line too, as does the tip of a tall one.</summary>
-    public Area? FrameOf(Hint hint) => hint.Target == cream.Object
-        ? IceCream.GetBelow<Picture>().Aggregate(ConeArea.Transform(cream.Object.ToWorld), (all, part) => all.Union(part.WorldExtent))
-        : null;
+    /// <summary>
+    /// The ice cream is clicked above the cone, which belongs inside its line too, as does the tip of a tall one. The lever is held at its knob.
+    /// </summary>
+    public Area? FrameOf(Hint hint)
+    {
+        if (hint.Target == cream.Object)
+            return Around(IceCream, ConeArea.Transform(cream.Object.ToWorld));
+        return hint.Kind == Gesture.Hold ? Around(hint.Target, hint.Area.Transform(hint.Target.ToWorld)) : null;
+    }
 
     /// <summary>What the player must see besides the target: the ice cream in hand, the open drawer, and the count of toppings.</summary>
     public IEnumerable<SceneObject> LitWith(Hint hint)
@@ -147,6 +152,9 @@ public sealed class KitchenHints
         if (kitchen.IsRestingAt(Station.ToppingDrawers))
             yield return DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld);
     }
+
+    private static Area Around(SceneObject thing, Area area) =>
+        thing.GetBelow<Picture>().Aggregate(area, static (all, part) => all.Union(part.WorldExtent));
 
     private static bool IsHandOver(Hint hint) => hint.Target.GetAbove<Paw>() != null;
 

@@ -67,11 +67,14 @@ public sealed class ScreenHints
 
     private SceneObject Root => uiCamera.Object.Parent!;
 
-    /// <summary>What belongs inside a button's ring: the caption below a round one, or the card of what it buys with its title.</summary>
+    /// <summary>
+    /// What belongs inside a button's ring: the caption below a round one, the card of what it buys with its title, or a costume's name.
+    /// </summary>
     public static Area? FrameOf(SceneObject target) => target switch
     {
         RoundButton when target.TryFind("Caption") is Label { Length: > 0 } caption => TextBoundsOf(caption),
         { Name: "Buy" } when Above<Card>(target) is { } card => card.WorldArea.Union(TitleOf(target)?.WorldArea ?? card.WorldArea),
+        Touchable place when place.TryGet<CostumeElement>() != null => place.WorldArea,
         _ => null,
     };
 
@@ -252,7 +255,9 @@ public sealed class ScreenHints
             found = found?.FindActive(name);
         if (found is not Element target)
             return null;
-        return IsReachable(target) ? Hint.At(target) : ScrollTo(target);
+        if (!IsReachable(target))
+            return ScrollTo(target);
+        return target.TryGet<CostumeElement>() is { } place ? Hint.At(target) with { Area = place.PictureArea.Grow(-Gaps.S) } : Hint.At(target);
     }
 
     /// <summary>The drag that brings an element back into its list's view.</summary>

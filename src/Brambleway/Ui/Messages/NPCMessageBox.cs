@@ -15,7 +15,7 @@ public sealed class NPCMessageBox : MessageBox
     private readonly Layers npc = new("NPC") { Pin = new(0, 1, 20, -70), Width = 440, Height = 440 };
     private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1, 240, 56), Pivot = new(.5f, 1), Active = false };
     private readonly Icon topicSign = new(Icons.Speech, 170);
-    private readonly Balloon topic = new("Topic", tail: 0, lean: -34) { Pin = new(0, 1, 470, 400), Active = false };
+    private readonly Balloon topic = new("Topic", tail: 1, isRightOfSpeaker: true) { Pin = new(0, 1, 414, 400), Active = false };
 
     /// <summary>Changes the speaker; without a name there is no ribbon.</summary>
     public NPCMessageBox SetNPC(Element portrait, string called = "")

@@ -6,22 +6,25 @@ namespace Brambleway;
 /// <summary>A speech balloon; the tail points to the speaker.</summary>
 public sealed class Balloon : Board
 {
-    /// <summary>The tail grows from a place along the lower edge, from 0 to 1, and leans to a side.</summary>
-    public Balloon(string name = "Balloon", float tail = .5f, float lean = 0, float length = 100)
+    /// <summary>The tail grows from a place along the lower edge, or along the left one, from 0 to 1.</summary>
+    public Balloon(string name = "Balloon", float tail = .5f, float length = 100, bool isRightOfSpeaker = false)
         : base(name)
     {
-        Pad = new(Gaps.M, Gaps.M + length, Gaps.M, Gaps.M);
+        Pad = isRightOfSpeaker ? new(Gaps.M + length, Gaps.M, Gaps.M, Gaps.M) : new(Gaps.M, Gaps.M + length, Gaps.M, Gaps.M);
         Wide = false;
         Tall = false;
-        SetSurface($"Balloon {tail} {lean} {length}", (pen, box) => Paint(pen, box, tail, lean, length));
+        SetSurface($"Balloon {tail} {length} {isRightOfSpeaker}", (pen, box) => Paint(pen, box, tail, length, isRightOfSpeaker));
     }
 
-    private static void Paint(Pen pen, SKRect box, float tail, float lean, float length)
+    private static void Paint(Pen pen, SKRect box, float tail, float length, bool isRightOfSpeaker)
     {
-        var bottom = box.Bottom - length;
-        var x = box.Left + 60 + (box.Width - 120) * tail;
-        using var round = Bodies.Round(box with { Bottom = bottom }, 44);
-        using var tip = Paths.Poly(5, x - 22, bottom - 12, x + 22, bottom - 12, x + lean, box.Bottom + 4);
+        var body = isRightOfSpeaker ? box with { Left = box.Left + length } : box with { Bottom = box.Bottom - length };
+        var x = body.Left + 60 + (body.Width - 120) * tail;
+        var y = body.Top + 60 + (body.Height - 120) * tail;
+        using var round = Bodies.Round(body, 44);
+        using var tip = isRightOfSpeaker
+            ? Paths.Poly(5, body.Left + 12, y - 22, body.Left + 12, y + 22, box.Left - 4, y + 22)
+            : Paths.Poly(5, x - 22, body.Bottom - 12, x + 22, body.Bottom - 12, x, box.Bottom + 4);
         using var whole = round.Op(tip, SKPathOp.Union);
         pen.Shadow(whole, .25f, 10);
         pen.Fill(whole, Theme.Paper, Theme.Page);

@@ -10,6 +10,7 @@ public sealed class Goods : Layers
     private readonly Well ground = new() { Color = Theme.Lawn };
     private readonly Photo photo;
     private readonly Label count;
+    private readonly bool isFlat;
 
     /// <summary>
     /// The key names the drawing, for example "Fences/Private". A piece that is still locked is drawn in shades of the
@@ -18,6 +19,7 @@ public sealed class Goods : Layers
     public Goods(string key, Item item, SKColor? ink = null, int detail = 1, Animal[]? guests = null)
         : base("Goods")
     {
+        isFlat = item.Flat;
         photo = new(
             $"Goods/{key}/{ink}/{detail}/{guests?.Length}",
             scale => Render(item, scale, hasShadow: ink == null, detail: detail, ink: ink, guests: guests))
@@ -52,14 +54,14 @@ public sealed class Goods : Layers
         set => count.Text = value;
     }
 
-    /// <summary>For a large picture: a scene behind the piece, and more room around it.</summary>
+    /// <summary>For a large picture: a scene behind the piece, and more room around it. What is flat lies lower.</summary>
     public Element Scenery
     {
         set
         {
             Add(value);
             value.SiblingIndex = photo.SiblingIndex;
-            photo.Inset = Gaps.XL;
+            photo.Inset = isFlat ? new Insets(Gaps.XL, Gaps.XL, Gaps.XL, 3 * Gaps.XL) : Gaps.XL;
         }
     }
 
@@ -119,6 +121,7 @@ public sealed class Goods : Layers
             Grid.Point(0, 0), Grid.Point(item.Width, 0), Grid.Point(item.Width, item.Depth), Grid.Point(0, item.Depth),
         ]));
         var line = Tone.DarkWood.Shade(.4f);
+        pen.At(0, 13, 0, 1, () => pen.Soft(top, Tone.Hex("5E8F3A").Opacity(.5f), 4));
         for (var drop = 10; drop > 0; drop--)
             pen.At(0, drop, 0, 1, () => pen.Line(top, line, 3));
         for (var drop = 9; drop > 0; drop--)

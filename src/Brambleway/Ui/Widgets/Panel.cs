@@ -86,7 +86,8 @@ public sealed class Panel : Board
 
     /// <summary>
     /// Places some of the children below each other, from the upper to the lower edge of the room they have. What would be torn apart by
-    /// that, such as two things in a high room, stays together in the middle.
+    /// that, such as two things in a high room, stays together: a picture or a card at the top, in line with the other part, and words in the
+    /// middle.
     /// </summary>
     private void PlacePart(int first, int end, float left, float top, Vector2 room)
     {
@@ -95,7 +96,7 @@ public sealed class Panel : Board
         var most = gaps == 1 ? 2 * Gap : gaps * Gap;
         var wider = gaps < 2 && spare > most ? 0 : MathF.Min(spare, most);
         var gap = Gap + (gaps == 0 ? 0 : wider / gaps);
-        var y = top + (spare - wider) / 2;
+        var y = top + (Placed[first] is Drawing or Card ? 0 : (spare - wider) / 2);
         for (var i = first; i < end; i++)
         {
             var preferred = Placed[i].PreferredSize(room.X);

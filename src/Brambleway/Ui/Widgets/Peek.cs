@@ -56,11 +56,11 @@ public sealed class Peek : Element
         set => AnchoredPosition = paws.AnchoredPosition = new(0, value);
     }
 
-    /// <summary>Comes up from behind the window and then lays its paws on it.</summary>
+    /// <summary>Comes up from behind the window and then lays its paws on it, unless it was hidden meanwhile.</summary>
     public void Rise()
     {
         paws.Active = false;
         animal.AnchoredPosition = new(0, Below);
-        animal.AnchoredYTo(0, .3f).By(PopTweens.Curve).After(.25f).InRealTime().OnEnd(() => paws.Active = true);
+        animal.AnchoredYTo(0, .3f).By(PopTweens.Curve).After(.25f).InRealTime().OnEnd(() => paws.Active = Active);
     }
 }

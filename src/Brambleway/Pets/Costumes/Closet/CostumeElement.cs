@@ -40,6 +40,9 @@ public sealed class CostumeElement : UpdatableUIView
     /// <summary>Null for an empty place.</summary>
     public Costume.Id? CostumeId { get; private set; }
 
+    /// <summary>Where the costume hangs, in the space of its place.</summary>
+    public Area PictureArea => Area.Around(holder.Position + holder.Area.Middle, holder.Area.Size);
+
     private BreedScriptableDictionary.Key Breed => closet.Navigation.CurrentBreed;
 
     public Touchable Build(int place) => new($"{nameof(CostumeElement)}{place}")
