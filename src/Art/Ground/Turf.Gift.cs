@@ -149,8 +149,8 @@ public static partial class Turf
     {
         const float reach = 100;
 
-        // In a line, the halves would look whole.
-        const float askew = 13;
+        // In a line, the halves would look whole. Their loose ends lie inside the yard.
+        var askew = gate.IsBefore ? 13 : -13;
         var (left, right) = PostsOf(gate);
         var middle = new SKPoint((left.X + right.X) / 2, (left.Y + right.Y) / 2);
         var around = SKRect.Inflate(new(left.X, MathF.Min(left.Y, right.Y), right.X, MathF.Max(left.Y, right.Y)), reach, reach);
@@ -162,7 +162,7 @@ public static partial class Turf
             yield return new($"{gate}/Half{side}", tied, half, brush => HangBand(brush, left, right))
             {
                 Drop = GatePostHeight - TiedDepth,
-                Turn = SlopeOf(post, middle) - SlopeOf(tied, new(middle.X, middle.Y - BowHeight)) - askew,
+                Turn = SlopeOf(post, middle) - SlopeOf(tied, new(middle.X, middle.Y - BowHeight)) + side * askew,
             };
         }
         yield return new($"{gate}/Posts", middle, around, brush =>
