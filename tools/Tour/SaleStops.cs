@@ -57,5 +57,14 @@ public sealed class SaleStops : Stops
         Photograph("covered");
         Play.Wait(seconds: 2);
         Photograph("furnished");
+        Play.Tap("DoneButton");
+        Play.Wait(seconds: 2);
+        Photograph("ribbon");
+        Play.TapAt(Play.PixelOf(Play.Find($"Tiles {MyArea.Id.BuyableArea8}/Ornaments/Ribbon").Get<HitArea>()));
+        Play.Paint();
+        Play.Wait(seconds: .3);
+        Photograph("ribbon-cut");
+        Play.Wait(seconds: .4);
+        Photograph("ribbon-down");
     }
 }

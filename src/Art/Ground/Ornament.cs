@@ -16,6 +16,9 @@ public sealed record Ornament(string Name, SKPoint[] Places, float Reach, Action
     /// <summary>Whether furniture can stand on it. Then only a floor covers it.</summary>
     public bool IsFlat { get; init; }
 
+    /// <summary>Whether it is the ribbon of a new yard, which a click cuts.</summary>
+    public bool IsRibbon { get; init; }
+
     /// <summary>The pivot is the yard's back corner.</summary>
     public (SKImage Image, SKPoint Pivot) Render(float scale)
     {

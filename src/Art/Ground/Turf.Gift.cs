@@ -14,6 +14,15 @@ public static partial class Turf
     /// <summary>How far the ribbon hangs inside the yard. Fences that close the gate stand there.</summary>
     private const float GateInset = .9f;
 
+    /// <summary>In pixels of the drawing, like the next two.</summary>
+    private const float GatePostHeight = 74;
+
+    /// <summary>From the top of a post down to the ribbon's end.</summary>
+    private const float TiedDepth = 12;
+
+    /// <summary>Over the ground.</summary>
+    private const float BowHeight = 42;
+
     /// <summary>Of the paw in the first yard.</summary>
     private const float PawSize = 1.35f;
 
@@ -135,44 +144,90 @@ public static partial class Turf
         brush.Oval(at.X, at.Y - 27, 2.2f, 4, Cream);
     }
 
+    /// <summary>The parts of the ribbon at a gate, which part when it is cut: two halves, the posts and the bow.</summary>
+    public static IEnumerable<RibbonPart> RibbonAt(Gate gate)
+    {
+        const float reach = 100;
+
+        // In a line, the halves would look whole.
+        const float askew = 13;
+        var (left, right) = PostsOf(gate);
+        var middle = new SKPoint((left.X + right.X) / 2, (left.Y + right.Y) / 2);
+        var around = SKRect.Inflate(new(left.X, MathF.Min(left.Y, right.Y), right.X, MathF.Max(left.Y, right.Y)), reach, reach);
+        foreach (var (post, side) in new[] { (left, -1), (right, 1) })
+        {
+            // The other half is cut off by the bounds.
+            var tied = new SKPoint(post.X, post.Y - GatePostHeight + TiedDepth);
+            var half = side < 0 ? around with { Right = middle.X } : around with { Left = middle.X };
+            yield return new($"{gate}/Half{side}", tied, half, brush => HangBand(brush, left, right))
+            {
+                Drop = GatePostHeight - TiedDepth,
+                Turn = SlopeOf(post, middle) - SlopeOf(tied, new(middle.X, middle.Y - BowHeight)) - askew,
+            };
+        }
+        yield return new($"{gate}/Posts", middle, around, brush =>
+        {
+            StandPost(brush, left);
+            StandPost(brush, right);
+        });
+        var bow = new SKPoint(middle.X, middle.Y - BowHeight);
+        yield return new($"{gate}/Bow", bow, around, brush => TieBow(brush, bow)) { IsBow = true };
+
+        static float SlopeOf(SKPoint from, SKPoint to) => MathF.Atan((to.Y - from.Y) / (to.X - from.X)) * 180 / MathF.PI;
+    }
+
     private static Ornament Ribbon(Gate gate)
     {
         const int parts = 12;
         SKPoint[] line = [.. Enumerable.Range(0, parts + 1).Select(i => gate.At(Middle + HalfGate * (2f * i / parts - 1), GateInset))];
         return new($"{gate}/Ribbon", line, Reach: 100, (brush, _) =>
         {
-            SKPoint[] ends = [.. new[] { line[0], line[^1] }.Select(static end => Grid.Point(end.X, end.Y)).OrderBy(static end => end.X)];
-            HangRibbon(brush, ends[0], ends[1]);
-        });
+            var (left, right) = PostsOf(gate);
+            brush.Stroke(Hex("3A4E8C").Opacity(.16f), 9, left.X, left.Y, right.X, right.Y);
+            HangBand(brush, left, right);
+            StandPost(brush, left);
+            StandPost(brush, right);
+            TieBow(brush, new((left.X + right.X) / 2, (left.Y + right.Y) / 2 - BowHeight));
+        })
+        {
+            IsRibbon = true,
+        };
     }
 
-    private static void HangRibbon(Brush brush, SKPoint left, SKPoint right)
+    private static (SKPoint Left, SKPoint Right) PostsOf(Gate gate)
     {
-        const float height = 74;
-        var middle = new SKPoint((left.X + right.X) / 2, (left.Y + right.Y) / 2);
-        brush.Stroke(Hex("3A4E8C").Opacity(.16f), 9, left.X, left.Y, right.X, right.Y);
-        using var ribbon = Paths.Curve(false, left.X, left.Y - height + 12, middle.X, middle.Y - height + 32, right.X, right.Y - height + 12);
-        brush.Line(ribbon, RibbonRed.Shade(.35f), 15);
-        brush.Line(ribbon, RibbonRed, 11.5f);
-        foreach (var post in new[] { left, right })
-        {
-            brush.Oval(post.X + 6, post.Y, 15, 7, Hex("3A4E8C").Opacity(.22f));
-            brush.Panel(post.X - 7, post.Y - height, 14, height + 2, 5, Hex("FFF6E9"), 1.6f);
-            brush.Shape(Paths.Oval(post.X, post.Y - height - 5, 11, 11), Hex("FFCB5C"), 1.6f);
-        }
-        brush.At(middle.X, middle.Y - height + 32, 0, 1, () =>
-        {
-            foreach (var side in Paths.Sides)
-            {
-                brush.At(0, 0, 0, side, 1, () =>
-                {
-                    brush.Shape(Paths.Poly(2, 2, 4, 14, 46, 30, 38, 32, 50), RibbonRed.Shade(.12f), 1.6f);
-                    brush.Shape(Paths.Blob(0, 0, 20, -22, 44, -18, 46, 6, 24, 14), RibbonRed, 1.6f);
-                });
-            }
-            brush.Shape(Paths.Oval(0, 0, 10, 11), RibbonRed.Light(.2f), 1.6f);
-        });
+        var (one, other) = (gate.At(Middle - HalfGate, GateInset), gate.At(Middle + HalfGate, GateInset));
+        var (left, right) = (Grid.Point(one.X, one.Y), Grid.Point(other.X, other.Y));
+        return left.X < right.X ? (left, right) : (right, left);
     }
+
+    private static void HangBand(Brush brush, SKPoint left, SKPoint right)
+    {
+        using var band = Paths.Curve(
+            false, left.X, left.Y - GatePostHeight + TiedDepth, (left.X + right.X) / 2, (left.Y + right.Y) / 2 - BowHeight, right.X, right.Y - GatePostHeight + TiedDepth);
+        brush.Line(band, RibbonRed.Shade(.35f), 15);
+        brush.Line(band, RibbonRed, 11.5f);
+    }
+
+    private static void StandPost(Brush brush, SKPoint post)
+    {
+        brush.Oval(post.X + 6, post.Y, 15, 7, Hex("3A4E8C").Opacity(.22f));
+        brush.Panel(post.X - 7, post.Y - GatePostHeight, 14, GatePostHeight + 2, 5, Hex("FFF6E9"), 1.6f);
+        brush.Shape(Paths.Oval(post.X, post.Y - GatePostHeight - 5, 11, 11), Hex("FFCB5C"), 1.6f);
+    }
+
+    private static void TieBow(Brush brush, SKPoint at) => brush.At(at.X, at.Y, 0, 1, () =>
+    {
+        foreach (var side in Paths.Sides)
+        {
+            brush.At(0, 0, 0, side, 1, () =>
+            {
+                brush.Shape(Paths.Poly(2, 2, 4, 14, 46, 30, 38, 32, 50), RibbonRed.Shade(.12f), 1.6f);
+                brush.Shape(Paths.Blob(0, 0, 20, -22, 44, -18, 46, 6, 24, 14), RibbonRed, 1.6f);
+            });
+        }
+        brush.Shape(Paths.Oval(0, 0, 10, 11), RibbonRed.Light(.2f), 1.6f);
+    });
 
     private static SKPoint[] Around(SKPoint middle, float radius) =>
     [

@@ -84,7 +84,7 @@ internal static partial class WillowPond
         },
         Notice = new(198, 490),
         WideNotice = new(370, 500),
-        Boxes = [new(-138, 350), new(-228, 292), new(-22, 344), new(46, 364), new(104, 326)],
+        Boxes = [new(-228, 376), new(-228, 292), new(-22, 344), new(46, 364), new(104, 326)],
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],

@@ -24,6 +24,7 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clock
         .Instance(MyArea.Settings.Default)
         .Single<MyArea>()
         .Single<MyArea.Persistence>()
+        .Single<CutRibbons>()
         .Single<YardFitter>();
 
     public override void Bind(PlayBindings play) => play

@@ -82,6 +82,31 @@ public sealed class ToppingTests : KitchenVisit
         Assert.InRange(piece.Position.X * MathF.Sign(x), .6f, 1.9f);
     }
 
+    /// <summary>Its rim, beside it, and farther down where the hand holds it.</summary>
+    [Theory]
+    [InlineData(540, 960, 0, -.9f)]
+    [InlineData(1600, 900, 0, -.9f)]
+    [InlineData(1600, 900, 2.2f, -1.2f)]
+    [InlineData(1600, 900, 0, -2.4f)]
+    public void Clicks_on_the_cone_put_the_chosen_topping_on_the_cream_until_its_drawer_is_closed(int width, int height, float x, float y)
+    {
+        Play.Stage.View.Resize(width, height);
+        PourACone();
+        Cook.OpenDrawer(Topping.Cherries);
+        Play.Wait(seconds: 1);
+        TapCream(new(x, y));
+        Play.Wait(seconds: 1);
+
+        Assert.Equal((Station.ToppingDrawers, Topping.Cherries), (Station, Drawers.OpenedToppingDrawer?.Topping));
+        Assert.InRange(Assert.Single(Play.Find("Toppings/CherryPieces").GetBelow<Picture>()).Object.Position.Y, -.3f, 1);
+
+        Play.Tap("CherriesDrawer");
+        Play.Wait(seconds: 1);
+        TapCream(new(0, y));
+        Play.Wait(seconds: 1);
+        Assert.Equal(Station.Guest, Station);
+    }
+
     [Fact]
     public void Taps_on_one_point_put_the_pieces_side_by_side()
     {

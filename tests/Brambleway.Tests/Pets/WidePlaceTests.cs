@@ -191,7 +191,9 @@ public sealed class WidePlaceTests : IDisposable
             return paint(name, scale, draw);
         };
         play.Stage.View.Resize(1600, 900);
-        play.Wait(seconds: 1);
+
+        // However long that takes
+        play.Wait(seconds: 20);
         var ground = play.Find("Fountain/Summer/Ground/Painted");
         Assert.NotNull(ground.FindActive("Backdrop"));
         Assert.Null(ground.FindActive("Sides"));

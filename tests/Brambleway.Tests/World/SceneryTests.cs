@@ -76,6 +76,7 @@ public sealed class SceneryTests : IDisposable
     {
         play.Travel(WildlifeArea.Id.WindBlowBench);
         var hedgehog = Shown("Place/Hedgehog");
+        play.WaitUntil(() => hedgehog.Alpha == 1, "the hedgehog");
         var ground = hedgehog.Object.Position.Y;
         Assert.True(play.ShowsHandAt(PixelOf(hedgehog.WorldExtent.Middle)));
 

@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using Vesk.Isometric;
 
@@ -55,6 +56,31 @@ public sealed class YardOrnamentTests : IDisposable
         // Its gate
         Lay(Tile.Id.Stone, Behind, 12, 24);
         Assert.Equal((3, 0), (Shown(Behind).Count(IsStep), Shown(Behind).Count(IsRibbon)));
+    }
+
+    [Fact]
+    public void A_click_on_the_ribbon_of_a_new_yard_cuts_it_for_good()
+    {
+        play.Application.Get<CoinPersistence>().Value = 1500;
+        play.Get<YardSale>().Sell(Yard.Of(Behind), isDiscounted: false);
+        play.Wait(seconds: 8);
+        play.Paint();
+        Assert.Single(Shown(Behind), IsRibbon);
+        var pixel = play.PixelOf(play.Find($"Tiles {Behind}/Ornaments/Ribbon").Get<HitArea>());
+        Assert.True(play.ShowsHandAt(pixel));
+
+        play.TapAt(pixel);
+        play.Paint();
+        play.Wait(seconds: 4);
+        Assert.DoesNotContain(Shown(Behind), IsRibbon);
+        Assert.False(play.ShowsHandAt(pixel));
+
+        // It doesn't come back with the next change, nor with the next start.
+        Put(Furniture.Id.RosePot, Behind, 3, 3);
+        Assert.DoesNotContain(Shown(Behind), IsRibbon);
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 1);
+        Assert.Equal((4, 0), (Shown(Behind).Count(IsStep), Shown(Behind).Count(IsRibbon)));
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class IceCreamDragger : Component
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly ToppingTaps toppingTaps = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectUpSubject selectUpSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
@@ -26,7 +27,7 @@ public sealed class IceCreamDragger : Component
     private Finger? finger;
     private Vector2 grip;
 
-    /// <summary>A click on the cone, or on the hand that holds it.</summary>
+    /// <summary>A click on the cone, or on the hand that holds it, that does not put a topping on.</summary>
     public event Action? OnConeClick;
 
     /// <summary>Reports which drop targets the ice cream overlaps while it is dragged.</summary>
@@ -107,8 +108,10 @@ public sealed class IceCreamDragger : Component
     {
         if (at.Finger != finger)
             return;
-        var isConeClick = !at.Finger.HasMoved && !at.Finger.IsCancelled && Object.FromWorld(at.Point).Y < -MakingScene.MouthDepth;
-        var taker = at.Finger.IsCancelled || isConeClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
+        var isClick = !at.Finger.HasMoved && !at.Finger.IsCancelled;
+        var isToppingClick = isClick && toppingTaps.HasTopping;
+        var isConeClick = isClick && !isToppingClick && Object.FromWorld(at.Point).Y < -MakingScene.MouthDepth;
+        var taker = at.Finger.IsCancelled || isToppingClick || isConeClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));
         if (kitchen.StationInUse == Station.ToppingDrawers)
             mover.MoveIceCreamToToppingDrawerReadyPos();
@@ -119,7 +122,9 @@ public sealed class IceCreamDragger : Component
             kitchen.Use(kitchen.StationAt(Contacts.Last?.WorldPosition ?? at.Point));
         taker?.DoAction();
         Contacts.On = false;
-        if (taker == null)
+        if (isToppingClick)
+            toppingTaps.OnTryToAddTopping(at);
+        else if (taker == null)
             nextStation.GoOn();
         if (isConeClick)
             OnConeClick?.Invoke();

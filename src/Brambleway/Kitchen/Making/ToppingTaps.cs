@@ -2,9 +2,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Lets taps on the ice cream and beside it put on a topping out of the open drawer.</summary>
+/// <summary>Lets taps on the ice cream, its cone and beside it put on a topping out of the open drawer.</summary>
 public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, SceneObject addToppingClickable) : Component
 {
+    /// <summary>A click that misses the cream may be so much lower than the cone's mouth.</summary>
+    private const float BelowMouth = 1.4f;
+
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
@@ -15,10 +18,13 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
+    /// <summary>Whether a drawer is open, and there is cream for its topping.</summary>
+    public bool HasTopping => drawers.OpenedToppingDrawer != null && maker.MakingCone != null && maker.MakingIceCream != null && !cream.IsEmpty();
+
     public void OnTryToAddTopping(Pointing at)
     {
-        if (drawers.OpenedToppingDrawer?.Behaviour is { } slot && maker.MakingCone != null && maker.MakingIceCream != null && !cream.IsEmpty())
-            maker.AddTopping(slot, toppings.FromWorld(at.Point));
+        if (HasTopping)
+            maker.AddTopping(drawers.OpenedToppingDrawer!.Behaviour, toppings.FromWorld(at.Point));
     }
 
     /// <summary>For an ice cream that has come to a station. Without cream, a tap says what is missing.</summary>
@@ -43,7 +49,7 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
     private void Accept(bool isBeside, bool isOnCream)
     {
         var top = cream.IsEmpty() ? 3.4f : iceCream.FromWorld(cream.GetTopPos()).Y + 2;
-        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth, 2.9f, top);
+        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth - BelowMouth, 2.9f, top);
         addToppingClickable.Active = isBeside;
         if (isOnCream)
             cream.EnableCreamCollider();

@@ -6,7 +6,9 @@ namespace Brambleway;
 /// <summary>Covers an area with clouds while it is being painted, after the player has come there or widened the window.</summary>
 public sealed class TravelClouds : Component
 {
+    /// <summary>How long the clouds wait for what stands on the ground. Without the ground they never open.</summary>
     private const float MostSeconds = 15;
+
     private const float CloudSeconds = 1.2f;
 
     [Inject] private readonly Areas areas = null!;
@@ -17,9 +19,9 @@ public sealed class TravelClouds : Component
     /// <summary>Whether the area that the player has come to may still be hidden.</summary>
     public bool IsCovering { get; private set; }
 
-    private bool IsPlacePainted =>
-        areas.GetArea(areas.Current)!.Object.TryGet<PlaceView>() is not { IsGroundPainted: false }
-        && !Stage.Seen.Any(static seen => seen is Picture { Sprite.IsAwaited: true });
+    private bool IsGroundPainted => areas.GetArea(areas.Current)!.Object.TryGet<PlaceView>() is not { IsGroundPainted: false };
+
+    private bool IsRestPainted => !Stage.Seen.Any(static seen => seen is Picture { Sprite.IsAwaited: true });
 
     /// <summary>To be called on arrival, and when the window needs more of it.</summary>
     public void CoverUntilPainted()
@@ -32,11 +34,11 @@ public sealed class TravelClouds : Component
     {
         // What the camera sees here is requested when it is first drawn.
         yield return Wait.Frames(2);
-        if (!IsPlacePainted)
+        if (!IsGroundPainted || !IsRestPainted)
         {
             clouds.Cover();
             var start = Stage.Clocks.Real.Seconds;
-            yield return Wait.Until(() => IsPlacePainted || Stage.Clocks.Real.Seconds - start > MostSeconds);
+            yield return Wait.Until(() => IsGroundPainted && (IsRestPainted || Stage.Clocks.Real.Seconds - start > MostSeconds));
         }
         clouds.FadeOut(CloudSeconds);
         IsCovering = false;

@@ -29,6 +29,7 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
     [Inject] private readonly SnowingPlayer weather = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Dusts dusts = null!;
+    [Inject] private readonly CutRibbons cutRibbons = null!;
 
     /// <summary>Whether plain grass is in view, by cells from the back corner.</summary>
     private readonly bool[,] isFree = new bool[Yard.Size, Yard.Size];
@@ -38,9 +39,19 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
 
     private Part[] summer = [];
     private Part[] winter = [];
+    private SceneObject? ribbon;
     private (int Tiles, int Furniture, int Fences, Area Stand) before;
 
     public override Area Extent { get; } = Yard.Ground.Grow(1);
+
+    private Turf.Gate Gate
+    {
+        get
+        {
+            var isRight = MathF.Abs(yard.Slot.Y) > MathF.Abs(yard.Slot.X);
+            return new((isRight ? yard.Slot.Y : yard.Slot.X) > 0, isRight);
+        }
+    }
 
     /// <summary>The names of those that are to be seen in this season.</summary>
     public IEnumerable<string> Shown => (weather.IsWinter ? winter : summer).Where(static part => part.IsFree).Select(static part => part.Ornament.Name);
@@ -86,6 +97,8 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
         {
             summer = PartsIn(isWinter: false);
             winter = PartsIn(isWinter: true);
+            if (yard.Ring > 0 && !cutRibbons.IsOwn(yard.Id))
+                Object.Add(ribbon = GateRibbon.Build(yard.Id, Gate, Stage.SpriteCache, Order + 1, onCut: RemoveRibbon));
         }
         Array.Clear(isFree);
         foreach (var tile in tiles.PlacedIn(yard.Id))
@@ -98,13 +111,20 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
         Mark(before.Stand, free: false);
         Cover(summer);
         Cover(winter);
+        ribbon?.Active = summer.Any(static part => part.Ornament.IsRibbon && part.IsFree);
+    }
+
+    /// <summary>At once: its parts are there instead.</summary>
+    private void RemoveRibbon()
+    {
+        ribbon = null;
+        foreach (var part in summer.Concat(winter).Where(static part => part.Ornament.IsRibbon))
+            part.Hide();
     }
 
     private Part[] PartsIn(bool isWinter)
     {
-        var isRight = MathF.Abs(yard.Slot.Y) > MathF.Abs(yard.Slot.X);
-        var gate = new Turf.Gate((isRight ? yard.Slot.Y : yard.Slot.X) > 0, isRight);
-        var ornaments = yard.Ring > 0 ? Turf.Gift(gate, isWinter) : [.. Turf.FirstPath(isWinter), .. isWinter ? Turf.Lights() : []];
+        var ornaments = yard.Ring > 0 ? Turf.Gift(Gate, isWinter) : [.. Turf.FirstPath(isWinter), .. isWinter ? Turf.Lights() : []];
         return [.. ornaments.Select(ornament => new Part(ornament, Stage.SpriteCache.Get(
             $"Ornament/{ornament.Name}/{isWinter}", ornament.Render, Land.Unit, Layer.World, Yard.Ground, Storage)))];
     }
@@ -123,8 +143,9 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
     {
         var wasFree = Array.ConvertAll(parts, static part => part.IsFree);
         var isWelcome = yard.Ring == 0 || furniture.PlacedIn(yard.Id).Count <= MostPiecesInNewYard;
+        var isRibbonCut = cutRibbons.IsOwn(yard.Id);
         foreach (var part in parts)
-            part.IsFree = isWelcome && Array.TrueForAll(part.Ornament.Places, place => (part.Ornament.IsFlat ? isGrass : isFree)[(int)place.X, (int)place.Y]);
+            part.IsFree = isWelcome && !(part.Ornament.IsRibbon && isRibbonCut) && Array.TrueForAll(part.Ornament.Places, place => (part.Ornament.IsFlat ? isGrass : isFree)[(int)place.X, (int)place.Y]);
         LeaveOutSingleSteps(parts);
         if (subScene.Current == SubScene.Scene.BaseEditor && parts == (weather.IsWinter ? winter : summer))
             Puff([.. parts.Where((part, i) => wasFree[i] && !part.IsFree)]);
@@ -163,6 +184,12 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
         public bool IsFree { get; set; }
 
         public float Alpha { get; private set; }
+
+        public void Hide()
+        {
+            IsFree = false;
+            Alpha = 0;
+        }
 
         /// <summary>It appears once it is painted.</summary>
         public void Fade(float share)
