@@ -152,7 +152,7 @@ public static class EditorScene
 
     private static SceneObject Ghost(int order)
     {
-        var sprite = new Picture();
+        var sprite = new GhostPicture();
         var edge = order == PlaceGhost.FloorOrder ? PlaceGhost.EdgeOfTile() : null;
         var ghost = new SceneObject("Ghost")
         {

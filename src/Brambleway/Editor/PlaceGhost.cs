@@ -9,7 +9,7 @@ namespace Brambleway;
 /// <summary>
 /// A copy of the selected piece in a free place beside it, a little paler and with a white rim. A tap continues the row up to here.
 /// </summary>
-public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : Clickable
+public sealed class PlaceGhost(GhostPicture sprite, int order, Line? edge = null) : Clickable
 {
     /// <summary>Over the faded furniture, below the selected piece.</summary>
     public const int StandingOrder = 9900;
@@ -61,6 +61,7 @@ public sealed class PlaceGhost(Picture sprite, int order, Line? edge = null) : C
         Object.Active = true;
         Object.WorldPosition = position;
         Copy(from, sprite);
+        sprite.Piece = from.TouchSelectableSpriteRenderer;
         sprite.Object.Depth = position.Y * DepthOfRow;
     }
 

@@ -71,6 +71,31 @@ public sealed class AlbumTests : ShopVisit
         }
     }
 
+    /// <summary>The friend is far down in the list, and not the first one on its page of the book.</summary>
+    [Fact]
+    public void A_name_is_written_on_while_the_window_changes_its_shape()
+    {
+        var friend = Get<BreedScriptableDictionary>().KeysToList()[13];
+        Play.Application.GivePet(friend);
+        Play.Stage.View.Resize(1280, 800);
+        Play.OpenPark();
+        Album.Open(Album.Tab.Profile, friend);
+        Play.Wait(seconds: .6);
+        Play.Tap($"{friend}Profile/Content/Photo/{nameof(PetNameInputField)}");
+        Play.Stage.Keyboard.Press(EditKey.All);
+        foreach (var (letter, width, height) in new[] { ("P", 600, 1100), ("l", 1280, 800), ("u", 2560, 1080), ("m", 600, 1100) })
+        {
+            Play.Stage.Keyboard.Type(letter);
+            Play.Stage.View.Resize(width, height);
+            Play.Wait(seconds: .5);
+        }
+        Play.Stage.Keyboard.Type("!");
+        Assert.Empty(Toasts);
+        Play.Tap($"{friend}Profile/Content/Photo/{nameof(PetNameInputField)}");
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Assert.Equal("Plum!", Get<Pet>().GetNickName(friend));
+    }
+
     [Fact]
     public void A_stranger_becomes_a_guest_with_its_first_order()
     {

@@ -275,6 +275,39 @@ public sealed class FloorAndFenceTests : EditorTest
         }
     }
 
+    /// <summary>The pictures of the pale copies overlap it, and a drag from them lays a row.</summary>
+    [Theory]
+    [InlineData(Fence.Id.ChristmasSnowBush, false)]
+    [InlineData(Fence.Id.ChristmasSnowBush, true)]
+    [InlineData(Fence.Id.LongBush, false)]
+    public void A_drag_that_begins_on_the_fence_in_the_hand_moves_it_and_lays_nothing(Fence.Id kind, bool isFlipped)
+    {
+        var fences = Play.Application.Get<Fence>();
+        fences.Give(Enumerable.Repeat(kind, 6));
+        Play.Stage.View.Resize(1280, 800);
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap($"{kind}Card");
+        if (isFlipped)
+            Tap("EditFenceContextMenu/Container/Flip");
+        DragTo(16, 6);
+        var (fence, placed) = (Held, fences.Placed.Count);
+        var camera = Play.Get<MainCamera>().Camera;
+        foreach (var (x, y, cells) in new[] { (-.25f, 0, 2), (.25f, 0, -2), (-.2f, .1f, 2), (.2f, -.1f, -2) })
+        {
+            Play.Wait(seconds: .5);
+            Play.Paint();
+            Assert.NotEmpty(Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>());
+            var (before, extent) = (MiddleOf(fence), fence.TouchSelectableSpriteRenderer.WorldExtent);
+            var from = extent.Middle + new Vector2(x * extent.Width, y * extent.Height);
+            var way = Isometric.PositionOf(new(0, cells));
+            Play.Drag(camera.WorldToWindow(from), camera.WorldToWindow(from + way), seconds: .05);
+            Assert.Equal([fence], Selected);
+            Assert.InRange(Vector2.Distance(before + way, MiddleOf(fence)), 0, .3f);
+        }
+        Assert.Equal(placed, fences.Placed.Count);
+    }
+
     /// <summary>The border of the yard is fenced near its front corner.</summary>
     [Theory]
     [InlineData(false, 1, 4)]

@@ -83,6 +83,27 @@ public sealed class WideShopTests : ShopVisit
     }
 
     [Fact]
+    public void What_is_at_the_top_of_a_scrolled_tab_stays_in_sight_when_the_window_changes_its_shape()
+    {
+        Enter(ShopTab.Id.Returns);
+        Resize(600, 1100);
+        var list = Shop.CurrentTab!.List;
+        var box = CardsIn(list).First(static card => card.Name.Contains("Christmas", StringComparison.Ordinal));
+        list.Scroller!.GoTo(list.FromWorld(new(0, list.WorldArea.Top)).Y - list.FromWorld(new(0, box.WorldArea.Top)).Y - 100, atOnce: true);
+        Play.Wait(seconds: .1);
+        foreach (var (width, height) in new[] { (960, 600), (600, 1100), (2160, 900), (600, 1100) })
+        {
+            Resize(width, height);
+            Assert.True(list.WorldArea.Contains(box.WorldArea.Middle), $"{width} x {height}");
+        }
+
+        list.Scroller.GoTo(0, atOnce: true);
+        Play.Wait(seconds: .1);
+        Resize(960, 600);
+        Assert.Equal(0, list.Scroller.Offset);
+    }
+
+    [Fact]
     public void The_spinning_room_stays_beside_the_costumes_while_they_scroll_and_leads_them_in_a_phone()
     {
         Play.OpenPark();

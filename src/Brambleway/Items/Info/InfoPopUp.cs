@@ -29,16 +29,10 @@ public abstract class InfoPopUp : StackablePopUp
         return body;
     }
 
-    protected static Well SourceLine(string places) => new("Source")
+    protected static Row SourceLine(string places) => new("Source")
     {
-        Children =
-        [
-            new Row
-            {
-                Gap = Gaps.S,
-                Children = [new Icon(Icons.Map, 64), new Label("Words", $"{Language.Id.WhereToFind.Text()}  ·  {places}") { Color = Theme.Hint }],
-            },
-        ],
+        Gap = Gaps.S,
+        Children = [new Icon(Icons.Map, 64), new Label("Words", $"{Language.Id.WhereToFind.Text()}  ·  {places}") { Color = Theme.Hint }],
     };
 
     /// <summary>The words for the sources that items have; empty for those without words.</summary>

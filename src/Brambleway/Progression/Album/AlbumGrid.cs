@@ -40,6 +40,9 @@ public sealed class AlbumGrid : Component
 
     public int Count => cells.Count;
 
+    /// <summary>The cell in which the player is writing a name, or -1.</summary>
+    private int Written => Stage.Keyboard.Field == null ? -1 : cells.FindIndex(static cell => cell.IsWritten);
+
     /// <summary>How many cells fill the pages, if there are so many animals.</summary>
     public int CountWithBlanks(int animals) => spread.Active ? spread.CountWithBlanks(animals) : Math.Max(FewestInList, animals);
 
@@ -81,32 +84,40 @@ public sealed class AlbumGrid : Component
         if (awaited != null)
             list.Scroller!.Centre(awaited, atOnce: true);
         awaited = null;
+        if (Written is >= 0 and var written)
+            spread.Focus = written;
         Arrange();
         if (spread.Active)
             cells.Find(static cell => cell is { IsActive: true, IsShown: false })?.Show();
-        else
+        else if (awaited == null)
             ShowNearest();
     }
 
-    /// <summary>Moves the cells into the list or the book when the window's shape has changed.</summary>
+    /// <summary>
+    /// Moves the cells into the list or the book when the window's shape has changed. Both are active meanwhile: a name that the player is
+    /// writing ends when its field is hidden.
+    /// </summary>
     private void Arrange()
     {
         var isBook = Stage.View.IsLandscape;
-        if (isBook && !spread.Active)
-            OpenWhatIsInSight();
         if (isBook)
+        {
+            if (!spread.Active)
+                OpenWhatIsInSight();
+            spread.Active = true;
             spread.Arrange(cells);
-        if (spread.Active == isBook)
+            list.Active = false;
             return;
-        spread.Active = isBook;
-        list.Active = !isBook;
-        if (isBook)
+        }
+        if (!spread.Active)
             return;
+        list.Active = true;
         foreach (var cell in cells)
         {
             cell.MoveTo(table);
             cell.SizeDelta = cellSize;
         }
+        spread.Active = false;
         spread.IsOutdated = true;
         awaited = cells.ElementAtOrDefault(spread.Focus);
     }
@@ -114,7 +125,7 @@ public sealed class AlbumGrid : Component
     /// <summary>The book opens at the profile that was opened in the list, or else at the one in the middle of the view.</summary>
     private void OpenWhatIsInSight()
     {
-        if (cells.Count > 0 && DistanceFromMiddle(spread.Focus) > list.Height / 2)
+        if (Written < 0 && cells.Count > 0 && DistanceFromMiddle(spread.Focus) > list.Height / 2)
             spread.Open(Enumerable.Range(0, cells.Count).MinBy(DistanceFromMiddle));
     }
 
@@ -146,6 +157,8 @@ public sealed class AlbumGrid : Component
         private Element? content;
 
         public bool IsShown => content is { Active: true };
+
+        public bool IsWritten => FindActive(nameof(PetNameInputField)) is TextField { IsSelected: true };
 
         public void Show()
         {

@@ -50,8 +50,10 @@ public sealed class AlbumSpread : Layers
     /// <summary>The number of the left page, from 0.</summary>
     public int LeftPage { get; private set; }
 
-    /// <summary>The cell that stays in sight when the window's shape changes: the last one opened, or the first of the pages turned to.</summary>
-    public int Focus { get; private set; }
+    /// <summary>
+    /// The cell that stays in sight when the window's shape changes: the last one opened or written in, or the first of the pages turned to.
+    /// </summary>
+    public int Focus { get; set; }
 
     private int CellsInView => 2 * cellsOnLeaf;
 
@@ -77,6 +79,10 @@ public sealed class AlbumSpread : Layers
             leaves.Add(new(leaves.Count));
             leafPlace.Add(leaves[^1]);
         }
+        var focus = Math.Clamp(Focus, 0, Math.Max(0, cells.Count - 1));
+
+        // The player may be writing in it, which ends when it is hidden.
+        leaves[focus / cellsOnLeaf].Active = true;
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].MoveTo(leaves[i / cellsOnLeaf].Cells);
@@ -86,7 +92,7 @@ public sealed class AlbumSpread : Layers
         leaves.Skip(leavesNeeded).ToList().ForEach(static leaf => leaf.Destroy());
         leaves.RemoveRange(leavesNeeded, leaves.Count - leavesNeeded);
         leaves.ForEach(leaf => leaf.Arrange(columns, rows, hasCraftPaper));
-        Open(Math.Clamp(Focus, 0, Math.Max(0, cells.Count - 1)));
+        Open(focus);
     }
 
     /// <summary>Shows the pages with this cell at once.</summary>

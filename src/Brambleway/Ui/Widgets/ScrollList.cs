@@ -29,6 +29,7 @@ public sealed class ScrollList : Column
         Grow = 1;
         Gap = Gaps.M;
         Pad = Gaps.L;
+        Add(new SightKeeper());
     }
 
     /// <summary>The colour of the page below.</summary>
