@@ -43,7 +43,7 @@ public sealed class SpotPicker : Component
     /// <summary>The last finger that has laid something, so that its tap selects nothing.</summary>
     private Finger? used;
 
-    /// <summary>Where it came down in the world.</summary>
+    /// <summary>Where the last finger on the ground came down in the world.</summary>
     private Vector2 start;
 
     /// <summary>The ghost on which that finger came down.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>A stereo sound. A worker renders its interleaved 16-bit samples on first use.</summary>
-public sealed class AudioClip(string name, AudioClip.Rendering render)
+/// <summary>A stereo sound. A worker renders its interleaved 16-bit samples on first use, in memory that it may use for others afterwards.</summary>
+public sealed class AudioClip(string name, Func<ReadOnlySpan<short>> render)
 {
     public const int SamplesPerSecond = 48_000;
 
@@ -19,9 +19,6 @@ public sealed class AudioClip(string name, AudioClip.Rendering render)
     });
 
     private bool isAsked;
-
-    /// <summary>Returns interleaved samples, in memory that may be used for something else afterwards.</summary>
-    public delegate ReadOnlySpan<short> Rendering();
 
     public string Name => name;
 

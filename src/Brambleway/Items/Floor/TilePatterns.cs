@@ -29,15 +29,15 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     }
 
     /// <summary>Only the front edge of a tile, so many cells deep: that along x, or that along y.</summary>
-    public Sprite Hem(Tile.Id id, Vector2Int isoCellIndex, bool isAcross, float depth, bool isWinter) =>
-        Get($"Tiles/Hem/{isAcross}/{isWinter}", id, isoCellIndex, (canvas, name, x, y) =>
+    public Sprite Strip(Tile.Id id, Vector2Int isoCellIndex, bool isAcross, float depth, bool isWinter) =>
+        Get($"Tiles/Strip/{isAcross}/{isWinter}", id, isoCellIndex, (canvas, name, x, y) =>
         {
             var left = isAcross ? x : x + Tile.Side - depth;
             var top = isAcross ? y + Tile.Side - depth : y;
             var (right, bottom) = (x + Tile.Side, y + Tile.Side);
-            using var hem = Paths.Build(path => path.AddPoly(
+            using var edge = Paths.Build(path => path.AddPoly(
                 [Art.Grid.Point(left, top), Art.Grid.Point(right, top), Art.Grid.Point(right, bottom), Art.Grid.Point(left, bottom)], close: true));
-            canvas.ClipPath(hem, antialias: true);
+            canvas.ClipPath(edge, antialias: true);
             if (isWinter)
                 Tiles.DrawInWinter(canvas, name, x, y, Side);
             else

@@ -40,7 +40,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
             return
             [
                 new("YardFloors") { Components = [new YardFloors()], Children = [.. Yard.All.Select(Bed)] },
-                new(nameof(FenceHems)) { Components = [new FenceHems { Order = FloorOrder + Yard.Size + 1 }] },
+                new(nameof(FloorAtFences)) { Components = [new FloorAtFences { Order = FloorOrder + Yard.Size + 1 }] },
                 new("Standing")
                 {
                     Components = FadedInEditor.Build(standing, tab => tab is TileTab),

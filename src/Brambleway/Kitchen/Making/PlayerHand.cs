@@ -58,7 +58,7 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
     }
 
-    /// <summary>Each click leads a cone on to the machine, onto its holder, then to the guest and into the paw.</summary>
+    /// <summary>With the drawers closed, each click leads a cone on to the machine, onto its holder, then to the guest and into the paw.</summary>
     private void Offer()
     {
         var needsCream = maker.MakingIceCream == null && orderPad.Cream != null;

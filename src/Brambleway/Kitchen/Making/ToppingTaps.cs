@@ -18,12 +18,16 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
-    /// <summary>Whether a drawer is open, and there is cream for its topping.</summary>
-    public bool HasTopping => drawers.OpenedToppingDrawer != null && maker.MakingCone != null && maker.MakingIceCream != null && !cream.IsEmpty();
+    /// <summary>Whether a drawer is open of which another piece may be put on, and there is cream for it.</summary>
+    public bool CanAddTopping =>
+        drawers.OpenedToppingDrawer?.Behaviour.IsMoreToppingAvailable() == true
+        && maker.MakingCone != null
+        && maker.MakingIceCream != null
+        && !cream.IsEmpty();
 
     public void OnTryToAddTopping(Pointing at)
     {
-        if (HasTopping)
+        if (CanAddTopping)
             maker.AddTopping(drawers.OpenedToppingDrawer!.Behaviour, toppings.FromWorld(at.Point));
     }
 

@@ -29,7 +29,7 @@ public sealed class ScrollList : Column
         Grow = 1;
         Gap = Gaps.M;
         Pad = Gaps.L;
-        Add(new SightKeeper());
+        Add(new ScrollPositionKeeper());
     }
 
     /// <summary>The colour of the page below.</summary>

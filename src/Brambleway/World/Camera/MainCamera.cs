@@ -56,7 +56,7 @@ public sealed class MainCamera : Component
         : PlaceArea.UsualSizeIn(camera.Aspect);
 
     /// <summary>What the usual size shows around the middle of the present view.</summary>
-    public Area UsualSight => Area.Around(Object.Position, new Vector2(camera.Aspect, 1) * 2 * UsualSize);
+    public Area UsualSight => SightAround(Object.Position, camera.Aspect, UsualSize);
 
     /// <summary>How many phones beside each other would show as much: 1 on a phone, 3 in a usual wide window.</summary>
     public float PhonesWide => MathF.Max(1, camera.Aspect * 16 / 9);
@@ -78,7 +78,7 @@ public sealed class MainCamera : Component
     public static Area FirstSight(Engine.View view)
     {
         var aspect = view.WindowShare.X * view.Aspect;
-        return Area.Around(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center), new Vector2(aspect, 1) * 2 * UsualSizeIn(aspect));
+        return SightAround(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center), aspect, UsualSizeIn(aspect));
     }
 
     public void SetZoomMax(float to) => ZoomMax = to;
@@ -192,6 +192,8 @@ public sealed class MainCamera : Component
         camera.Size = ClampSize(camera.Size);
         StayInside();
     }
+
+    private static Area SightAround(Vector2 middle, float aspect, float size) => Area.Around(middle, new Vector2(aspect, 1) * 2 * size);
 
     private static float UsualSizeIn(float aspect) => Math.Clamp(ZoomDefault / aspect, WideZoom, ZoomDefault);
 

@@ -64,9 +64,9 @@ public sealed class GateRibbon(MyArea.Id yard, IReadOnlyList<(SceneObject Object
 
     private void Cut()
     {
-        if (cutRibbons.IsOwn(yard))
+        if (cutRibbons.IsCut(yard))
             return;
-        cutRibbons.SetOwn(yard);
+        cutRibbons.Cut(yard);
         StartRoutine(Fall());
     }
 

@@ -97,7 +97,7 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
         {
             summer = PartsIn(isWinter: false);
             winter = PartsIn(isWinter: true);
-            if (yard.Ring > 0 && !cutRibbons.IsOwn(yard.Id))
+            if (yard.Ring > 0 && !cutRibbons.IsCut(yard.Id))
                 Object.Add(ribbon = GateRibbon.Build(yard.Id, Gate, Stage.SpriteCache, Order + 1, onCut: RemoveRibbon));
         }
         Array.Clear(isFree);
@@ -143,9 +143,14 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
     {
         var wasFree = Array.ConvertAll(parts, static part => part.IsFree);
         var isWelcome = yard.Ring == 0 || furniture.PlacedIn(yard.Id).Count <= MostPiecesInNewYard;
-        var isRibbonCut = cutRibbons.IsOwn(yard.Id);
+        var isRibbonCut = cutRibbons.IsCut(yard.Id);
         foreach (var part in parts)
-            part.IsFree = isWelcome && !(part.Ornament.IsRibbon && isRibbonCut) && Array.TrueForAll(part.Ornament.Places, place => (part.Ornament.IsFlat ? isGrass : isFree)[(int)place.X, (int)place.Y]);
+        {
+            var cells = part.Ornament.IsFlat ? isGrass : isFree;
+            part.IsFree = isWelcome
+                && !(part.Ornament.IsRibbon && isRibbonCut)
+                && Array.TrueForAll(part.Ornament.Places, place => cells[(int)place.X, (int)place.Y]);
+        }
         LeaveOutSingleSteps(parts);
         if (subScene.Current == SubScene.Scene.BaseEditor && parts == (weather.IsWinter ? winter : summer))
             Puff([.. parts.Where((part, i) => wasFree[i] && !part.IsFree)]);

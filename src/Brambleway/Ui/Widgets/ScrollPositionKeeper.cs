@@ -3,7 +3,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Keeps what stands at the top of a scrolled list there when the window's shape, and with it the whole layout, changes.</summary>
-public sealed class SightKeeper : Component
+public sealed class ScrollPositionKeeper : Component
 {
     private (float Width, float Height) size;
     private float offset;

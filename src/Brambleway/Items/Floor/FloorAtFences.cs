@@ -9,7 +9,7 @@ namespace Brambleway;
 /// A fence along the front of a yard stands in the middle of its cells, so the floor would show on its outer side. If the next yard is the
 /// player's, too, the floor of that one reaches to the foot of the fence.
 /// </summary>
-public sealed class FenceHems : Renderer
+public sealed class FloorAtFences : Renderer
 {
     /// <summary>How far it reaches into the yard, in cells: to the middle of a fence.</summary>
     private const float Depth = .45f;
@@ -20,7 +20,7 @@ public sealed class FenceHems : Renderer
     [Inject] private readonly SnowingPlayer weather = null!;
     [Inject] private readonly TilePatterns patterns = null!;
 
-    private readonly List<Hem> hems = [];
+    private readonly List<Strip> strips = [];
     private Area extent;
     private int changes = -1;
     private bool isHidden;
@@ -44,18 +44,18 @@ public sealed class FenceHems : Renderer
     {
         if (isHidden)
             return;
-        foreach (var hem in hems)
+        foreach (var strip in strips)
         {
-            var sprite = weather.IsWinter ? hem.Winter : hem.Summer;
-            YardFloor.Draw(painter, sprite, hem.Place, Tint);
-            if (hem.Seam != null && !weather.IsWinter)
-                YardFloor.Draw(painter, hem.Seam, hem.SeamPlace, Tint);
+            var sprite = weather.IsWinter ? strip.Winter : strip.Summer;
+            YardFloor.Draw(painter, sprite, strip.Place, Tint);
+            if (strip.Seam != null && !weather.IsWinter)
+                YardFloor.Draw(painter, strip.Seam, strip.SeamPlace, Tint);
         }
     }
 
     private void Measure()
     {
-        hems.Clear();
+        strips.Clear();
         extent = default;
         foreach (var yard in Yard.All)
         {
@@ -72,7 +72,12 @@ public sealed class FenceHems : Renderer
         var standing = fences.FindIn(Yard.WithoutEdges(border)).Select(fences.CellsOf).ToArray();
         if (standing.Length == 0)
             return;
-        var beyond = tiles.FindIn(Yard.WithoutEdges(new(border.Left + way.X, border.Bottom + way.Y, border.Right + way.X, border.Top + way.Y))).ToDictionary(static tile => tile.TranslatorIsoCellIndex);
+
+        // A floor that is being moved may lie over another one.
+        var nextBorder = new Area(border.Left + way.X, border.Bottom + way.Y, border.Right + way.X, border.Top + way.Y);
+        var beyond = tiles.FindIn(Yard.WithoutEdges(nextBorder))
+            .DistinctBy(static tile => tile.TranslatorIsoCellIndex)
+            .ToDictionary(static tile => tile.TranslatorIsoCellIndex);
         foreach (var tile in beyond.Count == 0 ? [] : tiles.FindIn(Yard.WithoutEdges(border)))
         {
             var cell = tile.TranslatorIsoCellIndex;
@@ -90,17 +95,17 @@ public sealed class FenceHems : Renderer
         var cell = tile.TranslatorIsoCellIndex;
         var (x, y) = TilePatterns.PlaceOf(cell);
         var place = tile.Object.Position + YardFloor.Corner;
-        const float toHem = Tile.Side - Depth;
-        var hem = new Hem(
-            patterns.Hem(next, cell, isAcross, Depth, isWinter: false),
-            patterns.Hem(next, cell, isAcross, Depth, isWinter: true),
+        const float toStrip = Tile.Side - Depth;
+        var strip = new Strip(
+            patterns.Strip(next, cell, isAcross, Depth, isWinter: false),
+            patterns.Strip(next, cell, isAcross, Depth, isWinter: true),
             place,
             Tiles.IsLawn($"{next}") == Tiles.IsLawn($"{tile.Id}") ? null : patterns.Seam(isAcross, Fringe.VariantAt(x, y)),
-            place + (isAcross ? Land.InWorld(0, toHem) : Land.InWorld(toHem, 0)));
-        hems.Add(hem);
+            place + (isAcross ? Land.InWorld(0, toStrip) : Land.InWorld(toStrip, 0)));
+        strips.Add(strip);
         var reach = Area.Around(place, new(2 * Tile.Side));
-        extent = hems.Count == 1 ? reach : extent.Union(reach);
+        extent = strips.Count == 1 ? reach : extent.Union(reach);
     }
 
-    private sealed record Hem(Sprite Summer, Sprite Winter, Vector2 Place, Sprite? Seam, Vector2 SeamPlace);
+    private sealed record Strip(Sprite Summer, Sprite Winter, Vector2 Place, Sprite? Seam, Vector2 SeamPlace);
 }
