@@ -86,7 +86,7 @@ public static class FarmPoster
     {
         var haze = Hex("F4F6DC");
         brush.Cloud(282, -402, 200, 0);
-        brush.Treeline(-190, Ramp.Summer, haze);
+        brush.Treeline(-168, Ramp.Summer, haze);
         brush.Lawn(-186, Ramp.Lawn.Behind(haze, .25f), slope: -16);
         brush.Woods(20, Ramp.Summer.Behind(haze, .25f), 40, -112, 180, -104, 430, -126);
         brush.Lawn(-104, Ramp.Lawn, slope: 14);

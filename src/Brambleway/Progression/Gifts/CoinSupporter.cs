@@ -79,7 +79,7 @@ public sealed class CoinSupporter : SideButton
     /// <summary>A paper tag that is tied to the basket.</summary>
     private Drawing AmountTag() => new("Amount", 250, 230, PaintTag)
     {
-        Pin = new(.5f, 0, 306, 34),
+        Pin = new(.5f, 0, 284, 34),
         Rotation = -7,
         Children = [new Label("Number", $"x{Current.Gift.Amount:N0}", 66) { Inset = new(74, 14, 18, 122), Wraps = false, Smallest = 30 }],
     };
