@@ -39,7 +39,7 @@ public static class CostumeBackgrounds
         Interior.Floor(pen, new(box.Left, box.Bottom - 130, box.Right, box.Bottom));
         pen.Panel(box.Left - 10, box.Bottom - 150, box.Width + 20, 22, 3, White, 3, .5f);
         pen.Glow(box.MidX + WearerX, box.MidY, 300, White, .7f);
-        Interior.Bunting(pen, box.Left - 10, box.Right + 10, box.Top + 4, 24);
+        Interior.Bunting(pen, box.Left - 10, box.Right + 10, box.Top + 4, 24, color);
         Interior.Rug(pen, box.MidX + WearerX, box.Bottom - 62, 250, 46, Rose);
         var (x, y) = (box.MidX + FrameX, box.MidY - FrameY);
         pen.Soft(Paths.Oval(x + 3, y + 8, 142, 142), Ink.Opacity(.25f), 6);
@@ -56,7 +56,7 @@ public static class CostumeBackgrounds
     {
         Interior.Floor(pen, new(box.Left, box.Bottom - 120, box.Right, box.Bottom));
         pen.Panel(box.Left - 10, box.Bottom - 140, box.Width + 20, 22, 3, White, 3, .5f);
-        Interior.Bunting(pen, box.Left - 10, box.Right + 10, box.Top + 8, 36);
+        Interior.Bunting(pen, box.Left - 10, box.Right + 10, box.Top + 8, 36, Lilac);
         Interior.Rug(pen, box.MidX, box.Bottom - 56, 190, 38, Mint);
         foreach (var side in Paths.Sides)
         {

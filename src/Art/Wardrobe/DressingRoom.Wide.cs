@@ -37,10 +37,6 @@ public static partial class DressingRoom
         var room = box.Width - WideWardrobeWidth;
         var isHigh = box.Height > RoomHeight + 450;
         DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot, hasCords: !isHigh);
-        var swags = MathF.Round(box.Width / 1100);
-        for (var i = 0; i < swags; i++)
-            Bunting(pen, box.Width * i / swags, box.Width * (i + 1) / swags, 186, 74);
-
         if (isHigh)
             DrawPortraits(pen, box, 330, floor - 1140);
         var besideMirror = mirror + 214 * plan.MirrorSize;
@@ -67,6 +63,14 @@ public static partial class DressingRoom
         DrawPlaces(pen, box, plan);
         if (rug - 322 * plan.AnimalSize - mirror > 120)
             pen.At(mirror - 40, box.Bottom - 330, -4, 1.2f, () => DrawSlippers(pen, Pink));
+    }
+
+    /// <summary>Along the upper edge of its own picture: how low the awning hangs into the room depends on the shape of the window.</summary>
+    public static void WideBunting(Pen pen, SKRect box)
+    {
+        var swags = MathF.Round(box.Width / 1100);
+        for (var i = 0; i < swags; i++)
+            Bunting(pen, box.Width * i / swags, box.Width * (i + 1) / swags, 0, 66, Pink);
     }
 
     /// <summary>
@@ -227,7 +231,6 @@ public static partial class DressingRoom
         }
     }
 
-    /// <summary>Seen from above, around (0, 0).</summary>
     /// <summary>A pair seen from above, with the toes towards the front.</summary>
     private static void DrawSlippers(Pen pen, SKColor color)
     {

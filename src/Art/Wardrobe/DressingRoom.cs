@@ -20,7 +20,7 @@ public static partial class DressingRoom
     {
         var plan = DressingRoomPlan.Tall;
         var floor = DrawShell(pen, box, plan);
-        Bunting(pen, -20, box.Right + 20, floor - 800, 60);
+        Bunting(pen, -20, box.Right + 20, floor - 800, 60, Pink);
         pen.At(box.Right - 134, floor - 590, 0, .92f, () => Window(pen, Lilac, isWinter));
         DrawPlaces(pen, box, plan);
         DrawHatBoxes(pen, box.Right - 96, floor + 40, 1);

@@ -8,6 +8,9 @@ public static class Interior
 {
     public const float LineWidth = 4;
 
+    /// <summary>In degrees.</summary>
+    private const float SimilarHue = 18;
+
     /// <summary>Striped paper with dots above white panelling, down to the floor's edge.</summary>
     public static void Wall(Pen pen, float width, float floor, SKColor paper)
     {
@@ -142,10 +145,12 @@ public static class Interior
         pen.Panel(-49, -76, 98, 24, 9, Clay.Light(.2f), LineWidth);
     }
 
-    /// <summary>Pennants on a string that sags between two points of the same height.</summary>
-    public static void Bunting(Pen pen, float left, float right, float y, float sag)
+    /// <summary>
+    /// Pennants on a string that sags between two points of the same height. None has the colour of the wall, on which it would be hard to see.
+    /// </summary>
+    public static void Bunting(Pen pen, float left, float right, float y, float sag, SKColor wall)
     {
-        SKColor[] colors = [Coral, Sun, Mint, Sky, Pink];
+        SKColor[] colors = [.. new[] { Coral, Sun, Mint, Sky, Pink, Lilac }.Where(color => MathF.Abs(color.Hue - wall.Hue) > SimilarHue)];
         var count = (int)((right - left) / 62);
         var quarter = (right - left) / 4;
         pen.Stroke(

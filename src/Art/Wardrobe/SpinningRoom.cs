@@ -51,8 +51,8 @@ public static class SpinningRoom
             pen.At(0, -top, 0, 1, () =>
             {
                 Wall(pen, Width, FloorEdge + top, Lilac.Light(.3f));
-                Bunting(pen, -20, 520, 14, 34);
-                Bunting(pen, 520, Width + 20, 14, 34);
+                Bunting(pen, -20, 520, 14, 34, Lilac);
+                Bunting(pen, 520, Width + 20, 14, 34, Lilac);
             });
             Floor(pen, new(0, FloorEdge, Width, bottom));
             DrawShelf(pen);

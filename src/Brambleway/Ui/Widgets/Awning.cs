@@ -7,9 +7,11 @@ namespace Brambleway;
 /// <summary>The stand's striped awning hangs over every full-screen window; its colour tells which one.</summary>
 public sealed class Awning : Drawing
 {
+    public const float UsualHeight = 160;
+
     private const float StripeWidth = 125;
 
-    public Awning(SKColor color, float height = 160)
+    public Awning(SKColor color, float height = UsualHeight)
         : base($"Awning {color}", (pen, box) => Paint(pen, box, color))
     {
         Pin = Pin.Top;

@@ -18,10 +18,12 @@ public sealed class Page : Drawing
     /// <summary>Of the awning that hangs over it.</summary>
     public SKColor AwningColor { get; init; }
 
+    /// <summary>A little larger than its box, so that no edge shines through.</summary>
+    public static SKPath Outline(SKRect box) => Bodies.Round(box.Shrink(-8), 0);
+
     public static void Paint(Pen pen, SKRect box, SKColor color)
     {
-        // A little larger, so that no edge shines through.
-        using var path = Bodies.Round(box.Shrink(-8), 0);
+        using var path = Outline(box);
         pen.Fill(path, color.Light(.25f), color);
         Pattern.Draw(pen, box, color);
     }

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
@@ -14,6 +15,14 @@ public sealed class Closet : Window
     private const float NarrowestRoom = 2800;
 
     private readonly CostumeShelf shelf = new();
+
+    private readonly Drawing bunting = new("ClosetBunting", DressingRoom.WideBunting)
+    {
+        Pin = new(.5f, 1, 0, 4 - Awning.UsualHeight),
+        Height = 130,
+        Wide = true,
+        IsTouchable = false,
+    };
 
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly BreedRequests.ClosetSubject requestSubject = null!;
@@ -57,7 +66,9 @@ public sealed class Closet : Window
         var screen = Windows.Screen("Container", Tone.Lilac, Close, [title, coins, clovers]);
         room = new() { Children = [shelf.Build(), Navigation.Build()] };
         screen.Add(room);
+        screen.Add(bunting);
         room.SiblingIndex = 0;
+        bunting.SiblingIndex = 1;
         return screen;
     }
 
@@ -81,6 +92,7 @@ public sealed class Closet : Window
         room.Scale = new(scale);
         room.Inset = new(-beyond.X, -beyond.Y);
         room.Show(isWide);
+        bunting.Active = isWide;
         shelf.Arrange(isWide);
         platformScreens.BannerFrame = isWide ? (PictureIn(scale), scale) : null;
         Navigation.Arrange(isWide ? DressingRoomPlan.Wide(screen.X / scale) : DressingRoomPlan.Tall);
@@ -121,9 +133,16 @@ public sealed class Closet : Window
             isWide = isWideWindow;
             isWinter = isWinterOutside;
             if (isWide)
-                Change($"WideDressingRoom {isWinter}", (pen, box) => DressingRoom.DrawWide(pen, box, isWinterOutside));
+                Change($"WideDressingRoom {isWinter}", (pen, box) => Cut(pen, box, () => DressingRoom.DrawWide(pen, box, isWinterOutside)));
             else
-                Change($"{nameof(DressingRoom)} {isWinter}", (pen, box) => DressingRoom.Draw(pen, box, isWinterOutside));
+                Change($"{nameof(DressingRoom)} {isWinter}", (pen, box) => Cut(pen, box, () => DressingRoom.Draw(pen, box, isWinterOutside)));
+        }
+
+        /// <summary>Where the window is wider than the room, the room ends at the frame around it, as every page does.</summary>
+        private static void Cut(Pen pen, SKRect box, Action draw)
+        {
+            using var page = Page.Outline(box);
+            pen.Inside(page, draw);
         }
     }
 }
