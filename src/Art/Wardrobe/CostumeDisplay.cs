@@ -36,17 +36,28 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
     /// <summary>The number chooses among the poses that show this kind of costume well.</summary>
     public Animal Wearer(int number)
     {
-        var (pose, mood) = costume switch
-        {
-            { Back: not null } => (Pose.Sit, Mood.Happy),
-            { IsShownUpright: true } => Standing[number % Standing.Length],
-            _ => Seated[number % Seated.Length],
-        };
-        return new(breed, pose, costume, new(Mood: costume.Mouth == null ? mood : Mood.Calm))
+        if (costume.Back != null)
+            return Wearer(Pose.Sit, Mood.Happy, number);
+        var (pose, mood) = Seated[number % Seated.Length];
+        var seated = Wearer(pose, mood, number);
+        if (!costume.IsShownUpright && !IsWide(seated))
+            return seated;
+        (pose, mood) = Standing[number % Standing.Length];
+        return Wearer(pose, mood, number);
+    }
+
+    /// <summary>A bushy tail beside a seated animal would leave it little room on a narrow card.</summary>
+    private static bool IsWide(Animal animal)
+    {
+        var extent = Finish.Measure(animal.Render);
+        return extent.Width > extent.Height;
+    }
+
+    private Animal Wearer(Pose pose, Mood mood, int number) =>
+        new(breed, pose, costume, new(Mood: costume.Mouth == null ? mood : Mood.Calm))
         {
             Facing = number % 2 == 0 ? Facing.Left : Facing.Right,
         };
-    }
 
     private void DrawAlone(ShelfPen pen) => Finish.Outlined(pen.Canvas, 1.1f * pen.LineScale, Bounds, () =>
     {

@@ -33,7 +33,7 @@ public static class CostumeOffers
         card.SetPicture(picture);
         card.SetMarks([.. ItemMarks.GradeMarks(costume.Grade)]);
         card.Details.Children.FirstOrDefault(line => line.Name == nameof(BreedButton))?.Destroy();
-        card.Details.Add(new BreedButton(costume.Breed, costume.RequiredPetLevel).Build(height: 64, FontSize.Small - 2));
+        card.Details.Add(new BreedButton(costume.Breed, costume.RequiredPetLevel).Build(height: 52, FontSize.Small - 2));
     }
 
     public static void RefuseBought(Toaster toaster, SoundPlayer soundPlayer)

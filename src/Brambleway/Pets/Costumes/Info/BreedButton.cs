@@ -13,6 +13,7 @@ public sealed class BreedButton(BreedScriptableDictionary.Key breed, int level) 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
 
+    /// <summary>The height is that of the face; two lines of text may need more.</summary>
     public Touchable Build(float height, float textSize)
     {
         name.TextSize = textSize;
@@ -26,10 +27,10 @@ public sealed class BreedButton(BreedScriptableDictionary.Key breed, int level) 
         return new(nameof(BreedButton))
         {
             Wide = true,
-            Height = height,
+            Height = MathF.Max(height, 2.3f * textSize),
             Clicked = ShowBreedInfo,
             Components = [this],
-            Children = [new Row { Inset = 0, Gap = Gaps.S, Children = [face, words] }],
+            Children = [new Row { Inset = 0, Gap = height / 8, Children = [face, words] }],
         };
 
         (SKImage, SKPoint) Render(float scale) => Finish.Fit(head.Render, scale * height);
