@@ -24,7 +24,9 @@ public sealed class ShopTabs(
         ShopTab.Id.Today,
         Word.ShopToday,
         Icons.Calendar,
-        new Well("Tomorrow") { Children = [TimeLeft.UntilMidnight()] },
+
+        // On the right, where no dialog covers only a part of it.
+        new Well("Tomorrow") { Wide = false, Pivot = new(1, .5f), Pad = new(Gaps.M, Gaps.S), Children = [TimeLeft.UntilMidnight()] },
         new Spread(
             (Left, ShopSlotBoxes.Build()),
             (Right, new ShopFurnitureSpecialDeal().Build()),
