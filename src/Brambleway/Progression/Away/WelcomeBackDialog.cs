@@ -11,6 +11,8 @@ public sealed class WelcomeBackDialog : Dialog
 {
     private const int MultiplePriceInClovers = 20;
     private const float RollSeconds = .6f;
+    private const float SceneHeight = 680;
+    private const float LowestScene = 610;
 
     [Inject] private readonly OfflinePartTimer partTimer = null!;
     [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
@@ -67,17 +69,28 @@ public sealed class WelcomeBackDialog : Dialog
     {
         var claim = Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick);
         claim.Grow = 1;
-        return Windows.Dialog(
+        claim.Pivot = new(.5f, 0);
+        var scene = Scene();
+        var answers = new Row("Answers") { Grow = 1, Children = [claim] };
+        var body = Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
             Theme.Go,
             Hide,
             guest: null,
-            Scene(),
-            new Row("Answers") { Children = [claim] },
+            scene,
+            answers,
             MultiplyOffer(),
-            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer))
-            .Split(leftPart: 2);
+            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer));
+        var place = answers.SiblingIndex;
+
+        // Beside the offers, the scene is as high as they are.
+        body.Rearranged = () =>
+        {
+            scene.Height = body.IsWide ? LowestScene : SceneHeight;
+            answers.SiblingIndex = body.IsWide ? answers.Parent!.Children.Count - 1 : place;
+        };
+        return body;
     }
 
     protected override void Created()
@@ -89,7 +102,8 @@ public sealed class WelcomeBackDialog : Dialog
     /// <summary>The part-timer under the stars, with his report and the coins.</summary>
     private OutdoorDrawing Scene() => new("Scene", NightLawn.Draw)
     {
-        Height = 680,
+        Height = SceneHeight,
+        Grow = 1,
         Children =
         [
             new Column("Report")

@@ -87,22 +87,26 @@ public sealed class Panel : Board
     /// <summary>
     /// Places some of the children below each other, from the upper to the lower edge of the room they have. What would be torn apart by
     /// that, such as two things in a high room, stays together: a picture or a card at the top, in line with the other part, and words in the
-    /// middle.
+    /// middle. Children that grow share the spare height instead.
     /// </summary>
     private void PlacePart(int first, int end, float left, float top, Vector2 room)
     {
         var spare = room.Y - HeightOf(first, end, room.X);
+        var shares = 0f;
+        for (var i = first; i < end; i++)
+            shares += Placed[i].Grow;
         var gaps = end - first - 1;
         var most = gaps == 1 ? 2 * Gap : gaps * Gap;
-        var wider = gaps < 2 && spare > most ? 0 : MathF.Min(spare, most);
+        var wider = shares > 0 || (gaps < 2 && spare > most) ? 0 : MathF.Min(spare, most);
         var gap = Gap + (gaps == 0 ? 0 : wider / gaps);
-        var y = top + (Placed[first] is Drawing or Card ? 0 : (spare - wider) / 2);
+        var y = top + (shares > 0 || Placed[first] is Drawing or Card ? 0 : (spare - wider) / 2);
         for (var i = first; i < end; i++)
         {
             var preferred = Placed[i].PreferredSize(room.X);
             var width = Placed[i].Wide ? room.X : MathF.Min(preferred.X, room.X);
-            Place(Placed[i], left + (room.X - width) / 2, y, new(width, preferred.Y));
-            y += preferred.Y + gap;
+            var height = preferred.Y + (shares > 0 ? spare * Placed[i].Grow / shares : 0);
+            Place(Placed[i], left + (room.X - width) / 2, y, new(width, height));
+            y += height + gap;
         }
     }
 }
