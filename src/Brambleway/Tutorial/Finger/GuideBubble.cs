@@ -11,12 +11,17 @@ public sealed class GuideBubble : Board
 {
     public const float TailLength = 34;
 
+    /// <summary>From the tip of the tail to the subject, around which there may be a line.</summary>
+    public const float TipDistance = Spotlight.EdgeWidth + 6;
+
     /// <summary>From a corner to the nearest place of the tail.</summary>
     public const float TailMargin = 70;
 
     /// <summary>The same on the upper left, where the face would hide a tail.</summary>
     public const float TailMarginAtFace = PennyFace.Size + 60;
 
+    /// <summary>The tail of a bubble that had to move away from its subject.</summary>
+    private const float LongestTail = 50;
     private const float TailHalfWidth = 26;
     private const float CornerRadius = 48;
 
@@ -80,7 +85,9 @@ public sealed class GuideBubble : Board
         var right = MathF.Max(half.X - TailMargin, 0);
         var left = way.Y < 0 && host.Active ? MathF.Min(TailMarginAtFace - half.X, right) : -right;
         var root = way * half + new Vector2(isBeside ? 0 : MathF.Round(Math.Clamp(subject.Middle.X, left, right)), 0);
-        SetSurface($"{nameof(GuideBubble)} {root}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way * TailLength));
+        var gap = isBeside ? MathF.Max(subject.Left, -subject.Right) - half.X : MathF.Max(subject.Bottom, -subject.Top) - half.Y;
+        var length = MathF.Round(Math.Clamp(gap - TipDistance, TailLength, LongestTail));
+        SetSurface($"{nameof(GuideBubble)} {root} {length}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way * length));
     }
 
     private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 tail)

@@ -10,7 +10,7 @@ namespace Brambleway;
 /// <param name="keepClear">Texts and pictures that should stay visible.</param>
 public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> keepClear)
 {
-    private const float CaptionGap = Spotlight.EdgeWidth + GuideBubble.TailLength + 6;
+    private const float CaptionGap = GuideBubble.TipDistance + GuideBubble.TailLength;
     private const float CutOffCost = 12;
 
     /// <summary>A hand may reach in from outside the window, if most of it is in sight.</summary>
@@ -35,6 +35,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
     private const float LeastRaise = 60;
+
+    /// <summary>By how much a caption above its subject rises, so that it doesn't cover the rim of a button beside it.</summary>
+    private const float MostRise = 60;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
@@ -163,7 +166,20 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
             new(-distance.X, raise), new(distance.X, raise), new(-distance.X, -raise), new(distance.X, -raise),
             new(-corner, distance.Y), new(corner, distance.Y), new(-corner, -distance.Y), new(corner, -distance.Y),
         ];
-        return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), (Area?)subject));
+        return offsets.Select(offset => (AboveRims(Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), subject), (Area?)subject));
+    }
+
+    private Area AboveRims(Area box, Area subject)
+    {
+        if (box.Bottom < subject.Top)
+            return box;
+        var rise = keepClear
+            .Where(other => other.Height >= Gaps.Touch && other.Overlaps(box))
+            .Select(other => other.Top + Gaps.S - box.Bottom)
+            .Where(rise => rise < MostRise)
+            .DefaultIfEmpty()
+            .Max();
+        return Area.Around(box.Middle + new Vector2(0, rise), box.Size);
     }
 
     /// <summary>The subject is what the tail of the caption points at: the target, or the hand where there is no room.</summary>
