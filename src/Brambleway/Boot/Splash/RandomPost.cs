@@ -16,6 +16,7 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
     private int index;
     private Routine? showNext;
 
+    /// <summary>Its picture comes with its card.</summary>
     public void ShowRandomPost() => Show(random.Next(posts.Length));
 
     protected override void Enabled() => StartRoutine(ref showNext, ShowNextInTurn());
@@ -26,6 +27,8 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
         {
             yield return Wait.RealSeconds(ShowNextInterval);
             Show((index + 1) % posts.Length);
+            contentImage.Opacity = 0;
+            contentImage.FadeTo(1, FadeSeconds).InRealTime();
         }
     }
 
@@ -37,9 +40,8 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
         profileImage.Sprite = post.Profile;
         nameText.Text = post.Name.Text();
         contentImage.Sprite = post.Content;
+        contentImage.Opacity = 1;
         lineText.Text = post.Line.Text();
-        contentImage.Opacity = 0;
-        contentImage.FadeTo(1, FadeSeconds).InRealTime();
         var next = posts[(shown + 1) % posts.Length];
         spriteCache.Request(next.Profile);
         spriteCache.Request(next.Content);

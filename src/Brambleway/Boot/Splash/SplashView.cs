@@ -82,7 +82,7 @@ public sealed class SplashView(Container application)
         Pin = new(.5f, 1, 0, -160),
     };
 
-    private Card Post(RandomPost post) => new("Post")
+    private PostCard Post(RandomPost post) => new()
     {
         Pin = new(.5f, .5f, 0, -10),
         Width = PostWidth,
@@ -140,6 +140,28 @@ public sealed class SplashView(Container application)
             loadingText,
         ],
     };
+
+    /// <summary>Fades as one picture: otherwise what lies on it would show through.</summary>
+    private sealed class PostCard() : Card("Post")
+    {
+        /// <summary>Beyond its edges, for its shadow.</summary>
+        private const float Margin = 40;
+
+        private float? opacity;
+
+        protected override void Draw(Painter painter)
+        {
+            opacity = painter.Opacity < 1 ? painter.BeginFaded(Area.Grow(Margin), 255) : null;
+            base.Draw(painter);
+        }
+
+        protected override void DrawOver(Painter painter)
+        {
+            base.DrawOver(painter);
+            if (opacity is { } before)
+                painter.EndFaded(before);
+        }
+    }
 
     /// <summary>Walks along above the end of the bar.</summary>
     private sealed class AtTip(Progress progress) : Component
