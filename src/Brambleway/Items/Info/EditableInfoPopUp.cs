@@ -75,19 +75,19 @@ public sealed class EditableInfoPopUp : InfoPopUp
     {
         Children =
         [
-            Fact("Size", Language.Id.InfoSize, [new Icon(Icons.Tile, 84), new Label("Cells", CellsOf(value), FontSize.Heading) { Wraps = false }]),
-            Fact("Seats", Language.Id.InfoSeats, Seats(value)),
+            Fact("Size", Language.Id.InfoSize, FavoriteBreedButton.Size, [new Icon(Icons.Tile, 84), new Label("Cells", CellsOf(value), FontSize.Heading) { Wraps = false }]),
+            Fact("Seats", Language.Id.InfoSeats, FavoriteBreedButton.Height, Seats(value)),
         ],
     };
 
-    private static Column Fact(string name, Language.Id title, params IEnumerable<Element> value) => new(name)
+    private static Column Fact(string name, Language.Id title, float height, IEnumerable<Element> value) => new(name)
     {
         Grow = 1,
         Gap = Gaps.S,
         Children =
         [
             new Label("Title", title.Text()) { Color = Theme.Hint },
-            new Row("Value") { Gap = Gaps.M, Height = FavoriteBreedButton.Height, Children = [.. value] },
+            new Row("Value") { Gap = Gaps.M, Height = height, Children = [.. value] },
         ],
     };
 

@@ -5,9 +5,10 @@ namespace Brambleway;
 /// <summary>Shows who may use a thing, and from which level. A tap on a breed asks for its info pop-up.</summary>
 public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : Component
 {
-    public const float Height = Size + 36;
+    /// <summary>The face without the level below it.</summary>
+    public const float Size = 130;
+    public const float Height = Size + 48;
 
-    private const float Size = 130;
     private const float SmallSize = 58;
 
     [Inject] private readonly Pet pet = null!;

@@ -29,7 +29,7 @@ public sealed class DecorPointsDialog : Dialog
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly DecorPointsDialogButton button = null!;
 
-    private readonly Price pointsText = new(Medals.Gold, "", FontSize.Label) { Name = "PennyDecorPointsView" };
+    private readonly Price pointsText = new(Medals.Gold, "", FontSize.Heading) { Name = "PennyDecorPointsView" };
 
     private readonly ScrollList list = new("Content")
     {

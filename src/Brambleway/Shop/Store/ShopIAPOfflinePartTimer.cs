@@ -19,7 +19,7 @@ public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pi
         base.Created();
         Card.Details.Add(FactPlate.Around(desText));
         Card.Title = Language.Id.ProOfflinePartTimer.Text();
-        Card.Hue = Tone.Lilac;
+        Card.Scenery = StorePictures.Lawn(Tone.Lilac);
     }
 
     protected override void Describe()

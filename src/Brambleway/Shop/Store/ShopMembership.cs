@@ -20,7 +20,7 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
     {
         // The cache keeps the drawing, so it must not refer to this row.
         var color = StorePictures.ColorOf(Tier);
-        return new Icon($"Club {Tier}", pen => ShopSigns.ClubCard(pen, color), 270);
+        return new Icon($"Club {Tier}", pen => ShopSigns.ClubCard(pen, color), 350);
     }
 
     protected override void Created()

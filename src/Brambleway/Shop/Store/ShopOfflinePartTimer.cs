@@ -28,12 +28,17 @@ public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", Paym
         (partTimer.IsPro ? settings.IapHour : partTimer.HoursAt(level)).ToString("#.##", CultureInfo.InvariantCulture)
         + Language.Id.HourShort.Text();
 
+    protected override void Created()
+    {
+        base.Created();
+        Card.Scenery = StorePictures.Lawn(Tone.Mint);
+    }
+
     protected override void Describe()
     {
         base.Describe();
         Card.SetPicture(partTimer.IsPro ? StorePictures.ProAtWork() : StorePictures.PartTimer(isPro: false));
         Card.Title = (partTimer.IsPro ? Language.Id.ProOfflinePartTimer : Language.Id.ClumsyOfflinePartTimer).Text();
-        Card.Hue = Tone.Mint;
         if (!partTimer.IsPro)
             return;
         Card.Stock = "";

@@ -15,7 +15,11 @@ public static class StorePictures
         _ => Theme.Off,
     };
 
-    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .58f);
+    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .62f);
+
+    /// <summary>Behind a part-timer: a lawn under a sky of this colour.</summary>
+    public static OutdoorDrawing Lawn(SKColor sky) =>
+        new($"ShopLawn {sky}", (pen, box, snow) => GiftScenery.Draw(pen, box, sky, isWinter: snow != null, lawn: .36f));
 
     /// <summary>In the park at night, with his takings: unlike the picture on the card that sells him.</summary>
     public static Element ProAtWork() => new Layers("ProAtWork")

@@ -160,6 +160,16 @@ public sealed class ShopCard : Card
     /// <summary>A pale ground of this colour.</summary>
     public SKColor Hue { set => Ground = value.Mix(Theme.Paper, .6f); }
 
+    /// <summary>Behind the goods. It doesn't move with them.</summary>
+    public Element Scenery
+    {
+        set
+        {
+            picture.Add(value);
+            value.SiblingIndex = goods.SiblingIndex;
+        }
+    }
+
     /// <summary>Fades the goods: they are sold out.</summary>
     public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
 
