@@ -69,6 +69,8 @@ public sealed class ResizedWindowStops : Stops
         foreach (var (width, height) in shapes)
         {
             Play.Stage.View.Resize(width, height);
+            if (!IsWanted($"{name}-{width}x{height}", out _))
+                continue;
             Play.Wait(seconds: 1);
             Play.Paint();
             Photograph($"{name}-{width}x{height}");
