@@ -26,9 +26,10 @@ public static class Shelters
             iso.Inside(door, () =>
             {
                 iso.Shape(Paths.Blob(-60, -8, -20, -18, 30, -17, 60, -6, 60, 20, -60, 20), Pink, 1.2f);
-                iso.Oval(0, -104, 5, 6, Sun);
+                iso.Stroke(DarkWood, 2, 0, -150, 0, -132);
+                iso.Oval(0, -127, 5, 6, Sun);
             });
-            iso.Shine(iso.Point(3.2f, 3.2f).X, iso.Point(3.2f, 3.2f).Y - 104, 34, Sun, .6f);
+            iso.Shine(iso.Point(3.2f, 3.2f).X, iso.Point(3.2f, 3.2f).Y - 127, 28, Sun, .6f);
         });
     })
     {
