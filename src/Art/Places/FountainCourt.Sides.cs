@@ -39,7 +39,7 @@ internal static partial class FountainCourt
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
         Place.AtSides(560, 230, (i, x) => new(
-            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Plant(Ramp.Summer), x, 780 - i * 8,
+            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Fern(Ramp.Summer), x, 780 - i * 8,
             Sway(1.7f, 4 + i * .3f, i * .2f))
         {
             IsMirrored = x > 0,

@@ -99,8 +99,8 @@ internal static partial class FountainCourt
         Foreground =
         [
             new(Cutouts.Bough(Ramp.Summer, Rose, Hex("F06AA8"), Pink), -460, -640, Sway(1.6f, 5)) { Turn = 16, IsNarrowOnly = true },
-            new(Cutouts.Plant(Ramp.Summer), -340, 730, Sway(1.5f, 4.4f)),
-            new(Cutouts.Plant(Ramp.Summer), 350, 735, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
+            new(Cutouts.Fern(Ramp.Summer), -340, 730, Sway(1.5f, 4.4f)),
+            new(Cutouts.Fern(Ramp.Summer), 350, 735, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), -180, 775, Sway(2, 3.7f, .2f)),
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), 180, 785, Sway(2, 4.1f, .6f)) { IsMirrored = true },
         ],
@@ -206,7 +206,9 @@ internal static partial class FountainCourt
             foreach (var side in Paths.Sides)
                 brush.Shared(side * x, 60, () => Cypress(brush, side * x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f)));
         }
-        brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8));
+        var hedge = Ramp.Summer.Behind(haze, .14f);
+        brush.Rect(brush.Frame.Left, -190, brush.Frame.Width, 70, 0, hedge[.1f]);
+        brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, hedge, 8));
         brush.Meadow(Brush.Below(260, -1640, -130, 1640, -130), Ramp.Lawn);
         brush.Snowy(new(brush.Frame.Left, -190, brush.Frame.Right, -110), () =>
         {

@@ -108,8 +108,8 @@ internal static partial class WillowPond
             .. Cutouts.Spread(12, new(-340, -380, 340, 520), (x, y, phase) =>
                 new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
             new(Strands, -400, -760, Sway(1.5f, 6, .3f)) { Size = 1.5f, IsNarrowOnly = true },
-            new(Cutouts.Plant(Deep), -345, 715, Sway(1.3f, 5)) { Size = 1.1f },
-            new(Cutouts.Plant(Deep), 350, 730, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true, Size = 1.1f },
+            new(Cutouts.Fern(Deep), -345, 715, Sway(1.3f, 5)) { Size = 1.1f },
+            new(Cutouts.Fern(Deep), 350, 730, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true, Size = 1.1f },
             new(Cutouts.Grass(Deep, Lilac, White), -90, 800, Sway(2, 4.1f, .6f)),
         ],
     };
