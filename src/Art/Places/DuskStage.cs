@@ -120,7 +120,7 @@ internal static partial class DuskStage
     private static void PaintSquare(Brush brush)
     {
         brush.Seeded(6, () => brush.Paving(-10, 36, Cobble, Cobble, Cobble.Behind(Brick[.6f], .25f)));
-        brush.Shared(868, 220, () => brush.Tree(868, 10, 470, Evening.Behind(Brick[.6f], .12f), Evening));
+        brush.Shared(856, 150, () => brush.Tree(856, 10, 320, Evening.Behind(Brick[.6f], .12f), Evening));
         brush.Row(80, 80, x => brush.Bush(x, 16, 60, Evening, Pink));
         brush.Seeded(8, () => brush.SnowSheet(new(brush.Frame.Left, 0, brush.Frame.Right, 710), Swept));
         brush.Seeded(7, () => brush.Rings(0, Foot + 70, 280, 460, 36, 44, Brick.Behind(Cobble[.8f], .4f), Brick.Behind(Cobble[1], .5f)));
