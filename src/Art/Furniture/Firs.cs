@@ -106,8 +106,7 @@ public static class Firs
 
     internal static void Star(Pen pen) => pen.Shape(Paths.Star(15, .5f), Sun, 1.2f);
 
-    private static Item Tinsel(
-        SKColor color, SKColor glitter, SKColor pot, Action<Pen, int> ornament, Action<Pen> top) => new(2, 2, iso =>
+    private static Item Tinsel(SKColor color, SKColor glitter, SKColor pot, Action<Pen, int> ornament, Action<Pen> top) => new(2, 2, iso =>
     {
         iso.Drum(1, 1, .42f, 0, .4f, pot, taper: 1.12f);
         iso.Bar((1, 1, .35f), (1, 1, .8f), .16f, Cream);

@@ -245,7 +245,7 @@ internal static partial class WillowPond
         }
         if (brush.IsWinter)
         {
-            brush.SnowBank(Paths.Curve(false, -200, -230, -145, -222, -92, -230), 14);
+            brush.SnowBank(Paths.Curve(false, -182, -230, -145, -224, -108, -230), 11);
         }
         else
         {
@@ -266,9 +266,10 @@ internal static partial class WillowPond
             brush.Fill(sheet, Hex("D8EFF8"), Hex("8FC4E2"));
             for (var x = -half; x <= half; x += 6)
             {
-                brush.Fill(Brush.Tapered(brush.Between(7, 11), 1.5f, x * .8f, top + 12, x, (top + bottom) / 2, x * 1.1f, bottom - brush.Between(0, 26)),
+                brush.Fill(Brush.Tapered(brush.Between(7, 11), 1.5f, x * .8f, top + brush.Between(4, 16), x, (top + bottom) / 2, x * 1.1f, bottom - brush.Between(0, 26)),
                     SKColors.White, Hex("A9D4F2"));
             }
+            brush.SnowBank(Paths.Curve(false, -half * .75f, top + 8, 0, top + 5, half * .75f, top + 8), 6);
             return;
         }
         brush.Blend(sheet, isAcross: false, Pond[.45f], Pond[.9f], Pond[.6f], Pond[1]);
