@@ -10,8 +10,9 @@ public sealed class LaterTutorialStops : SequenceStops
 {
     protected override void Visit()
     {
-        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
+        // A park that is furnished first doesn't get the fences of a new one.
         ShowYard.Furnish(Play.Application);
+        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
         foreach (var breed in new[] { Breed.Goldie, Breed.Cheese, Breed.Milo })
             Play.Application.GivePet(breed);
         Play.OpenPark();

@@ -25,6 +25,7 @@ public sealed class YardStops : Stops
         Photograph();
         Zoom(-4);
         Photograph("guests");
+        Play.Paint();
         Play.Tap("BasketBall/Ball/Sprite");
         Play.Wait(seconds: .3);
         Photograph("ball");

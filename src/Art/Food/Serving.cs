@@ -44,19 +44,28 @@ public static class Serving
             pen.At(x * 160 * WidthAt(y), FirstFloor - y * FloorStep * floors, x * 30, pieceScale, () => piece.Sunk(pen));
     }
 
-    /// <summary>
-    /// A close view of it for an icon of 100 around (0, 0): a large swirl with a few pieces of each topping. The cone goes on below.
-    /// </summary>
+    /// <summary>An icon of 100 around (0, 0): a large swirl with a few pieces of each topping, on a cone that is shortened to fit.</summary>
     public static void Sign(Pen pen, ConeShape? cone, Swirl? swirl, IReadOnlyList<ToppingPiece> toppings)
     {
-        const int floors = 3;
-        const float scale = .215f;
-        pen.At(0, 26, 0, scale, () =>
+        const int floors = 2;
+        const float coneLength = 150;
+        const float largestPiece = 1.9f;
+        pen.At(0, 15, 0, .2f, () =>
         {
             if (swirl == null)
                 NoCream(pen);
-            Finish.Outlined(pen.Canvas, 11, new SKRect(-400, -HeightOf(floors) - 160, 400, 470), () => Draw(
-                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.4f));
+            Finish.Outlined(pen.Canvas, 11, new SKRect(-400, -HeightOf(floors) - 160, 400, coneLength + 40), () =>
+            {
+                if (cone != null)
+                    pen.At(0, 0, 0, 1, coneLength / cone.Length, () => cone.Whole(pen));
+                Draw(
+                    pen,
+                    cone: null,
+                    swirl,
+                    [.. toppings.Select(piece => (piece with { Size = MathF.Min(piece.Size, largestPiece) }, piece.Size < 1.1f ? 3 : 1))],
+                    floors,
+                    pieceScale: 1.4f);
+            });
         });
     }
 

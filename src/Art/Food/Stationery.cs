@@ -10,12 +10,9 @@ public static class Stationery
 
     private static readonly SKColor Paper = Hex("FFFDF6");
 
-    /// <summary>The board around (0, 0), on a post with a foot.</summary>
-    public static readonly Figure HeartSign = new(new(-540, -280, 560, 480), pen =>
+    /// <summary>The board around (0, 0).</summary>
+    public static readonly Figure HeartSign = new(new(-540, -280, 560, 320), pen =>
     {
-        pen.Soft(Paths.Oval(8, 352, 150, 20), Ink.Opacity(.3f), 8);
-        pen.Panel(-120, 318, 240, 34, 17, Sand.Shade(.15f), LineWidth);
-        pen.Panel(-36, 200, 72, 134, 12, Sand, LineWidth);
         Sign(pen, new(-505, -258, 505, 258));
         DottedLine(pen, new(-430, -12, -80, 0));
         DottedLine(pen, new(84, -12, 434, 0));

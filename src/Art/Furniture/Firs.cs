@@ -9,6 +9,12 @@ public static class Firs
     private const int Tiers = 4;
     private const int OrnamentsPerTier = 4;
 
+    /// <summary>The height of the lower edge of what stands on the tip of a tree of size 1.</summary>
+    internal const float CrownFoot = 3.4f;
+
+    /// <summary>A tree in a pot is smaller.</summary>
+    private const float PottedSize = .86f;
+
     private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky];
 
     public static readonly Item WithLights = new(2, 2, iso =>
@@ -24,6 +30,7 @@ public static class Firs
         Crown(iso, 1, 1, 1, Star);
     })
     {
+        SnowTo = CrownFoot,
         Frames = Item.Loop(3, (iso, time) => Trim(iso, 1, 1, 1, i =>
         {
             if (i % 3 == (int)(time * 3))
@@ -99,15 +106,17 @@ public static class Firs
 
     internal static void Star(Pen pen) => pen.Shape(Paths.Star(15, .5f), Sun, 1.2f);
 
-    private static Item Tinsel(
-        SKColor color, SKColor glitter, SKColor pot, Action<Pen, int> ornament, Action<Pen> top) => new(2, 2, iso =>
+    private static Item Tinsel(SKColor color, SKColor glitter, SKColor pot, Action<Pen, int> ornament, Action<Pen> top) => new(2, 2, iso =>
     {
         iso.Drum(1, 1, .42f, 0, .4f, pot, taper: 1.12f);
         iso.Bar((1, 1, .35f), (1, 1, .8f), .16f, Cream);
-        Skirts(iso, 1, 1, .86f, color, glitter: glitter);
-        Trim(iso, 1, 1, .86f, i => ornament(iso, i));
-        Crown(iso, 1, 1, .86f, top);
-    });
+        Skirts(iso, 1, 1, PottedSize, color, glitter: glitter);
+        Trim(iso, 1, 1, PottedSize, i => ornament(iso, i));
+        Crown(iso, 1, 1, PottedSize, top);
+    })
+    {
+        SnowTo = PottedSize * CrownFoot,
+    };
 
     private static (float Z, float Radius) Tier(int i) => (.62f + .68f * i, .95f - .2f * i);
 

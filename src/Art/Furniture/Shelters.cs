@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>Large pieces with several seats.</summary>
 public static class Shelters
 {
+    private const float CatsTreeSize = 1.6f;
+
     private static readonly OpenBox Cart = new(.35f, .3f, 2.6f, 1.5f, .75f, Wood, Z: .45f);
 
     /// <summary>Round, with its door tied open.</summary>
@@ -26,9 +28,10 @@ public static class Shelters
             iso.Inside(door, () =>
             {
                 iso.Shape(Paths.Blob(-60, -8, -20, -18, 30, -17, 60, -6, 60, 20, -60, 20), Pink, 1.2f);
-                iso.Oval(0, -104, 5, 6, Sun);
+                iso.Stroke(DarkWood, 2, 0, -150, 0, -132);
+                iso.Oval(0, -127, 5, 6, Sun);
             });
-            iso.Shine(iso.Point(3.2f, 3.2f).X, iso.Point(3.2f, 3.2f).Y - 104, 34, Sun, .6f);
+            iso.Shine(iso.Point(3.2f, 3.2f).X, iso.Point(3.2f, 3.2f).Y - 127, 28, Sun, .6f);
         });
     })
     {
@@ -98,7 +101,7 @@ public static class Shelters
     /// </summary>
     public static Item CatsTree(bool isLit, bool hasLostBaubles) => new(4, 4, iso =>
     {
-        const float size = 1.6f;
+        const float size = CatsTreeSize;
         SKColor[] colors = [Coral, Sun, Sky, Pink];
         iso.Prism(Foot.Circle(2, 2, 1.85f), 0, .08f, Red, taper: .98f, soft: .1f);
         iso.Lying(2, 2, .08f, () => iso.Line(Paths.Petals(0, 0, 166, 22, .06f), White, 9));
@@ -123,6 +126,9 @@ public static class Shelters
     })
     {
         Seats = [new((2.75f, 2.75f, 1.52f), Pose.Lean), new((1.5f, 3.6f, .1f), Pose.Curl, LooksRight: true)],
+
+        // The tree stands behind the middle of its cells, which looks higher
+        SnowTo = CatsTreeSize * Firs.CrownFoot + .4f,
     };
 
     private static void Nest(Iso iso)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>The snow on a thing: a white band along its upper edges.</summary>
-internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float lowest) : IDisposable
+internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float highest, float lowest) : IDisposable
 {
     private readonly SKImage cap = Cut(body, scale);
 
@@ -14,8 +14,9 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float l
     {
         using var recording = new Recording(item);
         var (image, pivot) = recording.Render(scale, recording.DrawBody);
-        var lowest = item.SnowFrom > 0 ? Grid.Point(item.Width / 2f, item.Depth / 2f, item.SnowFrom).Y : float.MaxValue;
-        return new(image, pivot, scale, lowest);
+        return new(image, pivot, scale, LevelOf(item.SnowTo) ?? float.MinValue, LevelOf(item.SnowFrom) ?? float.MaxValue);
+
+        float? LevelOf(float height) => height > 0 ? Grid.Point(item.Width / 2f, item.Depth / 2f, height).Y : null;
     }
 
     /// <summary>
@@ -45,7 +46,7 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float l
     public void Draw(SKCanvas canvas)
     {
         canvas.Save();
-        canvas.ClipRect(Place with { Bottom = MathF.Min(Place.Bottom, lowest) });
+        canvas.ClipRect(Place with { Top = MathF.Max(Place.Top, highest), Bottom = MathF.Min(Place.Bottom, lowest) });
         canvas.DrawImage(cap, Place, new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }

@@ -43,14 +43,15 @@ public static partial class Lots
             new("Oak Lime Spruce", "Shrub Elder", [(17, 12, 4.5f)]) { Blossoms = [White], Glade = (10, 18) },
             new("Lime Birch Oak", "Shrub", [(9, 18, 5)]) { Blossoms = [White, Pink, Sun], Glade = (14, 11) },
             new("Lime", "Shrub", []) { Blossoms = [Sun, White] },
-            new("Birch Lime", "Shrub Ferns", [(21, 21, 3)], new("FieldLake", 12.5f, 11.8f), new("Birch", 12.2f, 14.8f, .9f), new("Shrub", 13.6f, 14.6f, .9f)) { Blossoms = [Lilac, White] },
+            new("Birch Lime", "Shrub Ferns", [(21, 21, 3)],
+                new("FieldLake", 12.5f, 11.8f), new("Birch", 12.2f, 14.8f, .9f), new("Shrub", 13.6f, 14.6f, .9f)) { Blossoms = [Lilac, White] },
             new("Lime Oak", "Shrub", [(21, 7, 2)], new LotProp("WheatField", 13, 13.2f)) { Blossoms = [Coral, Sun] },
             new("Oak Lime", "Shrub", [(21, 21, 2)], new LotProp("LavenderField", 12.5f, 12.5f)) { Blossoms = [Lilac, White] },
             new("Lime Birch", "Shrub", [(21, 20, 2.5f)], new LotProp("TulipField", 12, 12)) { Blossoms = [White, Pink] },
             new("Spruce Lime", "Shrub", [(20, 18, 3.5f)], new LotProp("SunflowerField", 10, 11)) { Blossoms = [Sun] },
             new("Oak Maple", "Shrub", [(8, 21, 3)], new LotProp("HayField", 14, 11)) { Blossoms = [Sun, White] },
-            new("Apple TallApple", "Shrub", [], [.. Enumerable.Range(0, 12).Select(i => new LotProp(i % 5 % 2 == 0 ? "Apple" : "TallApple", 8 + i % 3 * 5.4f, 7.6f + i / 3 * 4.8f, .9f))])
-                { Blossoms = [Coral, White] },
+            new("Apple TallApple", "Shrub", [], [.. Enumerable.Range(0, 12).Select(i =>
+                new LotProp(i % 5 % 2 == 0 ? "Apple" : "TallApple", 8 + i % 3 * 5.4f, 7.6f + i / 3 * 4.8f, .9f))]) { Blossoms = [Coral, White] },
             new("Blossom Magnolia", "Shrub", [],
                 new("SmallPond", 14.5f, 15.5f, 1.2f), new("Blossom", 7.6f, 20.4f, 1.1f), new("Magnolia", 7.8f, 16.4f, .95f), new("Blossom", 11.6f, 22, .95f),
                 new("Blossom", 16.6f, 8.2f, 1.05f), new("Blossom", 20.8f, 10.4f, 1.1f), new("Magnolia", 19.6f, 6.9f, .9f))
@@ -67,12 +68,14 @@ public static partial class Lots
             new("Spruce Oak Spruce Lime", "Ferns Shrub", [(9, 9, 5), (14, 14, 4.5f), (19, 20, 5)]) { IsForest = true },
 
             // Beside the garden in front of the first yard, where the player sees them closely
-            new("Lime Birch", "Shrub", [], new("Roses", 5, 8.4f, 1.1f), new("Tulips", 3.4f, 10.2f, 1.2f), new("Shrub", 5.4f, 10.8f), new("Hydrangea", 13, 4.4f, 1.1f),
-                new("Daisies", 15.2f, 4.2f, 1.2f), new("Elder", 10.8f, 14.6f), new("Roses", 12.8f, 15.6f, 1.1f), new("Birch", 19.6f, 12.4f, 1.05f), new("Shrub", 21.6f, 13.4f))
-                { Blossoms = [White, Pink], IsFlowering = true },
-            new("Lime Birch", "Shrub", [], new("Hydrangea", 8.6f, 4.2f, 1.1f), new("Tulips", 10.8f, 3.6f, 1.2f), new("Daisies", 4.2f, 13.4f, 1.2f), new("Elder", 4.4f, 15.6f),
-                new("Shrub", 14.4f, 9.6f, 1.1f), new("Sunflowers", 16.4f, 10.4f, 1.2f), new("Lime", 13.4f, 18.6f), new("Roses", 15.6f, 19.8f, 1.1f))
-                { Blossoms = [Sun, White], IsFlowering = true },
+            new("Lime Birch", "Shrub", [],
+                new("Roses", 5, 8.4f, 1.1f), new("Tulips", 3.4f, 10.2f, 1.2f), new("Shrub", 5.4f, 10.8f), new("Hydrangea", 13, 4.4f, 1.1f),
+                new("Daisies", 15.2f, 4.2f, 1.2f), new("Elder", 10.8f, 14.6f), new("Roses", 12.8f, 15.6f, 1.1f),
+                new("Birch", 19.6f, 12.4f, 1.05f), new("Shrub", 21.6f, 13.4f)) { Blossoms = [White, Pink], IsFlowering = true },
+            new("Lime Birch", "Shrub", [],
+                new("Hydrangea", 8.6f, 4.2f, 1.1f), new("Tulips", 10.8f, 3.6f, 1.2f), new("Daisies", 4.2f, 13.4f, 1.2f), new("Elder", 4.4f, 15.6f),
+                new("Shrub", 14.4f, 9.6f, 1.1f), new("Sunflowers", 16.4f, 10.4f, 1.2f), new("Lime", 13.4f, 18.6f),
+                new("Roses", 15.6f, 19.8f, 1.1f)) { Blossoms = [Sun, White], IsFlowering = true },
         ],
         [Zone.Stream] =
         [

@@ -14,7 +14,11 @@ public static partial class Lots
     private static readonly SKRect SnowmanBounds = new(-130, -230, 170, 80);
 
     /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
-    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll", "FarmYard", "Picnic"];
+    private static readonly HashSet<string> Annuals =
+    [
+        "Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns", "LavenderField", "WheatField", "TulipField", "SunflowerField", "HayField", "Knoll",
+        "FarmYard", "Picnic",
+    ];
 
     /// <summary>Draws a path under the thin snow on which animals walk. In one step: over two, the edge of the gravel would show.</summary>
     private static readonly SKPaint Trodden = new() { ColorFilter = Finish.Towards(Hex("E0D8CF"), .74f) };
@@ -55,7 +59,7 @@ public static partial class Lots
     {
         (Zone.Garden, 1) => [new("Robin", 10.6f, 10.4f, 1.4f)],
         (Zone.Garden, 3) => [new("Robin", 18, 23.6f, 1.4f)],
-        (Zone.Garden, 7) => [new("Robin", 16.5f, 7.8f, 1.4f)],
+        (Zone.Garden, 7) => [new("Robin", 13.8f, 5, 1.4f)],
         _ => [],
     };
 

@@ -34,10 +34,10 @@ public static class SaleSign
     {
         iso.Cast([(.1f, 1.9f, .3f), (1.9f, .1f, .3f), (1.9f, .1f, 1.1f), (.1f, 1.9f, 1.1f)]);
         var foot = iso.Point(1, 1);
-        foreach (var x in new[] { -62, 50 })
+        foreach (var side in Paths.Sides)
         {
-            iso.Oval(foot.X + x + 10, foot.Y + 3, 17, 7, Shade);
-            iso.Panel(foot.X + x, foot.Y - 40, 13, 44, 4, Board, 1.6f);
+            iso.Cast(Foot.Circle(1 + side * .75f, 1 - side * .75f, .16f).At(0));
+            iso.Panel(foot.X + side * 56 - 6.5f, foot.Y - 40, 13, 44, 4, Board, 1.6f);
         }
         iso.At(foot.X, foot.Y, 0, 1, () =>
         {
@@ -47,8 +47,7 @@ public static class SaleSign
             iso.Rect(-82, -120, 164, 30, 10, Board);
             iso.Rect(-82, -104, 164, 24, 0, Board);
             iso.At(-57, -55, 0, .42f, () => Currency.Coin(iso));
-            foreach (var x in new[] { -78, 78 })
-                iso.At(x, -22, 0, .8f, () => Garland(iso, iso.IsWinter));
+            iso.At(-74, 2, 0, .9f, () => Bush(iso, iso.IsWinter));
         });
     });
 
@@ -116,12 +115,12 @@ public static class SaleSign
         });
     }
 
-    /// <summary>Of leaves and flowers, or of fir and berries.</summary>
-    private static void Garland(Pen pen, bool isWinter)
+    /// <summary>At the foot of one post, since two would look like shoes. In winter it is of fir and berries.</summary>
+    private static void Bush(Pen pen, bool isWinter)
     {
-        foreach (var (x, y, radius) in new[] { (-26f, 1f, 9f), (-13, -3, 11), (0, -5, 12), (13, -3, 11), (26, 1, 9) })
+        foreach (var (x, y, radius) in new[] { (0f, -15f, 14f), (-14, -6, 12), (15, -5, 11), (1, -4, 13) })
             pen.Shape(Paths.Fluffy(Paths.Oval(x, y, radius, radius * .8f), 7, .4f), isWinter ? Pine : Leaf, 0);
-        foreach (var (x, y, color) in new[] { (-19f, -3f, Rose), (0, -7, White), (19, -3, Rose) })
+        foreach (var (x, y, color) in new[] { (-14f, -7f, Rose), (1, -17, White), (16, -7, Rose), (1, -3, Sun) })
         {
             if (isWinter)
                 pen.Oval(x, y, 4, 4, Red);

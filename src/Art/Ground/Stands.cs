@@ -54,7 +54,8 @@ public static class Stands
             Machine(iso, awning);
         })
         {
-            Seats = [new((1.3f, .95f, .56f), Pose.Stand), new((3, .95f, .58f), Pose.Stand), new((2.15f, .95f, .57f), Pose.Stand)],
+            // Two beside each other, whose faces are clear of the posts, and one alone
+            Seats = [new((.5f, .95f, .57f), Pose.Stand), new((2.2f, .95f, .57f), Pose.Stand), new((2.15f, .95f, .57f), Pose.Stand)],
             Front = iso =>
             {
                 Counter(iso, paint, sign);

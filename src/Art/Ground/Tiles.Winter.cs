@@ -6,9 +6,16 @@ namespace Art;
 /// <content>Snow, with and without tracks.</content>
 public static partial class Tiles
 {
-    /// <summary>Where flowers look out of the snow, in pixels from the middle of a tile.</summary>
-    private static readonly (SKPoint Snowdrops, SKPoint Crocuses)[] Clumps =
-        [(new(-18, -4), new(28, 10)), (new(20, -6), new(-24, 8)), (new(10, 12), new(-12, -14)), (new(-8, 10), new(24, -10)), (new(24, 8), new(-30, -2))];
+    /// <summary>What looks out of the snow on a tile: how many flowers, and where, in pixels from its middle.</summary>
+    private static readonly (int Snowdrops, SKPoint Drops, int Crocuses, SKPoint Cups, SKColor Color)[] Clumps =
+    [
+        (6, new(-14, -4), 0, default, default),
+        (0, default, 5, new(16, 6), Lilac),
+        (3, new(20, -10), 4, new(-20, 8), Sun),
+        (0, default, 3, new(-26, -4), White),
+        (2, new(26, 8), 3, new(4, -12), Hex("A98FEA")),
+        (4, new(8, 12), 2, new(-24, 2), Lilac),
+    ];
 
     /// <summary>Low drifts, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
@@ -17,35 +24,45 @@ public static partial class Tiles
         Scatter(random, 3, (x, y, _) => Upright(pen, x, y, () => GroundSnow.Sparkle(pen)));
     }
 
-    /// <summary>Which of the winter flowers grow on the tile at a cell.</summary>
-    public static int WinterFlowersAt(int x, int y) => (x * 5 + y * 11 + x * y / 3 & int.MaxValue) / Size % Clumps.Length;
-
-    /// <summary>Snowdrops and crocuses on the tile whose back corner lies at a cell, to be laid over the snow.</summary>
-    public static void DrawWinterFlowers(SKCanvas canvas, int x, int y)
+    /// <summary>Which clump of flowers looks out of the snow on a tile: about one in four has one.</summary>
+    public static int? WinterFlowersAt(string name, int x, int y)
     {
-        var variant = WinterFlowersAt(x, y);
-        var brush = new Brush(canvas, variant * 131 + 7);
-        var middle = Grid.Point(x + Size / 2f, y + Size / 2f);
+        // One tile in each square of four, chosen by a number that looks random: the clumps stand in no rows
+        var (column, row) = (x >> 1, y >> 1);
+        var number = unchecked(((uint)(column >> 1) * 0x9E3779B1 ^ (uint)(row >> 1) * 0x85EBCA6B) * 0xC2B2AE35) >> 20;
+        var blooms = Floors[name].BloomsInSnow && number % 4 == (column & 1) + 2 * (row & 1) && !Turf.IsMarked(x, y);
+        return blooms ? (int)(number / 4 % Clumps.Length) : null;
+    }
+
+    /// <summary>The flowers on the tile whose back corner lies at a cell, if there are any, to be laid over the snow.</summary>
+    public static void DrawWinterFlowers(SKCanvas canvas, string name, int x, int y)
+    {
+        if (WinterFlowersAt(name, x, y) is not { } clump)
+            return;
+        var corner = Grid.Point(x, y);
+        new Pen(canvas).At(corner.X, corner.Y, 0, 1, () => DrawWinterFlowers(canvas, clump));
+    }
+
+    /// <summary>One of the clumps; the pivot is the tile's back corner.</summary>
+    public static void DrawWinterFlowers(SKCanvas canvas, int clump)
+    {
+        var (snowdrops, drops, crocuses, cups, color) = Clumps[clump];
+        var brush = new Brush(canvas, clump * 131 + 7);
+        var middle = Grid.Point(Size / 2f, Size / 2f);
         using var frost = new SKPaint { ColorFilter = Frost.Of(Frost.Light) };
         canvas.SaveLayer(frost);
-        Plant(Clumps[variant].Snowdrops, 4, () => Flowers.Snowdrop(brush, brush.Between(21, 28), brush.OneOf(-4, 4)));
+        Plant(drops, snowdrops, () => Flowers.Snowdrop(brush, brush.Between(20, 29), brush.OneOf(-4, 4)));
         canvas.Restore();
-        Plant(Clumps[variant].Crocuses, 5, () => Flowers.Crocus(brush, brush.Between(17, 22), brush.OneOf(Lilac, Hex("A98FEA"), Sun)));
+        Plant(cups, crocuses, () => Flowers.Crocus(brush, brush.Between(15, 23), color));
 
         void Plant(SKPoint place, int count, Action draw)
         {
+            if (count == 0)
+                return;
             var at = middle + place;
-            brush.Wash(at.X, at.Y + 3, 44, 18, GroundSnow.Edge, .6f);
-            brush.Scatter(at.X, at.Y, 24, 10, count, (px, py) => brush.At(px, py, 0, 1.25f, draw));
+            brush.Wash(at.X, at.Y + 3, 20 + 5 * count, 8 + 2 * count, GroundSnow.Edge, .6f);
+            brush.Scatter(at.X, at.Y, 6 + 4 * count, 2 + 2 * count, count, (px, py) => brush.At(px, py, 0, 1.25f, draw));
         }
-    }
-
-    /// <summary>Where tracks can lead: between single clumps of flowers, but not over a lawn of them.</summary>
-    private static HashSet<(int X, int Y)> FindTrackable(IReadOnlyList<(string Name, (int X, int Y) Place)> tiles)
-    {
-        HashSet<(int X, int Y)> flowering = [.. tiles.Where(static tile => BloomsInSnow(tile.Name)).Select(static tile => tile.Place)];
-        return [.. tiles.Where(static tile => Floors[tile.Name].HasTurf).Select(static tile => tile.Place)
-            .Where(place => !flowering.Contains(place) || !SidesOf(place).Any(side => flowering.Contains(side.Beyond)))];
     }
 
     /// <summary>The tiles that hold snow, and others around the yard, so that its sheet of snow has no edge there.</summary>
@@ -62,9 +79,10 @@ public static partial class Tiles
     {
         const int steps = 12;
         HashSet<(int X, int Y)> snowy = [.. tiles.Where(static tile => Floors[tile.Name].HoldsSnow).Select(static tile => tile.Place)];
+        var paving = tiles.Where(tile => !snowy.Contains(tile.Place));
         return Paths.Build(path =>
         {
-            foreach (var (_, from, to) in tiles.Where(tile => !snowy.Contains(tile.Place)).SelectMany(static tile => SidesOf(tile.Place)).Where(side => snowy.Contains(side.Beyond)))
+            foreach (var (_, from, to) in paving.SelectMany(static tile => SidesOf(tile.Place)).Where(side => snowy.Contains(side.Beyond)))
             {
                 for (var i = 0; i <= steps; i++)
                 {

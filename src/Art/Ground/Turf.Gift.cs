@@ -203,8 +203,9 @@ public static partial class Turf
 
     private static void HangBand(Brush brush, SKPoint left, SKPoint right)
     {
-        using var band = Paths.Curve(
-            false, left.X, left.Y - GatePostHeight + TiedDepth, (left.X + right.X) / 2, (left.Y + right.Y) / 2 - BowHeight, right.X, right.Y - GatePostHeight + TiedDepth);
+        const float tied = GatePostHeight - TiedDepth;
+        var middle = new SKPoint((left.X + right.X) / 2, (left.Y + right.Y) / 2 - BowHeight);
+        using var band = Paths.Curve(false, left.X, left.Y - tied, middle.X, middle.Y, right.X, right.Y - tied);
         brush.Line(band, RibbonRed.Shade(.35f), 15);
         brush.Line(band, RibbonRed, 11.5f);
     }

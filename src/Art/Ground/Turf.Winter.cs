@@ -41,13 +41,26 @@ public static partial class Turf
 
         // Tracks begin outside the yard
         bool IsWhole(IEnumerable<SKPoint> places, float reach) => places
-            .SelectMany(place => new SKPoint[] { new(place.X - reach, place.Y), new(place.X + reach, place.Y), new(place.X, place.Y - reach), new(place.X, place.Y + reach) })
+            .SelectMany(place => new SKPoint[]
+            {
+                new(place.X - reach, place.Y), new(place.X + reach, place.Y), new(place.X, place.Y - reach), new(place.X, place.Y + reach),
+            })
             .Where(place => place is { X: >= 0 and < Lots.Side, Y: >= 0 and < Lots.Side })
             .All(place => IsLawn((int)place.X + Origin, (int)place.Y + Origin));
 
         // A tile may begin at any cell
         bool IsLawn(int x, int y) => lawn.Contains((x, y)) || lawn.Contains((x - 1, y)) || lawn.Contains((x, y - 1)) || lawn.Contains((x - 1, y - 1));
     }
+
+    /// <summary>Whether a tile of the first yard has prints, stones or lights on it, so that nothing may grow there.</summary>
+    internal static bool IsMarked(int x, int y) => Marked.Overlaps([(x, y), (x + 1, y), (x, y + 1), (x + 1, y + 1)]);
+
+    private static HashSet<(int X, int Y)> Marked => field ??=
+    [
+        .. Stones.Concat(Lights().SelectMany(static light => light.Places)).Concat(WalkAlong(Trail, step: .7f)).Concat(WalkAlong(PawTrack, step: .7f))
+            .Concat(Pads.SelectMany(static pad => EdgeOf(pad, PrintShift)))
+            .Select(static place => ((int)place.X + Origin, (int)place.Y + Origin)),
+    ];
 
     /// <summary>Places along a curve, at equal distances.</summary>
     private static IEnumerable<SKPoint> WalkAlong(float[] xy, float step)

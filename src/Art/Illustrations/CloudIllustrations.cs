@@ -176,7 +176,7 @@ public static class CloudIllustrations
     /// <summary>(0, 0) is the middle of the basket's rim.</summary>
     private static void GardenInBasket(Brush brush)
     {
-        brush.Oval(0, 0, 82, 16, Leaf);
+        brush.Oval(0, 0, 82, 16, brush.Frosted(Leaf, 1));
         brush.Put("LittleCherryBlossomTree", -50, 2, .5f);
         new FrontStand(brush, Awning, .37f).Draw(8, 4);
         brush.Bush(66, 8, 20, Ramp.Summer, White);

@@ -43,9 +43,9 @@ public partial class Brush
         At(gx, gy, 0, 1, () => Sparkle(size * Between(.5f, 1.1f)));
     });
 
-    /// <summary>Petals or leaves in the air.</summary>
+    /// <summary>Petals or leaves in the air, of which there are none in winter.</summary>
     public void Drift(float x, float y, float rx, float ry, int count, Ramp ramp) =>
-        Scatter(x, y, rx, ry, count, (px, py) => Dab(px, py, Between(0, 180), Between(9, 15), ramp[Between(.4f, 1)]));
+        Scatter(x, y, rx, ry, IsWinter ? 0 : count, (px, py) => Dab(px, py, Between(0, 180), Between(9, 15), ramp[Between(.4f, 1)]));
 
     /// <summary>Flags on a cord along a curve.</summary>
     public void Bunting(float size, params float[] xy)

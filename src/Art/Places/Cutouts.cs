@@ -105,23 +105,21 @@ public static class Cutouts
                 brush.Scatter(160, 25, 130, 65, 15, (x, y) => brush.Flower(x, y, brush.Between(11, 16), brush.OneOf(blossoms)));
         });
 
-    /// <summary>A fan of large leaves that grows from below the lower edge of the screen.</summary>
-    public static Cutout Plant(Ramp ramp) => new($"Plant {ramp.Middle}", new(-210, -240, 210, 30), brush =>
+    /// <summary>A fern that grows from below the lower edge of the screen. In winter it is a bush.</summary>
+    public static Cutout Fern(Ramp ramp) => new($"Fern {ramp.Middle}", new(-240, -260, 240, 30), brush =>
     {
         if (brush.IsWinter)
         {
             brush.Bush(0, 30, 150, Ramp.Fir.Behind(ramp[.3f], .3f), Red);
             return;
         }
-        foreach (var (reach, tone, count) in new[] { (115f, .18f, 8), (62, .36f, 7), (10, .52f, 5) })
+        foreach (var (height, reach, tone, count) in new[] { (205f, 130f, .3f, 5), (190, 190, .46f, 6), (155, 170, .68f, 5) })
         {
             for (var i = 0; i < count; i++)
             {
-                var degrees = -155 + 130f * i / (count - 1) + brush.Between(-6, 6);
-                var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-                brush.Stroke(ramp[tone], 4, 0, 0, cos * reach * .8f, sin * reach);
-                brush.Leaf(cos * reach * .8f, sin * reach, degrees + cos * 14, brush.Between(88, 112), ramp,
-                    tone + brush.Between(-.05f, .1f));
+                var side = 2f * i / (count - 1) - 1 + brush.Between(-.08f, .08f);
+                var (x, y) = (side * reach, -height * (1 - .3f * side * side) * brush.Between(.94f, 1.06f));
+                DrawFrond(brush, ramp, tone, 0, 0, x * .3f, y * .62f, x * .7f, y, x, y * .9f);
             }
         }
     })
@@ -149,6 +147,25 @@ public static class Cutouts
     public static IEnumerable<Detail> Spread(int count, SKRect area, Func<float, float, float, Detail> make) =>
         Enumerable.Range(0, count).Select(i =>
             make(area.Left + (i + .5f) / count * area.Width, area.Top + (i * .618f + .3f) % 1 * area.Height, i * .414f % 1));
+
+    /// <summary>Denser than the fronds of <see cref="Brush.Fern"/>, since it is seen from near by.</summary>
+    private static void DrawFrond(Brush brush, Ramp ramp, float tone, params float[] xy)
+    {
+        var last = SKPoint.Empty;
+        Brush.Along(Paths.Curve(false, xy), 12, (x, y, share) =>
+        {
+            var along = MathF.Atan2(y - last.Y, x - last.X) * 180 / MathF.PI;
+            var length = 10 + 34 * MathF.Sin(MathF.PI * MathF.Pow(share, .8f));
+            foreach (var side in Paths.Sides)
+            {
+                var degrees = along + side * (66 - 26 * share);
+                brush.Dab(x, y + 3, degrees, length + 3, ramp[tone - .35f], .62f);
+                brush.Dab(x, y, degrees, length, ramp[tone + .14f * side + .06f], .52f);
+            }
+            last = new(x, y);
+        });
+        brush.Stroke(ramp[tone + .4f], 2.2f, xy);
+    }
 
     private static void Twig(Brush brush, Ramp ramp, float tone, params float[] xy)
     {

@@ -144,7 +144,7 @@ internal static partial class DuskStage
         .. Cutouts.Spread(8, new(-1500, 180, -460, 560), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
         .. Cutouts.Spread(8, new(460, 180, 1500, 560), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
         .. Place.AtSides(560, 240, (i, x) => new(
-            i % 2 == 0 ? Cutouts.Grass(Evening, Pink, Lilac) : Cutouts.Plant(Evening), x, 790 - i * 12,
+            i % 2 == 0 ? Cutouts.Grass(Evening, Pink, Lilac) : Cutouts.Fern(Evening), x, 790 - i * 12,
             Sway(1.5f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 

@@ -73,8 +73,8 @@ internal static partial class DuskStage
             new(StageLight, 0, 60, Glow(5)),
             .. Cutouts.Spread(9, new(-380, 180, 380, 600), (x, y, phase) =>
                 new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
-            new(Cutouts.Plant(Evening), -350, 720, Sway(1.3f, 5)) { Size = 1.1f },
-            new(Cutouts.Plant(Evening), 350, 735, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true },
+            new(Cutouts.Fern(Evening), -350, 720, Sway(1.3f, 5)) { Size = 1.1f },
+            new(Cutouts.Fern(Evening), 350, 735, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true },
             new(Cutouts.Grass(Evening, Pink, Lilac), -140, 800, Sway(2, 4.1f, .6f)),
             new(Cutouts.Grass(Evening, Pink, Lilac), 170, 810, Sway(2, 3.6f, .1f)) { IsMirrored = true },
         ],
@@ -120,7 +120,7 @@ internal static partial class DuskStage
     private static void PaintSquare(Brush brush)
     {
         brush.Seeded(6, () => brush.Paving(-10, 36, Cobble, Cobble, Cobble.Behind(Brick[.6f], .25f)));
-        brush.Shared(665, 220, () => brush.Tree(665, 10, 470, Evening.Behind(Brick[.6f], .12f), Evening));
+        brush.Shared(856, 150, () => brush.Tree(856, 10, 320, Evening.Behind(Brick[.6f], .12f), Evening));
         brush.Row(80, 80, x => brush.Bush(x, 16, 60, Evening, Pink));
         brush.Seeded(8, () => brush.SnowSheet(new(brush.Frame.Left, 0, brush.Frame.Right, 710), Swept));
         brush.Seeded(7, () => brush.Rings(0, Foot + 70, 280, 460, 36, 44, Brick.Behind(Cobble[.8f], .4f), Brick.Behind(Cobble[1], .5f)));

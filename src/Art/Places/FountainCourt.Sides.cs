@@ -30,7 +30,7 @@ internal static partial class FountainCourt
         new(Dove, 655, 196, Sway(8, 2.1f)),
         new(Dove, -700, 436, Sway(12, 1.4f, .3f)) { Turn = -10 },
         .. Enumerable.Range(0, 7).SelectMany(jet => Enumerable.Range(0, 4).Select(i =>
-            new Detail(Drop, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .37f)))),
+            new Detail(Drop with { HidesInSnow = true }, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .37f)))),
         new(Cutouts.Butterfly(Sky), -560, 330, Hover(50, .1f)),
         new(Cutouts.Butterfly(Sun), 810, 250, Hover(50, .5f)),
         new(Cutouts.Butterfly(White), 1050, 230, Hover(50, .8f)),
@@ -39,7 +39,7 @@ internal static partial class FountainCourt
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
         Place.AtSides(560, 230, (i, x) => new(
-            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Plant(Ramp.Summer), x, 780 - i * 8,
+            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Fern(Ramp.Summer), x, 780 - i * 8,
             Sway(1.7f, 4 + i * .3f, i * .2f))
         {
             IsMirrored = x > 0,
@@ -117,7 +117,7 @@ internal static partial class FountainCourt
             brush.Pot(side * 74, 10, 21, Rose, White, Coral);
     }
 
-    private static void PaintGardenersCorner(Brush brush)
+    private static void PaintSprinkler(Brush brush)
     {
         brush.Shadow(Sprinkler.X, Sprinkler.Y, 24, 6);
         brush.Outlined(new(Sprinkler.X - 30, Sprinkler.Y - 44, Sprinkler.X + 30, Sprinkler.Y + 8), () =>
@@ -126,6 +126,12 @@ internal static partial class FountainCourt
             brush.Drum(Sprinkler.X, Sprinkler.Y - 6, 5, 22, Ramp.Of(Sun), 4);
             brush.Drum(Sprinkler.X, Sprinkler.Y - 27, 10, 6, Ramp.Of(Blue));
         });
+    }
+
+    private static void PaintGardenersCorner(Brush brush)
+    {
+        if (!brush.IsWinter)
+            PaintSprinkler(brush);
         brush.At(-990, 380, 0, 1, () => PaintWheelbarrow(brush));
         brush.At(-774, 398, 0, .95f, () => PaintWateringCan(brush));
         brush.At(-620, 372, 0, .85f, () => brush.Bench(Ramp.Of(Hex("8FC3E8")), Ramp.Of(White), Coral));
@@ -268,8 +274,8 @@ internal static partial class FountainCourt
             using var canvas = Paths.Rect(597, 213, 116, 102, 1);
             brush.Inside(canvas, () =>
             {
-                brush.Fill(canvas, Sky.Light(.3f), Hex("E8F8E0"));
-                brush.Fill(Brush.Below(320, 590, 276, 655, 270, 720, 278), Ramp.Lawn[.7f], Ramp.Lawn[.3f]);
+                brush.Fill(canvas, Sky.Light(.3f), brush.Frosted(Hex("E8F8E0"), 1));
+                brush.Fill(Brush.Below(320, 590, 276, 655, 270, 720, 278), brush.Frosted(Ramp.Lawn[.7f], 1), brush.Frosted(Ramp.Lawn[.3f], .9f));
                 brush.Woods(11, Ramp.Summer, 590, 274, 655, 268, 720, 276);
                 brush.At(655, 300, 0, .17f, () => DrawBasins(brush));
             });

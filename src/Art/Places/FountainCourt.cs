@@ -53,10 +53,10 @@ internal static partial class FountainCourt
     {
         brush.Oval(0, 0, 3.6f, 5.4f, Pool[.75f]);
         brush.Oval(-.5f, -.8f, 2.6f, 4, SKColors.White);
-    })
-    {
-        HidesInSnow = true,
-    };
+    });
+
+    /// <summary>The water runs all winter, so that it doesn't freeze.</summary>
+    private static readonly Cutout Splash = Cutouts.Ripple with { HidesInSnow = false };
 
     private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)) { Reaction = Reaction.Flutter }.Outlined();
 
@@ -86,7 +86,7 @@ internal static partial class FountainCourt
             new(Rainbow, 0, -130),
             new(Cutouts.Cloud, -480, -500, Drift(960, 0, 100, .2f)),
             .. Jets.Index().Skip(4).Select(jet =>
-                new Detail(Cutouts.Ripple, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
+                new Detail(Splash, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
             .. Jets.Index().SelectMany(jet => Enumerable.Range(0, 3).Select(i => new Detail(
                 Drop, jet.Item.X, Foot + jet.Item.Y,
                 Arc(jet.Item.ToX - jet.Item.X, jet.Item.ToY - jet.Item.Y, jet.Item.Height, .95f, i / 3f + jet.Index * .13f)))),
@@ -99,8 +99,8 @@ internal static partial class FountainCourt
         Foreground =
         [
             new(Cutouts.Bough(Ramp.Summer, Rose, Hex("F06AA8"), Pink), -460, -640, Sway(1.6f, 5)) { Turn = 16, IsNarrowOnly = true },
-            new(Cutouts.Plant(Ramp.Summer), -340, 730, Sway(1.5f, 4.4f)),
-            new(Cutouts.Plant(Ramp.Summer), 350, 735, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
+            new(Cutouts.Fern(Ramp.Summer), -340, 730, Sway(1.5f, 4.4f)),
+            new(Cutouts.Fern(Ramp.Summer), 350, 735, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), -180, 775, Sway(2, 3.7f, .2f)),
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), 180, 785, Sway(2, 4.1f, .6f)) { IsMirrored = true },
         ],
@@ -206,7 +206,9 @@ internal static partial class FountainCourt
             foreach (var side in Paths.Sides)
                 brush.Shared(side * x, 60, () => Cypress(brush, side * x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f)));
         }
-        brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8));
+        var hedge = Ramp.Summer.Behind(haze, .14f);
+        brush.Rect(brush.Frame.Left, -190, brush.Frame.Width, 70, 0, hedge[.1f]);
+        brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, hedge, 8));
         brush.Meadow(Brush.Below(260, -1640, -130, 1640, -130), Ramp.Lawn);
         brush.Snowy(new(brush.Frame.Left, -190, brush.Frame.Right, -110), () =>
         {
@@ -261,7 +263,7 @@ internal static partial class FountainCourt
         brush.Drum(0, -34, 252, 10, Stone);
         Water(brush, -44, 214);
         brush.Scatter(0, -8, 150, 26, 12, (x, y) => brush.Oval(x, y, 5.5f, 2.8f, Sun.Mix(Pool[.7f], .2f)));
-        brush.Wash(16, -34, 130, 40, Pool[0], brush.IsWinter ? .2f : .6f);
+        brush.Wash(16, -34, 130, 40, brush.Frosted(Pool[0], .25f), .6f);
         brush.Drum(0, -36, 56, 18, Stone, 48);
         Tier(brush, -52, -182, 146);
         Tier(brush, -182, -312, 78);
@@ -323,12 +325,9 @@ internal static partial class FountainCourt
         brush.Inside(hole, () =>
         {
             using var level = Paths.Oval(0, y + 4 + radius * .04f, radius, radius * Brush.Flatness * .93f);
-            brush.Fill(level, Pool[.2f], Pool[.7f]);
+            brush.Fill(level, brush.Frosted(Pool[.2f], .25f), brush.Frosted(Pool[.7f], .25f));
             brush.Line(level, White.Opacity(.8f), 2.4f);
-            if (brush.IsWinter)
-                brush.Ice(level, Hex("EAF7FC"), Hex("B5DFF0"), (int)(radius / 30));
-            else
-                brush.Wavelets(level.Bounds, (int)(radius / 4), White.Opacity(.55f));
+            brush.Wavelets(level.Bounds, (int)(radius / 4), White.Opacity(.55f));
         });
     }
 }

@@ -286,9 +286,8 @@ internal static partial class LakeShore
     private static void PaintCliff(Brush brush)
     {
         // High rocks with a waterfall between them
-        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1036, -570, 1170, -568, 1230, -590, 1330, -560, 1420,
-            -640,
-            1800, -660, 2090, -650, 2090, -40, 1300, -84, 1080, -104);
+        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1012, -560, 1052, -618, 1078, -596,
+            1084, -540, 1118, -540, 1124, -588, 1158, -628, 1230, -590, 1330, -560, 1420, -640, 1800, -660, 2090, -650, 2090, -40, 1300, -84, 1080, -104);
         brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(brush.IsWinter ? .2f : .5f), 10);
         brush.Fill(cliff, Cliff[.75f], Cliff[.2f]);
         brush.Inside(cliff, () =>
@@ -302,8 +301,7 @@ internal static partial class LakeShore
                 brush.SnowRoof(slab, .24f);
             });
         });
-        brush.Fill(Paths.Poly(4, 1048, -470, 1052, -538, 1150, -538, 1152, -470), Cliff[0].Shade(.3f), Cliff[.1f]);
-        using var fall = Paths.Blob(1072, -536, 1100, -540, 1128, -536, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
+        using var fall = Paths.Blob(1068, -556, 1100, -556, 1134, -556, 1130, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
             -430);
         brush.Blend(fall, isAcross: false, brush.Frosted(Lake[.6f]), White, brush.Frosted(Lake[.8f], .7f), White, White);
         brush.Inside(fall, () =>
@@ -316,9 +314,9 @@ internal static partial class LakeShore
             }
         });
 
-        // It comes out of a cleft, between two stones.
-        brush.Fill(Paths.Poly(5, 1034, -462, 1040, -540, 1066, -552, 1080, -520, 1074, -470), Cliff[1], Cliff[.35f], 70);
-        brush.Fill(Paths.Poly(5, 1122, -478, 1118, -524, 1140, -548, 1164, -530, 1166, -460), Cliff[.8f], Cliff[.2f], 70);
+        // It comes through a gap in the ridge, between two stones.
+        brush.Fill(Paths.Poly(9, 1024, -470, 1026, -556, 1054, -606, 1080, -588, 1088, -530, 1074, -470), Cliff[1], Cliff[.35f], 70);
+        brush.Fill(Paths.Poly(9, 1124, -478, 1114, -534, 1126, -584, 1158, -612, 1184, -560, 1172, -460), Cliff[.8f], Cliff[.2f], 70);
         foreach (var (x, y, height) in new[]
         {
             (1420f, -620f, 170f), (1500, -630, 210), (1590, -640, 190), (1350, -552, 150), (1250, -574, 170), (1185, -514, 140),

@@ -54,15 +54,15 @@ internal static partial class LakeShore
         Spots = new Dictionary<string, Spot>
         {
             ["Toffee"] = new(-150, 22, Pose.Fish, Facing.Right) { KeepsPose = true },
-            ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell },
-            ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell },
+            ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell, BalloonLean = 12 },
+            ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell, BalloonLean = -12 },
             ["Corgi"] = new(150, 440, Pose.Paddle)
             {
                 KeepsPose = true,
                 Movement = Paddling,
                 Side = new(IceHole.X, IceHole.Y, Paddling),
             },
-            ["Dexter"] = new(-66, 388, Pose.SkimStone, Facing.Right),
+            ["Dexter"] = new(-66, 388, Pose.SkimStone, Facing.Right) { BalloonLean = 40 },
         },
         Notice = new(-206, 510),
         WideNotice = new(-425, 510),
@@ -78,14 +78,14 @@ internal static partial class LakeShore
         [
             new(Cutouts.Cloud, -480, -640, Drift(960, 0, 110, .3f)) { Size = .9f },
             new(Cutouts.Birds, -260, -380, Drift(420, -130, 28, .3f)),
-            new(Sailboat, -340, -232, Drift(300, 0, 70, .5f)),
+            new(Sailboat, -420, -232, Drift(180, 0, 60, .5f)),
             new(Cutouts.Light(Sun), Tower, -418, Glow(3)) { Size = 1.8f },
             .. Cutouts.Spread(16, new(-380, -270, 60, -60), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(2.3f, phase)) { Size = .7f }),
             .. Cutouts.Spread(9, new(-40, -40, 400, 520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),
-            new(Duck, 10, -10, Bob(2, 2.4f, 0, 3)),
-            new(Duckling, 50, 4, Bob(2, 2.4f, .2f, 5)) { Size = .55f },
-            new(Duckling, 80, 14, Bob(2, 2.4f, .4f, 5)) { Size = .55f },
+            new(Duck, 226, 272, Bob(2, 2.4f, 0, 3)),
+            new(Duckling, 264, 284, Bob(2, 2.4f, .2f, 5)) { Size = .55f },
+            new(Duckling, 292, 292, Bob(2, 2.4f, .4f, 5)) { Size = .55f },
             new(Cutouts.Ripple, 150, 205, Ripple(3.6f)) { Size = 3 },
             new(Cutouts.Ripple, 312, 59, Ripple(4.1f, .5f)) { Size = 1.4f },
             new(BoatBack, 150, 160, Swell),

@@ -6,7 +6,7 @@ namespace Art;
 public static class Places
 {
     /// <summary>Open grass for the areas of nomads.</summary>
-    public static readonly Place Meadow = new("Meadow", PaintMeadow, Cutouts.Plant(Ramp.Spring))
+    public static readonly Place Meadow = new("Meadow", PaintMeadow, Cutouts.Fern(Ramp.Spring))
     {
         Spots = new Dictionary<string, Spot>(),
         Notice = default,

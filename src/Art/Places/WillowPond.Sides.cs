@@ -63,12 +63,10 @@ internal static partial class WillowPond
     [
         new(Beams, -1200, -720, Glow(7)) { Size = 2.2f },
         new(Beams, 560, -720, Glow(6, .4f)) { Size = 2.2f },
-        .. Cutouts.Spread(9, new(-1400, -300, -460, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y,
-            Hover(34, phase)) { Size = .36f }),
-        .. Cutouts.Spread(9, new(460, -300, 1400, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y,
-            Hover(34, phase)) { Size = .36f }),
+        .. Cutouts.Spread(9, new(-1400, -300, -460, 520), (x, y, phase) => new(Firefly, x, y, Hover(34, phase)) { Size = .36f }),
+        .. Cutouts.Spread(9, new(460, -300, 1400, 520), (x, y, phase) => new(Firefly, x, y, Hover(34, phase)) { Size = .36f }),
         .. Place.AtSides(580, 230, (i, x) => new(
-            i % 2 == 0 ? Cutouts.Grass(Deep, Lilac, White) : Cutouts.Plant(Deep), x, 785 - i * 8,
+            i % 2 == 0 ? Cutouts.Grass(Deep, Lilac, White) : Cutouts.Fern(Deep), x, 785 - i * 8,
             Sway(1.7f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 

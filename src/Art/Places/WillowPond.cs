@@ -23,6 +23,8 @@ internal static partial class WillowPond
         brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
     { HidesInSnow = true };
 
+    private static readonly Cutout Firefly = Cutouts.Light(Hex("EEFFA8")) with { HidesInSnow = true, IsInsect = true };
+
     private static readonly Cutout Dragonfly = new("Dragonfly", new(-26, -20, 26, 16), brush =>
     {
         foreach (var degrees in new[] { -70, -115, 70, 115 })
@@ -106,10 +108,10 @@ internal static partial class WillowPond
         [
             new(Beams, -420, -720, Glow(7)) { Size = 2.2f },
             .. Cutouts.Spread(12, new(-340, -380, 340, 520), (x, y, phase) =>
-                new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
+                new(Firefly, x, y, Hover(34, phase)) { Size = .36f }),
             new(Strands, -400, -760, Sway(1.5f, 6, .3f)) { Size = 1.5f, IsNarrowOnly = true },
-            new(Cutouts.Plant(Deep), -345, 715, Sway(1.3f, 5)) { Size = 1.1f },
-            new(Cutouts.Plant(Deep), 350, 730, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true, Size = 1.1f },
+            new(Cutouts.Fern(Deep), -345, 715, Sway(1.3f, 5)) { Size = 1.1f },
+            new(Cutouts.Fern(Deep), 350, 730, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true, Size = 1.1f },
             new(Cutouts.Grass(Deep, Lilac, White), -90, 800, Sway(2, 4.1f, .6f)),
         ],
     };
@@ -241,22 +243,36 @@ internal static partial class WillowPond
         {
             brush.Rock(x, y, radius, Slate, Moss);
         }
-        brush.Wash(-145, -240, 86, 44, White, .6f);
-        brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9),
-            brush.OneOf(White, brush.Frosted(Pond[1]))));
         if (brush.IsWinter)
-            brush.Icicles(40, -182, -300, -145, -292, -106, -300);
+        {
+            brush.SnowBank(Paths.Curve(false, -182, -230, -145, -224, -108, -230), 11);
+        }
         else
+        {
+            brush.Wash(-145, -240, 86, 44, White, .6f);
+            brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9), brush.OneOf(White, Pond[1])));
             brush.Scatter(-145, -252, 58, 20, 22, (x, y) => brush.Oval(x, y, 1.8f, 2.2f, White));
+        }
         brush.Ferns(-290, -275, 80, Moss);
         brush.Ferns(110, -225, 70, Deep);
     }
 
-    /// <summary>One step of the waterfall: a sheet that curves over its lip and whitens as it falls.</summary>
+    /// <summary>One step of the waterfall: a sheet that curves over its lip and whitens as it falls. In winter it is a curtain of icicles.</summary>
     private static void PaintCascade(Brush brush, float top, float bottom, float half) => brush.At(-145, 0, 0, 1, () =>
     {
         using var sheet = Paths.Mirror(0, top, half * .7f, top + 2, half, top + 22, half * 1.2f, bottom - 6, 0, bottom);
-        brush.Blend(sheet, isAcross: false, brush.Frosted(Pond[.45f]), brush.Frosted(Pond[.9f]), brush.Frosted(Pond[.6f]), brush.Frosted(Pond[1]));
+        if (brush.IsWinter)
+        {
+            brush.Fill(sheet, Hex("D8EFF8"), Hex("8FC4E2"));
+            for (var x = -half; x <= half; x += 6)
+            {
+                brush.Fill(Brush.Tapered(brush.Between(7, 11), 1.5f, x * .8f, top + brush.Between(4, 16), x, (top + bottom) / 2, x * 1.1f, bottom - brush.Between(0, 26)),
+                    SKColors.White, Hex("A9D4F2"));
+            }
+            brush.SnowBank(Paths.Curve(false, -half * .75f, top + 8, 0, top + 5, half * .75f, top + 8), 6);
+            return;
+        }
+        brush.Blend(sheet, isAcross: false, Pond[.45f], Pond[.9f], Pond[.6f], Pond[1]);
         for (var i = 0; i < half * .6f; i++)
         {
             var x = brush.Between(-half, half) * .85f;

@@ -77,7 +77,7 @@ internal static partial class WisteriaGarden
         .. Cutouts.Spread(9, new(-1500, -560, -480, -120), (x, y, phase) => new(Petal, x, y, Flutter(90, 640, 14, phase))),
         .. Cutouts.Spread(9, new(480, -560, 1500, -120), (x, y, phase) => new(Petal, x, y, Flutter(90, 640, 14, phase))),
         .. Place.AtSides(560, 230, (i, x) => new(
-            i % 2 == 0 ? Cutouts.Grass(Foliage, Pink, White, Lilac) : Cutouts.Plant(Foliage), x, 785 - i * 8,
+            i % 2 == 0 ? Cutouts.Grass(Foliage, Pink, White, Lilac) : Cutouts.Fern(Foliage), x, 785 - i * 8,
             Sway(1.7f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 
@@ -272,8 +272,8 @@ internal static partial class WisteriaGarden
             brush.Board(-280, -400, 560, 22, Paintwork);
         });
         foreach (var (x, half) in new[] { (-190f, 90f), (-60, 110), (90, 100), (200, 84) })
-            brush.Crown(x, -438 - half * .08f, half, 38, Foliage, 12);
-        brush.Scatter(0, -446, 250, 26, 16, (x, y) => brush.Put(Raceme, x, y, brush.Between(.4f, .55f)));
+            brush.Crown(x, -410 - half * .08f, half, 48, Foliage, 12);
+        brush.Scatter(0, -424, 250, 26, 16, (x, y) => brush.Put(Raceme, x, y, brush.Between(.4f, .55f)));
     }
 
     private static void PaintCroquet(Brush brush)

@@ -75,8 +75,8 @@ internal static partial class WisteriaGarden
             .. Cutouts.Spread(12, new(-380, -560, 320, -120), (x, y, phase) => new(Petal, x, y, Flutter(90, 640, 14, phase))),
             .. new[] { -410, -350, -290, -225, 235, 300, 355, 410 }.Select(x =>
                 new Detail(Raceme, x, -800 + MathF.Abs(x) * .42f, Sway(2, 4.4f, x * .004f + 2)) { Size = 1.7f, IsNarrowOnly = true }),
-            new(Cutouts.Plant(Foliage), -350, 735, Sway(1.5f, 4.4f)),
-            new(Cutouts.Plant(Foliage), 340, 745, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
+            new(Cutouts.Fern(Foliage), -350, 735, Sway(1.5f, 4.4f)),
+            new(Cutouts.Fern(Foliage), 340, 745, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
             new(Cutouts.Grass(Foliage, Pink, White, Lilac), 150, 790, Sway(2, 4.1f, .6f)),
         ],
     };

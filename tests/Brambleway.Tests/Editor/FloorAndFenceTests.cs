@@ -87,7 +87,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("EditButton");
         Tap("<word=Tiles>");
         Tap("SummerGrass2Card");
-        Click(7, 9);
+        Click(9, 15);
         var inHand = CountFlowering();
         Assert.InRange(inHand, 60, 784);
         Play.TapAt(WindowOf(15, 9));
@@ -101,7 +101,7 @@ public sealed class FloorAndFenceTests : EditorTest
         {
             const int reach = 14;
             using var picture = SKBitmap.FromImage(Play.Photograph());
-            var middle = WindowOf(6.5f, 8.5f);
+            var middle = WindowOf(8.5f, 14.5f);
             return Enumerable.Range(0, 4 * reach * reach)
                 .Select(i => picture.GetPixel((int)middle.X - reach + i % (2 * reach), (int)middle.Y - reach + i / (2 * reach)))
                 .Count(static color => Math.Min(color.Red, color.Green) > color.Blue + 8 || color.Green > color.Red + 12);

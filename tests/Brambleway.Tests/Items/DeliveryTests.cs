@@ -50,6 +50,17 @@ public sealed class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void From_afar_a_countdown_is_as_large_on_the_screen_as_in_the_usual_view()
+    {
+        var camera = play.Get<MainCamera>();
+        var usual = LabelOver("IndigoPillow").Height / camera.Size;
+        camera.GlideToSize(1.5f * camera.UsualSize);
+        play.Wait(seconds: 1);
+        Assert.Equal(1.5f * camera.UsualSize, camera.Size, .01f);
+        Assert.Equal(usual, LabelOver("IndigoPillow").Height / camera.Size, .001f);
+    }
+
+    [Fact]
     public void A_piece_arrives_when_its_time_has_come()
     {
         Assert.Equal("0:20", Words);

@@ -9,26 +9,22 @@ namespace Brambleway;
 /// <summary>The delivery countdown over a piece of furniture, clear of the piece and of guests. A tap offers instant delivery.</summary>
 public sealed class DeliveryProgress : Clickable
 {
-    /// <summary>The room that a countdown takes in the world, with its truck and a gap around it.</summary>
-    public static readonly Vector2 Room = new Vector2(Width + 36, Height + 18) * ItemLook.Unit;
-
     private const float Width = 136;
     private const float Height = 44;
 
     /// <summary>How far the label moves sideways at most.</summary>
     private const float MostShift = 56 * ItemLook.Unit;
 
-    /// <summary>From the balloon of a pet down to its face, and from there to the middle of a label that touches the animal.</summary>
+    private const float GapOverPicture = .04f;
+
+    /// <summary>From the balloon of a pet down to its face, and from there to the edge of a label that touches the animal.</summary>
     private const float BalloonToFace = .6f;
-    private static readonly Vector2 FaceRoom = new Vector2(Width, Height) / 2 * ItemLook.Unit + new Vector2(.75f, .65f);
+    private static readonly Vector2 FaceRoom = new(.75f, .65f);
 
     private static readonly float[] Shifts = [0, MostShift, -MostShift];
 
-    /// <summary>How far the label's middle lies above the picture of the piece.</summary>
-    private const float AbovePicture = Height / 2 * ItemLook.Unit + .04f;
-
-    /// <summary>How far it lies above the middle of a tall piece at most. It covers no more than the pale piece there.</summary>
-    private const float MostHeight = 2.2f;
+    /// <summary>How far its lower edge lies above the middle of a tall piece at most. It covers no more than the pale piece there.</summary>
+    private const float MostHeight = 2;
 
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
@@ -58,6 +54,22 @@ public sealed class DeliveryProgress : Clickable
     private Routine? progress;
 
     public bool IsShown => container.Active;
+
+    /// <summary>In proportion to its size in the usual view.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            container.Scale = new(ItemLook.Unit * value);
+        }
+    } = 1;
+
+    /// <summary>The room that the countdown takes in the world, with its truck and a gap around it.</summary>
+    public Vector2 Room => new Vector2(Width + 36, Height + 18) * ItemLook.Unit * Size;
 
     /// <summary>The middle of the label while it has no neighbours.</summary>
     public Vector2 RestPosition => Object.WorldPosition + new Vector2(Shift, RestHeight);
@@ -131,11 +143,12 @@ public sealed class DeliveryProgress : Clickable
     public void ClearFaces(IReadOnlyList<PetGameObject> pets)
     {
         var top = furnitureGo.TouchSelectableSpriteRenderer.WorldExtent.Top - Object.WorldPosition.Y;
-        RestHeight = MathF.Min(top + AbovePicture, MostHeight);
+        var halfSize = new Vector2(Width, Height) / 2 * ItemLook.Unit * Size;
+        RestHeight = MathF.Min(top + GapOverPicture, MostHeight) + halfSize.Y;
         var (best, least) = (0f, int.MaxValue);
         foreach (var shift in Shifts)
         {
-            var covered = CountFaces(pets, Object.WorldPosition + new Vector2(shift, RestHeight));
+            var covered = CountFaces(pets, Object.WorldPosition + new Vector2(shift, RestHeight), halfSize + FaceRoom);
             if (covered < least)
             {
                 best = shift;
@@ -174,13 +187,13 @@ public sealed class DeliveryProgress : Clickable
             fade.Complete();
     }
 
-    private static int CountFaces(IReadOnlyList<PetGameObject> pets, Vector2 place)
+    private static int CountFaces(IReadOnlyList<PetGameObject> pets, Vector2 place, Vector2 room)
     {
         var count = 0;
         for (var i = 0; i < pets.Count; i++)
         {
             var distance = Vector2.Abs(pets[i].BalloonPos - new Vector2(0, BalloonToFace) - place);
-            if (distance.X < FaceRoom.X && distance.Y < FaceRoom.Y)
+            if (distance.X < room.X && distance.Y < room.Y)
                 count++;
         }
         return count;

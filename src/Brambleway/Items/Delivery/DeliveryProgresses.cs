@@ -7,6 +7,7 @@ namespace Brambleway;
 public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
 {
     [Inject] private readonly PetAttacher petAttacher = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
 
     private readonly List<DeliveryProgress> inUse = [];
 
@@ -31,13 +32,16 @@ public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
     protected override void LateUpdated(float seconds)
     {
         foreach (var progress in inUse)
+        {
+            progress.Size = mainCamera.TextScale;
             progress.ClearFaces(petAttacher.Attached);
+        }
         inUse.Sort(static (one, other) => (one.RestPosition.Y, one.RestPosition.X).CompareTo((other.RestPosition.Y, other.RestPosition.X)));
         for (var i = 0; i < inUse.Count; i++)
         {
             var place = inUse[i].RestPosition;
             while (FindInTheWay(place, i) is { } other)
-                place.Y = other.RestPosition.Y + other.Rise + DeliveryProgress.Room.Y + .01f;
+                place.Y = other.RestPosition.Y + other.Rise + other.Room.Y + .01f;
             inUse[i].Rise = place.Y - inUse[i].RestPosition.Y;
         }
     }
@@ -47,7 +51,7 @@ public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
         for (var i = 0; i < count; i++)
         {
             var distance = Vector2.Abs(inUse[i].RestPosition + new Vector2(0, inUse[i].Rise) - place);
-            if (inUse[i].IsShown && distance.X < DeliveryProgress.Room.X && distance.Y < DeliveryProgress.Room.Y)
+            if (inUse[i].IsShown && distance.X < inUse[i].Room.X && distance.Y < inUse[i].Room.Y)
                 return inUse[i];
         }
         return null;

@@ -25,7 +25,12 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     public Sprite GetInWinter(Tile.Id id, Vector2Int isoCellIndex, bool isSingle)
     {
         var side = isSingle ? Tile.Side : Side;
-        return Get(isSingle ? "Tiles/Winter/Single" : "Tiles/Winter", id, isoCellIndex, (canvas, name, x, y) => Tiles.DrawInWinter(canvas, name, x, y, side));
+        var (x, y) = PlaceOf(isoCellIndex);
+        return Get($"Tiles/Winter/{side}/{Tiles.WinterFlowersAt($"{id}", x, y)}", id, isoCellIndex, (canvas, name, x, y) =>
+        {
+            Tiles.DrawInWinter(canvas, name, x, y, side);
+            Tiles.DrawWinterFlowers(canvas, name, x, y);
+        });
     }
 
     /// <summary>Only the front edge of a tile, so many cells deep: that along x, or that along y.</summary>
@@ -44,13 +49,13 @@ public sealed class TilePatterns(SpriteCache spriteCache)
                 Tiles.Draw(canvas, name, x, y, Side);
         });
 
-    /// <summary>What looks out of the snow on a tile. The pivot is the tile's back corner.</summary>
-    public Sprite FlowersInSnow(Vector2Int isoCellIndex)
+    /// <summary>What looks out of the snow on a tile, if anything does. The pivot is the tile's back corner.</summary>
+    public Sprite? FlowersInSnow(Tile.Id id, Vector2Int isoCellIndex)
     {
         var (x, y) = PlaceOf(isoCellIndex);
-        return spriteCache.Get(
-            $"Tiles/Flowers/{Tiles.WinterFlowersAt(x, y)}",
-            scale => Render("", x, y, static (canvas, _, x, y) => Tiles.DrawWinterFlowers(canvas, x, y), scale),
+        return Tiles.WinterFlowersAt($"{id}", x, y) is not { } clump ? null : spriteCache.Get(
+            $"Tiles/Flowers/{clump}",
+            scale => Finish.Render(Bounds, scale, canvas => Tiles.DrawWinterFlowers(canvas, clump)),
             ItemLook.Unit,
             Layer.World,
             storage: Storage);

@@ -146,8 +146,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (!weather.IsWinter || (!needsSnow && oldSnow == null))
             return;
-        flowers ??= [.. tiles.Where(static tile => Tiles.BloomsInSnow($"{tile.Id}"))
-            .Select(tile => (patterns.FlowersInSnow(tile.TranslatorIsoCellIndex), tile.Object.Position + Corner))];
+        flowers ??= [.. from tile in tiles
+            let sprite = patterns.FlowersInSnow(tile.Id, tile.TranslatorIsoCellIndex)
+            where sprite != null
+            select (sprite, tile.Object.Position + Corner)];
         var sight = painter.Sight.Grow(TileReach);
         foreach (var (sprite, place) in flowers)
         {
@@ -316,8 +318,8 @@ public sealed class YardFloor(Yard yard) : Renderer
             return;
         }
         Tiles.DrawSnow(canvas, copy);
-        foreach (var (_, (x, y)) in copy.Where(static tile => Tiles.BloomsInSnow(tile.Name)))
-            Tiles.DrawWinterFlowers(canvas, x, y);
+        foreach (var (name, (x, y)) in copy)
+            Tiles.DrawWinterFlowers(canvas, name, x, y);
     });
 
     /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>

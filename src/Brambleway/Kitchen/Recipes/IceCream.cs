@@ -38,7 +38,7 @@ public sealed record IceCream(
     /// <summary>The cache key: names everything that changes <see cref="Draw"/>.</summary>
     public string Look => $"IceCream {Cone} {Flavor} {string.Join(' ', Toppings)}";
 
-    /// <summary>The finished ice cream as an icon of 100 around (0, 0), below which its cone goes on.</summary>
+    /// <summary>The finished ice cream as an icon of 100 around (0, 0).</summary>
     public void Draw(Pen pen) => Serving.Sign(
         pen,
         Cone is { } cone ? Cones.Get(cone).Shape : null,

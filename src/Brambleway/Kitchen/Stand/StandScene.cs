@@ -14,15 +14,15 @@ public static class StandScene
         var look = new ItemLook(spriteCache, "Stands/Green", Stands.Green);
         var keeper = Helper(Helpers.Keeper, Helpers.KeeperUniform, Pose.Model, look.Seats[2]);
         keeper.Add(new StandKeeper(keeper.Get<AnimalView>().Actor));
-        var penny = Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]);
-        var leonard = Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.Beg, look.Seats[1]);
+        var leonard = Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.Beg, look.Seats[0]);
+        var penny = Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[1]);
         var snow = spriteCache.Get("Stands/Snow", Stands.Snow.Render, ItemLook.Unit, Layer.World);
         var stand = ItemTemplates.Standing(
             "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(keeper, penny, leonard), new IceCreamStandPlacableChecker()], look);
         var group = stand.Get<ItemSprites>().Group;
         group.Add(keeper);
-        group.Add(penny);
         group.Add(leonard);
+        group.Add(penny);
         group.Add(SettledSnow.Build(() => snow, ItemTemplates.FrontOrder + 1, look.Corner));
         return stand;
 

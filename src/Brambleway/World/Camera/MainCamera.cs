@@ -55,6 +55,9 @@ public sealed class MainCamera : Component
         ? UsualSizeIn(camera.Aspect)
         : PlaceArea.UsualSizeIn(camera.Aspect);
 
+    /// <summary>How much texts in the park are enlarged, so that from afar they are as large on the screen as in the usual view.</summary>
+    public float TextScale => MathF.Max(1, Size / UsualSize);
+
     /// <summary>What the usual size shows around the middle of the present view.</summary>
     public Area UsualSight => SightAround(Object.Position, camera.Aspect, UsualSize);
 

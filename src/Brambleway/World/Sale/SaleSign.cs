@@ -72,7 +72,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     protected override void Updated(float seconds)
     {
         if (!isSold)
-            Enlarge(MathF.Max(1, mainCamera.Size / mainCamera.UsualSize));
+            Enlarge(mainCamera.TextScale);
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && Free.Contains(seen) && !LeftCorner.Contains(seen) && !RightCorner.Contains(seen) ? 1 : 0;
