@@ -9,6 +9,7 @@ namespace Desktop;
 internal static unsafe class NativeHeap
 {
     private const int TrimThreshold = -1;
+    private const int TopPad = -2;
     private const int MmapThreshold = -3;
     private const int ArenaMax = -8;
 
@@ -19,10 +20,14 @@ internal static unsafe class NativeHeap
     private const int LargeBlock = 1 << 20;
 
     /// <summary>
-    /// Keeps the memory that each frame allocates and frees, up to 6 MB in a wide window, or the system would zero it sixty times a second.
-    /// For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it frees only a few megabytes.
+    /// The memory that a frame allocates and frees: the software driver collects up to 9 MB of commands. If it were returned, the system
+    /// would zero it sixty times a second. For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it
+    /// frees only a few megabytes.
     /// </summary>
-    private const int FreeEnd = 8 << 20;
+    private const int KeptEnd = 9 << 20;
+
+    /// <summary>When so much is free at the end of an arena, what exceeds <see cref="KeptEnd"/> is returned.</summary>
+    private const int FreeEnd = 10 << 20;
 
     /// <summary>Does nothing with another C library.</summary>
     public static void KeepNoLargeBlocks()
@@ -32,6 +37,7 @@ internal static unsafe class NativeHeap
         var set = (delegate* unmanaged<int, int, int>)found;
         _ = set(MmapThreshold, LargeBlock);
         _ = set(TrimThreshold, FreeEnd);
+        _ = set(TopPad, KeptEnd);
         _ = set(ArenaMax, Arenas);
     }
 }

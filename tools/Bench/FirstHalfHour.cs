@@ -1,4 +1,7 @@
+using Brambleway;
 using Player;
+using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Bench;
 
@@ -28,10 +31,18 @@ internal static class FirstHalfHour
                 bench.Window.Show(stage);
             else
                 stage.Frame();
-            longest.End(errand);
+            longest.End(WhatIsShown(play, errand));
         };
         var player = new Regular(play, new Timeline(), watchesAds: true) { Trace = begun => errand = begun };
         player.PlayUntil(TimeSpan.FromMinutes(30), static () => false);
         return Math.Max(drawn.Report(), undrawn.Report() + drawn.Median - undrawn.Median);
+    }
+
+    /// <summary>Tutorials and pop-ups belong to no errand of the player.</summary>
+    private static string WhatIsShown(ScenePlayer play, string errand)
+    {
+        var tutorial = play.Application.Get<TutorialManager>().CurrentTutorial;
+        var front = play.Get<OverlayList>().Top?.Object.Name ?? $"{play.Get<SubScene>().Current}";
+        return $"{errand}, tutorial {tutorial}, {front}";
     }
 }

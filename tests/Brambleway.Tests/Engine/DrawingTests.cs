@@ -550,6 +550,33 @@ public sealed class DrawingTests
         Assert.Equal("black red", painted.ColorsAt((0, 0), (3, 0)));
     }
 
+    /// <summary>The light of the tutorials takes layers of that size.</summary>
+    [Fact]
+    public void A_recording_encloses_just_the_sprites_in_it()
+    {
+        Recorder recorder = null!;
+        using var painted = new Painted(spriteCache =>
+            [new("Recorded") { Position = new(3, 0), Components = [recorder = new(Painted.Square(spriteCache, Red, 2))] }]);
+        painted.Play.Photograph().Dispose();
+        Assert.Equal((20, 20), (MathF.Round(recorder.Bounds.Width), MathF.Round(recorder.Bounds.Height)));
+    }
+
+    private sealed class Recorder(Sprite sprite) : Renderer
+    {
+        public SKRect Bounds { get; private set; }
+
+        public override Area Extent => sprite.Extent;
+
+        protected override void Draw(Painter painter)
+        {
+            painter.BeginRecording();
+            for (var i = 0; i < 3; i++)
+                painter.Draw(sprite, White);
+            using var recording = painter.EndRecording();
+            Bounds = recording.CullRect;
+        }
+    }
+
     private sealed class Broken : Renderer
     {
         public override Area Extent => new(-1, -1, 1, 1);
