@@ -26,7 +26,10 @@ public static class GroundSnow
     /// <summary>The sheet is blurred and cut off at half its opacity, which rounds all its edges.</summary>
     private const float Blur = 7;
 
-    /// <summary>Draws a sheet with its shaded edge. What the action draws becomes snow, what it erases melts.</summary>
+    /// <summary>
+    /// Draws a sheet with its shaded edge. What the action draws becomes snow, what it erases melts. Every filter is disposed of: Skia keeps
+    /// the results of those that are used twice as long as they live, up to 4 MB for a yard.
+    /// </summary>
     public static void Draw(SKCanvas canvas, SKRect bounds, Action<Pen> sheet, SKColor? shaded = null)
     {
         const float steepness = 9, thickness = 5;
@@ -35,7 +38,8 @@ public static class GroundSnow
         using var shade = SKColorFilter.CreateBlendMode(shaded ?? Edge, SKBlendMode.SrcIn);
         using var blur = SKImageFilter.CreateBlur(Blur, Blur);
         using var round = SKImageFilter.CreateColorFilter(cutOff, blur);
-        using var edge = SKImageFilter.CreateOffset(0, thickness, SKImageFilter.CreateColorFilter(shade, round));
+        using var roundShade = SKImageFilter.CreateColorFilter(shade, round);
+        using var edge = SKImageFilter.CreateOffset(0, thickness, roundShade);
         using var both = SKImageFilter.CreateMerge(edge, round);
         using var paint = new SKPaint { ImageFilter = both };
         canvas.SaveLayer(bounds, paint);

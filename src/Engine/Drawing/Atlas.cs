@@ -21,6 +21,12 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     private const int InterfaceSide = 1016;
 
+    /// <summary>Hidden menus and dialogs are painted ahead only up to this size, so that some room is left beside a large park.</summary>
+    private const int MostBytesAhead = 122 << 20;
+
+    /// <summary>What a place of the wild animals takes in a wide window.</summary>
+    private const int PlaceBytes = 32 << 20;
+
     private readonly List<AtlasPage> pages = [];
     private long firstFrameHere;
     private readonly Lock guard = new();
@@ -32,10 +38,28 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// </summary>
     public long MostBytes { get; set; } = 160 << 20;
 
-    public bool HasRoom => bytes < MostBytes;
+    public bool HasRoom => bytes < Math.Min(MostBytes, MostBytesAhead);
 
-    /// <summary>To be called when the world shows another place: the pictures of the last one are no longer kept for a while.</summary>
-    public void LeavePlace(long frame) => firstFrameHere = frame;
+    /// <summary>
+    /// To be called when the world shows another place: the pictures of the last one are no longer kept for a while. If the next one would
+    /// have no room beside them, those of a place that the player only visited are freed now. Never blocks on a worker.
+    /// </summary>
+    public void LeavePlace(long frame, bool isHome)
+    {
+        var arrival = firstFrameHere;
+        firstFrameHere = frame;
+        if (isHome || !guard.TryEnter())
+            return;
+        try
+        {
+            CountBytes();
+            Free(page => page.Layer == Layer.World && page.FirstUse > arrival, MostBytes - PlaceBytes);
+        }
+        finally
+        {
+            guard.Exit();
+        }
+    }
 
     /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
     public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 17);
@@ -57,7 +81,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
                 (Layer.World, _) => (WorldSide, 3 * WorldSide),
                 _ => (InterfaceSide, InterfaceSide),
             };
-            var added = new AtlasPage(window, width, height, cell) { Layer = layer, Album = album };
+            var added = new AtlasPage(window, width, height, cell) { Layer = layer, Album = album, FirstUse = frame };
             pages.Add(added);
             return (added, added.Reserve(cell, frame)!.Value);
         }
@@ -103,14 +127,18 @@ internal sealed class Atlas(IWindow window) : IDisposable
         bytes = sum;
     }
 
-    private void FreeUnused(long frame, long? worldFrame, bool shared)
+    private void FreeUnused(long frame, long? worldFrame, bool shared) => Free(
+        page => (page.Album != null) == shared
+            && (frame - page.LastUse >= LongUnused || IsOfLastPlace(page))
+            && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld),
+        MostBytes);
+
+    private void Free(Func<AtlasPage, bool> isUnused, long most)
     {
-        for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
+        for (var i = 0; i < pages.Count && bytes > most; i++)
         {
             var page = pages[i];
-            if ((page.Album != null) != shared || page.IsKept || page.IsAwaited || (frame - page.LastUse < LongUnused && !IsOfLastPlace(page)))
-                continue;
-            if (worldFrame - page.LastUse is >= 0 and < FramesOfWorld)
+            if (page.IsKept || page.IsAwaited || !isUnused(page))
                 continue;
             bytes -= page.Bytes;
             page.Dispose();

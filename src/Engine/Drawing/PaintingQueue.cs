@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class PaintingQueue
 {
     /// <summary>So many large pictures of the world are painted at once: each takes some 30 MB meanwhile.</summary>
-    private const int MostLargeAtOnce = 3;
+    private const int MostLargeAtOnce = 2;
 
     private static readonly TimeSpan LongestPainting = TimeSpan.FromSeconds(10);
 
@@ -38,6 +38,9 @@ internal sealed class PaintingQueue
     private readonly Lock largeGuard = new();
     private int busyWithLarge;
     private int busyWorkers;
+
+    /// <summary>Whether all workers may paint large pictures at once.</summary>
+    public bool IsHurried { private get; set; }
 
     public void Add(Sprite sprite, Action paint, bool isLater)
     {
@@ -101,7 +104,7 @@ internal sealed class PaintingQueue
         lock (largeGuard)
         {
             task = null;
-            if (busyWithLarge == MostLargeAtOnce || !large.TryDequeue(out task))
+            if ((busyWithLarge >= MostLargeAtOnce && !IsHurried) || !large.TryDequeue(out task))
                 return false;
             busyWithLarge++;
             return true;

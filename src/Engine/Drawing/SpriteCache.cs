@@ -52,6 +52,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Whether hidden elements are being drawn only to request their sprites. Requests are then dropped when the atlas is full.</summary>
     public bool IsPrewarming { get; internal set; }
 
+    /// <summary>
+    /// Whether all workers may paint large pictures of the world at once. That takes much memory, of which there is enough only before the
+    /// park is shown.
+    /// </summary>
+    public bool IsHurried { set => queue.IsHurried = value; }
+
     internal long Frame { get; private set; }
 
     /// <summary>
@@ -86,9 +92,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     /// <summary>
     /// To be called when the world shows another place. If memory is short, the pictures of the last one are freed at once, and not
-    /// after some time as those that the player has only moved out of sight.
+    /// after some time as those that the player has only moved out of sight; those of the player's home last.
     /// </summary>
-    public void LeavePlace() => atlas.LeavePlace(Frame);
+    public void LeavePlace(bool isHome) => atlas.LeavePlace(Frame, isHome);
 
     /// <summary>Window pixels per design unit; set by the canvases.</summary>
     internal float InterfaceScale { get; set; } = 1;

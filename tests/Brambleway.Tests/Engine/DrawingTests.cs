@@ -428,9 +428,33 @@ public sealed class DrawingTests
         painted.Play.Step(60);
         Assert.True(tile.IsPainted);
 
-        spriteCache.LeavePlace();
+        spriteCache.LeavePlace(isHome: true);
         painted.Play.Step(60);
         Assert.False(tile.IsPainted);
+    }
+
+    /// <summary>The land around the home takes many seconds to paint, and the player soon comes back to it.</summary>
+    [Fact]
+    public void Pictures_of_a_visited_place_make_room_for_the_next_before_those_of_the_home()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = 34 << 20;
+        var home = Paint("Home");
+        spriteCache.LeavePlace(isHome: true);
+        var visited = Paint("Visited");
+        spriteCache.LeavePlace(isHome: false);
+        Assert.Equal((true, false), (home.IsPainted, visited.IsPainted));
+
+        Sprite Paint(string name)
+        {
+            painted.Play.Step();
+            var large = new SKImageInfo(600, 600);
+            var sprite = spriteCache.Get(name, _ => (SKImage.Create(large), default), layer: Layer.World, storage: new() { Album = name });
+            spriteCache.Request(sprite);
+            spriteCache.Finish();
+            return sprite;
+        }
     }
 
     /// <summary>The land in snow takes 80 MB, which nobody needs after the snow has melted.</summary>
@@ -484,7 +508,7 @@ public sealed class DrawingTests
         Volatile.Write(ref isHeldUp, false);
         spriteCache.Finish();
         Assert.All(large, sprite => Assert.True(sprite.IsPainted));
-        Assert.InRange(most, 1, 3);
+        Assert.InRange(most, 1, 2);
 
         Sprite Request(string name, DrawPicture draw, Area? expected)
         {

@@ -37,6 +37,7 @@ public sealed class AsyncSceneTransfer(
     {
         yield return Wait.Until(() => WaitsForAllSteps ? Pending == null : data.IsDone);
         var play = build();
+        Stage.SpriteCache.IsHurried = true;
         play.Prepare();
         pictures.Begin();
         yield return Wait.Until(() => Pending == null);
@@ -44,6 +45,7 @@ public sealed class AsyncSceneTransfer(
 
         // Shown earlier in a frame, the scene would be drawn once with all its dialogs open: they close in their first frame.
         yield return Wait.EndOfFrame;
+        Stage.SpriteCache.IsHurried = false;
         play.Show();
         Stage.Close(Object.Scene!);
     }
