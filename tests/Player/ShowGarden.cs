@@ -68,7 +68,7 @@ public static class ShowGarden
 
         // A kitchen in the open
         (OutDoorKitchenBar2, 62, 31, false), (OutDoorKitchenBar1, 66, 31, false), (OutDoorKitchenSink, 70, 32, false),
-        (PicnicBench, 61, 37, false), (GreenVintageTable, 68, 38, false), (GreenVintageChair, 68, 36, false), (GreenVintageStool, 70, 42, false),
+        (PicnicBench, 61, 37, false), (GreenVintageTable, 68, 38, false), (GreenVintageChair, 68, 36, false), (GreenVintageStool, 70, 41, false),
         (LemonTree, 75, 28, false), (LemonTree, 72, 26, false), (LemonTree, 75, 32, false),
         (LittleCherryBlossomTree, 74, 50, false), (RoundBush, 72, 49, false), (RoundBush, 75, 47, false),
 

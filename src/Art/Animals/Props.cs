@@ -288,11 +288,7 @@ public static class Props
         pen.Stroke(Choco, 2.2f, 0, -4, 0, 5);
     });
 
-    public static readonly Piece Snowflake = Effect("Snowflake", pen =>
-    {
-        pen.At(0, 0, 0, .25f, () => Motifs.Snowflake(pen, Hex("7F9CDD")));
-        pen.At(0, 0, 0, .2f, () => Motifs.Snowflake(pen, White));
-    });
+    public static readonly Piece Snowflake = Effect("Snowflake", pen => pen.At(0, 0, 0, .27f, () => Motifs.Snowflake(pen, Hex("6F8FDD"))));
 
     public static readonly Piece Itch = Effect("Itch", pen =>
     {
