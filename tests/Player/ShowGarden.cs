@@ -68,7 +68,7 @@ public static class ShowGarden
 
         // A kitchen in the open
         (OutDoorKitchenBar2, 62, 31, false), (OutDoorKitchenBar1, 66, 31, false), (OutDoorKitchenSink, 70, 32, false),
-        (PicnicBench, 61, 37, false), (GreenVintageTable, 68, 38, false), (GreenVintageChair, 68, 36, false), (GreenVintageStool, 70, 40, false),
+        (PicnicBench, 61, 37, false), (GreenVintageTable, 68, 38, false), (GreenVintageChair, 68, 36, false), (GreenVintageStool, 70, 41, false),
         (LemonTree, 75, 28, false), (LemonTree, 72, 26, false), (LemonTree, 75, 32, false),
         (LittleCherryBlossomTree, 74, 50, false), (RoundBush, 72, 49, false), (RoundBush, 75, 47, false),
 
@@ -95,7 +95,7 @@ public static class ShowGarden
         (BigRoundTree, 64, 21, false), (RoundBush, 68, 22, false), (RoundBush, 62, 26, false), (YellowFlower, 66, 26, false), (WhiteFlower, 68, 25, false),
         (AppleTree, 62, 47, false), (RoundBush, 66, 49, false), (RoundBush, 60, 52, false), (WhiteFlower, 64, 53, false), (YellowFlower, 66, 52, false),
         (CherryBlossomTree, 50, 62, false), (RoundBush, 54, 64, false), (RoundBush, 50, 67, false), (PinkFlower, 54, 67, false), (WhiteFlower, 53, 69, false),
-        (LemonTree, 50, 72, false), (RoundBush, 54, 74, false), (BigRoundTree, 21, 64, false), (RoundBush, 25, 69, false), (RoundBush, 20, 69, false), (YellowFlower, 23, 70, false),
+        (LemonTree, 50, 72, false), (RoundBush, 54, 74, false), (BigRoundTree, 21, 64, false), (RoundBush, 25, 69, false), (RoundBush, 22, 71, false), (YellowFlower, 23, 70, false),
         (AppleTree, 30, 72, false), (RoundBush, 35, 73, false), (WhiteFlower, 34, 76, false), (LittleTree, 28, 2, false), (RoundBush, 32, 2, false),
 
         (BlackStreetLight, 39, 57, false), (BlackStreetLight, 44, 57, false), (BlackStreetLight, 39, 73, false), (BlackStreetLight, 44, 73, false),

@@ -118,7 +118,7 @@ public static class Props
     public static readonly Piece Coin = Small(
         "Coin", pen => Solid(pen, Paths.Oval(0, 0, 7.5f, 7.5f), Sun, () => pen.Fill(Paths.Star(4.6f, .5f), Orange)));
 
-    public static readonly Piece Stone = Small("Stone", pen => Solid(pen, Paths.Oval(0, 0, 8, 5.4f), Hex("857F99")));
+    public static readonly Piece Stone = Small("Stone", pen => Solid(pen, Paths.Oval(0, 0, 8, 5.4f), Hex("B9B2CC")));
 
     public static readonly Piece Guitar = Large("Guitar", new(-58, -22, 30, 24), pen =>
     {
@@ -288,6 +288,8 @@ public static class Props
         pen.Stroke(Choco, 2.2f, 0, -4, 0, 5);
     });
 
+    public static readonly Piece Snowflake = Effect("Snowflake", pen => pen.At(0, 0, 0, .27f, () => Motifs.Snowflake(pen, Hex("6F8FDD"))));
+
     public static readonly Piece Itch = Effect("Itch", pen =>
     {
         foreach (var degrees in new[] { -60f, -15, 30 })
@@ -336,6 +338,7 @@ public static class Props
         Prop.Fish => Fish,
         Prop.Gift => Gift,
         Prop.Heart => BigHeart,
+        Prop.Snowflake => Snowflake,
         _ => null,
     };
 

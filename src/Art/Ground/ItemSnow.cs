@@ -5,6 +5,9 @@ namespace Art;
 /// <summary>The snow on a thing: a white band along its upper edges.</summary>
 internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float highest, float lowest) : IDisposable
 {
+    /// <summary>How far the snow may lie above the thing.</summary>
+    private const int Height = 6;
+
     private readonly SKImage cap = Cut(body, scale);
 
     /// <summary>What the thing covers, in the units of the drawings.</summary>
@@ -21,7 +24,8 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float h
 
     /// <summary>
     /// Snow of the given depth on a picture: the picture without a copy of it that lies lower. The rest is blurred and cut off near half
-    /// its opacity, which rounds it and removes what is thin, such as snow on tulips and railings.
+    /// its opacity, which rounds it and removes what is thin, such as snow on tulips and railings. A thin shade above it sets it off from
+    /// snowy ground.
     /// </summary>
     public static SKImageFilter Filter(float depth, Ramp snow)
     {
@@ -32,7 +36,9 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float h
         using var white = SKImageFilter.CreateColorFilter(Solid(snow[1]), soft);
         using var shade = SKImageFilter.CreateColorFilter(Solid(snow[.3f]), soft);
         using var lowerShade = SKImageFilter.CreateOffset(0, depth * .22f, shade);
-        return SKImageFilter.CreateMerge(lowerShade, white);
+        using var rim = SKImageFilter.CreateOffset(0, -depth * .13f, shade);
+        using var shades = SKImageFilter.CreateMerge(lowerShade, rim);
+        return SKImageFilter.CreateMerge(shades, white);
 
         static SKColorFilter Solid(SKColor color) => SKColorFilter.CreateColorMatrix(
         [
@@ -45,9 +51,10 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float h
 
     public void Draw(SKCanvas canvas)
     {
+        var place = Place with { Top = Place.Bottom - cap.Height / scale };
         canvas.Save();
-        canvas.ClipRect(Place with { Top = MathF.Max(Place.Top, highest), Bottom = MathF.Min(Place.Bottom, lowest) });
-        canvas.DrawImage(cap, Place, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.ClipRect(place with { Top = MathF.Max(place.Top, highest), Bottom = MathF.Min(place.Bottom, lowest) });
+        canvas.DrawImage(cap, place, new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 
@@ -59,10 +66,11 @@ internal sealed class ItemSnow(SKImage body, SKPoint pivot, float scale, float h
 
     private static SKImage Cut(SKImage body, float scale)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(body.Width, body.Height));
+        var above = (int)MathF.Ceiling(Height * scale);
+        using var surface = SKSurface.Create(new SKImageInfo(body.Width, body.Height + above));
         using var filter = Filter(Math.Clamp(body.Height / scale * .1f, 8, 15) * scale, Ramp.Snow);
         using var paint = new SKPaint { ImageFilter = filter };
-        surface.Canvas.DrawImage(body, 0, 0, default(SKSamplingOptions), paint);
+        surface.Canvas.DrawImage(body, 0, above, default(SKSamplingOptions), paint);
         return surface.Snapshot();
     }
 }

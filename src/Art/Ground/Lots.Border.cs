@@ -15,8 +15,8 @@ public static partial class Lots
 
     private static SKRect AroundBorder => SKRect.Inflate(Bounds, 250, 150);
 
-    /// <summary>How far inside a garden its outer kerb lies.</summary>
-    private const float GardenKerb = .2f;
+    /// <summary>How far inside a garden its outer kerb lies: its stones cover the straight edge of the gravel.</summary>
+    private const float GardenKerb = .06f;
 
     private const float CoveredKerb = .62f;
 

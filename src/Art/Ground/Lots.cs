@@ -16,7 +16,7 @@ public static partial class Lots
     public static readonly Floor Gravel = new(Hex("F2D5A0"), Tiles.Gravel);
 
     private static readonly SKRect Bounds = new(
-        -Side * Grid.CellWidth / 2 - 4, -40, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
+        -Side * Grid.CellWidth / 2 - 16, -40, Side * Grid.CellWidth / 2 + 16, Side * Grid.CellHeight + 16);
 
     /// <summary>Both are darker than the grass of a yard.</summary>
     private static readonly SKColor GardenGreen = Hex("98D370");
@@ -223,6 +223,7 @@ public static partial class Lots
         var stone = Hex("E3C99E").Shade(brush.Between(0, .12f));
         if (MathF.Sin(x * .021f) + MathF.Sin(y * .047f + 1) > 1.1f)
         {
+            brush.Soft(Paths.Oval(x, y, 17, 10), WoodsGreen, 2);
             brush.Tuft(x, y + 3, brush.Between(13, 19), Hex("7CC262"));
             return;
         }

@@ -106,7 +106,10 @@ internal static partial class AutumnSquare
             brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178),
                 brush.Frosted(Hex("F6DFA0"), .9f), brush.Frosted(Hex("EFC27E"), .9f));
             brush.Woods(26, Ramp.Maple.Behind(Cream, .4f), x - 152, y - 122, x - 40, y - 150, x + 152, y - 160);
-            brush.Fill(Brush.Tapered(5, 110, x + 34, y - 158, x + 46, y - 112, x - 14, y - 70, x, y + 4), brush.Frosted(Hex("FFF0CE"), .6f));
+            using var way = Paths.Blob(x + 36, y - 156, x + 52, y - 128, x + 34, y - 98, x + 24, y - 66, x + 44, y - 32, x + 92, y + 8, x, y + 40,
+                x - 92, y + 8, x - 52, y - 32, x - 34, y - 66, x + 4, y - 98, x + 38, y - 128);
+            brush.Fill(way, brush.Frosted(Hex("FFF0CE"), .6f));
+            brush.Line(way, brush.Frosted(Hex("E8B878"), .6f), 3);
             foreach (var side in Paths.Sides)
                 brush.Woods(34, Ramp.Amber.Behind(Cream, .2f), x + side * 150, y - 46, x + side * 66, y - 40);
         });

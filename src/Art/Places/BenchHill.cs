@@ -85,6 +85,8 @@ internal static partial class BenchHill
         brush.Dapple(-30, 178, 250, 62, Hex("2C7A6B").Opacity(.3f));
         PaintFence(brush);
         brush.Put(Trunk, -210, 122);
+        if (brush.IsWinter)
+            brush.Heap(-212, 140, 92, 26);
         brush.Scatter(-210, 134, 66, 6, 22, (x, y) => brush.Tuft(x, y, 19, Ramp.Lawn[brush.Between(.1f, .45f)], .3f));
         PaintPlants(brush);
         brush.Put(Bench, -50, 240);
@@ -205,7 +207,8 @@ internal static partial class BenchHill
                 brush.Soft(Paths.Oval(x, y, brush.Between(30, 60), brush.Between(8, 16)), Ramp.Snow[1], 4));
         });
 
-        // The upper end is open, towards the door or the bench.
+        // The upper end is open, towards the door or the bench, and begins under loose snow.
+        brush.Soft(Paths.Oval(bounds.MidX, bounds.Top + 14, bounds.Width * .48f, 27), Ramp.Snow[.85f], 9);
         brush.Inside(Paths.Rect(bounds.Left - 40, bounds.Top + 24, bounds.Width + 80, bounds.Height, 0), () =>
         {
             brush.At(0, 5, 0, 1, () => brush.Line(trail, Ramp.Snow[.3f], 19));

@@ -398,6 +398,7 @@ internal static partial class LakeShore
     /// <summary>Broken stripes of the hull's colour below it, then of the sails'.</summary>
     private static void DrawReflection(Brush brush)
     {
+        brush.Dab(-66, 27, 0, 140, White.Opacity(.8f), .05f);
         for (var i = 0; i < 9; i++)
         {
             var y = 33 + i * 10f;
@@ -410,14 +411,36 @@ internal static partial class LakeShore
 
     private static void DrawDinghy(Brush brush)
     {
-        brush.Stroke(Ramp.Bark[.5f], 5, 6, 0, 6, -254);
-        brush.Fill(Paths.Blob(12, -250, 44, -170, 100, -44, 56, -32, 12, -34), White, Hex("F5D8D0"));
-        brush.Fill(Paths.Blob(0, -236, -30, -150, -84, -40, -40, -32, 0, -36), Sun.Light(.3f), Orange);
-        brush.Line(Paths.Oval(46, -96, 14, 14), Coral, 5);
-        using var hull = Paths.Poly(10, -98, -24, 112, -28, 80, 26, -68, 26);
+        brush.Stroke(Ramp.Bark[.5f], 6, 6, -10, 6, -254);
+        using var mainsail = Sail(13, -250, 50, -150, 106, -48);
+        using var jib = Sail(-1, -236, -28, -130, -86, -48);
+        foreach (var (sail, top, bottom) in new[] { (mainsail, White, Hex("F5D8D0")), (jib, Sun.Light(.3f), Orange) })
+        {
+            brush.Fill(sail, top, bottom);
+            brush.Line(sail, bottom.Line(), 1.6f);
+        }
+        brush.Line(Paths.Oval(42, -98, 13, 13), Coral, 5);
+        float[] gunwale = [-104, -36, -50, -22, 16, -18, 116, -38];
+        using var hull = Paths.Build(path =>
+        {
+            path.AddPath(Paths.Curve(false, gunwale));
+            path.QuadTo(106, 12, 72, 24);
+            path.QuadTo(4, 36, -62, 24);
+            path.QuadTo(-96, 10, -104, -36);
+        });
         brush.Fill(hull, Blue.Light(.35f), Blue.Shade(.3f));
-        brush.Stroke(White, 6, -94, -22, 8, -18, 108, -26);
-        brush.Dab(-80, 26, 0, 160, White.Opacity(.8f), .07f);
+        brush.Inside(hull, () => brush.At(0, 22, 0, 1, () => brush.Stroke(Blue.Line(), 1.6f, gunwale)));
+        brush.Line(hull, Blue.Line(), 2);
+        brush.Stroke(Blue.Line(), 10, gunwale);
+        brush.Stroke(White, 7, gunwale);
+
+        static SKPath Sail(float mast, float top, float bend, float middle, float end, float foot) => Paths.Build(path =>
+        {
+            path.MoveTo(mast, top);
+            path.QuadTo(bend, middle, end, foot);
+            path.QuadTo((mast + end) / 2, foot + 12, mast, foot + 6);
+            path.Close();
+        });
     }
 
     /// <summary>A bathing raft with a ladder, a towel and a ball.</summary>

@@ -10,7 +10,7 @@ internal static partial class WillowPond
     private static readonly Ramp RedMaple = new("8F2F4F", "E25A55", "FF9E78");
 
     private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron) { Reaction = Reaction.Flutter, HidesInSnow = true }.Outlined();
-    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt) { Reaction = Reaction.Rock, HidesInSnow = true }.Outlined();
+    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt) { Reaction = Reaction.Rock, HidesInSnow = true, Loose = DrawPuntReflection }.Outlined();
     private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
 
     private static readonly Cutout PaperLamp = new("Paper lamp", new(-40, -10, 40, 80), brush =>
@@ -47,6 +47,7 @@ internal static partial class WillowPond
         new(Carp(White), 830, 200, Circle(52, 22, 15, .5f)),
         .. Cutouts.Spread(5, new(540, 60, 980, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .9f }),
         new(Cutouts.Ripple, 640, 144, Ripple(4.4f, .4f)) { Size = 2.2f },
+        new(Cutouts.Ripple, 640, 150, Ripple(4.4f, .4f)) { Size = 2.6f },
         new(Punt, 640, 126, Bob(2.4f, 4.4f, 0, 1)),
         .. Enumerable.Range(0, 2).Select(i => new Detail(Cutouts.Ripple, 940, 150, Ripple(3.6f, i * .5f)) { Size = .9f }),
         new(Heron, 936, 150, Sway(2, 4)) { Size = 1.1f },
@@ -311,7 +312,14 @@ internal static partial class WillowPond
         brush.Stroke(DarkWood, 4, -96, -20, -96, -96, -84, -104);
         brush.Shape(Paths.Oval(-80, -84, 13, 15), Hex("FFE9A8"), 1);
         brush.Rect(-87, -101, 14, 5, 2, DarkWood);
-        brush.Dab(-92, 26, 0, 184, White.Opacity(.75f), .05f);
+    }
+
+    /// <summary>Its waterline, and broken stripes of the hull's colour below.</summary>
+    private static void DrawPuntReflection(Brush brush)
+    {
+        for (var i = 0; i < 3; i++)
+            brush.Dab(-84 + i * 16, 29 + i * 7, 0, 160 - i * 28, Ramp.Timber[0].Opacity(.4f - i * .1f), .06f);
+        brush.Dab(-90, 24, 0, 180, White.Opacity(.75f), .04f);
     }
 
     private static void DrawTurtle(Brush brush)

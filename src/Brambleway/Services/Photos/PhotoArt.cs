@@ -39,7 +39,9 @@ public static class PhotoArt
     /// <summary>A side of the frame at the upper or the lower edge of the window, mitred into those at the left and the right.</summary>
     /// <param name="turn">Clockwise: 0 if the photo lies above it.</param>
     public static Drawing Rail(string name, Pin edge, float turn) => new($"Rail {turn}", (pen, box) =>
-        pen.At(box.MidX, edge.Y * box.Height, turn, 1, () =>
+
+        // The box is rounded to whole pixels.
+        pen.At(box.MidX, edge.Y * box.Height, turn, 1, box.Height / FrameWidth, () =>
         {
             var half = box.Width / 2;
             using var mitred = Paths.Poly(0, FrameWidth - half, 0, half - FrameWidth, 0, half, FrameWidth, -half, FrameWidth);
@@ -52,7 +54,11 @@ public static class PhotoArt
     };
 
     /// <summary>The title, where there is no room for a ribbon.</summary>
-    public static Drawing Note() => new("Note", 216, 330, static (pen, box) => pen.Slab(box, 48, Theme.Paper, 8, shadow: .2f))
+    public static Drawing Note() => new("Note", 216, 330, static (pen, box) =>
+    {
+        pen.Slab(box, 48, Theme.Paper, 8, shadow: .2f);
+        DrawClip(pen, box.MidX, box.Top);
+    })
     {
         Pin = new(.5f, 1, -FrameWidth / 2, -70),
         Rotation = 3,
@@ -145,8 +151,10 @@ public static class PhotoArt
         pen.Fill(view, Theme.Go.Light(.65f), Theme.Pay.Light(.6f));
         pen.Inside(view, () => pen.At(0, 92, 0, 1.15f, () => new Animal(Breeds.Get(breed), Pose.Window).Draw(pen)));
         pen.At(0, 84, 0, .22f, () => Icons.Heart(pen));
-        pen.Panel(-13, -122, 26, 38, 7, Theme.Free, 3);
+        DrawClip(pen, 0, paper.Top);
     }
+
+    private static void DrawClip(Pen pen, float x, float paperTop) => pen.Panel(x - 13, paperTop - 18, 26, 38, 7, Theme.Free, 3);
 
     private static void PaintFloor(Pen pen, SKRect box)
     {
