@@ -71,10 +71,17 @@ public sealed class Novice(ScenePlayer play)
     /// <summary>Answers what a finished tutorial has left open, and returns to the park.</summary>
     public void CloseEverything()
     {
-        for (play.Wait(seconds: .5); play.Get<OverlayList>().Showing.Count > 0; play.Wait(seconds: .5))
+        play.Wait(seconds: .5);
+        while (play.Get<OverlayList>().Showing.Count > 0)
         {
+            if (Guide.IsShowing)
+            {
+                Act();
+                continue;
+            }
             if (!Answer())
                 play.Stage.Input.PressBack();
+            play.Wait(seconds: .5);
         }
     }
 

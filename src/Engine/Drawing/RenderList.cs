@@ -279,7 +279,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             renderer.Draw(painter);
             return;
         }
-        painter.BeginMasked();
+        painter.BeginMasked(renderer.Extent);
         renderer.Draw(painter);
         painter.BeginMask(renderer.MaskBehavior);
         foreach (var sibling in siblings)

@@ -51,7 +51,7 @@ public sealed class Outline : Renderer
         if (!source.IsEnabled)
             return;
         if (IsHollow)
-            painter.BeginMasked();
+            painter.BeginMasked(Extent);
         if (RimWidth > 0)
             DrawBand(painter, Rim, Width + RimWidth);
         DrawBand(painter, SKColors.White, Width);

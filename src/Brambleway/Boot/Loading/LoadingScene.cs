@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>What has to be done before the park can be seen, behind the splash.</summary>
 public static class LoadingScene
 {
-    /// <summary>The splash shows for at least 4.5 seconds: the play scene takes another second.</summary>
-    private const float Delay = 3.5f;
+    /// <summary>The splash shows for at least four seconds: the play scene takes another one.</summary>
+    private const float Delay = 3;
 
     public static Scene Open(Container application)
     {

@@ -72,6 +72,8 @@ public sealed class Spotlight : Layers
         DrawSample(canvas, new(150, -230, 250, -150));
         DrawSample(canvas, new(150, -300, 250, -150));
         DrawSample(canvas, new(60, -940, 1060, -600));
+        DrawSample(canvas, new(60, -1200, 560, -600));
+        DrawSample(canvas, new(60, -1220, 1060, -600));
         DrawSample(canvas, new(60, -1700, 1060, -300));
     }
 
