@@ -250,9 +250,23 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             return;
         }
         painter.Space = painter.View;
-        var opacity = painter.BeginFaded(painter.Sight, (byte)(group.Opacity * 255));
+        var opacity = painter.BeginFaded(AreaOf(group.Content).Intersect(painter.Sight), (byte)(group.Opacity * 255));
         Draw(group.Content);
         painter.EndFaded(opacity);
+    }
+
+    /// <summary>In the world. A layer needs memory for each of its pixels, so it is no larger than what is drawn into it.</summary>
+    private Area AreaOf(List<Sorted> items)
+    {
+        var area = Area.Nothing;
+        foreach (var item in items)
+        {
+            if (item is SortingGroup group)
+                area = area.Union(AreaOf(group.Content));
+            else if (item is Renderer { Slot: >= 0 } renderer)
+                area = area.Union(extents[renderer.Slot]);
+        }
+        return area;
     }
 
     /// <summary>Reports a failure once, not in every frame.</summary>
