@@ -74,7 +74,7 @@ public static class ShowGarden
 
         // A beach
         (PalmTreeHammock, 63, 58, false), (BigSwimmingPool, 62, 61, false), (BeachBed, 71, 62, false), (OrangeBeachChair, 61, 68, false),
-        (YellowBlueParasol, 64, 69, false), (PinkBeachTowel, 72, 66, false), (BabyPalmTree, 74, 58, false),
+        (YellowBlueParasol, 66, 70, false), (PinkBeachTowel, 72, 66, false), (BabyPalmTree, 74, 58, false),
 
         // Cherry trees behind the walk, round bushes before it
         (LittleCherryBlossomTree, 20, 28, false), (LittleCherryBlossomTree, 20, 33, false), (LittleCherryBlossomTree, 20, 43, false), (LittleCherryBlossomTree, 20, 48, false),

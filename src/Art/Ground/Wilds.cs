@@ -104,7 +104,7 @@ public static class Wilds
     }, scale: size);
 
     public static void Tuft(Iso iso, float x, float y) => iso.At((x, y, 0), () =>
-        iso.Stroke(Hex("86C555"), 2.4f, -7, -7, -3, 0, 0, -10, 3, 0, 8, -6));
+        iso.Stroke(iso.IsWinter ? Hex("BFA38E") : Hex("86C555"), 2.4f, -7, -7, -3, 0, 0, -10, 3, 0, 8, -6));
 
     private static Item FlowerBed(params SKColor[] colors) => new(2, 2, iso =>
     {

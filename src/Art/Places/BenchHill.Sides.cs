@@ -13,7 +13,12 @@ internal static partial class BenchHill
         430, 250, 580, 306, 740, 372, 920, 412, 1110, 408, 1290, 350, 1450, 268, 1640, 210,
     ];
 
-    internal static readonly Cutout Smoke = new("Smoke", new(-30, -30, 30, 30), brush => brush.Glow(0, 0, 26, White, .8f));
+    internal static readonly Cutout Smoke = new("Smoke", new(-30, -30, 30, 30), brush =>
+    {
+        using var puff = Paths.Fluffy(Paths.Oval(0, 0, 17, 13), 14, .5f);
+        brush.Line(puff, Hex("B4C3E0"), 3);
+        brush.Fill(puff, SKColors.White, Hex("E6ECF8"));
+    });
     internal static readonly Cutout Sheep = new("Sheep", new(-56, -76, 56, 14), brush =>
     {
         brush.Shadow(4, 0, 40, 8);

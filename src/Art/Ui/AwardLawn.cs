@@ -18,7 +18,7 @@ public static class AwardLawn
         {
             brush.Cloud(middle + x * box.Width, top - y, width, shape);
         }
-        PaintHills(brush, top, Ramp.Blossom.Behind(light, .5f),
+        PaintHills(brush, top, Ramp.Spring.Behind(light, .75f),
             -.55f, 260, -.42f, 330, -.27f, 230, -.12f, 320, .1f, 200, .25f, 360, .4f, 250, .55f, 330);
         PaintHills(brush, top, Ramp.Summer.Behind(light, .6f), -.55f, 190, -.36f, 110, -.2f, 200, 0, 80, .17f, 130, .33f, 210, .55f, 120);
         brush.Woods(44, Ramp.Summer.Behind(light, .45f), box.Left - 40, top + 6, middle, top + 60, box.Right + 40, top + 6);

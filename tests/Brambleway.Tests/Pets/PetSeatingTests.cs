@@ -172,6 +172,21 @@ public sealed class PetSeatingTests : PetParkTest
         Assert.Equal(turnAway, poses.Contains(Pose.Back));
     }
 
+    [Fact]
+    public void Only_what_a_pet_watches_from_behind_changes_with_the_season()
+    {
+        Open([Id.GreenMat], Breed.Tom, Breed.Milo);
+        var (watching, drinking) = (Play.Seated(Breed.Tom).Actor, Play.Seated(Breed.Milo).Actor);
+        watching.Pose = Pose.Back;
+        drinking.Pose = Pose.Drink;
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 8);
+        Assert.Equal((Prop.Snowflake, Prop.Usual), (watching.Prop, drinking.Prop));
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 8);
+        Assert.Equal(Prop.Usual, watching.Prop);
+    }
+
     [Theory]
     [InlineData(Id.PartyTable, Breed.Pepper, Breed.Oreo, "")]
     [InlineData(Id.CatsLoveChristmasTree, Breed.Cream, Breed.Oddie, "Oddie")]

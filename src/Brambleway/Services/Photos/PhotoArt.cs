@@ -170,7 +170,8 @@ public static class PhotoArt
 
     private static void PaintWall(Pen pen, SKRect box, Pin edge, float turn)
     {
-        using var wall = Paths.Rect(0, 0, box.Width, box.Height, 0);
+        // Beyond the box, which may end within a pixel.
+        using var wall = Paths.Rect(-4, -4, box.Width + 8, box.Height + 8, 0);
         pen.Fill(wall, Wallpaper);
         for (var x = box.MidX % (2 * Stripe) - 2 * Stripe; x < box.Width; x += 2 * Stripe)
             pen.Rect(x - Stripe / 2, 0, Stripe, box.Height, 0, Theme.Paper.Opacity(.45f));
