@@ -150,14 +150,28 @@ public static partial class ShopCounter
     /// <summary>Stands behind the counter. Each leaf has a line as wide as those of the furniture.</summary>
     private static void Plant(Brush brush, float x)
     {
+        const float rim = 130;
+        const float radius = 100;
+        const float flat = radius * Brush.Flatness;
         void Outlined(Action draw) => Finish.Outlined(brush.Canvas, 3.5f, new(x - 330, -210, x + 330, BackEdge + 90), draw);
+        void Pot() => brush.Drum(x, 250, 84, 250 - rim, Ramp.Of(Clay), radius);
 
+        Outlined(Pot);
+        brush.Oval(x, rim, radius * .86f, flat * .8f, Hex("6B4636"));
         foreach (var (degrees, length) in new[]
             { (-172f, 230f), (-8, 230), (-150, 270), (-30, 270), (-126, 300), (-54, 300), (-102, 310), (-78, 290) })
         {
-            Outlined(() => brush.Leaf(x, 160, degrees, length, Ramp.Summer, tone: .5f + MathF.Abs(degrees + 90) * .002f, width: .9f));
+            Outlined(() => brush.Leaf(x, rim + 8, degrees, length, Ramp.Summer, tone: .5f + MathF.Abs(degrees + 90) * .002f, width: .9f));
         }
-        Outlined(() => brush.Drum(x, 250, 84, 120, Ramp.Of(Clay), 100));
+        using var front = Paths.Build(path =>
+        {
+            path.MoveTo(x + radius, rim);
+            path.ArcTo(new SKRect(x - radius, rim - flat, x + radius, rim + flat), 0, 180, false);
+            path.LineTo(x - radius, 300);
+            path.LineTo(x + radius, 300);
+            path.Close();
+        });
+        Outlined(() => brush.Inside(front, Pot));
     }
 
     private static void Pile(Brush brush)
@@ -191,9 +205,12 @@ public static partial class ShopCounter
         foreach (var (x, y, color) in new[] { (830f, 400f, Coral), (898, 452, Sky) })
         {
             brush.Shadow(x + 6, y + 6, 56, 18);
-            brush.Drum(x, y, 48, 14, Ramp.Of(Cream));
-            brush.Drum(x, y - 14, 40, 34, Ramp.Of(color));
-            brush.Drum(x, y - 46, 48, 12, Ramp.Of(Cream));
+            Finish.Outlined(brush.Canvas, 3.5f, new(x - 60, y - 90, x + 60, y + 40), () =>
+            {
+                brush.Drum(x, y, 48, 14, Ramp.Of(Cream));
+                brush.Drum(x, y - 14, 40, 34, Ramp.Of(color));
+                brush.Drum(x, y - 46, 48, 12, Ramp.Of(Cream));
+            });
         }
     }
 }

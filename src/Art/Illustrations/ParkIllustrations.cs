@@ -112,10 +112,10 @@ public static class ParkIllustrations
         brush.Crown(410, -440, 130, 90, leaves, 15);
         using var cord = Paths.Curve(false, -400, -436, -160, -402, 60, -406, 400, -462);
         brush.Line(cord, Sand, 2.5f);
-        foreach (var (i, y) in ((float[])[-340, -322, -344, -326, -270]).Index())
+        foreach (var (i, (top, y)) in (((float, float)[])[(-410, -340), (-401, -322), (-399, -344), (-405, -326), (-418, -270)]).Index())
         {
             var x = -236 + i * 96;
-            brush.Stroke(Sand, 2, x, -404 - Math.Abs(i - 1.4f) * 5, x, y);
+            brush.Stroke(Sand, 2, x, top, x, y);
             brush.Glow(x, y, 92, glow, .7f);
             brush.At(x, y, i % 2 * 16 - 8, .92f, () => Icons.Star(brush));
         }

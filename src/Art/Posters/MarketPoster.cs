@@ -141,7 +141,7 @@ public static class MarketPoster
     private static void Lights(PosterPen pen)
     {
         SKColor[] colors = [Sun, Mint, Pink, Sky];
-        using var cord = Paths.Curve(false, -330, -450, -170, -362, 0, -340, 170, -362, 330, -450);
+        using var cord = Paths.Curve(false, -330, -450, -170, -385, 0, -368, 170, -385, 330, -450);
         pen.Line(cord, Midnight, 6);
         Brush.Along(cord, 78, (x, y, share) =>
         {

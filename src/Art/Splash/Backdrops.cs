@@ -12,7 +12,7 @@ internal static class Backdrops
 
     public static void Meadow(Brush brush)
     {
-        DrawSky(brush, Hex("8AD4F8"), Haze);
+        DrawSky(brush, Hex("8AD4F8"), Haze, smallCloud: new(300, 190));
         brush.Woods(48, Ramp.Summer.Behind(Haze, .45f), -20, Horizon, 440, Horizon - 10, 900, Horizon);
         var ground = brush.Snow ?? Ramp.Lawn;
         brush.Blend(Land(), isAcross: false, ground[.95f], ground[.6f], ground[.4f]);
@@ -42,7 +42,7 @@ internal static class Backdrops
 
     public static void Beach(Brush brush)
     {
-        DrawSky(brush, Hex("7CCDF8"), Haze);
+        DrawSky(brush, Hex("7CCDF8"), Haze, smallCloud: new(300, 190));
         brush.Fill(Paths.Rect(0, Horizon - 70, Posts.Width, 260, 0), Hex("4DB9EA"), Hex("9CEBE6"));
         brush.Wavelets(new(0, Horizon - 60, Posts.Width, Horizon + 60), 40, White.Opacity(.7f));
         using var sand = Brush.Below(Posts.Height + 20, -20, 400, 220, 425, 520, 395, 904, 430);
@@ -53,7 +53,7 @@ internal static class Backdrops
 
     public static void Winter(Brush brush)
     {
-        DrawSky(brush, Hex("9CC4F4"), Hex("FCEAF0"));
+        DrawSky(brush, Hex("9CC4F4"), Hex("FCEAF0"), smallCloud: new(120, 96));
         brush.Mountain(440, Horizon, 330, 170, new("6F8CD2", "97B2E4", "B9CFF2"), White, White);
         brush.Blend(Land(), isAcross: false, White, Hex("E9F0FD"), Hex("D3E0F8"));
         foreach (var (x, height) in new[] { (40f, 250f), (150, 180), (760, 190), (850, 270) })
@@ -102,11 +102,11 @@ internal static class Backdrops
         brush.Shape(Paths.Poly(3, -19, -23, 19, -23, 14, 0, -14, 0), White, 1.5f);
     });
 
-    private static void DrawSky(Brush brush, SKColor top, SKColor bottom)
+    private static void DrawSky(Brush brush, SKColor top, SKColor bottom, SKPoint smallCloud)
     {
         brush.Fill(Paths.Rect(0, 0, Posts.Width, Horizon + 30, 0), top, bottom);
         brush.Cloud(590, 130, 250, 1);
-        brush.Cloud(300, 190, 150, 3);
+        brush.Cloud(smallCloud.X, smallCloud.Y, 150, 3);
     }
 
     private static SKPath Land() => Brush.Below(Posts.Height + 20, -20, Horizon, 300, Horizon - 14, 620, Horizon - 4, 904, Horizon - 16);

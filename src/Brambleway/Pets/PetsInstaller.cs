@@ -15,6 +15,7 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         Stand(new PetHunger()),
         Stand(new PetFurballs()),
         Stand(new GuestsInSight()),
+        Stand(new AnimalsBehindSpeaker()),
         Stand(new BalloonVisibility()),
         Stand(new WantIceCreamBalloons()),
         Stand(new PicnicTipBalloons()),

@@ -138,6 +138,6 @@ public static class SplashMeadow
         using var path = Paths.Curve(false, xy);
         brush.Line(path, brush.Frosted(Tone.Hex("DDB67E")), 150);
         brush.Line(path, brush.Frosted(Tone.Hex("F8E2B2")), 138);
-        Brush.Along(path, 34, (x, y, _) => brush.Oval(x, y + brush.Between(-56, 56), brush.Between(4, 11), 4, Tone.Hex("E6C48E")));
+        Brush.Along(path, 34, (x, y, _) => brush.Oval(x, y + brush.Between(-56, 56), brush.Between(4, 11), 4, brush.Frosted(Tone.Hex("E6C48E"))));
     }
 }

@@ -123,7 +123,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
         var sticker = new Drawing("Sticker", DrawHolder) { Height = StickerHeight };
         var name = new Label("Text", line.Name, TextSize)
         {
-            Inset = new(Frame + 1, Frame + 8, Frame + 1, StickerHeight - Frame - 80),
+            Pin = new(.5f, 0, 0, Frame + 8),
+            Width = StickerWidth - 2 * (Frame + 1),
+            Height = 72,
             LineHeight = 1,
             Smallest = TextSize,
         };

@@ -13,7 +13,7 @@ public sealed class TipJarDialog : Dialog
 
     private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = new(1, 0, -Gaps.M, Gaps.S) };
     private readonly Button originButton = new("OriginCoinButton", "", Theme.Pay, Currency.Coin);
-    private readonly Flash moreCoin = new("", Flash.Large) { Name = "MoreCoin", Pin = new(1, 0, 20, -108) };
+    private readonly Flash moreCoin = new("", Flash.Large) { Name = "MoreCoin", Pin = new(1, 0, 40, -64) };
     private readonly TipJarAdsButton adsButton = new();
     private Action<TipJar.TakeOutType>? onTakeOut;
 

@@ -14,6 +14,10 @@ public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView gri
 
     private const float NoticeDelay = .36f;
     private const float BiteDelay = 1;
+
+    /// <summary>Until the paw with the ice cream is behind the table. Then it comes back without it.</summary>
+    private const float ReturnDelay = 1.25f;
+
     private const int PawsOrder = GuestStation.TableOrder + 1;
     private const int GripOrder = KitchenLayout.ToppingOrder + 60;
 
@@ -89,6 +93,7 @@ public sealed class GuestFigure(AnimalView view, AnimalView paws, AnimalView gri
             CallLater(() => Actor.Mood = Mood.Shocked, NoticeDelay);
         else
             CallLater(Bite, BiteDelay);
+        CallLater(() => Actor.Pose = Pose.Window, ReturnDelay);
     }
 
     private void Bite()

@@ -75,9 +75,10 @@ public sealed class AnimalView : Picture
 
     protected override void Draw(Painter painter)
     {
-        if (Tint.Alpha == 0)
+        var tint = Tint.WithAlpha((byte)(Tint.Alpha * Opacity));
+        if (tint.Alpha == 0)
             return;
         Actor.Aim(Object, default, Unit);
-        Sprites.Draw(painter, part, default, Unit, Tint, Look);
+        Sprites.Draw(painter, part, default, Unit, tint, Look);
     }
 }

@@ -65,7 +65,7 @@ public static class AdScenes
         new WideWindowOnly([
             .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 665, -560, 6 * Sin(t * 2 - side)))),
             Star(Role(Breed.Chou, Pose.Offer), 430).At(-MarketPoster.NeighbourAt, 352),
-            Star(Role(Breed.Dexter, Pose.Wave), 430).At(MarketPoster.NeighbourAt, 352)]),
+            Star(Role(Breed.Dexter, Pose.Wave), 400).At(MarketPoster.NeighbourAt, 352)]),
         Part(MarketPoster.Counter).At(0, 260),
         Star(Role(spot.Breed, Pose.Wash, Wear.NeswboyCap), 540).At(-20, 276),
         Slogan(spot.Slogan, 780, 200, Tone.Cream).At(0, 596),

@@ -59,13 +59,13 @@ public sealed class LevelUpCards(
 
     /// <summary>Drawn without its long shadow, which would push it off centre.</summary>
     private static Drawing StandOf(string key, Item stand) =>
-        new("StandShadow", static (pen, box) => pen.Soft(Paths.Oval(box.MidX, box.Bottom - 62, 160, 44), Tone.Pine.Opacity(.4f), 10))
+        new("StandShadow", static (pen, box) => pen.Soft(Paths.Oval(box.MidX, box.Bottom - 62, 160, 44), Tone.Night.Opacity(.26f), 10))
         {
             Children = [new Photo($"New stand {key}", scale => Goods.Render(stand, scale * 1.5f, hasShadow: false)) { Inset = Gaps.S }],
         };
 
-    private static Drawing OnLawn(Element picture, float height = 250) =>
-        new("Picture", static (pen, box) => GiftScenery.Draw(pen, box, Tone.Sky)) { Height = height, Children = [picture] };
+    private static OutdoorDrawing OnLawn(Element picture, float height = 250) =>
+        new("Picture", static (pen, box, snow) => GiftScenery.Draw(pen, box, Tone.Sky, isWinter: snow != null)) { Height = height, Children = [picture] };
 
     private static Card Card(Language.Id name, Element picture, float width = 284) => new($"{name}")
     {

@@ -31,7 +31,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     protected override void Bind()
     {
         Item[] pieces = [.. Pack.Furnitures.Select(id => furnitureDic.Get(id).Drawing)];
-        Card.SetPicture(new Photo($"Pack/{Id}", DrawingOf(pieces)) { Inset = new(48, 8) });
+        Card.SetPicture(new Photo($"Pack/{Id}", DrawingOf(pieces)) { Inset = new(48, 26) });
         Card.Hue = Tone.Sky;
         Card.Title = Pack.Name.Text();
         Card.Remark = Pack.Description.Text();

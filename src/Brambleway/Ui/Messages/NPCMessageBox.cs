@@ -10,12 +10,18 @@ public sealed class NPCMessageBox : MessageBox
     /// <summary>Its width in landscape, where most speeches take two lines.</summary>
     private const float WideBox = 1500;
 
+    /// <summary>In landscape, the speaker hides the bench that stands beside the first yard.</summary>
+    private const float WideShift = -60;
+
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
-    private readonly Layers npc = new("NPC") { Pin = new(0, 1, 20, -70), Width = 440, Height = 440 };
-    private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1, 240, 56), Pivot = new(.5f, 1), Active = false };
+    private readonly Layers npc = new("NPC") { Pin = new(0, 1), Width = 440, Height = 440 };
+    private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1), Pivot = new(.5f, 1), Active = false };
     private readonly Icon topicSign = new(Icons.Speech, 170);
-    private readonly Balloon topic = new("Topic", tail: 1, isRightOfSpeaker: true) { Pin = new(0, 1, 414, 400), Active = false };
+    private readonly Balloon topic = new("Topic", tail: 1, isRightOfSpeaker: true) { Pin = new(0, 1), Active = false };
+
+    /// <summary>Where the speaker is in the world of the interface; null while nobody speaks.</summary>
+    public Area? SpeakerArea => IsShowing ? npc.WorldArea : null;
 
     /// <summary>Changes the speaker; without a name there is no ribbon.</summary>
     public NPCMessageBox SetNPC(Element portrait, string called = "")
@@ -69,6 +75,10 @@ public sealed class NPCMessageBox : MessageBox
             box.Width = isWide ? WideBox : size.X;
             box.Height = isWide ? size.Y - 90 : size.Y;
             text.Height = isWide ? 140 : 230;
+            var shift = isWide ? WideShift : 0;
+            npc.AnchoredPosition = new(20 + shift, -70);
+            name.AnchoredPosition = new(240 + shift, 56);
+            topic.AnchoredPosition = new(414 + shift, 400);
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed class CostumeElement : UpdatableUIView
     private readonly Icon hook = new(DressingRoom.DrawingOf(WardrobeHook.Hanger), 100) { Pin = new(.5f, 1, 0, 50) };
     private readonly Layers holder = new("Image");
     private readonly Label questionMark = CostumePictures.QuestionMark();
-    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -14, 34) };
+    private readonly Seal check = new() { Name = "Check" };
     private readonly Label name =
         new("Name", size: FontSize.Small + 2) { Pin = new(.5f, 0, 0, 10), Width = Width - Gaps.M, Height = 76, LineHeight = 1 };
 
@@ -71,6 +71,7 @@ public sealed class CostumeElement : UpdatableUIView
         holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value), holder.Width));
         picture.Mode = kind == WardrobeHook.Hanger ? ImageMode.Fit : ImageMode.Hanging;
         holder.Pin = new(.5f, 1, 0, kind == WardrobeHook.Hanger ? -6 : -DressingRoom.HookLength);
+        check.Pin = new(1, 1, -14, kind == WardrobeHook.Hanger ? 34 : 34 - DressingRoom.HookLength);
         questionMark.Pin = new(.5f, .5f, 0, kind == WardrobeHook.Hanger ? 50 : 40);
         name.Text = costumeDic.Get(id.Value).Name.Text();
         Swing();

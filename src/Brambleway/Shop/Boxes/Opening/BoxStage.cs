@@ -194,7 +194,7 @@ public sealed class BoxStage : Layers
     private static void PaintHalo(Pen pen, SKRect box)
     {
         pen.Glow(box.MidX, box.MidY, 300, SKColors.White);
-        pen.Soft(Paths.Oval(box.MidX, box.MidY, 150, 150), SKColors.White, 36);
+        pen.Soft(Paths.Oval(box.MidX, box.MidY, 176, 176), SKColors.White, 30);
     }
 
     private static void PaintRug(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, () => ParcelScenery.Rug(pen));

@@ -13,7 +13,7 @@ public sealed class SlotShowcase : Layers
 
     private readonly Vignette ground = new(StoreIllustrations.Spin) { Wide = true };
     private readonly Rays rays = new(Theme.Paper, 620);
-    private readonly Drawing shadow = new("PrizeShadow", 300, 44, PaintShadow) { Pin = new(.5f, 0, 0, 42) };
+    private readonly Drawing shadow = new("PrizeShadow", 300, 44, PaintShadow) { Pin = new(.5f, 0, 0, 60) };
     private readonly Layers picture = new("Picture") { Width = 470, Height = PictureHeight - 16 };
     private readonly Layers party = new("Party") { Children = [new Confetti(26), new Sparkles(8)] };
     private readonly Label detail = new("DetailText") { Pin = new(.5f, 0, 0, -12), Width = 880, Height = 100 };
