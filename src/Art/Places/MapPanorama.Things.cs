@@ -37,7 +37,7 @@ public sealed partial class MapPanorama
 
     private static readonly (float X, float Y, Action<Brush> Draw)[] Things = [(-1490, 610, brush => brush.Put(Landmarks.Burrow, 0, 0, .8f))];
 
-    private static readonly (float X, float Y, Action<Brush> Draw)[] Picnic = [(-400, 215, brush => brush.Blanket(0, 0, 110, Coral))];
+    private static readonly (float X, float Y, Action<Brush> Draw)[] Picnic = [(-310, 60, brush => brush.Blanket(0, 0, 110, Coral))];
 
     private static readonly (float X, float Y, Action<Brush> Draw)[] SummerThings = [(1425, 800, DrawGarden)];
 
@@ -72,7 +72,7 @@ public sealed partial class MapPanorama
     private static readonly CastMember[] Animals =
     [
         new("PomPom", Pose.Walk, Facing.Right, -820, 690, .8f), new("Snow", Pose.Curl, Facing.Left, 760, 330, .8f),
-        new("Cheese", Pose.Sit, Facing.Right, -444, 219, .8f), new("Goldie", Pose.Eat, Facing.Left, -350, 223, .8f),
+        new("Cheese", Pose.Sit, Facing.Right, -354, 64, .8f), new("Goldie", Pose.Eat, Facing.Left, -260, 68, .8f),
     ];
 
     private static readonly (float X, float Y, float Height, Ramp Leaves)[] Trees =
@@ -93,7 +93,7 @@ public sealed partial class MapPanorama
     private static readonly (float X, float Y)[] Bushes =
     [
         (-1240, 470), (-950, 330), (-360, 840), (-40, 880), (340, 830), (330, 320), (960, 460), (1290, 830), (1400, 640), (1010, 240),
-        (-1260, -160), (-1500, -40), (430, -240), (-640, 210), (-1010, 850), (640, 830), (-560, 90), (1300, 30), (-220, 60),
+        (-1260, -160), (-1500, -40), (430, -240), (-640, 210), (-1010, 850), (640, 830), (-560, 90), (1300, 30), (-300, 190),
     ];
 
     /// <summary>The woods below the mountains, and what has fallen from the trees.</summary>

@@ -15,7 +15,7 @@ public sealed class AnimalsBehindSpeaker : Component
 
     protected override void Updated(float seconds)
     {
-        Area? speaker = messageBox.SpeakerArea is { } area ? InPark(area) : null;
+        Area? speaker = messageBox.SpeakerArea is { } area ? mainCamera.FromCamera(uiCamera, area) : null;
         if (speaker is { } covered)
             FindAnimals(covered);
         for (var i = faded.Count - 1; i >= 0; i--)
@@ -36,11 +36,5 @@ public sealed class AnimalsBehindSpeaker : Component
             if (seen[i] is AnimalView animal && animal.Object.Layer == Layer.World && animal.WorldExtent.Overlaps(speaker) && !faded.Contains(animal))
                 faded.Add(animal);
         }
-    }
-
-    private Area InPark(Area area)
-    {
-        var (low, high) = (mainCamera.FromCamera(uiCamera, new(area.Left, area.Bottom)), mainCamera.FromCamera(uiCamera, new(area.Right, area.Top)));
-        return new(low.X, low.Y, high.X, high.Y);
     }
 }

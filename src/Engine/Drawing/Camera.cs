@@ -76,6 +76,12 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>Converts a world point of the other camera to the point of this one at the same screen position.</summary>
     public Vector2 FromCamera(Camera other, Vector2 point) => WindowToWorld(other.WorldToWindow(point));
 
+    public Area FromCamera(Camera other, in Area area)
+    {
+        var (low, high) = (FromCamera(other, new Vector2(area.Left, area.Bottom)), FromCamera(other, new Vector2(area.Right, area.Top)));
+        return new(low.X, low.Y, high.X, high.Y);
+    }
+
     protected override void Created()
     {
         SetDetail(Stage);

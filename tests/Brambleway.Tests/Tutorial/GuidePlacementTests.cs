@@ -19,8 +19,9 @@ public sealed class GuidePlacementTests : TutorialTest
     {
         get
         {
-            var space = Novice.Guide.Circle.Parent!.Find("Mirror").ToWorld;
-            return PointingHand.Parts.Select(part => new Area(part.Left, -part.Top, part.Right, -part.Bottom).Transform(space));
+            var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
+            var space = mirror.ToWorld;
+            return ((PointingHand)mirror.Find("Finger")).Leaning.Parts.Select(part => new Area(part.Left, -part.Top, part.Right, -part.Bottom).Transform(space));
         }
     }
 
@@ -73,7 +74,7 @@ public sealed class GuidePlacementTests : TutorialTest
                 Play.Stage.View.IsLandscape && pictures.Any(picture => picture.WorldArea.Overlaps(caption.WorldArea)),
                 "the caption covers a picture");
         }
-        foreach (var text in Below(Window).OfType<Label>().Where(text => target.Contains(text.WorldArea.Middle)))
+        foreach (var text in Below(Window).OfType<Label>().Where(text => text.Length > 0 && target.Contains(text.WorldArea.Middle)))
             Check(covers.Exists(cover => cover.Overlaps(BoundsOf(text))), $"\"{text.Text}\" is hidden");
     }
 

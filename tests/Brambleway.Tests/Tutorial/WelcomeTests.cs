@@ -87,7 +87,7 @@ public sealed class WelcomeTests : TutorialTest
             if (Caption is not { } caption || Play.Get<FurnitureBoxPopUp>().IsShowing)
                 return;
             var box = Area.Around(light.FromWorld(caption.WorldPosition), caption.Size);
-            var hand = Area.Around(light.FromWorld(Novice.Guide.Circle.WorldPosition), 2 * PointingHand.Palm.Size);
+            var hand = Area.Around(light.FromWorld(Novice.Guide.Circle.WorldPosition), new(400));
             if (box.Overlaps(light.Target) || !(box.Grow(reach).Overlaps(light.Target) || box.Grow(reach).Overlaps(hand)))
                 astray.Add($"{Novice.Current}: {box} {light.Target}");
         };
@@ -131,7 +131,7 @@ public sealed class WelcomeTests : TutorialTest
     {
         var kitchen = Play.Get<Kitchen>();
         var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
-        var covers = PointingHand.Parts.Select(part => Area.Around(
+        var covers = ((PointingHand)mirror.Find("Finger")).Leaning.Parts.Select(part => Area.Around(
             Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToList();
         if (Caption is { } caption)
             covers.Add(caption.WorldArea);

@@ -12,23 +12,20 @@ public class FingerRotateTouchGuide : TouchGuide
 
     private readonly Element mirror = new("Mirror") { Width = 0, Height = 0 };
 
-    /// <summary>The corner that the hand comes from; (1, -1) is the lower right.</summary>
-    public Vector2 HandSide
-    {
-        set => mirror.Scale = value with { Y = -value.Y };
-    }
+    protected PointingHand Finger { get; } = new() { Name = "Finger", Leaning = PointingHand.Steep };
 
-    protected PointingHand Finger { get; } = new()
+    /// <param name="side">The corner that the hand comes from; (1, -1) is the lower right.</param>
+    public void PlaceHand(Vector2 side, PointingHand.Pose pose)
     {
-        Name = "Finger",
-        Rotation = ReleaseAngle,
-        AnchoredPosition = new(PointingHand.Distance, -PointingHand.Distance),
-    };
+        mirror.Scale = side with { Y = -side.Y };
+        Finger.Leaning = pose;
+        SetPressing(IsPressing);
+    }
 
     protected override void SetPressing(bool isPressing)
     {
         base.SetPressing(isPressing);
-        Finger.Rotation = isPressing ? TouchAngle : ReleaseAngle;
+        Finger.Rotation = (isPressing ? TouchAngle : ReleaseAngle) + Finger.Leaning.Turn;
     }
 
     protected override void Created()

@@ -20,8 +20,11 @@ public sealed class GuideBubble : Board
     /// <summary>The same on the upper left, where the face would hide a tail.</summary>
     public const float TailMarginAtFace = PennyFace.Size + 60;
 
+    /// <summary>How far the tip of the tail may lie beside its root, towards the middle of the subject.</summary>
+    public const float MostLean = 30;
+
     /// <summary>The tail of a bubble that had to move away from its subject.</summary>
-    private const float LongestTail = 50;
+    private const float LongestTail = 90;
     private const float TailHalfWidth = 26;
     private const float CornerRadius = 48;
 
@@ -84,15 +87,19 @@ public sealed class GuideBubble : Board
         var way = isBeside ? new Vector2(MathF.Sign(subject.Middle.X), 0) : new(0, -MathF.Sign(subject.Middle.Y));
         var right = MathF.Max(half.X - TailMargin, 0);
         var left = way.Y < 0 && host.Active ? MathF.Min(TailMarginAtFace - half.X, right) : -right;
-        var root = way * half + new Vector2(isBeside ? 0 : MathF.Round(Math.Clamp(subject.Middle.X, left, right)), 0);
+        var middle = subject.Middle * new Vector2(1, -1);
+        var root = way * half + new Vector2(isBeside ? 0 : MathF.Round(Math.Clamp(middle.X, left, right)), 0);
         var gap = isBeside ? MathF.Max(subject.Left, -subject.Right) - half.X : MathF.Max(subject.Bottom, -subject.Top) - half.Y;
         var length = MathF.Round(Math.Clamp(gap - TipDistance, TailLength, LongestTail));
-        SetSurface($"{nameof(GuideBubble)} {root} {length}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way * length));
+        var side = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X));
+        var lean = MathF.Round(Math.Clamp(Vector2.Dot(middle - root, side), -MostLean, MostLean));
+        SetSurface(
+            $"{nameof(GuideBubble)} {root} {length} {lean}",
+            (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way, way * length + side * lean));
     }
 
-    private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 tail)
+    private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 way, Vector2 tail)
     {
-        var way = Vector2.Normalize(tail);
         var across = new Vector2(way.Y, way.X) * TailHalfWidth;
         var left = root - way * 14 + across;
         var right = root - way * 14 - across;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -17,11 +18,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private const float CutOffHandCost = 2;
     private const float LeastHandInSight = .6f;
     private const float HandCost = 7;
-    private const float OwnTextCost = 10;
-    private const float TextCost = 8;
+    private const float OwnTextCost = 40;
+    private const float TextCost = 30;
     private const float PictureCost = 3;
+    private const float ButtonCost = 2;
     private const float TargetCost = .5f;
-    private const float ShadedCost = .3f;
     private const float CollisionCost = 30;
 
     /// <summary>For a tail that would leave the caption beside what it should point at.</summary>
@@ -30,20 +31,34 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>Of the way from the rim of a button to its middle.</summary>
     private const int TipSteps = 8;
 
-    /// <summary>What is larger is a card with words near its edge.</summary>
+    /// <summary>What is larger is a card, where the ring may be anywhere between the words and pictures.</summary>
     private const float LargestButton = 180;
 
-    /// <summary>By how much a caption beside something small may be higher, and its tail still points at it.</summary>
-    private const float LeastRaise = 60;
+    /// <summary>Of half of a small button: from its rim to the middle of the ring, which would hide it in its middle.</summary>
+    private const float InsetOfSmall = .75f;
+
+    /// <summary>A card has many places for the hand. Captions are tried for the best of them.</summary>
+    private const int MostHands = 16;
+
+    /// <summary>How far the tail of a caption may miss the middle of what it points at, as a share of the subject.</summary>
+    private const float AimShare = .25f;
 
     /// <summary>By how much a caption above its subject rises, so that it doesn't cover the rim of a button beside it.</summary>
     private const float MostRise = 60;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
-    private const int RankOfCaptionAtHand = 100;
+    private const int RankOfCaptionBehindHand = 40;
+    private const int RankOfCaptionAtHand = 60;
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
+
+    /// <summary>A grid over all of it.</summary>
+    private static readonly Vector2[] CardOffsets =
+        [.. from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(-5, 11) select new Vector2(x / 2f, y / 5f)];
+
+    /// <summary>Shares of the way that a caption can be moved along its subject.</summary>
+    private static readonly float[] Slides = [0, -.5f, .5f, -1, 1, -.75f, .75f, -.25f, .25f];
 
     /// <summary>The part of the target that the caption points at; otherwise it is all of it.</summary>
     public Area? Title { get; init; }
@@ -60,22 +75,24 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>The caption shows the part-timer on its left.</summary>
     public bool HasHost { get; init; } = true;
 
-    /// <summary>While the screen is shaded, buttons and pictures matter less than texts.</summary>
-    public bool IsShaded { get; init; }
-
     /// <summary>For a gesture that begins at a given point.</summary>
-    public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => (side, tip)), captionSize);
+    public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => HandAt(side, PointingHand.Steep, tip)), captionSize);
 
-    /// <summary>Only the fingertip lies on the button, where a click reaches it.</summary>
+    /// <summary>The fingertip lies on the button, where a click reaches it, with the ring around it.</summary>
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
-        var least = MathF.Min(button.Width, button.Height);
-        var rim = button.Size / 2 - new Vector2(least > LargestButton ? 8 : MathF.Min(least * .4f, 30));
+        const float ring = TouchGuide.CircleSize / 2;
+        var half = button.Size / 2;
+        var rim = half - Vector2.Min(half * InsetOfSmall, new(ring));
         var firstX = button.Width > 2 * button.Height ? .85f : .4f;
-        Vector2[] offsets = [rim * new Vector2(firstX, 1), rim * new Vector2(1, .4f), rim * new Vector2(1, 0), rim * new Vector2(1, -.5f)];
+        var isCard = MathF.Min(button.Width, button.Height) > LargestButton;
+        Vector2[] offsets = isCard ? CardOffsets : [new(firstX, 1), new(1, .4f), new(1, 0), new(1, -.5f), new(.4f, -1)];
+        PointingHand.Pose[] poses = isCard ? [PointingHand.Steep] : [PointingHand.Steep, PointingHand.Flat];
         var hands = from side in Sides
                     from offset in offsets
-                    select (side, Outermost(button.Middle, side * offset, isReached));
+                    let tip = Outermost(button.Middle, side * offset * rim, isReached)
+                    from pose in poses
+                    select HandAt(side, pose, tip);
         return Best(hands, captionSize);
     }
 
@@ -95,25 +112,37 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private static float Extent(Area area) => area.Width * area.Height;
 
-    private Choice Best(IEnumerable<(Vector2 Side, Vector2 Tip)> hands, Vector2 captionSize) => (
-        from hand in hands
-        let arm = Area.Around(hand.Tip + hand.Side * PointingHand.Arm.Middle, PointingHand.Arm.Size)
-        let palm = Area.Around(hand.Tip + hand.Side * PointingHand.Palm.Middle, PointingHand.Palm.Size)
-        let parts = PointingHand.Parts.Select(part => Area.Around(hand.Tip + hand.Side * part.Middle, part.Size))
-        let hidden = parts.Sum(part => Hidden(part) + Overlap(part, target) * TargetCost + Forbidden.Sum(other => Overlap(part, other)))
-        let wholeHand = palm.Union(Area.Around(hand.Tip, new(Gaps.M)))
-        from caption in Places(arm, captionSize).Index()
-        let box = caption.Item.Box
-        let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2))
-            + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default) + Forbidden.Sum(other => Overlap(box, other))
-        let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == (Title ?? target) ? 0 : RankOfCaptionAtHand)
-        orderby (CutOff(palm) * (ReachesIn(palm, hand.Side) ? CutOffHandCost : CutOffCost) + hidden) * HandCost
-            + CutOff(box.Grow(Gaps.M)) * CutOffCost + Hidden(box.Grow(Gaps.M)) + (IsAstray(box, caption.Item.Subject) ? StrayTailCost : 0)
-            + collision * CollisionCost + rank * OrderCost
-        select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
+    /// <summary>How far from the middle of a subject a tail may start and still point at it.</summary>
+    private static float AimOf(float extent) => extent * AimShare + GuideBubble.MostLean;
+
+    private Choice Best(IEnumerable<Hand> hands, Vector2 captionSize)
+    {
+        var subject = Title ?? target;
+        Caption[] atTarget = CaptionTop is { } top
+            ? [new(Area.Around(new(0, top - captionSize.Y / 2), captionSize), null, Cost: 0)]
+            : [.. Captions(subject, subject, captionSize, rank: 0)];
+        var all = from hand in hands.OrderBy(static hand => hand.Cost).Take(MostHands)
+                  from caption in CaptionTop == null ? atTarget.Concat(CaptionsAround(hand, subject, captionSize)) : atTarget
+                  orderby hand.Cost + caption.Cost + Overlap(caption.Box, hand.Area) * CollisionCost
+                  select new Choice(hand.Side, hand.Pose, hand.Tip, caption.Box.Middle, caption.Subject);
+        return all.First();
+    }
+
+    private Hand HandAt(Vector2 side, PointingHand.Pose pose, Vector2 tip)
+    {
+        var arm = Part(pose.Arm);
+        var all = Part(pose.Paw).Union(arm);
+        var hidden = Hidden(Area.Around(tip, new(TouchGuide.CircleSize))) + pose.Parts.Select(Part)
+            .Sum(part => Hidden(part) + Overlap(part, target) * TargetCost + Forbidden.Sum(other => Overlap(part, other)));
+        var cutOff = CutOff(all) * (ReachesIn(all, side) ? CutOffHandCost : CutOffCost);
+        return new(side, pose, tip, arm, all.Union(Area.Around(tip, new(Gaps.M))), (cutOff + hidden) * HandCost + Awkwardness(side, pose) * OrderCost);
+
+        Area Part(Area part) => Area.Around(tip + side * part.Middle, part.Size);
+    }
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
-    private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
+    private static int Awkwardness(Vector2 side, PointingHand.Pose pose) =>
+        (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 40 : 0) + (pose == PointingHand.Steep ? 0 : 60);
 
     private bool ReachesIn(Area palm, Vector2 side) =>
         (side.Y < 0 || palm.Top <= screen.Top) && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
@@ -124,49 +153,60 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private float Hidden(Area area) =>
         keepClear.Sum(other => Overlap(area, other) * CostOf(other)) + Pictures.Sum(picture => Overlap(area, picture)) * PictureCost;
 
-    /// <summary>Whether the tail misses the subject: it leaves a side in its middle, and the others neither near a corner nor at the head.</summary>
-    private bool IsAstray(Area box, Area? subject)
+    /// <summary>Whether the tail points past the subject: it leaves a side in its middle, and the others neither near a corner nor at the head.</summary>
+    private bool IsAstray(Area box, Area subject)
     {
-        if (subject is not { } area)
-            return false;
-        if (box.Right <= area.Left || box.Left >= area.Right)
-            return box.Middle.Y < area.Bottom - Gaps.M || box.Middle.Y > area.Top + Gaps.M;
-        var left = HasHost && box.Top <= area.Bottom ? GuideBubble.TailMarginAtFace : GuideBubble.TailMargin;
-        return box.Left + left > area.Right || box.Right - GuideBubble.TailMargin < area.Left;
+        if (box.Right <= subject.Left || box.Left >= subject.Right)
+            return MathF.Abs(box.Middle.Y - subject.Middle.Y) > AimOf(subject.Height);
+        var right = box.Right - GuideBubble.TailMargin;
+        var left = MathF.Min(box.Left + MarginOn(isBelow: box.Top <= subject.Bottom), right);
+        return MathF.Abs(Math.Clamp(subject.Middle.X, left, right) - subject.Middle.X) > AimOf(subject.Width);
     }
+
+    private float MarginOn(bool isBelow) => HasHost && isBelow ? GuideBubble.TailMarginAtFace : GuideBubble.TailMargin;
 
     /// <summary>Texts are lower than anything that can be touched.</summary>
     private float CostOf(Area other)
     {
         if (other.Height >= Gaps.Touch)
-            return IsShaded ? ShadedCost : 1;
+            return ButtonCost;
         return target.Contains(other.Middle) ? OwnTextCost : TextCost;
     }
-
-    private IEnumerable<(Area Box, Area? Subject)> Places(Area arm, Vector2 size) => CaptionTop is { } top
-        ? [(Area.Around(new(0, top - size.Y / 2), size), null)]
-        : Captions(Title ?? target, size).Concat(Captions(arm, size));
 
     /// <summary>How far from the middle of the screen a caption may lie.</summary>
     private Vector2 RoomFor(Vector2 size) => Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.M), Vector2.Zero);
 
-    /// <summary>On each side of the subject, first centred and then moved along that side.</summary>
-    private IEnumerable<(Area Box, Area? Subject)> Captions(Area subject, Vector2 size)
+    /// <summary>Behind the hand they still point at the subject, and at the hand where that is out of their reach.</summary>
+    private IEnumerable<Caption> CaptionsAround(Hand hand, Area subject, Vector2 size) =>
+        Captions(subject, hand.Area.Union(subject), size, RankOfCaptionBehindHand).Concat(Captions(hand.Arm, hand.Arm, size, RankOfCaptionAtHand));
+
+    /// <summary>On each side of an obstacle that contains the subject, first centred and then moved along that side.</summary>
+    private IEnumerable<Caption> Captions(Area subject, Area obstacle, Vector2 size, int rank)
     {
-        var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
-        var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
-        var slideBelow = MathF.Max(size.X / 2 - GuideBubble.TailMarginAtFace, 0) + subject.Width * .3f;
-        var corner = (size.X + subject.Width) / 2 - GuideBubble.TailMargin - Gaps.L;
-        var raise = MathF.Max(subject.Height * .3f, LeastRaise);
+        var (aim, raise) = (AimOf(subject.Width) - 1, AimOf(subject.Height) - 1);
         var room = RoomFor(size);
-        Vector2[] offsets =
-        [
-            new(0, distance.Y), new(-distance.X, 0), new(distance.X, 0), new(0, -distance.Y),
-            new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slideBelow, -distance.Y),
-            new(-distance.X, raise), new(distance.X, raise), new(-distance.X, -raise), new(distance.X, -raise),
-            new(-corner, distance.Y), new(corner, distance.Y), new(-corner, -distance.Y), new(corner, -distance.Y),
-        ];
-        return offsets.Select(offset => (AboveRims(Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), subject), (Area?)subject));
+        foreach (var slide in Slides)
+        {
+            yield return At(subject.Middle.X + SlideOf(slide, isBelow: false), obstacle.Top + CaptionGap + size.Y / 2);
+            yield return At(subject.Middle.X + SlideOf(slide, isBelow: true), obstacle.Bottom - CaptionGap - size.Y / 2);
+            if (obstacle != subject)
+                continue;
+            yield return At(subject.Left - CaptionGap - size.X / 2, subject.Middle.Y + slide * raise);
+            yield return At(subject.Right + CaptionGap + size.X / 2, subject.Middle.Y + slide * raise);
+        }
+
+        float SlideOf(float share, bool isBelow) =>
+            share * (MathF.Max(size.X / 2 - (share > 0 ? MarginOn(isBelow) : GuideBubble.TailMargin), 0) + aim);
+
+        Caption At(float x, float y)
+        {
+            var box = AboveRims(Area.Around(Vector2.Clamp(new(x, y), -room, room), size), subject);
+            var collision = Overlap(box, target.Grow(CaptionGap - 2)) + Overlap(box, subject.Grow(CaptionGap - 2))
+                + Forbidden.Sum(other => Overlap(box, other));
+            var withMargin = box.Grow(Gaps.M);
+            return new(box, subject, CutOff(withMargin) * CutOffCost + Hidden(withMargin) + (IsAstray(box, subject) ? StrayTailCost : 0)
+                + collision * CollisionCost + rank++ * OrderCost);
+        }
     }
 
     private Area AboveRims(Area box, Area subject)
@@ -183,5 +223,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     }
 
     /// <summary>The subject is what the tail of the caption points at: the target, or the hand where there is no room.</summary>
-    public readonly record struct Choice(Vector2 HandSide, Vector2 Tip, Vector2 Caption, Area? Subject);
+    public readonly record struct Choice(Vector2 HandSide, PointingHand.Pose Hand, Vector2 Tip, Vector2 Caption, Area? Subject);
+
+    private readonly record struct Hand(Vector2 Side, PointingHand.Pose Pose, Vector2 Tip, Area Arm, Area Area, float Cost);
+
+    private readonly record struct Caption(Area Box, Area? Subject, float Cost);
 }

@@ -42,11 +42,7 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
     public Area AreaFor(Camera uiCamera, Camera mainCamera)
     {
         var area = Area.Transform(Target.ToWorld);
-        if (Target.Layer != Layer.World)
-            return area;
-        var low = uiCamera.FromCamera(mainCamera, new(area.Left, area.Bottom));
-        var high = uiCamera.FromCamera(mainCamera, new(area.Right, area.Top));
-        return new(low.X, low.Y, high.X, high.Y);
+        return Target.Layer == Layer.World ? uiCamera.FromCamera(mainCamera, area) : area;
     }
 
     public Vector2 PointFor(Camera uiCamera, Camera mainCamera) => AreaFor(uiCamera, mainCamera).Middle;

@@ -17,6 +17,9 @@ public sealed class ScreenHints
     /// <summary>World units: more than there are between a section's ribbon and its cards.</summary>
     private const float TitleGap = .3f;
 
+    /// <summary>Of the height of an animal, from its ears down.</summary>
+    private const float FaceShare = .65f;
+
     /// <summary>The buttons that lead back to the park: a later tutorial may begin while a window, a dialog, the map or the editor is open.</summary>
     private static readonly string[] ExitButtons =
         [CatalogClose, "Windows Header Close", "Dialogs Close", "Map Close", "HideButton", "Hud Confirm", "DoneButton"];
@@ -96,6 +99,9 @@ public sealed class ScreenHints
         _ => [target],
     };
 
+    /// <summary>The icon of a button that has no visible edge.</summary>
+    public static Area? IconOf(SceneObject target) => target is IconButton button ? button.Icon.WorldArea : null;
+
     /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
@@ -131,9 +137,19 @@ public sealed class ScreenHints
     public IEnumerable<Area> PicturesAround(SceneObject target) =>
         Around(target).Where(found => found is AnimalImage or Photo).Where(IsInSight).Select(found => ((Element)found).WorldArea);
 
-    /// <summary>Whether the part-timer stands in an open window or dialog: her head in a caption would be a second one.</summary>
+    /// <summary>The faces of the park's animals that nothing covers, without the one that is to be clicked.</summary>
+    public IEnumerable<Area> FacesAround(SceneObject target) => mainCamera.Object.Scene!.Stage.Seen.OfType<AnimalView>()
+        .Where(animal => animal.Object.Layer == Layer.World && animal.Object != target)
+        .Select(animal => uiCamera.FromCamera(mainCamera, animal.WorldExtent))
+        .Select(static area => area with { Bottom = area.Top - area.Height * FaceShare })
+        .Where(area => !fingers.IsOverInterface(uiCamera.WorldToWindow(area.Middle)));
+
+    /// <summary>
+    /// Whether the part-timer stands in an open window or dialog: her head in a caption would be a second one. A speech has ended before
+    /// there is a caption, though it may still be fading.
+    /// </summary>
     public bool IsPartTimerInSight() => Descendants(Root.Find("Screen")).OfType<AnimalImage>()
-        .Any(image => image.Actor.Figure == Helpers.Penny && uiCamera.WindowSight.Overlaps(VisibleAreaOf(image)));
+        .Any(image => image.Actor.Figure == Helpers.Penny && image.GetAbove<NPCMessageBox>() == null && uiCamera.WindowSight.Overlaps(VisibleAreaOf(image)));
 
     /// <summary>Only while nothing is open, so that it hides no menu.</summary>
     public Hint? FeatureGuide(bool hasCaption) => !androidUIStacker.IsUIStacked && Reach(FeatureGuideButton) is { } hint
@@ -231,7 +247,7 @@ public sealed class ScreenHints
     }
 
     private IEnumerable<SceneObject> Around(SceneObject target) =>
-        Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"));
+        Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? target.GetAbove<Map>()?.Object ?? Root.Find("Screen/Hud"));
 
     /// <summary>The menu of a selected thing replaces the buttons, until a click on nothing deselects it.</summary>
     private Hint? OnFreeGround()

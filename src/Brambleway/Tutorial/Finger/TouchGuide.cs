@@ -16,7 +16,9 @@ namespace Vesk.Tutorial;
 /// </summary>
 public class TouchGuide : Component
 {
-    private const float CircleSize = 84;
+    /// <summary>The ring around the touched point.</summary>
+    public const float CircleSize = 84;
+
     private const float PulseDepth = .1f;
 
     [Inject] private readonly AnimationPreset.Settings animationPreset = null!;

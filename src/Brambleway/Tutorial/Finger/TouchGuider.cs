@@ -56,7 +56,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
 
     private bool IsInKitchen => tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragIceCreamToPaw;
 
-    private bool HasHost => !screenHints.IsPartTimerInSight();
+    /// <summary>The guide's button shows a helper of its own, who speaks there.</summary>
+    private bool HasHost => tutorialManager.CurrentTutorial != Step.None && !screenHints.IsPartTimerInSight();
 
     private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
@@ -168,7 +169,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         var choice = LayOut(hint, area);
         touchGuide.SetColor(hint.Target.GetAbove<Vesk.UI.Window>() == null ? NormalColor : NormalOnBG);
         Play(hint.Kind, InWorld(choice.Tip)).InRealTime();
-        touchGuide.HandSide = choice.HandSide;
+        touchGuide.PlaceHand(choice.HandSide, choice.Hand);
         Describe(hint);
         touchGuide.PlaceDescription(
             choice.Caption - choice.Tip, choice.Subject is { } subject ? Area.Around(subject.Middle - choice.Tip, subject.Size) : null);
@@ -209,20 +210,20 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private GuideLayout.Choice LayOut(Hint hint, Area area)
     {
         Describe(hint);
-        var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
+        var keepClear = screenHints.KeepClear(hint.Target).Concat(IsInKitchen ? kitchenHints.KeepClear() : []).Select(OnScreen);
         var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + ScreenHints.BannerHeightAt(hint.Target) };
         var layout = new GuideLayout(room, spotlight.Target, [.. keepClear])
         {
             CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
-            Forbidden = IsInKitchen ? [.. kitchenHints.Forbidden().Select(OnScreen)] : [],
+            Forbidden = [.. (IsInKitchen ? kitchenHints.Forbidden() : screenHints.FacesAround(hint.Target)).Select(OnScreen)],
             Pictures = [.. screenHints.PicturesAround(hint.Target).Select(OnScreen)],
             HasHost = HasHost,
-            IsShaded = spotlight.HasShade,
             Title = (IsInKitchen ? kitchenHints.TitleOf(hint) : ScreenHints.TitleOf(hint.Target)?.WorldArea) is { } title ? OnScreen(title) : null,
         };
+        var button = ScreenHints.IconOf(hint.Target) is { } icon ? OnScreen(icon) : area;
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
             ? layout.ForButton(
-                hint.Target.Layer == Layer.World ? area.Grow(ParkMargin * .7f) : area,
+                hint.Target.Layer == Layer.World ? area.Grow(ParkMargin / 2) : button,
                 tip => HitAt(tip) == HitAt(area.Middle),
                 touchGuide.DescriptionSize)
             : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);

@@ -4,11 +4,17 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A piece for the park on a round stage: the middle of its footprint is at the element's position.</summary>
+/// <summary>
+/// A piece for the park on a round stage. The middle of its footprint is at the element's position, or higher if its front would
+/// stand off the stage.
+/// </summary>
 public sealed class Exhibit(string key, Item item) : Element("Exhibit")
 {
-    /// <summary>Design units that the footprint may be wide, which is most of the stage.</summary>
-    private const float Breadth = 480;
+    /// <summary>Design units that the footprint may be wide.</summary>
+    private const float Breadth = 408;
+
+    /// <summary>From the element's position down to the front of the stage.</summary>
+    private const float MostFront = 96;
 
     private const float MostHeight = 480;
     private const float ProbeScale = .2f;
@@ -39,6 +45,8 @@ public sealed class Exhibit(string key, Item item) : Element("Exhibit")
             recording.DrawBody(canvas);
             recording.DrawFrame(canvas, 0);
         });
-        return (image, new(corner.X + middle.X * size, corner.Y + middle.Y * size));
+        var front = (Grid.Point(item.Width, item.Depth).Y - middle.Y) * size;
+        var lift = MathF.Max(front - MostFront * scale, 0);
+        return (image, new(corner.X + middle.X * size, corner.Y + middle.Y * size + lift));
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -7,16 +8,16 @@ namespace Brambleway;
 /// <summary>The pointing paw of guides. The tip of its toe is its pivot.</summary>
 public sealed class PointingHand : Drawing
 {
-    /// <summary>From the touched point to the tip, both across and upwards, so that the toes don't hide what they touch.</summary>
-    public const float Distance = 16;
+    public static readonly Pose Steep = new(0, new(18, 20, 137, 138), new(87, 87, 212, 202));
 
-    /// <summary>What the tilted paw covers, as distances from the touched point towards the sleeve.</summary>
-    public static readonly Area Palm = new(Distance, Distance, 190, 175);
+    /// <summary>For a button above something that a steep arm would hide.</summary>
+    public static readonly Pose Flat = new(35, new(38, -38, 165, 88), new(118, -17, 249, 111));
 
-    public static readonly Area Arm = new(65, 65, 190, 180);
-
-    /// <summary>The paw, which is wider than its tip, and the arm.</summary>
-    public static readonly Area[] Parts = [new(-12, -2, 115, 115), Arm];
+    /// <summary>
+    /// From the touched point to the tip, both across and upwards: the tip touches the ring around that point, and the toes don't hide
+    /// what lies in it.
+    /// </summary>
+    private const float Distance = 38;
 
     private const float Margin = 70;
     private const float Side = 330;
@@ -26,6 +27,16 @@ public sealed class PointingHand : Drawing
     public PointingHand()
         : base("PointingHand False", Side, Side, (pen, _) => Paint(pen, isPressing: false)) =>
         Pivot = new(Margin / Side, 1 - Margin / Side);
+
+    public Pose Leaning
+    {
+        get;
+        set
+        {
+            field = value;
+            AnchoredPosition = Vector2.Transform(new(Distance, -Distance), Matrix3x2.CreateRotation(float.DegreesToRadians(value.Turn)));
+        }
+    } = Steep;
 
     /// <summary>A pressing hand touches its pivot; a released one hovers beside it.</summary>
     public bool IsPressing
@@ -77,4 +88,11 @@ public sealed class PointingHand : Drawing
         using (part)
             return whole.Op(part, SKPathOp.Union);
     });
+
+    /// <summary>How far the arm is turned from its steepest towards the side, and what the hand covers.</summary>
+    /// <param name="Paw">Like the arm's, its edges are distances from the touched point towards the sleeve.</param>
+    public sealed record Pose(float Turn, Area Paw, Area Arm)
+    {
+        public IReadOnlyList<Area> Parts { get; } = [Paw, Arm];
+    }
 }
