@@ -21,7 +21,21 @@ public sealed class GuidePlacementTests : TutorialTest
         {
             var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
             var space = mirror.ToWorld;
-            return ((PointingHand)mirror.Find("Finger")).Leaning.Parts.Select(part => new Area(part.Left, -part.Top, part.Right, -part.Bottom).Transform(space));
+            return ((PointingHand)mirror.Find("Finger")).Pose.Parts.Select(part => new Area(part.Left, -part.Top, part.Right, -part.Bottom).Transform(space));
+        }
+    }
+
+    /// <summary>The upper halves of the animals in the park. In the kitchen, and on the map, nobody sees them.</summary>
+    private IEnumerable<Area> Faces
+    {
+        get
+        {
+            var (ui, park) = (Play.Find("UICamera").Get<Camera>(), Play.Find("MainCamera").Get<Camera>());
+            return from animal in Play.Stage.Seen.OfType<AnimalView>()
+                   where animal.Object.Layer == Layer.World
+                   let area = ui.FromCamera(park, animal.WorldExtent)
+                   where !Play.Stage.Input.IsOverInterface(ui.WorldToWindow(area.Middle))
+                   select area with { Bottom = area.Middle.Y };
         }
     }
 
@@ -73,6 +87,7 @@ public sealed class GuidePlacementTests : TutorialTest
             Check(
                 Play.Stage.View.IsLandscape && pictures.Any(picture => picture.WorldArea.Overlaps(caption.WorldArea)),
                 "the caption covers a picture");
+            Check(Play.Stage.View.IsLandscape && Faces.Any(face => face.Overlaps(caption.WorldArea)), "the caption covers a face");
         }
         foreach (var text in Below(Window).OfType<Label>().Where(text => text.Length > 0 && target.Contains(text.WorldArea.Middle)))
             Check(covers.Exists(cover => cover.Overlaps(BoundsOf(text))), $"\"{text.Text}\" is hidden");

@@ -131,7 +131,7 @@ public sealed class WelcomeTests : TutorialTest
     {
         var kitchen = Play.Get<Kitchen>();
         var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
-        var covers = ((PointingHand)mirror.Find("Finger")).Leaning.Parts.Select(part => Area.Around(
+        var covers = ((PointingHand)mirror.Find("Finger")).Pose.Parts.Select(part => Area.Around(
             Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToList();
         if (Caption is { } caption)
             covers.Add(caption.WorldArea);

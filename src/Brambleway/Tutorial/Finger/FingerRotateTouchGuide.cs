@@ -12,20 +12,20 @@ public class FingerRotateTouchGuide : TouchGuide
 
     private readonly Element mirror = new("Mirror") { Width = 0, Height = 0 };
 
-    protected PointingHand Finger { get; } = new() { Name = "Finger", Leaning = PointingHand.Steep };
+    protected PointingHand Finger { get; } = new() { Name = "Finger" };
 
     /// <param name="side">The corner that the hand comes from; (1, -1) is the lower right.</param>
-    public void PlaceHand(Vector2 side, PointingHand.Pose pose)
+    public void PlaceHand(Vector2 side, HandPose pose)
     {
         mirror.Scale = side with { Y = -side.Y };
-        Finger.Leaning = pose;
+        Finger.Pose = pose;
         SetPressing(IsPressing);
     }
 
     protected override void SetPressing(bool isPressing)
     {
         base.SetPressing(isPressing);
-        Finger.Rotation = (isPressing ? TouchAngle : ReleaseAngle) + Finger.Leaning.Turn;
+        Finger.Rotation = (isPressing ? TouchAngle : ReleaseAngle) + Finger.Pose.Turn;
     }
 
     protected override void Created()

@@ -34,22 +34,23 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>What is larger is a card, where the ring may be anywhere between the words and pictures.</summary>
     private const float LargestButton = 180;
 
-    /// <summary>Of half of a small button: from its rim to the middle of the ring, which would hide it in its middle.</summary>
+    /// <summary>Of half of a small button, from its rim to the middle of the ring: in the middle of the button, the hand would cover more of it.</summary>
     private const float InsetOfSmall = .75f;
 
     /// <summary>A card has many places for the hand. Captions are tried for the best of them.</summary>
     private const int MostHands = 16;
 
-    /// <summary>How far the tail of a caption may miss the middle of what it points at, as a share of the subject.</summary>
-    private const float AimShare = .25f;
+    /// <summary>The tip of a tail keeps away from the ends of its subject, or from those of the middle half of a small one.</summary>
+    private const float AimMargin = 50;
+    private const float LeastAim = .25f;
 
     /// <summary>By how much a caption above its subject rises, so that it doesn't cover the rim of a button beside it.</summary>
     private const float MostRise = 60;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
-    private const int RankOfCaptionBehindHand = 40;
-    private const int RankOfCaptionAtHand = 60;
+    private const int RankOfCaptionAtHand = 40;
+    private const int RankOfCaptionBehindHand = 60;
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
@@ -75,8 +76,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>The caption shows the part-timer on its left.</summary>
     public bool HasHost { get; init; } = true;
 
+    /// <summary>The tail of the caption always points at the target, and never at the hand.</summary>
+    public bool IsTargetSpeaking { get; init; }
+
     /// <summary>For a gesture that begins at a given point.</summary>
-    public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => HandAt(side, PointingHand.Steep, tip)), captionSize);
+    public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => HandAt(side, HandPose.Steep, tip)), captionSize);
 
     /// <summary>The fingertip lies on the button, where a click reaches it, with the ring around it.</summary>
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
@@ -87,7 +91,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         var firstX = button.Width > 2 * button.Height ? .85f : .4f;
         var isCard = MathF.Min(button.Width, button.Height) > LargestButton;
         Vector2[] offsets = isCard ? CardOffsets : [new(firstX, 1), new(1, .4f), new(1, 0), new(1, -.5f), new(.4f, -1)];
-        PointingHand.Pose[] poses = isCard ? [PointingHand.Steep] : [PointingHand.Steep, PointingHand.Flat];
+        HandPose[] poses = isCard ? [HandPose.Steep] : [HandPose.Steep, HandPose.Flat];
         var hands = from side in Sides
                     from offset in offsets
                     let tip = Outermost(button.Middle, side * offset * rim, isReached)
@@ -113,7 +117,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private static float Extent(Area area) => area.Width * area.Height;
 
     /// <summary>How far from the middle of a subject a tail may start and still point at it.</summary>
-    private static float AimOf(float extent) => extent * AimShare + GuideBubble.MostLean;
+    private static float AimOf(float extent) => MathF.Max(extent * LeastAim, extent / 2 - AimMargin) + GuideBubble.MostLean;
 
     private Choice Best(IEnumerable<Hand> hands, Vector2 captionSize)
     {
@@ -128,7 +132,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         return all.First();
     }
 
-    private Hand HandAt(Vector2 side, PointingHand.Pose pose, Vector2 tip)
+    private Hand HandAt(Vector2 side, HandPose pose, Vector2 tip)
     {
         var arm = Part(pose.Arm);
         var all = Part(pose.Paw).Union(arm);
@@ -141,8 +145,8 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     }
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
-    private static int Awkwardness(Vector2 side, PointingHand.Pose pose) =>
-        (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 40 : 0) + (pose == PointingHand.Steep ? 0 : 60);
+    private static int Awkwardness(Vector2 side, HandPose pose) =>
+        (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 40 : 0) + (pose == HandPose.Steep ? 0 : 60);
 
     private bool ReachesIn(Area palm, Vector2 side) =>
         (side.Y < 0 || palm.Top <= screen.Top) && Overlap(palm, screen) >= Extent(palm) * LeastHandInSight;
@@ -176,9 +180,12 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>How far from the middle of the screen a caption may lie.</summary>
     private Vector2 RoomFor(Vector2 size) => Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.M), Vector2.Zero);
 
-    /// <summary>Behind the hand they still point at the subject, and at the hand where that is out of their reach.</summary>
-    private IEnumerable<Caption> CaptionsAround(Hand hand, Area subject, Vector2 size) =>
-        Captions(subject, hand.Area.Union(subject), size, RankOfCaptionBehindHand).Concat(Captions(hand.Arm, hand.Arm, size, RankOfCaptionAtHand));
+    /// <summary>Where there is no room beside the subject. They point at the hand, or from behind it at the subject.</summary>
+    private IEnumerable<Caption> CaptionsAround(Hand hand, Area subject, Vector2 size)
+    {
+        var behind = Captions(subject, hand.Area.Union(subject), size, RankOfCaptionBehindHand);
+        return IsTargetSpeaking ? behind : behind.Concat(Captions(hand.Arm, hand.Arm, size, RankOfCaptionAtHand));
+    }
 
     /// <summary>On each side of an obstacle that contains the subject, first centred and then moved along that side.</summary>
     private IEnumerable<Caption> Captions(Area subject, Area obstacle, Vector2 size, int rank)
@@ -223,9 +230,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     }
 
     /// <summary>The subject is what the tail of the caption points at: the target, or the hand where there is no room.</summary>
-    public readonly record struct Choice(Vector2 HandSide, PointingHand.Pose Hand, Vector2 Tip, Vector2 Caption, Area? Subject);
+    public readonly record struct Choice(Vector2 HandSide, HandPose Hand, Vector2 Tip, Vector2 Caption, Area? Subject);
 
-    private readonly record struct Hand(Vector2 Side, PointingHand.Pose Pose, Vector2 Tip, Area Arm, Area Area, float Cost);
+    private readonly record struct Hand(Vector2 Side, HandPose Pose, Vector2 Tip, Area Arm, Area Area, float Cost);
 
     private readonly record struct Caption(Area Box, Area? Subject, float Cost);
 }

@@ -99,8 +99,13 @@ public sealed class ScreenHints
         _ => [target],
     };
 
-    /// <summary>The icon of a button that has no visible edge.</summary>
-    public static Area? IconOf(SceneObject target) => target is IconButton button ? button.Icon.WorldArea : null;
+    /// <summary>Where to click a target that has no visible edge: the icon of a button, the animal at a place of the map.</summary>
+    public static Area? IconOf(SceneObject target) => target switch
+    {
+        IconButton button => button.Icon.WorldArea,
+        MapPlace place => place.Resident.WorldArea,
+        _ => null,
+    };
 
     /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;

@@ -56,8 +56,10 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
 
     private bool IsInKitchen => tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragIceCreamToPaw;
 
-    /// <summary>The guide's button shows a helper of its own, who speaks there.</summary>
-    private bool HasHost => tutorialManager.CurrentTutorial != Step.None && !screenHints.IsPartTimerInSight();
+    /// <summary>The guide's button shows a helper of its own.</summary>
+    private bool IsTargetSpeaking => tutorialManager.CurrentTutorial == Step.None;
+
+    private bool HasHost => !IsTargetSpeaking && !screenHints.IsPartTimerInSight();
 
     private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
@@ -218,6 +220,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             Forbidden = [.. (IsInKitchen ? kitchenHints.Forbidden() : screenHints.FacesAround(hint.Target)).Select(OnScreen)],
             Pictures = [.. screenHints.PicturesAround(hint.Target).Select(OnScreen)],
             HasHost = HasHost,
+            IsTargetSpeaking = IsTargetSpeaking,
             Title = (IsInKitchen ? kitchenHints.TitleOf(hint) : ScreenHints.TitleOf(hint.Target)?.WorldArea) is { } title ? OnScreen(title) : null,
         };
         var button = ScreenHints.IconOf(hint.Target) is { } icon ? OnScreen(icon) : area;

@@ -8,11 +8,6 @@ namespace Brambleway;
 /// <summary>The pointing paw of guides. The tip of its toe is its pivot.</summary>
 public sealed class PointingHand : Drawing
 {
-    public static readonly Pose Steep = new(0, new(18, 20, 137, 138), new(87, 87, 212, 202));
-
-    /// <summary>For a button above something that a steep arm would hide.</summary>
-    public static readonly Pose Flat = new(35, new(38, -38, 165, 88), new(118, -17, 249, 111));
-
     /// <summary>
     /// From the touched point to the tip, both across and upwards: the tip touches the ring around that point, and the toes don't hide
     /// what lies in it.
@@ -25,10 +20,13 @@ public sealed class PointingHand : Drawing
     private static readonly SKColor Fur = Tone.Hex("F59A5B");
 
     public PointingHand()
-        : base("PointingHand False", Side, Side, (pen, _) => Paint(pen, isPressing: false)) =>
+        : base("PointingHand False", Side, Side, (pen, _) => Paint(pen, isPressing: false))
+    {
         Pivot = new(Margin / Side, 1 - Margin / Side);
+        Pose = HandPose.Steep;
+    }
 
-    public Pose Leaning
+    public HandPose Pose
     {
         get;
         set
@@ -36,7 +34,7 @@ public sealed class PointingHand : Drawing
             field = value;
             AnchoredPosition = Vector2.Transform(new(Distance, -Distance), Matrix3x2.CreateRotation(float.DegreesToRadians(value.Turn)));
         }
-    } = Steep;
+    }
 
     /// <summary>A pressing hand touches its pivot; a released one hovers beside it.</summary>
     public bool IsPressing
@@ -88,11 +86,4 @@ public sealed class PointingHand : Drawing
         using (part)
             return whole.Op(part, SKPathOp.Union);
     });
-
-    /// <summary>How far the arm is turned from its steepest towards the side, and what the hand covers.</summary>
-    /// <param name="Paw">Like the arm's, its edges are distances from the touched point towards the sleeve.</param>
-    public sealed record Pose(float Turn, Area Paw, Area Arm)
-    {
-        public IReadOnlyList<Area> Parts { get; } = [Paw, Arm];
-    }
 }

@@ -31,7 +31,6 @@ public sealed class MapPlace : Touchable
     private readonly Layers locked;
     private readonly Layers currentPin = BuildPin("CurrentPin", Tone.Coral, Icons.Paw);
     private readonly Layers nextPin = BuildPin("NextPin", Tone.Sun.Shade(.12f), Icons.Star);
-    private readonly Element resident;
     private readonly Row sign;
     private string look = "";
     private bool isWinter;
@@ -48,7 +47,7 @@ public sealed class MapPlace : Touchable
             Height = PlateHeight,
             Children = [new Drawing("MapLock", PaintLock), new Icon(Icons.Lock, 42) { Pin = new(0, .5f, 12, 1) }, level],
         };
-        this.resident = new Portrait(resident, 92);
+        Resident = new Portrait(resident, 92);
         Plate = new("Plate")
         {
             Height = PlateHeight,
@@ -56,7 +55,7 @@ public sealed class MapPlace : Touchable
         };
         sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
         picture = new("Picture") { Inset = new(0, LandmarkLift, 0, 0), Children = [misty, next, open] };
-        foreach (var part in new[] { picture, this.resident, sign, currentPin, nextPin })
+        foreach (var part in new[] { picture, Resident, sign, currentPin, nextPin })
             Add(part);
         nextPin.Children[0].Add(new Bounce());
         Add(new ButtonClickSoundEffector());
@@ -64,6 +63,9 @@ public sealed class MapPlace : Touchable
     }
 
     public string Site { get; }
+
+    /// <summary>The animal that is shown beside an open place.</summary>
+    public Element Resident { get; }
 
     public Layers Plate { get; }
 
@@ -98,8 +100,8 @@ public sealed class MapPlace : Touchable
         locked.Pin = isNarrow ? new(.5f, 0, 0, PlateHeight + 4) : new(.5f, .5f);
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, height / 2 - site.Foot.Y - FootHeight);
-        resident.Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y);
-        sign.Scale = resident.Scale = currentPin.Scale = nextPin.Scale = new(signScale);
+        Resident.Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y);
+        sign.Scale = Resident.Scale = currentPin.Scale = nextPin.Scale = new(signScale);
         var wanted = $"{painted} {isWinter}";
         if (look == wanted)
             return;
@@ -120,7 +122,7 @@ public sealed class MapPlace : Touchable
 
     protected override void StateChanged()
     {
-        open.Active = resident.Active = IsInteractable;
+        open.Active = Resident.Active = IsInteractable;
         locked.Active = !IsInteractable;
         next.Active = !IsInteractable && IsNext;
         misty.Active = !IsInteractable && !IsNext;
