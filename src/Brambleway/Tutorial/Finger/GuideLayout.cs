@@ -56,7 +56,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     /// <summary>A grid over all of it.</summary>
     private static readonly Vector2[] CardOffsets =
-        [.. from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(-5, 11) select new Vector2(x / 2f, y / 5f)];
+        [.. from x in Enumerable.Range(-1, 3) from y in Enumerable.Range(-5, 11) select new Vector2(x, y / 5f)];
 
     /// <summary>Shares of the way that a caption can be moved along its subject.</summary>
     private static readonly float[] Slides = [0, -.5f, .5f, -1, 1, -.75f, .75f, -.25f, .25f];
@@ -90,14 +90,16 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         var rim = half - Vector2.Min(half * InsetOfSmall, new(ring));
         var firstX = button.Width > 2 * button.Height ? .85f : .4f;
         var isCard = MathF.Min(button.Width, button.Height) > LargestButton;
-        Vector2[] offsets = isCard ? CardOffsets : [new(firstX, 1), new(1, .4f), new(1, 0), new(1, -.5f), new(.4f, -1)];
+        Vector2[] offsets = [new(firstX, 1), new(1, .4f), new(1, 0), new(1, -.5f), new(.4f, -1)];
         HandPose[] poses = isCard ? [HandPose.Steep] : [HandPose.Steep, HandPose.Flat];
+        var onCard = isCard ? Array.ConvertAll(CardOffsets, TipAt) : [];
         var hands = from side in Sides
-                    from offset in offsets
-                    let tip = Outermost(button.Middle, side * offset * rim, isReached)
+                    from tip in isCard ? onCard : offsets.Select(offset => TipAt(side * offset))
                     from pose in poses
                     select HandAt(side, pose, tip);
         return Best(hands, captionSize);
+
+        Vector2 TipAt(Vector2 offset) => Outermost(button.Middle, offset * rim, isReached);
     }
 
     /// <summary>The point nearest to the rim that a click reaches, for a target that isn't as large as its bounds.</summary>
@@ -153,9 +155,19 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private float CutOff(Area area) => Extent(area) - Overlap(area, screen);
 
-    /// <summary>The cost of what an area would hide.</summary>
-    private float Hidden(Area area) =>
-        keepClear.Sum(other => Overlap(area, other) * CostOf(other)) + Pictures.Sum(picture => Overlap(area, picture)) * PictureCost;
+    /// <summary>The cost of what an area would hide. It is asked thousands of times for a layout.</summary>
+    private float Hidden(Area area)
+    {
+        var cost = 0f;
+        for (var i = 0; i < keepClear.Count; i++)
+        {
+            if (area.Overlaps(keepClear[i]))
+                cost += Overlap(area, keepClear[i]) * CostOf(keepClear[i]);
+        }
+        for (var i = 0; i < Pictures.Count; i++)
+            cost += Overlap(area, Pictures[i]) * PictureCost;
+        return cost;
+    }
 
     /// <summary>Whether the tail points past the subject: it leaves a side in its middle, and the others neither near a corner nor at the head.</summary>
     private bool IsAstray(Area box, Area subject)
