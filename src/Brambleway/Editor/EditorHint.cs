@@ -29,12 +29,20 @@ public sealed class EditorHint(Icon sign, Label words) : HudPiece
     public static Element Build()
     {
         var sign = new Icon(Icons.Tile, 72);
-        var words = new Label("Words", size: FontSize.Small + 2) { Grow = 1 };
-        return new Card(nameof(EditorHint))
+        var words = new Label("Words", size: FontSize.Small + 2);
+        return new Layers(nameof(EditorHint))
         {
             Width = HudLayout.Width,
+            Height = 100,
             Components = [new EditorHint(sign, words)],
-            Children = [new Row("Line") { Gap = Gaps.S, Pad = new(Gaps.S, 0), Children = [sign, words] }],
+            Children =
+            [
+                new Card
+                {
+                    Pin = new(.5f, .5f),
+                    Children = [new Row("Line") { Gap = Gaps.S, Pad = new(Gaps.S, 0, Gaps.M, 0), Children = [sign, words] }],
+                },
+            ],
         };
     }
 
