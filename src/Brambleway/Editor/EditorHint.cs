@@ -9,7 +9,10 @@ namespace Brambleway;
 /// <summary>Says why the thing in the hand cannot stand where it is, or how to lay a row of such things.</summary>
 public sealed class EditorHint(Icon sign, Label words) : HudPiece
 {
-    private const float AboveMenu = 238;
+    private const float AboveMenu = 256;
+
+    /// <summary>For the longest hint in two lines.</summary>
+    private const float MostWidth = 940;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly SelectionChanges selectionChanges = null!;
@@ -32,7 +35,7 @@ public sealed class EditorHint(Icon sign, Label words) : HudPiece
         var words = new Label("Words", size: FontSize.Small + 2);
         return new Layers(nameof(EditorHint))
         {
-            Width = HudLayout.Width,
+            Width = MostWidth,
             Height = 100,
             Components = [new EditorHint(sign, words)],
             Children =
