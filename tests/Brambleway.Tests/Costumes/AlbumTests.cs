@@ -1,7 +1,6 @@
 using Engine;
 using Player;
 using Vesk.Localize;
-using Vesk.UI;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
