@@ -112,7 +112,7 @@ public static class Clothes
         });
     }
 
-    private static void SwimRing(Pen pen) => pen.Patch(Fur.Tube([-33, -8, -20, 2, 0, 6, 20, 2, 33, -8], 3.6f, 6.6f, 7.4f, 6.6f, 3.6f), White, () =>
+    private static void SwimRing(Pen pen) => pen.Patch(Fur.Tube([-29, -3, -17, 3, 0, 5, 17, 3, 29, -3], 6.4f, 7, 7.4f, 7, 6.4f), White, () =>
     {
         foreach (var x in new[] { -25f, 0, 25 })
             pen.At(x, 0, -x, 1, () => pen.Rect(-5.5f, -16, 11, 32, 0, Water));
@@ -240,7 +240,7 @@ public static class Clothes
     private static void Straps(Pen pen, SKColor color)
     {
         foreach (var s in Paths.Sides)
-            pen.Stroke(color, 6, 13 * s, -34, 16 * s, -22, 21 * s, -9);
+            pen.Stroke(color, 5, 9 * s, -36, 9.5f * s, -20, 16 * s, -4);
     }
 
     private static void SunnyPack(Pen pen)
