@@ -79,7 +79,7 @@ internal sealed partial class Rig
         {
             { IsLevel: true, WrapsTail: true } => .78f,
             { IsLevel: true } => .64f,
-            { IsBellyUp: true } => .75f,
+            { IsBellyUp: true } or { Spine.Turn: < -30 } => .75f,
             _ => breed.Plump,
         };
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
