@@ -189,19 +189,26 @@ internal sealed partial class Rig
         var place = posture.IsHeadLow
             ? Skeleton.Place(UnderLowHead(48), -48, .85f)
             : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 5 : 1, 3), posture.IsLevel ? -14 : 0, width);
-        foreach (var costume in costumes.Where(costume => costume.Neckband != null))
-        {
-            Add(Bone.Body, $"{costume.Key} neckband {posture.Name}", BodyBounds, pen =>
-            {
-                using var neck = Paths.Grow(TorsoOutline(), NeckbandThickness);
-                Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, BodyBounds, () =>
-                    pen.Inside(neck, () => pen.At(place, () => costume.Neckband!(pen))));
-            });
-        }
+        WearNeckbands(place);
         if (posture.IsFromBehind)
             Wear("back of neck", costume => costume.Neck is { } front ? pen => DrawBackOf(pen, () => front(pen)) : null, Bone.Body, place);
         else
             Wear("neck", costume => costume.Neck, Bone.Body, place);
+    }
+
+    /// <summary>Behind an edge the neck is wider than a band, whose ends would show.</summary>
+    private void WearNeckbands(Matrix3x2 place)
+    {
+        var stretch = posture.IsBehindEdge ? 1.2f : 1;
+        foreach (var costume in costumes.Where(costume => costume.Neckband != null))
+        {
+            Add(Bone.Body, $"{costume.Key} neckband {posture.Name} {View}", BodyBounds, pen =>
+            {
+                using var neck = Paths.Grow(TorsoOutline(), NeckbandThickness);
+                Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, BodyBounds, () =>
+                    pen.Inside(neck, () => pen.At(Matrix3x2.CreateScale(stretch, 1) * place, () => costume.Neckband!(pen))));
+            });
+        }
     }
 
     /// <summary>The edge of a head that is held low, so many degrees from its chin towards the back.</summary>
