@@ -31,6 +31,10 @@ internal static class CodeWarmUp
             .Where(type => type is { IsGenericType: true } && type.GetGenericTypeDefinition() == typeof(Vesk.Event.Subject<>));
         foreach (var subject in events.Distinct())
             publish.MakeGenericMethod(subject!.GenericTypeArguments).Invoke(null, null);
+
+        var query = typeof(CodeWarmUp).GetMethod(nameof(Query), Declared)!;
+        foreach (var listed in types.Where(static type => type is { IsEnum: true, Name: "Id" or "Key" }).Append(typeof(Art.Pose)))
+            query.MakeGenericMethod(listed).Invoke(null, null);
     }
 
     /// <summary>The runtime compiles subjects and observers separately for each event type.</summary>
@@ -39,5 +43,14 @@ internal static class CodeWarmUp
         var subject = new Vesk.Event.Subject<T>();
         subject.Stream.Where(static _ => true).Subscribe(static _ => { });
         subject.Publish(default!);
+    }
+
+    /// <summary>It also compiles queries separately for each enum, such as that for the costumes an animal wears.</summary>
+    private static void Query<T>()
+    {
+        T[] values = [default!];
+        _ = values.Where(static _ => true).ToArray();
+        _ = values.SelectMany(static value => new[] { $"{value}" }).First();
+        _ = values.Intersect(values).Select(static value => $"{value}").ToArray();
     }
 }

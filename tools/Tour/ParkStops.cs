@@ -23,7 +23,7 @@ public sealed class ParkStops : Stops
         Play.Drag(Middle + new Vector2(0, 250), Middle - new Vector2(0, 250));
         Play.Wait(seconds: 1);
         Photograph("below");
-        Play.Drag(Middle - new Vector2(0, 250), Middle + new Vector2(140, 350));
+        Play.Drag(Middle - new Vector2(0, 250), Middle + new Vector2(140, 375));
         Zoom(20);
         Photograph("near");
         Zoom(-20);

@@ -32,7 +32,10 @@ public sealed class PetSeatStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.TutorialsDone);
-        Play.Get<SnowingPlayer>().Stop();
+
+        // After snow there is no further draw of the weather, so it stays summer on all sheets.
+        Play.Get<WeatherSystem>().PlaySnowing();
+        Play.Get<WeatherSystem>().PlaySunny();
         Play.Get<PetAttacher>().StopAttachWaiting();
         Play.Get<PetAttacher>().StopMoveToOtherAttachable();
         Play.Get<PinchToZoom>().On = false;

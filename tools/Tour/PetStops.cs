@@ -22,7 +22,7 @@ public sealed class PetStops : Stops
         LookAt(middle + new Vector2(0, .6f), NearSize);
         Photograph("park-near");
         hud.Active = true;
-        LookAt(middle + new Vector2(0, .9f), size: 11);
+        LookAt(Play.Get<Areas>().GetArea(Areas.Id.My)!.Home, Play.Get<MainCamera>().UsualSize);
         ShowWishes();
         var guest = Play.Seated(Breed.Corgi);
         Play.TapAt(Play.PixelOf(guest.GetTouchCollider()));

@@ -63,5 +63,11 @@ public sealed class TamingStops : Stops
             Photograph($"friend-{language}");
             Play.Get<TamedPopUp>().Hide();
         }
+        Speak(SystemLanguage.English);
+        LetItSnow();
+        Play.Get<TamedPopUp>().Bind(Breed.Chou);
+        Play.Get<TamedPopUp>().Show();
+        Play.Wait(seconds: 5);
+        Photograph("friend-snow");
     }
 }

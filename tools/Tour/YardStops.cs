@@ -20,10 +20,10 @@ public sealed class YardStops : Stops
         Zoom(-4);
         Photograph("whole");
         Seat();
-        Zoom(9);
+        Zoom(7);
         Play.Wait(seconds: 2);
         Photograph();
-        Zoom(-4);
+        Zoom(-2);
         Photograph("guests");
         Play.Paint();
         Play.Tap("BasketBall/Ball/Sprite");

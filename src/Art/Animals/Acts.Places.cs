@@ -150,7 +150,7 @@ internal static partial class Acts
             Tilt = [10, 7], Lean = [2, 0], Wind = [30, 16, 34, 20, 28, 6, 10, 20], IsInBreeze = true, Eyes = [Eyes.Happy],
             Things =
             [
-                Rising(Props.Petal, Bone.Ground, -96, -126, 76, -146) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind },
+                Rising(Props.DryLeaf, Bone.Ground, -96, -126, 76, -146) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind },
             ],
         },
         Pose.FlyKite => new(Arched, 3)

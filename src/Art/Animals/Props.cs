@@ -296,7 +296,8 @@ public static class Props
             pen.At(-8, 2, degrees, 1, () => Rimmed(pen, Paths.Ribbon(2.6f, 7, 0, 15, 0), Orange));
     });
 
-    public static readonly Piece Petal = Effect("Petal", pen => Solid(pen, Paths.Blob(-7, 0, 0, -4, 7, 0, 0, 4), Leaf.Light(.2f)));
+    /// <summary>Withered, since it flies in every season.</summary>
+    public static readonly Piece DryLeaf = Effect("DryLeaf", pen => Solid(pen, Paths.Blob(-7, 0, 0, -4, 7, 0, 0, 4), Clay));
 
     public static readonly Piece Star = Effect("Star", pen => Solid(pen, Paths.Star(7.5f, .5f), Sun));
 

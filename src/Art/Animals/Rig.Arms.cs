@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>Arms and forelegs, and how far they bend.</summary>
 internal sealed partial class Rig
 {
-    private bool WearsCollar => costumes.Any(costume => costume.Neck != null);
+    private bool WearsCollar => costumes.Any(costume => (costume.Neckband ?? costume.Neck) != null);
 
     private void AddArm(Bone arm)
     {

@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>Makes a piece of each slot of each costume, and places it for the breed and the posture.</summary>
 internal sealed partial class Rig
 {
+    private const float NeckbandThickness = 2.5f;
+
     private static readonly SKRect SlotBounds = new(-90, -112, 90, 76);
     private static readonly SKColor HoodShadow = Tone.Choco.Opacity(.26f);
 
@@ -77,7 +79,7 @@ internal sealed partial class Rig
         {
             { IsLevel: true, WrapsTail: true } => .78f,
             { IsLevel: true } => .64f,
-            { IsBellyUp: true } => .75f,
+            { IsBellyUp: true } or { Spine.Turn: < -30 } => .75f,
             _ => breed.Plump,
         };
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
@@ -117,7 +119,7 @@ internal sealed partial class Rig
             if (!costume.CoversHips)
                 costume.Body!(pen);
             else if (posture.IsFromBehind)
-                DrawBackOfCoat(pen, costume);
+                DrawBackOf(pen, () => DrawCoat(pen, costume));
             else
                 DrawCoat(pen, costume);
         });
@@ -128,14 +130,11 @@ internal sealed partial class Rig
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen));
     }
 
-    /// <summary>The back of a coat has no buttons: its two sides are stretched until they meet in the middle.</summary>
-    private void DrawBackOfCoat(Pen pen, Costume costume)
+    /// <summary>The back of a coat or a collar has no buttons: its two sides are stretched until they meet in the middle.</summary>
+    private static void DrawBackOf(Pen pen, Action drawFront)
     {
         foreach (var s in Paths.Sides)
-        {
-            pen.Inside(Paths.Rect(s > 0 ? -.5f : -60, -100, 60, 200, 0), () =>
-                pen.At(-14.5f * s, 0, 0, 1.45f, 1, () => DrawCoat(pen, costume)));
-        }
+            pen.Inside(Paths.Rect(s > 0 ? -.5f : -60, -100, 60, 200, 0), () => pen.At(-14.5f * s, 0, 0, 1.45f, 1, drawFront));
     }
 
     /// <summary>What covers the hips ends in a hem only on an animal on its hind legs; otherwise the cloth goes on around the rump.</summary>
@@ -160,13 +159,16 @@ internal sealed partial class Rig
             });
         }));
 
-    /// <summary>A crescent of shade that leaves out the bare paw below a short sleeve.</summary>
+    /// <summary>A soft shade along the lower right edge, which leaves out the bare paw below a short sleeve.</summary>
     private static void ShadeCloth(Pen pen, SKPath sleeve) => pen.Inside(sleeve, () =>
     {
         using var lit = new SKPath(sleeve);
-        lit.Transform(SKMatrix.CreateTranslation(-3, -3));
-        pen.Canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
-        pen.Canvas.DrawColor(Tone.Hex("7A4A8C").Opacity(.24f), SKBlendMode.SrcATop);
+        lit.Transform(SKMatrix.CreateTranslation(-2, -2));
+        using var shade = Paths.Grow(sleeve, 6).Op(lit, SKPathOp.Difference);
+        using var paint = pen.Paint(Tone.Hex("7A4A8C").Opacity(.24f));
+        paint.BlendMode = SKBlendMode.SrcATop;
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
+        pen.Canvas.DrawPath(shade, paint);
     });
 
     /// <summary>A shoe at the end of a leg, turned with it. The toes of a leg in the air point towards the head.</summary>
@@ -187,7 +189,26 @@ internal sealed partial class Rig
         var place = posture.IsHeadLow
             ? Skeleton.Place(UnderLowHead(48), -48, .85f)
             : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 5 : 1, 3), posture.IsLevel ? -14 : 0, width);
-        Wear("neck", costume => costume.Neck, Bone.Body, place);
+        WearNeckbands(place);
+        if (posture.IsFromBehind)
+            Wear("back of neck", costume => costume.Neck is { } front ? pen => DrawBackOf(pen, () => front(pen)) : null, Bone.Body, place);
+        else
+            Wear("neck", costume => costume.Neck, Bone.Body, place);
+    }
+
+    /// <summary>Behind an edge the neck is wider than a band, whose ends would show.</summary>
+    private void WearNeckbands(Matrix3x2 place)
+    {
+        var stretch = posture.IsBehindEdge ? 1.2f : 1;
+        foreach (var costume in costumes.Where(costume => costume.Neckband != null))
+        {
+            Add(Bone.Body, $"{costume.Key} neckband {posture.Name} {View}", BodyBounds, pen =>
+            {
+                using var neck = Paths.Grow(TorsoOutline(), NeckbandThickness);
+                Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, BodyBounds, () =>
+                    pen.Inside(neck, () => pen.At(Matrix3x2.CreateScale(stretch, 1) * place, () => costume.Neckband!(pen))));
+            });
+        }
     }
 
     /// <summary>The edge of a head that is held low, so many degrees from its chin towards the back.</summary>

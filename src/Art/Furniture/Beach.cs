@@ -104,7 +104,7 @@ public static class Beach
                     iso.Rect(18 + 42 * i, 0, 20, 140, 0, White);
             });
             iso.Drum(Mast, Mast, .38f, .06f, .2f, White);
-            iso.Bar((Mast, Mast, .2f), (Mast, Mast, 4.6f), .1f, White);
+            iso.Bar((Mast, Mast, .2f), (Mast, Mast, 4.6f), .1f, Blue);
             iso.Ball(3.3f, 1.1f, .4f, .4f, White);
             iso.At((3.3f, 1.1f, .4f), () =>
             {

@@ -35,6 +35,7 @@ public static class Shelters
         });
     })
     {
+        SnowTo = 3.3f,
         Seats = [new((3.05f, 3.05f, .05f))],
         Front = iso => iso.At((3.2f, 3.2f, 0), () =>
         {

@@ -14,7 +14,7 @@ public static partial class Lots
         [Zone.Garden] =
         [
             new("Blossom Lime Magnolia", "Roses Tulips Elder Daisies", [(20, 9, 4), (9, 20, 4), (20, 20, 3)],
-                new("Pond", 9.7f, 6.9f), new("Roses", 3, 5.4f), new("Tulips", 3, 7.8f, 1.2f), new("Hydrangea", 14.4f, 3)) { Blossoms = [Pink, White] },
+                new("Pond", 12, 9.2f), new("Roses", 3, 5.4f), new("Tulips", 3, 7.8f, 1.2f), new("Hydrangea", 14.4f, 3)) { Blossoms = [Pink, White] },
             new("Apple Lime TallApple", "Sunflowers Daisies Elder Daisies", [(9, 21, 3), (19, 10, 5), (20, 20, 2)],
                 new("Burrow", 7.9f, 9.9f), new("Roses", 3, 22.6f, 1.1f), new("Tulips", 3, 20.3f, 1.2f), new("Elder", 3, 18),
                 new("Lavender", 3, 15.6f, 1.2f), Picnic) { Blossoms = [Sun, White] },

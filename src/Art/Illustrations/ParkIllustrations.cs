@@ -145,8 +145,8 @@ public static class ParkIllustrations
         });
         Brush.Along(heart, 20, (x, y, _) => brush.Clump(x, y, brush.Between(22, 29), Ramp.Summer, 11));
         Brush.Along(heart, 22, (x, y, _) =>
-            brush.Flower(x + brush.Between(-15, 15), y + brush.Between(-15, 15), brush.Between(10, 16),
-                brush.OneOf(Red, Rose, Pink, White), 6));
+            brush.Blossom(x + brush.Between(-15, 15), y + brush.Between(-15, 15), brush.Between(10, 16),
+                brush.OneOf(Red, Rose, Pink, White)));
         brush.Drift(0, -220, 420, 220, 40, Ramp.Blossom);
     }
 

@@ -149,7 +149,8 @@ internal static partial class AutumnSquare
             brush.Drum(0, -4, 7, 62, Iron);
             brush.Parasol(color);
             brush.Drum(0, -68, 66, 6, Ramp.Of(White));
-            brush.Turned(Paths.Rect(-4, -197, 8, 123, 3), Ramp.Timber);
+            var hem = brush.IsWinter ? -143 : -197;
+            brush.Turned(Paths.Rect(-4, hem, 8, -74 - hem, 3), Ramp.Timber);
             brush.Drum(-22, -74, 13, 4, Ramp.Of(color));
             brush.Drum(-22, -78, 8, 12, Ramp.Of(White));
             brush.Drum(30, -72, 19, 3, Ramp.Of(White));

@@ -4,7 +4,10 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>What a wide window shows beside the fountain: a glass house and its gardener's tools on the left, clipped animals and a painter's easel on the right.</content>
+/// <content>
+/// What a wide window shows beside the fountain: a glass house and its gardener's tools on the left, clipped animals and a painter's easel
+/// on the right.
+/// </content>
 internal static partial class FountainCourt
 {
     /// <summary>Where the lawn is watered.</summary>

@@ -9,7 +9,8 @@ internal static partial class LakeShore
 {
     private const float LeapSeconds = 7;
 
-    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-120, -270, 130, 130), DrawDinghy) { Reaction = Reaction.Rock, HidesInSnow = true, Loose = DrawReflection }.Outlined();
+    internal static readonly Cutout Dinghy = new Cutout("Dinghy", new(-120, -270, 130, 130), DrawDinghy)
+    { Reaction = Reaction.Rock, HidesInSnow = true, Loose = DrawReflection }.Outlined();
     private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan) { Reaction = Reaction.Flutter, HidesInSnow = true }.Outlined();
     private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
     {

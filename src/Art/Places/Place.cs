@@ -168,6 +168,8 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     internal static IEnumerable<Detail> AtSides(float first, float distance, Func<int, float, Detail> make) =>
         Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => make(i, side * (first + i * distance))));
 
+    internal Brush NewBrush(SKCanvas canvas) => new(canvas) { Snow = Snow };
+
     internal void DrawStill(Brush brush)
     {
         Backdrop(brush);
@@ -182,8 +184,6 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
             new(Cutouts.BareSnowman(snowman.Scarf), snowman.X, snowman.Y) { Size = snowman.Size },
             new(Cutouts.SnowmansHat(snowman.Scarf), snowman.X, snowman.Y - Cutouts.HatHeight * snowman.Size) { Size = snowman.Size },
         });
-
-    private Brush NewBrush(SKCanvas canvas) => new(canvas) { Snow = Snow };
 
     private List<Detail> InWinter(IEnumerable<Detail> details) =>
         [.. details.Where(detail => !detail.Cutout.HidesInSnow).Select(detail => detail with { Cutout = detail.Cutout.InWinter(WinterSnow) })];

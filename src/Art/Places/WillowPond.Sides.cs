@@ -10,7 +10,8 @@ internal static partial class WillowPond
     private static readonly Ramp RedMaple = new("8F2F4F", "E25A55", "FF9E78");
 
     private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron) { Reaction = Reaction.Flutter, HidesInSnow = true }.Outlined();
-    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt) { Reaction = Reaction.Rock, HidesInSnow = true, Loose = DrawPuntReflection }.Outlined();
+    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt)
+    { Reaction = Reaction.Rock, HidesInSnow = true, Loose = DrawPuntReflection }.Outlined();
     private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
 
     private static readonly Cutout PaperLamp = new("Paper lamp", new(-40, -10, 40, 80), brush =>

@@ -9,30 +9,31 @@ internal static partial class WisteriaGarden
 {
     private static readonly Ramp Straw = new("B9804A", "ECC27A", "FFEBB4");
 
-    private const float SwingTop = -44;
+    /// <summary>The beam of the pergola, from which the swing hangs.</summary>
+    private const float SwingTop = -92;
 
     /// <summary>From its top to its seat.</summary>
-    private const float SwingReach = 184;
+    private const float SwingReach = 232;
 
     private static readonly Movement SwayOfSwing = Sway(5, 4.6f);
 
-    private static readonly Cutout Swing = new("Garden swing", new(-130, -20, 130, 330), brush =>
-        brush.Outlined(new(-126, -16, 126, 326), () =>
+    private static readonly Cutout Swing = new("Garden swing", new(-130, -20, 130, 393), brush =>
+        brush.Outlined(new(-126, -16, 126, 389), () =>
     {
         foreach (var side in Paths.Sides)
         {
-            brush.Stroke(Ramp.Timber[.4f], 6, side * 92, -8, side * 96, 250);
-            Brush.Along(Paths.Curve(false, side * 92, 0, side * 96, 246), 34, (x, y, _) => brush.Leaf(x, y,
+            brush.Stroke(Ramp.Timber[.4f], 6, side * 92, -8, side * 96, 313);
+            Brush.Along(Paths.Curve(false, side * 92, 0, side * 96, 309), 34, (x, y, _) => brush.Leaf(x, y,
                 side * 70 + brush.Between(-60, 60), 26, Foliage));
         }
         for (var i = 0; i < 3; i++)
-            brush.Board(-100, 176 + i * 22, 200, 17, Paintwork, 6);
-        brush.Panel(-82, 192, 54, 54, 12, Pink, 1.2f);
-        brush.Flower(-55, 219, 11, White, 6);
-        brush.Panel(30, 196, 50, 50, 12, Hex("B9E6D8"), 1.2f);
-        brush.Board(-110, 246, 220, 18, Paintwork, 6);
-        brush.Fill(Paths.Poly(2, -18, 238, 6, 234, 28, 240, 28, 247, 5, 242, -18, 246), White, Hex("E6DCF4"));
-        brush.Stroke(Coral, 3, -18, 247, 5, 243, 28, 248);
+            brush.Board(-100, 239 + i * 22, 200, 17, Paintwork, 6);
+        brush.Panel(-82, 255, 54, 54, 12, Pink, 1.2f);
+        brush.Flower(-55, 282, 11, White, 6);
+        brush.Panel(30, 259, 50, 50, 12, Hex("B9E6D8"), 1.2f);
+        brush.Board(-110, 309, 220, 18, Paintwork, 6);
+        brush.Fill(Paths.Poly(2, -18, 301, 6, 297, 28, 303, 28, 310, 5, 305, -18, 309), White, Hex("E6DCF4"));
+        brush.Stroke(Coral, 3, -18, 310, 5, 306, 28, 311);
     }));
 
     private static readonly Cutout Songbird = new Cutout("Songbird", new(-28, -42, 36, 6), brush => brush.Bird(Hex("8FB8F0"))) { Reaction = Reaction.Flutter }.Outlined();

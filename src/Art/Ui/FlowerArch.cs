@@ -22,13 +22,13 @@ public static class FlowerArch
     }
 
     /// <summary>The arch and its pedestal, through which one sees what lies behind.</summary>
-    public static void DrawFrame(Pen pen, SKRect box) => DrawFrame(new Brush(pen.Canvas), box);
+    public static void DrawFrame(Pen pen, SKRect box, Ramp? snow) => DrawFrame(new Brush(pen.Canvas) { Snow = snow }, box);
 
     /// <summary>A wild place as it is seen through the arch.</summary>
     public static void DrawPlace(Pen pen, SKRect box, Place place)
     {
         const float widthInSight = 640;
-        var brush = new Brush(pen.Canvas);
+        var brush = place.NewBrush(pen.Canvas);
         using var arch = Brush.Arch(box.MidX, box.Bottom, box.Width / 2, box.Height);
         brush.Inside(arch, () =>
         {

@@ -93,8 +93,8 @@ public static class AlbumBook
     {
         var brush = new Brush(pen.Canvas, seed: number);
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, corner);
-        brush.Inside(frame, () =>
-            brush.At(box.MidX, box.Bottom, 0, MathF.Max(box.Width / PhotoSpots.Width, box.Height / PhotoSpots.Height), () => Activities[number % Activities.Length].Spot(brush)));
+        var scale = MathF.Max(box.Width / PhotoSpots.Width, box.Height / PhotoSpots.Height);
+        brush.Inside(frame, () => brush.At(box.MidX, box.Bottom, 0, scale, () => Activities[number % Activities.Length].Spot(brush)));
         pen.Line(frame, Ink.Opacity(.2f), 2.5f);
     }
 

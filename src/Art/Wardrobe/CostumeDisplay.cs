@@ -18,12 +18,14 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
     {
         { Back: null } when (costume.Body ?? costume.Cloak ?? costume.Waist) != null => WardrobeHook.Hanger,
         { Hat: null, Cap: null, Hood: null, HoodTrim: null, Back: null }
-            when (costume.Neck ?? costume.Chest ?? costume.Eyes ?? costume.Mouth ?? costume.FarEar ?? costume.Shoe) != null => WardrobeHook.Bar,
+            when (Neckwear ?? costume.Eyes ?? costume.Mouth ?? costume.FarEar ?? costume.Shoe) != null => WardrobeHook.Bar,
         { IsLowInMiddle: true } => WardrobeHook.Bar,
         _ => WardrobeHook.Peg,
     };
 
-    private bool HasTorso => (costume.Body ?? costume.Cloak ?? costume.Neck ?? costume.Chest ?? costume.Back) != null;
+    private bool HasTorso => (costume.Body ?? costume.Cloak ?? costume.Back ?? Neckwear) != null;
+
+    private Action<Pen>? Neckwear => costume.Neckband ?? costume.Neck ?? costume.Chest;
 
     /// <summary>Its longer side has about so many pixels; all costumes of one size have equally strong outlines.</summary>
     public (SKImage Image, SKPoint Pivot) RenderAlone(float pixels)
@@ -80,6 +82,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
         Put(pen, costume.Waist, 0, 38);
         foreach (var side in Paths.Sides)
             Put(pen, costume.Shoe, 13 * side, HasTorso ? 66 : 0);
+        Put(pen, costume.Neckband, 0, 0);
         Put(pen, costume.Neck, 0, 0);
         Put(pen, costume.Chest, 0, 9);
     }

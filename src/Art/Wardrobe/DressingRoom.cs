@@ -16,6 +16,11 @@ public static partial class DressingRoom
     /// <summary>The distance from the rail to the upper edge of a costume on a peg or a bar.</summary>
     public const float HookLength = 66;
 
+    public const float GlassRadius = 128;
+
+    /// <summary>The mirror's glass, with the mirror standing on (0, 0).</summary>
+    public static readonly SKRect Glass = new(-178, -664, 178, -66);
+
     public static void Draw(Pen pen, SKRect box, bool isWinter)
     {
         var plan = DressingRoomPlan.Tall;
@@ -151,7 +156,7 @@ public static partial class DressingRoom
             pen.Panel(150 * side - 34, -18, 68, 22, 10, DarkWood, LineWidth);
         }
         pen.Shape(Paths.Fluffy(Paths.Rect(-204, -690, 408, 650, 150), 50, .3f), Sun, LineWidth, .6f);
-        using var glass = Paths.Rect(-178, -664, 356, 598, 128);
+        using var glass = RoundGlass(margin: 0);
         pen.Inside(glass, () =>
         {
             pen.At(-190, -670, 0, .6f, () =>
@@ -164,9 +169,15 @@ public static partial class DressingRoom
             pen.Fill(Paths.Poly(1, -40, -680, 50, -680, -180, -360, -180, -486), White.Opacity(.5f));
             pen.Fill(Paths.Poly(1, 80, -680, 106, -680, -180, -282, -180, -318), White.Opacity(.4f));
         });
-        pen.Line(glass, Sun.Line(), LineWidth);
+        pen.Line(RoundGlass(LineWidth / 2), Sun.Line(), LineWidth);
         pen.At(96, -580, 0, 1, () => pen.Sparkle(26));
         pen.At(124, -534, 0, 1, () => pen.Sparkle(14));
         pen.At(0, -668, 0, 1.5f, () => Icons.Bow(pen, Coral, 3.5f));
+    }
+
+    private static SKPath RoundGlass(float margin)
+    {
+        var area = SKRect.Inflate(Glass, margin, margin);
+        return Paths.Rect(area.Left, area.Top, area.Width, area.Height, GlassRadius + margin);
     }
 }

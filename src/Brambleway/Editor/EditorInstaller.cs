@@ -35,6 +35,7 @@ public sealed class EditorInstaller : PlayInstaller
     [
         .. Menus.Select(menu => EditorScene.Menu(menu.Name, [.. menu.Buttons.Select(build => build())])),
         EditorScene.Panel(),
+        EditorHint.Build(),
         new Layers("ContextMenus") { Components = [new ContextMenus(), new SelectionMenus()] },
     ];
 

@@ -20,6 +20,9 @@ public sealed class Dock : Component
     /// <summary>The lower edge of buttons that stand beside the tabs of the editor's inventory.</summary>
     public const float InventoryY = 372;
 
+    /// <summary>How far the plate reaches below the buttons.</summary>
+    private const float Below = 100;
+
     private const int MenuSlot = -2;
 
     private readonly List<DockPiece> pieces = [];
@@ -41,11 +44,13 @@ public sealed class Dock : Component
 
     private Element Plate => (Element)Object;
 
-    public static Element Build() => new Drawing(nameof(Dock), SlotWidth, Height, PaintPlate)
+    public static Element Build() => new Layers(nameof(Dock))
     {
         Pin = new(.5f, 0, 0, SunkenY),
-        Components = [new Dock(), new HitArea()],
-        Children = [SnowCap.Build(), LockedMenu()],
+        Width = SlotWidth,
+        Height = Height,
+        Components = [new Dock()],
+        Children = [BuildPlate(), SnowCap.Build(), LockedMenu()],
     };
 
     /// <summary>The background of all HUD parts.</summary>
@@ -84,6 +89,9 @@ public sealed class Dock : Component
         Own(menuChangeSubject.Stream.Subscribe(OnMenuChange));
         Own(tutorialChangeSubject.Stream.Where(HasTargetOf).Subscribe(_ => CloseMenu()));
     }
+
+    /// <summary>It reaches past the lower edge of the screen, or things of the park would look out below it.</summary>
+    private static Drawing BuildPlate() => new("DockPlate", PaintPlate) { Inset = new(0, -Below, 0, 0), Components = [new HitArea()] };
 
     /// <summary>Holds the place of the menu button, which comes after the first tutorial.</summary>
     private static Layers LockedMenu() => new(nameof(LockedMenu))

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Localize;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -69,6 +70,36 @@ public sealed class AlbumTests : ShopVisit
             Play.Get<BreedInfoPopUp>().Hide();
             Play.Wait(seconds: .5);
         }
+    }
+
+    /// <summary>No other animal has as many things.</summary>
+    [Fact]
+    public void What_belongs_to_an_animal_lies_within_the_stitching_of_its_paper()
+    {
+        const float stitching = 23;
+        var faults = new List<string>();
+        Play.Stage.View.Resize(1280, 720);
+        Play.OpenPark();
+        Album.Open(Album.Tab.Profile, Key.BonBon);
+        foreach (var (width, height) in new[] { (1280, 720), (1600, 900), (1680, 720), (1920, 1080), (2560, 1440), (3440, 1440) })
+        {
+            Play.Stage.View.Resize(width, height);
+            foreach (var language in LanguageSelectDialog.Languages)
+            {
+                Get<Language>().ChangeLanguage(language);
+                Play.Wait(seconds: .3);
+                var cell = (Element)Play.Find("BonBonProfile");
+                var things = cell.Find("Content/ThingsPlace/Things");
+                foreach (var part in things.GetBelow<ThingButton>().Select(button => (Element)button.Object).Concat(things.Children.Select(group => (Element)group.Find("Caption"))))
+                {
+                    var middle = cell.FromWorld(part.WorldArea.Middle);
+                    var size = part is Label words ? new(words.TextWidth, words.TextHeight) : part.Size;
+                    if (MathF.Abs(middle.X) + size.X / 2 > cell.Width / 2 - stitching || size.Y > part.Height + 1 || middle.Y - size.Y / 2 < 5 - cell.Height / 2)
+                        faults.Add($"{width}x{height} {language}: {part.Name} {middle} {size} in {cell.Size}");
+                }
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     /// <summary>The friend is far down in the list, and not the first one on its page of the book.</summary>

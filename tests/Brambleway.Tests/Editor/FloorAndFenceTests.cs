@@ -241,7 +241,7 @@ public sealed class FloorAndFenceTests : EditorTest
         Assert.Equal(2, Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Count());
         Assert.Null(Hint());
 
-        string? Hint() => ((Label?)Play.Find("EditFenceContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
+        string? Hint() => Play.Get<EditorHint>().Text;
     }
 
     /// <summary>Fences are much higher than their cells: the ground under most of their pixels is that of another row.</summary>

@@ -35,7 +35,7 @@ public sealed class PieceInHandTests : EditorTest
         Assert.True(button.LooksOff);
         Assert.Equal("<word=PlotIsNotYours>", Hint());
 
-        string? Hint() => ((Label?)Play.Find("EditFlippableFurnitureContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
+        string? Hint() => Play.Get<EditorHint>().Text;
     }
 
     /// <summary>Otherwise it would meet what stands in the park behind the menu.</summary>

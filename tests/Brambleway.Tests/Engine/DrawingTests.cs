@@ -390,6 +390,25 @@ public sealed class DrawingTests
         Assert.NotEqual(Red, pixels.GetPixel(281, 500 + 110));
     }
 
+    /// <summary>A tutorial's light has the shape of what is seen, not of what a round frame hides.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_round_frame_cuts_the_corners_of_its_content_and_of_its_silhouette(bool isSilhouette)
+    {
+        using var play = new ScenePlayer(width: 562, height: 1000);
+        var content = new Drawing("Content", 400, 400, static (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Red));
+        var frame = new Layers("Frame") { Width = 400, Height = 400, Clips = true, ClipRadius = 200, Children = [content] };
+        play.Show([frame, .. isSilhouette ? [new SilhouetteOf(content)] : Array.Empty<Element>()]);
+        play.Step();
+        play.Paint();
+
+        using var picture = play.Stage.Photograph();
+        using var pixels = SKBitmap.FromImage(picture);
+        Assert.Equal(isSilhouette ? Blue : Red, pixels.GetPixel(281, 500));
+        Assert.Equal(pixels.GetPixel(281 + 150, 500 + 150), pixels.GetPixel(281 + 90, 500 + 90));
+    }
+
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
     [Fact]
     public void What_the_world_showed_last_stays_painted_while_it_is_hidden()
@@ -643,4 +662,13 @@ public sealed class DrawingTests
     {
         Components = [new Picture(Painted.Square(spriteCache, color, side)) { Order = order }],
     };
+
+    private sealed class SilhouetteOf(Element shown) : Element("Silhouette")
+    {
+        protected override void Draw(Painter painter)
+        {
+            var canvas = Canvas.Over(this)!;
+            canvas.DrawShape(shown, canvas.Camera!, Blue, painter);
+        }
+    }
 }

@@ -29,6 +29,7 @@ public sealed class WindowShapeTests : IDisposable
         Assert.Equal(width - edge, PixelsOf(nameof(MainCloverStatusBarView)).Right, 1f);
         Assert.Equal(width / 2f, PixelsOf(nameof(Dock)).Middle.X, 1f);
         Assert.Equal(height - edge, PixelsOf(nameof(Dock)).Top, 1f);
+        Assert.Equal("DockPlate", play.Stage.Input.AreaAt(new(width / 2f, height - 1))?.Object.Name);
 
         var buttons = play.Find("Hud").GetBelow<HitArea>().Where(IsVisibleButton).ToList();
         Assert.True(buttons.Count > 10, $"Found only {buttons.Count} buttons.");

@@ -29,7 +29,7 @@ public static class Clothes
         {
             Body = pen => Knitted(pen, 20),
             Sleeve = pen => Knitted(pen, 21),
-            Neck = pen => pen.Collar(Sun, 10, () => pen.Ribs(Orange, -10, 14, 4)),
+            Neckband = pen => pen.Collar(Sun, 10, () => pen.Ribs(Orange, -10, 14, 4)),
             Front = Initial,
         },
         new("PinkSwimsuit")
@@ -38,7 +38,7 @@ public static class Clothes
             Waist = SwimRing,
             Chest = pen => pen.At(0, 2, 0, .55f, () => pen.Bow(White)),
         },
-        new("Apron") { Neck = pen => pen.Collar(Rose, 4.5f), Chest = Apron },
+        new("Apron") { Neckband = pen => pen.Collar(Rose, 4.5f), Chest = Apron },
         new("SheepCostume")
         {
             Woolly = true,
@@ -78,10 +78,12 @@ public static class Clothes
         pen.Line(Sewing.Around(hem - 4.5f), stripe.Line(), pen.SeamWidth() * .8f);
     }
 
+    /// <summary>Its two halves lie on the shoulders. The stand between them shows when the head tilts.</summary>
     private static void ShirtCollar(Pen pen)
     {
+        pen.Patch(Paths.Poly(3, -14, -16, 14, -16, 14, 0, 0, 12, -14, 0), White.Shade(.12f));
         foreach (var s in Paths.Sides)
-            pen.Patch(Paths.Blob(0, 3, 12 * s, 1, 25 * s, -4, 23 * s, 9, 10 * s, 16), White);
+            pen.Patch(Paths.Blob(0, 2, 8 * s, -2, 14 * s, -8, 21 * s, -1, 21 * s, 9, 10 * s, 16), White);
         pen.Bead(0, 12, 2.2f, Sun);
     }
 
@@ -110,7 +112,7 @@ public static class Clothes
         });
     }
 
-    private static void SwimRing(Pen pen) => pen.Patch(Fur.Tube([-33, -8, -20, 2, 0, 6, 20, 2, 33, -8], 3.6f, 6.6f, 7.4f, 6.6f, 3.6f), White, () =>
+    private static void SwimRing(Pen pen) => pen.Patch(Fur.Tube([-29, -3, -17, 3, 0, 5, 17, 3, 29, -3], 6.4f, 7, 7.4f, 7, 6.4f), White, () =>
     {
         foreach (var x in new[] { -25f, 0, 25 })
             pen.At(x, 0, -x, 1, () => pen.Rect(-5.5f, -16, 11, 32, 0, Water));
@@ -238,7 +240,7 @@ public static class Clothes
     private static void Straps(Pen pen, SKColor color)
     {
         foreach (var s in Paths.Sides)
-            pen.Stroke(color, 6, 13 * s, -34, 16 * s, -22, 21 * s, -9);
+            pen.Stroke(color, 5, 9 * s, -36, 9.5f * s, -20, 16 * s, -4);
     }
 
     private static void SunnyPack(Pen pen)

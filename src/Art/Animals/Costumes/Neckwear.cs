@@ -8,17 +8,17 @@ public static class Neckwear
 {
     public static readonly Costume[] All =
     [
-        new("RedScarf") { Neck = pen => pen.Collar(Red, 13), Chest = KnottedScarf },
-        new("YellowScarf") { Neck = pen => pen.Collar(Sun, 9), Chest = Neckerchief },
+        new("RedScarf") { Neckband = pen => pen.Collar(Red, 13), Chest = KnottedScarf },
+        new("YellowScarf") { Neckband = pen => pen.Collar(Sun, 9), Chest = Neckerchief },
         new("PinkMuffler") { Neck = pen => pen.Collar(Rose, 18, () => pen.Knit(Pink)), Chest = MufflerEnds },
-        new("RedRibbon") { Neck = pen => pen.Collar(White, 7), Chest = LaceBow },
-        new("ChristmasBowTie1") { Neck = pen => pen.Collar(White, 7), Chest = RedBowTie },
-        new("ChristmasBowTie2") { Neck = pen => pen.Collar(Red, 6), Chest = GreenBowTie },
-        new("CollarBell") { Neck = pen => pen.Collar(Red, 8, () => pen.PolkaDots(Sun, 1, 8)), Chest = Bell },
-        new("LittlePearlNecklace") { Neck = pen => Beads(pen, White, 3.5f), Chest = pen => pen.Heart(0, 9, 8, Rose) },
-        new("GoldNecklace") { Neck = pen => Beads(pen, Sun, 3.2f), Chest = Pendant },
-        new("IamSorryNote") { Neck = pen => pen.Collar(Wood, 3), Chest = pen => pen.At(0, 2, -6, 1, () => Note(pen)) },
-        new("TeddyBear") { Neck = pen => pen.Collar(Sky, 6), Chest = pen => pen.At(0, 7, -10, 1.1f, () => Teddy(pen)) },
+        new("RedRibbon") { Neckband = pen => pen.Collar(White, 7), Chest = LaceBow },
+        new("ChristmasBowTie1") { Neckband = pen => pen.Collar(White, 7), Chest = RedBowTie },
+        new("ChristmasBowTie2") { Neckband = pen => pen.Collar(Red, 6), Chest = GreenBowTie },
+        new("CollarBell") { Neckband = pen => pen.Collar(Red, 8, () => pen.PolkaDots(Sun, 1, 8)), Chest = Bell },
+        new("LittlePearlNecklace") { Neckband = pen => Beads(pen, White, 3.5f), Chest = pen => pen.Heart(0, 9, 8, Rose) },
+        new("GoldNecklace") { Neckband = pen => Beads(pen, Sun, 3.2f), Chest = Pendant },
+        new("IamSorryNote") { Neckband = pen => pen.Collar(Wood, 3), Chest = pen => pen.At(0, 2, -6, 1, () => Note(pen)) },
+        new("TeddyBear") { Neckband = pen => pen.Collar(Sky, 6), Chest = pen => pen.At(0, 7, -10, 1.1f, () => Teddy(pen)) },
     ];
 
     private static void KnottedScarf(Pen pen)

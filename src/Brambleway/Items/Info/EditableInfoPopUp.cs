@@ -65,7 +65,14 @@ public sealed class EditableInfoPopUp : InfoPopUp
         if (isLocked)
         {
             var level = new Label("Level", language.GetTranslatedUnlockLevel(value.UnlockLevel)) { Wraps = false };
-            picture.Add(new FactTag("Lock", new Icon(Icons.Lock, 52), level) { Gap = Gaps.S, Height = 72, Pad = new(18, 3, 24, 0), Pin = new(.5f, 0, 0, Gaps.M), Active = true });
+            picture.Add(new FactTag("Lock", new Icon(Icons.Lock, 52), level)
+            {
+                Gap = Gaps.S,
+                Height = 72,
+                Pad = new(18, 3, 24, 0),
+                Pin = new(.5f, 0, 0, Gaps.M),
+                Active = true,
+            });
         }
         return picture;
     }
@@ -75,7 +82,11 @@ public sealed class EditableInfoPopUp : InfoPopUp
     {
         Children =
         [
-            Fact("Size", Language.Id.InfoSize, FavoriteBreedButton.Size, [new Icon(Icons.Tile, 84), new Label("Cells", CellsOf(value), FontSize.Heading) { Wraps = false }]),
+            Fact(
+                "Size",
+                Language.Id.InfoSize,
+                FavoriteBreedButton.Size,
+                [new Icon(Icons.Tile, 84), new Label("Cells", CellsOf(value), FontSize.Heading) { Wraps = false }]),
             Fact("Seats", Language.Id.InfoSeats, FavoriteBreedButton.Height, Seats(value)),
         ],
     };

@@ -1,15 +1,14 @@
 using Art;
+using Engine;
 using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>What a wide window shows around a celebration: a lawn with bunting above it, and animals on both sides.</summary>
-public sealed class Celebration(SKColor light, params AnimalImage[] guests) : WideWindowOnly(
-[
-    new Drawing("Bunting", AwardLawn.Bunting) { Pin = new(.5f, 1), Wide = true, Height = 330 },
-    new OutdoorDrawing($"Lawn {light}", (pen, box, snow) => AwardLawn.Lawn(pen, box, light, snow)) { Pin = new(.5f, 0), Wide = true, Height = 1260 },
-    .. guests,
-])
+/// <summary>
+/// Confetti behind a celebration. A wide window also shows a lawn with bunting above it, and animals on both sides. The confetti falls
+/// behind these, so that it covers no face.
+/// </summary>
+public sealed class Celebration : Layers
 {
     /// <summary>They come if the player has too few friends.</summary>
     private static readonly BreedScriptableDictionary.Key[] Neighbours =
@@ -18,6 +17,22 @@ public sealed class Celebration(SKColor light, params AnimalImage[] guests) : Wi
         BreedScriptableDictionary.Key.Tom, BreedScriptableDictionary.Key.Coonie, BreedScriptableDictionary.Key.Milo,
         BreedScriptableDictionary.Key.Goldie, BreedScriptableDictionary.Key.Hamsta, BreedScriptableDictionary.Key.Quokky,
     ];
+
+    public Celebration(SKColor light, params AnimalImage[] guests)
+        : base(nameof(Celebration)) =>
+        Children =
+        [
+            new WideWindowOnly(
+                new Drawing("Bunting", AwardLawn.Bunting) { Pin = new(.5f, 1), Wide = true, Height = 330 },
+                new OutdoorDrawing($"Lawn {light}", (pen, box, snow) => AwardLawn.Lawn(pen, box, light, snow))
+                {
+                    Pin = new(.5f, 0),
+                    Wide = true,
+                    Height = 1260,
+                }),
+            new Confetti(70, seed: 2),
+            new WideWindowOnly([.. guests]),
+        ];
 
     /// <summary>Gives the places to the player's friends in the clothes that they wear, beginning with the one of that number.</summary>
     public static void Invite(IReadOnlyList<AnimalImage> places, Pet pet, int first = 0, params BreedScriptableDictionary.Key[] busy)

@@ -71,7 +71,8 @@ public sealed class TamedPopUp : PopUp
         infoText.Text = language.GetTranslatedIsYourFriendNow(value.Name);
         stars.ReplaceChildren(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
         var place = WildlifeAreaCatalog.HomeOf(breed);
-        home.ReplaceChildren(new Drawing($"Home {place.Name}", (pen, box) => FlowerArch.DrawPlace(pen, box, place)));
+        home.ReplaceChildren(new OutdoorDrawing(
+            $"Home {place.Name}", (pen, box, snow) => FlowerArch.DrawPlace(pen, box, snow == null ? place : place.InWinter())));
         Celebration.Invite(friends, pet, busy: breed);
     }
 
@@ -85,7 +86,6 @@ public sealed class TamedPopUp : PopUp
     {
         Children =
         [
-            new Confetti(36) { IsTouchable = false },
             animGroup = new Layers("AnimGroup")
             {
                 Width = 960,
@@ -100,7 +100,7 @@ public sealed class TamedPopUp : PopUp
                         Children = [new Rays(Theme.Paper, 1100) { Scale = new(2.6f) }, new Sparkles(12)],
                     },
                     home,
-                    new Drawing("FlowerFrame", 860, 800, FlowerArch.DrawFrame) { Pin = new(.5f, 0, 0, 560) },
+                    new OutdoorDrawing("FlowerFrame", FlowerArch.DrawFrame) { Pin = new(.5f, 0, 0, 560), Width = 860, Height = 800 },
 
                     // Its tail reaches through the arch, behind the ears of an animal that jumps.
                     new Balloon("Mention") { Pin = new(.5f, 0, 0, 1240), Children = [mentionText] },

@@ -9,6 +9,10 @@ namespace Brambleway;
 public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value breed) : UpdatableUIView
 {
     private const float ThingsWidth = 470;
+
+    /// <summary>How far inside the cell the craft paper of the book is stitched.</summary>
+    private const float Stitching = 26;
+
     private const float TileSize = 128;
     private const float TextSize = FontSize.Small - 2;
 
@@ -32,9 +36,12 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
             new Label("Words", GradedInfoPopUp.SourceText(breed.Source), TextSize) { Color = Theme.Hint, Wraps = false },
         ],
     };
+    private readonly Layers things = new("ThingsPlace");
     private readonly Icon sticker = new(Icons.Heart, 92) { Name = "FriendSticker" };
 
     private readonly Icon pencil = new(Icons.Pencil, 44) { Pin = new(1, 0, -26, 96) };
+    private float thingsWidth;
+
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly WildlifeList wildlifeList = null!;
     [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
@@ -61,12 +68,14 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         photo.Add(source);
         photo.Add(sticker);
         photo.Add(dot);
+        ShowThings(ThingsWidth);
         return new("Content")
         {
             Inset = 0,
+            Pad = new(0, 8, 0, 0),
             Gap = Gaps.M - 2,
             Components = [this],
-            Children = [photo, BreedThings.Build(breed, ThingsWidth, TileSize, TextSize)],
+            Children = [photo, things],
         };
     }
 
@@ -82,6 +91,17 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         pencil.Active = record != null;
         friendship.Words = record == null ? Language.Id.AlbumGuest.Text() : $"Lv. {pet.GetPetLevel(record)}";
         friendship.Value = record != null ? ProgressOf(record) : ProgressOf(wildlife);
+    }
+
+    protected override void Updated(float seconds) =>
+        ShowThings(Stage.View.IsLandscape ? MathF.Min(ThingsWidth, ((Element)Object).Width - 2 * Stitching) : ThingsWidth);
+
+    private void ShowThings(float width)
+    {
+        if (width == thingsWidth)
+            return;
+        thingsWidth = width;
+        things.ReplaceChildren(BreedThings.Build(breed, width, TileSize, TextSize));
     }
 
     private float ProgressOf(Pet.Data record) => pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record);

@@ -70,7 +70,9 @@ public sealed class AlbumSpread : Layers
         var rows = Math.Max(1, (int)((room.Y + Gap) / (cellSize.Y * LowestRow + Gap)));
         var height = (room.Y - Gap * (rows - 1)) / rows;
         var width = height * cellSize.X / cellSize.Y;
-        var columns = Math.Max(1, (int)((room.X + Gap) / (width + Gap)));
+
+        // No narrower than in the list, where the stickers below a photo just fit.
+        var columns = Math.Max(1, (int)((room.X + Gap) / (MathF.Max(width, cellSize.X) + Gap)));
         width = MathF.Min((room.X - Gap * (columns - 1)) / columns, width * WidestCell);
         cellsOnLeaf = rows * columns;
         var leavesNeeded = CountWithBlanks(cells.Count) / cellsOnLeaf;

@@ -124,7 +124,8 @@ public sealed class DailyRewardDialogElement : Card
         var sky = Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
         if (isLarge && !isWinter)
             sky = Theme.Free;
-        reward.Add(new Drawing($"GiftScenery {sky} {isWinter}", (pen, box) => GiftScenery.Draw(pen, box, sky, isWinter)));
+        reward.Add(new OutdoorDrawing(
+            $"GiftScenery {sky} {isWinter}", (pen, box, snow) => GiftScenery.Draw(pen, box, sky, isWinter || snow != null)));
         var smallSize = Gift.Piece != null ? 132 : 116;
         var shown = looks.Picture(Gift, isLarge ? 224 : smallSize);
         shown.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);

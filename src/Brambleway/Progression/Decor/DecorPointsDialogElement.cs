@@ -17,6 +17,7 @@ public sealed class DecorPointsDialogElement : Row
     private readonly Drawing reached;
     private readonly Card card = new() { Grow = 1 };
     private readonly Layers picture;
+    private readonly Label nameText;
     private readonly Button button;
     private readonly Pulse pulse = new(.04f) { On = false };
     private readonly Progress progress = new(0, Tone.Sun, thick: 52) { HasInkWords = true };
@@ -41,7 +42,7 @@ public sealed class DecorPointsDialogElement : Row
         };
         picture.Add(looks.Picture(rung.Reward, isLarge ? 210 : 144));
         var name = looks.NameOf(rung.Reward)?.Text() ?? "";
-        var nameText = new Label("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2) { Wraps = isLarge };
+        nameText = new("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2);
         button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 280, Height = Gaps.Touch, Clicked = claim, Components = [pulse] };
         var offer = new Column("Offer") { Grow = 1, Tall = false, Gap = Gaps.S, Align = .5f, Children = [nameText, button, progress] };
         card.Height = height - Gaps.M;
@@ -63,6 +64,9 @@ public sealed class DecorPointsDialogElement : Row
         var isRewardable = isReached && !isRewarded;
         reached.Active = isReached;
         applied.Active = isRewarded;
+
+        // A small card has room for a second line only when there is nothing below it.
+        nameText.Wraps = isRewarded || Rung.Medal == DecorLadder.MedalType.Gold;
         button.Active = isRewardable;
         button.IsInteractable = pulse.On = card.IsChosen = isRewardable;
         picture.Opacity = isRewarded ? .75f : 1;

@@ -108,7 +108,6 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                 [
                     new Rays(Theme.Paper, 1100) { Pin = new(.5f, .5f, 0, -60), Scale = new(2.6f) },
                     new Confetti(36) { Inset = new(-40, 0, -40, 0) },
-                    new Confetti(90, seed: 2) { Inset = new(-1150, -1150, -1150, -150) },
                     bayTreeLeft,
                     bayTreeRight,
                     new Icon(Honours.Medal, 370) { Name = "Medal", Pin = new(.5f, .5f, 0, -60), Children = [number] },

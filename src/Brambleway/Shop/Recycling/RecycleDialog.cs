@@ -9,13 +9,16 @@ namespace Brambleway;
 /// <summary>Offers recycle coins for a piece of furniture, and more of them after an advertisement.</summary>
 public sealed class RecycleDialog : Dialog
 {
+    /// <summary>For the name below the piece.</summary>
+    private const float Foot = 108;
+
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
-    private readonly Layers picture = new("Picture") { Width = 400, Height = 320 };
-    private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
+    private readonly Layers piece = new("Piece") { Inset = 0 };
+    private readonly Label name = new("Name", size: FontSize.Label) { Wraps = false };
     private readonly Button origin = new("OriginCoin", "", Theme.Pay, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Button more = new("MoreCoin", "", Theme.Extra, Currency.RecycleCoin);
-    private readonly Flash percentage = new("", Flash.Large) { Name = "MorePercentage", Pin = new(1, 0, 20, -108) };
+    private readonly Flash percentage = new("", Flash.Large) { Name = "MorePercentage", Pin = new(1, 0, 40, -64) };
 
     private Reward reward;
     private Action<CompleteType> answered = null!;
@@ -31,7 +34,7 @@ public sealed class RecycleDialog : Dialog
     {
         reward = offer;
         answered = callback;
-        picture.ReplaceChildren(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Inset = 0 });
+        piece.ReplaceChildren(Goods.PhotoOf(offer.Piece, detail: 2));
         name.Text = offer.Piece.Name.Text();
         origin.Words = $"{offer.OriginCoin}";
         percentage.Words = $"{offer.MorePercentage}{Language.Id.PercentMore.Text()}";
@@ -45,16 +48,23 @@ public sealed class RecycleDialog : Dialog
             AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
         more.Add(new RecycleAdsButton(this));
         more.Add(percentage);
-        var exchange = new Row("Exchange")
+        var tag = new FactTag("NameTag", name) { Height = 68, Pad = new(Gaps.M, 3, Gaps.M, 0), Pin = new(.5f, 0, 0, Gaps.S - Foot), Active = true };
+        var exchange = new OutdoorDrawing("RecycleScenery", static (pen, box, snow) =>
+            GiftScenery.Draw(pen, box, Theme.Normal, isWinter: snow != null, lawn: .86f))
         {
-            Gap = Gaps.L,
+            Height = 390,
             Children =
             [
-                new Space { Grow = 1 },
-                new Column("Piece") { Wide = false, Width = 400, Gap = Gaps.S, Children = [picture, name] },
-                new Icon(Icons.Next, 96),
-                new Icon(Currency.RecycleCoin, 220) { Components = [new Pulse(.05f)] },
-                new Space { Grow = 1 },
+                new Row("Exchange")
+                {
+                    Pad = new(Gaps.M, Foot, Gaps.M, Gaps.M),
+                    Children =
+                    [
+                        new Layers("Given") { Grow = 1, Tall = true, Children = [piece, tag] },
+                        new Icon(Icons.Next, 96),
+                        new Layers("Received") { Grow = 1, Tall = true, Children = [new Icon(Currency.RecycleCoin, 210) { Components = [new Pulse(.05f)] }] },
+                    ],
+                },
             ],
         };
         return Windows.Dialog(

@@ -15,7 +15,7 @@ public sealed class ShopCard : Card
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
-    private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, Height = 68, LineHeight = 1.04f };
+    private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, SizeDelta = new(-20, 68), LineHeight = 1.04f };
     private readonly Label remark = new("Remark", size: FontSize.Small) { Wide = true, Active = false };
     private readonly Row facts;
     private readonly Row limit;
@@ -243,7 +243,7 @@ public sealed class ShopCard : Card
     {
         Button.Width = WideButtonWidth;
         title.TextSize = FontSize.Label;
-        title.Height = 56;
+        title.SizeDelta = new(0, 56);
         remark.TextSize = FontSize.Small + 2;
         frame.Add(picture);
         Add(new Row

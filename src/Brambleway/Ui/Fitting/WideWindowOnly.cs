@@ -3,7 +3,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Holds what stands beside a scene, and shows it in a window wider than a phone.</summary>
-public class WideWindowOnly : Layers
+public sealed class WideWindowOnly : Layers
 {
     public WideWindowOnly(params Element[] parts)
         : base("Sides") => Children = parts;

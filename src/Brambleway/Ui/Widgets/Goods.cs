@@ -72,7 +72,8 @@ public sealed class Goods : Layers
     /// <summary>The piece alone, with its animation.</summary>
     public static MovingPhoto PhotoOf(IDrawn value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
-    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0, int detail = 1, SKColor? ink = null, Animal[]? guests = null)
+    internal static (SKImage Image, SKPoint Pivot) Render(
+        Item item, float scale, bool hasShadow, int frame = 0, int detail = 1, SKColor? ink = null, Animal[]? guests = null)
     {
         using var recording = new Recording(item, outlineScale: detail == 1 ? 1 : .6f) { LightReach = .5f, HasEvenOutline = true };
         return recording.Render(scale * detail * Enlargement(item), canvas =>

@@ -41,6 +41,7 @@ public sealed class BreedNavigation : UpdatableUIView
     [Inject] private readonly Pet.ChangeCostumeSubject changeCostumeSubject = null!;
     [Inject] private readonly ChangeBreedSubject changeBreedSubject = null!;
 
+    private Layers glass = null!;
     private AnimalImage reflection = null!;
     private Touchable figure = null!;
     private RoundButton previousButton = null!;
@@ -55,7 +56,11 @@ public sealed class BreedNavigation : UpdatableUIView
         Components = [this],
         Children =
         [
-            reflection = new(animal.Actor, ReflectionHeight, AnimalPart.Copy) { Name = "Reflection", Tint = GlassTint },
+            glass = new("Glass")
+            {
+                Clips = true,
+                Children = [reflection = new(animal.Actor, ReflectionHeight, AnimalPart.Copy) { Name = "Reflection", Tint = GlassTint }],
+            },
             figure = new("BreedInfoButton") { Clicked = ShowBreedInfoPopUp, Children = [light, animal, questionMark] },
             name,
             previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Clicked = () => Turn(-1) },
@@ -71,9 +76,7 @@ public sealed class BreedNavigation : UpdatableUIView
         figure.Scale = new(plan.Share);
         light.Scale = questionMark.Scale = new(plan.Detail);
         questionMark.Pin = new(.5f, 0, 130 * plan.Detail, 300 * plan.Detail);
-        reflection.AnimalHeight = ReflectionHeight * plan.Detail;
-        reflection.Pin = new(.5f, 0, plan.MirrorX + 4 * plan.MirrorSize, plan.MirrorY + 152 * plan.MirrorSize);
-        reflection.Scale = new Vector2(-1, 1) * (plan.MirrorSize / plan.Detail);
+        ArrangeMirror(plan);
         name.Pin = plan.IsWide ? new(.5f, 0, plan.RugX, NameY) : new(.5f, 0, 0, plan.RugY - 172);
         previousButton.Pin = plan.IsWide ? new(.5f, 0, plan.RugX - ButtonsReach, NameY - 16) : new(0, 0, Gaps.M, ButtonsHeight);
         nextButton.Pin = plan.IsWide ? new(.5f, 0, plan.RugX + ButtonsReach, NameY - 16) : new(1, 0, -Gaps.M, ButtonsHeight);
@@ -97,6 +100,18 @@ public sealed class BreedNavigation : UpdatableUIView
         previousButton.ClickedWhileOff = nextButton.ClickedWhileOff = () => closet.RefusesInTutorial();
         Own(closetOpenSubject.Stream.Subscribe(opened => Select(closet.BreedList.ToList().FindIndex(key => key == opened.TargetBreed))));
         Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));
+    }
+
+    private void ArrangeMirror(DressingRoomPlan plan)
+    {
+        var size = plan.MirrorSize;
+        var pane = DressingRoom.Glass;
+        glass.Pin = new(.5f, 0, plan.MirrorX, plan.MirrorY - pane.Bottom * size);
+        (glass.Width, glass.Height) = (pane.Width * size, pane.Height * size);
+        glass.ClipRadius = DressingRoom.GlassRadius * size;
+        reflection.AnimalHeight = ReflectionHeight * plan.Detail;
+        reflection.Pin = new(.5f, 0, 4 * size, (152 + pane.Bottom) * size);
+        reflection.Scale = new Vector2(-1, 1) * (size / plan.Detail);
     }
 
     private static void ShowButton(RoundButton button, bool isInteractable)

@@ -7,7 +7,7 @@ namespace Brambleway;
 public static class BreedThings
 {
     /// <summary>In tiles: the room that a caption needs.</summary>
-    private const float NarrowestGroup = 1.5f;
+    private const float NarrowestGroup = 1.6f;
     private const float TileGap = 4;
 
     public static Row Build(BreedScriptableDictionary.Value breed, float width, float largestTile, float textSize)
