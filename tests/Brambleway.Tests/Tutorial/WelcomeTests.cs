@@ -87,7 +87,7 @@ public sealed class WelcomeTests : TutorialTest
             if (Caption is not { } caption || Play.Get<FurnitureBoxPopUp>().IsShowing)
                 return;
             var box = Area.Around(light.FromWorld(caption.WorldPosition), caption.Size);
-            var hand = Area.Around(light.FromWorld(Novice.Guide.Circle.WorldPosition), new(400));
+            var hand = Area.Around(light.FromWorld(Novice.Guide.Circle.WorldPosition), new(2 * HandPose.Flat.Arm.Right));
             if (box.Overlaps(light.Target) || !(box.Grow(reach).Overlaps(light.Target) || box.Grow(reach).Overlaps(hand)))
                 astray.Add($"{Novice.Current}: {box} {light.Target}");
         };

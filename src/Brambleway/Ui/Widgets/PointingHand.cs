@@ -1,6 +1,5 @@
 using System.Numerics;
 using Art;
-using Engine;
 using SkiaSharp;
 
 namespace Brambleway;
