@@ -5,16 +5,18 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>
-/// A piece for the park on a round stage. The middle of its footprint is at the element's position, or higher if its front would
-/// stand off the stage.
+/// A piece for the park on a round stage. The middle of its footprint is at the element's position. A piece whose front would stand
+/// off the stage is smaller and higher.
 /// </summary>
 public sealed class Exhibit(string key, Item item) : Element("Exhibit")
 {
-    /// <summary>Design units that the footprint may be wide.</summary>
-    private const float Breadth = 408;
+    /// <summary>Design units that the footprint may be wide, which is most of the stage.</summary>
+    private const float Breadth = 480;
 
-    /// <summary>From the element's position down to the front of the stage.</summary>
-    private const float MostFront = 96;
+    /// <summary>From the element's position down to where the front of a piece may stand.</summary>
+    private const float MostFront = 76;
+
+    private const float LeastShare = .85f;
 
     private const float MostHeight = 480;
     private const float ProbeScale = .2f;
@@ -37,6 +39,10 @@ public sealed class Exhibit(string key, Item item) : Element("Exhibit")
         var height = foot.Y / ProbeScale + middle.Y;
         var size = scale * MathF.Min(Breadth / ((item.Width + item.Depth) * Grid.CellWidth / 2), MostHeight / height);
         using var recording = new Recording(item);
+        var front = (Grid.Point(recording.Contact.Right, recording.Contact.Bottom).Y - middle.Y) * size;
+        var share = front > MostFront * scale ? MathF.Max(MostFront * scale / front, LeastShare) : 1;
+        var lift = MathF.Max(front * share - MostFront * scale, 0);
+        size *= share;
         var (image, corner) = recording.Render(size, canvas =>
         {
             // The long shadow of the park would reach across the stage.
@@ -45,8 +51,6 @@ public sealed class Exhibit(string key, Item item) : Element("Exhibit")
             recording.DrawBody(canvas);
             recording.DrawFrame(canvas, 0);
         });
-        var front = (Grid.Point(item.Width, item.Depth).Y - middle.Y) * size;
-        var lift = MathF.Max(front - MostFront * scale, 0);
         return (image, new(corner.X + middle.X * size, corner.Y + middle.Y * size + lift));
     }
 }
