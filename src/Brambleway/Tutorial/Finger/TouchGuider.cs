@@ -227,9 +227,14 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
             ? layout.ForButton(
                 hint.Target.Layer == Layer.World ? area.Grow(ParkMargin / 2) : button,
-                tip => HitAt(tip) == HitAt(area.Middle),
+                IsReached,
                 touchGuide.DescriptionSize)
             : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);
+
+        // An animal moves: its outline may soon be elsewhere.
+        bool IsReached(Vector2 tip) => IsMet(tip) && (hint.Target.Layer != Layer.World || IsMet(Vector2.Lerp(area.Middle, tip, 1.3f)));
+
+        bool IsMet(Vector2 point) => HitAt(point) == HitAt(area.Middle);
     }
 
     private HitArea? HitAt(Vector2 point) => Stage.Input.AreaAt(uiCamera.WorldToWindow(InWorld(point)));
