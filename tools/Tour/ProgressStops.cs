@@ -10,8 +10,6 @@ public sealed class ProgressStops : Stops
     protected override void Visit()
     {
         GameStates.Prepare(Play.Application, GameState.Level7WithFriends);
-        Play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 2000;
-        Play.Application.Get<DecorPoints.Persistence>().Value = 2000;
         Play.Application.Get<AbsenceStamps>().OfflineStartDeviceLocalTimeStamp = Play.Stage.Clocks.Now.AddMinutes(-317);
         Play.Application.Get<Cafe.NamePersistence>().Value = "Sundae Paws";
         Play.OpenPark();
@@ -23,7 +21,6 @@ public sealed class ProgressStops : Stops
         GameStates.SetLevel(Play.Application, 7);
         Play.Wait(seconds: 8);
         Calendars();
-        Ladder();
     }
 
     private void LevelUp(int level)
@@ -50,19 +47,6 @@ public sealed class ProgressStops : Stops
         Play.Wait(seconds: 4);
         Play.Tap("DailyRewardButton");
         Show("calendar");
-    }
-
-    private void Ladder()
-    {
-        var ladder = Play.Application.Get<DecorLadder>();
-        foreach (var (name, claimed, record) in new[] { ("foot", 1, 400), ("middle", 6, 2000), ("top", 52, 17_000) })
-        {
-            foreach (var rung in ladder.Rungs.Take(claimed))
-                ladder.SetRewarded(rung);
-            Play.Get<DecorPoints.TopRecordPersistence>().Value = record;
-            Play.Tap("DecorPointsDialogButton");
-            Show($"ladder-{name}", inEveryLanguage: name == "middle");
-        }
     }
 
     private void Show(string name, bool inEveryLanguage = true)

@@ -56,8 +56,8 @@ public sealed class EditableInfoPopUp : InfoPopUp
             Foot = Gaps.XL + 72,
         };
 
-        // What is flat lies on the ground, and not before the sky.
-        var lawn = value.Drawing.Flat ? .78f : .52f;
+        // What is flat lies on the ground, and not before the sky. So does the rear end of a long fence.
+        var lawn = value.Drawing.Flat || value is FenceScriptableDictionary.Value ? .78f : .52f;
         if (!isLocked)
             picture.Scenery = new Drawing($"ItemScenery {sky} {lawn}", (pen, box) => GiftScenery.Draw(pen, box, sky, lawn: lawn));
         if (ownership == Ownership.Unknown)

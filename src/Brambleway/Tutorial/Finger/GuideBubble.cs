@@ -26,6 +26,9 @@ public sealed class GuideBubble : Board
     /// <summary>The tail of a bubble that had to move away from its subject.</summary>
     private const float LongestTail = 90;
     private const float TailHalfWidth = 26;
+
+    /// <summary>How much the surface is larger than the bubble on each side: a surface's own margin is too small for the longest tail.</summary>
+    private const float SurfaceMargin = 50;
     private const float CornerRadius = 48;
 
     private readonly PennyFace host = new() { Floats = true, Pin = new(0, 0, 4, 2) };
@@ -74,12 +77,14 @@ public sealed class GuideBubble : Board
         }
     }
 
+    protected override Area SurfaceArea => Area.Grow(SurfaceMargin);
+
     /// <summary>The subject is measured from the middle of the bubble; without one, the bubble has no tail.</summary>
     public void PointAt(Area? target)
     {
         if (target is not { } subject)
         {
-            SetSurface(nameof(GuideBubble), static (pen, box) => Paint(pen, Bodies.Round(box, CornerRadius)));
+            SetSurface(nameof(GuideBubble), static (pen, box) => Paint(pen, Body(box)));
             return;
         }
         var half = Size / 2;
@@ -98,13 +103,15 @@ public sealed class GuideBubble : Board
             (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way, way * length + side * lean));
     }
 
+    private static SKPath Body(SKRect surface) => Bodies.Round(SKRect.Inflate(surface, -SurfaceMargin, -SurfaceMargin), CornerRadius);
+
     private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 way, Vector2 tail)
     {
         var across = new Vector2(way.Y, way.X) * TailHalfWidth;
         var left = root - way * 14 + across;
         var right = root - way * 14 - across;
         var tip = root + tail + way * 4;
-        using var round = Bodies.Round(box, CornerRadius);
+        using var round = Body(box);
         using var spike = Paths.Poly(6, left.X, left.Y, right.X, right.Y, tip.X, tip.Y);
         Paint(pen, round.Op(spike, SKPathOp.Union));
     }

@@ -115,7 +115,7 @@ public class TouchGuide : Component
     private static void PaintCircle(Pen pen, SKRect box)
     {
         using var ring = Paths.Oval(box.MidX, box.MidY, box.Width / 2 - 6, box.Height / 2 - 6);
-        pen.Fill(ring, SKColors.White.Opacity(.25f));
+        pen.Fill(ring, SKColors.White.Opacity(.1f));
         pen.Line(ring, SKColors.White.Opacity(.9f), 6);
     }
 

@@ -21,7 +21,7 @@ public sealed class TutorialPartTimer : Component
 
     /// <summary>From the back to the front, with how far each thing has tipped over.</summary>
     private static readonly (float X, float Y, float Turn)[] PilePlaces =
-        [(2, 196, 66), (-58, 146, 34), (60, 142, -38), (-112, 84, 72), (110, 80, -68), (0, 76, 14)];
+        [(2, 226, 66), (-58, 176, 34), (60, 172, -38), (-112, 114, 72), (110, 110, -68), (0, 106, 14)];
 
     private static readonly SKColor StageShadow = Tone.Hex("5A3050").Opacity(.28f);
 

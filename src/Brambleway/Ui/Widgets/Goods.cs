@@ -100,15 +100,20 @@ public sealed class Goods : Layers
     /// <summary>Small pieces are shown larger than in the park, and need more pixels.</summary>
     private static float Enlargement(Item item) => MathF.Max(1, 5f / (item.Width + item.Depth));
 
-    /// <summary>The long shadow of the park would push the piece out of the middle, so it has one only where it stands.</summary>
+    /// <summary>
+    /// The long shadow of the park would push the piece out of the middle, so it has one only where it stands: a circle, or a strip with
+    /// round ends below a long piece.
+    /// </summary>
     internal static void DrawFoot(Pen pen, SKRect cells)
     {
         const int corners = 24;
         var (right, down) = (cells.Width * .5f + .14f, cells.Height * .5f + .14f);
+        var radius = MathF.Min(right, down);
         using var foot = Paths.Poly(1, [.. Enumerable.Range(0, corners).SelectMany(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
-            var at = Grid.Point(cells.MidX + cos * right, cells.MidY + sin * down);
+            var at = Grid.Point(
+                cells.MidX + cos * radius + MathF.Sign(cos) * (right - radius), cells.MidY + sin * radius + MathF.Sign(sin) * (down - radius));
             return new[] { at.X, at.Y };
         })]);
         pen.Soft(foot, Tone.Hex("2B4A68").Opacity(.26f), 6);
