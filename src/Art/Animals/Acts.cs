@@ -222,10 +222,10 @@ internal static partial class Acts
         Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [10, -3] },
         Pose.Lick => new(Huddled, 1.1f)
         {
-            IsAtMouth = true, Near = [-14, -21, -15, -19], Far = [-42, -22, -43, -19], Tilt = [2, 8], Head = [-2, 2, 0, 0],
+            IsAtMouth = true, Near = [-14, -21, -15, -19], Far = [-46, -17, -47, -14], Tilt = [2, 8], Head = [-2, 2, 0, 0],
             Eyes = [Eyes.Happy],
             Mouth = [Mouth.Lick, Mouth.Smile], NodShare = .3f,
-            Things = [new(Props.Cone, Bone.FarHand, -1, -8) { Turn = [4, -2], Size = [1.3f] }],
+            Things = [new(Props.Cone, Bone.FarHand, -4, -1) { Turn = [4, -2], Size = [1.2f] }],
         },
         Pose.Nibble => Hugging(Props.Cookie, 3) with
         {

@@ -36,7 +36,7 @@ public static partial class DressingRoom
         var (rug, mirror) = (box.MidX + plan.RugX, box.MidX + plan.MirrorX);
         var room = box.Width - WideWardrobeWidth;
         var isHigh = box.Height > RoomHeight + 450;
-        DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot, hasCords: !isHigh);
+        DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot, isOnNail: isHigh);
         if (isHigh)
             DrawPortraits(pen, box, 330, floor - 1140);
         var besideMirror = mirror + 214 * plan.MirrorSize;
@@ -135,14 +135,21 @@ public static partial class DressingRoom
     }
 
     /// <summary>
-    /// A meadow in a frame, with the middle of its lower edge at (x, y). Its cords would cross the portraits of a high room.
+    /// A meadow in a frame, with the middle of its lower edge at (x, y). Long cords would cross the portrait over it in a high room, where
+    /// it hangs on a nail.
     /// </summary>
-    private static void DrawPicture(Pen pen, float x, float y, bool hasCords) => pen.At(x, y, 0, 1, () =>
+    private static void DrawPicture(Pen pen, float x, float y, bool isOnNail) => pen.At(x, y, 0, 1, () =>
     {
         const float border = 20;
         const float left = -PictureWidth / 2;
-        foreach (var cord in hasCords ? Paths.Sides : [])
+        const float nail = -PictureHeight - 66;
+        foreach (var cord in isOnNail ? [] : Paths.Sides)
             pen.Stroke(DarkWood, 5, cord * 380, -PictureHeight, cord * 380, -y);
+        if (isOnNail)
+        {
+            pen.Stroke(DarkWood, 4, -150, -PictureHeight, 0, nail, 150, -PictureHeight);
+            pen.Shape(Paths.Oval(0, nail, 8, 8), Sun, 3);
+        }
         using var frame = Paths.Rect(left - border, -PictureHeight - border, PictureWidth + 2 * border, PictureHeight + 2 * border, 34);
         pen.At(3, 12, 0, 1, () => pen.Soft(frame, Ink.Opacity(.25f), 9));
         pen.Shape(frame, Wood.Light(.2f), LineWidth, .6f);

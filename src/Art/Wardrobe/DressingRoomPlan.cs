@@ -39,7 +39,7 @@ public sealed class DressingRoomPlan
         {
             IsWide = true,
             WallFoot = 620,
-            RugX = room * .6f - width / 2,
+            RugX = room * .62f - width / 2,
             RugY = 340,
             Detail = 1.72f,
             Share = size,

@@ -70,7 +70,7 @@ public static class CloudScene
 
     /// <summary>Its paws lie on the cloud in front of it.</summary>
     private static IEnumerable<Element> PartOf(Actor cat, AnimalPart part, int column, float height) =>
-        column == 0 && height == CatHeight ? [new AnimalImage(cat, 420, part) { AnchoredPosition = new(0, 290) }] : [];
+        column == 0 && height == CatHeight ? [new AnimalImage(cat, 420, part) { AnchoredPosition = new(-10, 308) }] : [];
 
     /// <summary>The number decides shape and size, so that neighbours differ.</summary>
     private static Image Cloud(SpriteCache spriteCache, Vector2 place, int side, int number)

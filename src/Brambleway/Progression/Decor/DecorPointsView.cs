@@ -40,7 +40,7 @@ public sealed class DecorPointsView(Purse purse) : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => purse.Active = false));
         Own(editorTransitSubject.Stream.Subscribe(_ => purse.Active = true));
         purse.Active = false;
-        FitToWindow(Place);
+        Place();
     }
 
     protected override void FirstFrame() => Set(points.Value);
@@ -52,11 +52,11 @@ public sealed class DecorPointsView(Purse purse) : Component
             Place();
     }
 
-    /// <summary>Beside the tray in a wide window: in the middle, the counter would hide a part of the yard.</summary>
+    /// <summary>Beside the tray: in the middle, the counter would hide a part of the yard.</summary>
     private void Place()
     {
         trayWidth = tray.Width;
         var row = HudLayout.InRow(0);
-        purse.Pin = HudLayout.IsSpreadOut(Stage.View) ? row with { Dx = row.Dx + trayWidth + Gaps.M } : HudLayout.InRow(.5f);
+        purse.Pin = row with { Dx = row.Dx + trayWidth + Gaps.M };
     }
 }

@@ -129,12 +129,12 @@ public sealed class ScreenHints
         : [];
 
     /// <summary>
-    /// The whole dialog that holds the target; otherwise the texts, ribbons, marks, buttons and other cards of its window or of the HUD.
+    /// The whole dialog that holds the target; otherwise the texts, marks, buttons and other cards of its window or of the HUD.
     /// </summary>
     public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
         ? [dialog.WorldArea]
         : Around(target)
-            .Where(found => found is Label { Length: > 0 } or Ribbon or Flash or Touchable or Card && found != target && found != Above<Card>(target))
+            .Where(found => found is Label { Length: > 0 } or Flash or Touchable or Card && found != target && found != Above<Card>(target))
             .Where(IsInSight)
             .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
 
