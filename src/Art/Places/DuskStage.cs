@@ -63,7 +63,7 @@ internal static partial class DuskStage
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
-            new(SmallAnimals.Listener(SmallAnimals.Hedgehog), -278, 366, Sway(5, 1.2f)) { Size = 1.15f },
+            new(SmallAnimals.Listener(SmallAnimals.Hedgehog), -238, 352, Sway(5, 1.2f)) { Size = 1.15f },
             .. BulbPoints(Strings).Index().Select(bulb =>
                 new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13,
                     Glow(2.4f, bulb.Index * .31f))),
