@@ -179,7 +179,7 @@ internal static partial class DuskStage
         {
             brush.Drum(-120, 412, 84, 3, Ramp.Of(Hex("6FBFC0")));
             brush.Line(Paths.Oval(-120, 409, 70, 26), Cream, 3);
-            brush.Pouf(-272, 378, 42, Sun.Mix(Clay, .3f));
+            brush.Pouf(-232, 364, 42, Sun.Mix(Clay, .3f));
             brush.Pouf(-225, 474, 40, Lilac);
             brush.At(42, 300, -5, 1, () => GuitarCase(brush));
         }, hasSnow: false);

@@ -65,7 +65,7 @@ internal static partial class FountainCourt
         Spots = new Dictionary<string, Spot>
         {
             ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right) { Side = new(-645, 316) },
-            ["DoDo"] = new(157, 180, Pose.BiteJet),
+            ["DoDo"] = new(160, 185, Pose.BiteJet),
             ["Nugget"] = new(-160, 404, Pose.TossCoin, Facing.Right),
             ["Buddy"] = new(185, 404, Pose.ShakeDry) { BalloonLean = 34 },
         },
