@@ -142,8 +142,8 @@ public static class Dining
 
     public static void Roses(Iso iso)
     {
-        iso.Drum(.62f, 1.52f, .16f, 1.1f, .4f, Sky, taper: 1.25f, gloss: true);
-        iso.At((.62f, 1.52f, 1.5f), () =>
+        iso.Drum(1.05f, 1.65f, .16f, 1.1f, .3f, Sky, taper: 1.25f, gloss: true);
+        iso.At((1.05f, 1.65f, 1.4f), () =>
         {
             foreach (var (x, y, color) in new[]
             {

@@ -17,7 +17,7 @@ public static class Diorama
         {
             var pen = new Pen(canvas);
             DrawLawn(pen, side);
-            foreach (var (piece, cell) in places.OrderBy(place => place.Cell.MidX + place.Cell.MidY))
+            foreach (var (piece, cell, _) in places.OrderBy(place => place.Cell.MidX + place.Cell.MidY))
             {
                 var corner = Grid.Point(cell.Left, cell.Top);
                 pen.At(corner.X, corner.Y, 0, 1, () => DrawPiece(canvas, piece));
@@ -26,42 +26,57 @@ public static class Diorama
     }
 
     /// <summary>On the smallest square that holds them with a little room; the tallest stand at the back.</summary>
-    private static (int Side, List<(Item Piece, SKRectI Cell)> Places) Arrange(IReadOnlyList<Item> pieces)
+    private static (int Side, List<Place> Places) Arrange(IReadOnlyList<Item> pieces)
     {
-        var ordered = pieces.OrderByDescending(piece => piece.Width * piece.Depth + HeightOf(piece) / 20).ToArray();
+        var ordered = pieces.Select(piece => (Item: piece, Outline: Measure(piece)))
+            .OrderByDescending(piece => piece.Item.Width * piece.Item.Depth - piece.Outline.Top / 20)
+            .ToArray();
         for (var side = (int)MathF.Sqrt(pieces.Sum(piece => piece.Width * piece.Depth) * 2); ; side++)
         {
-            var places = new List<(Item Piece, SKRectI Cell)>();
-            foreach (var piece in ordered)
+            var places = new List<Place>();
+            foreach (var (piece, outline) in ordered)
             {
-                if (FreeCells(side, piece, places) is { Length: > 0 } free)
-                    places.Add((piece, free.MaxBy(cell => Openness(cell, places))));
+                if (FreePlaces(side, piece, outline, places) is { Length: > 0 } free)
+                    places.Add(free.MaxBy(place => Openness(place, places)));
             }
             if (places.Count == pieces.Count)
                 return (side, places);
         }
     }
 
-    private static float HeightOf(Item piece)
+    /// <summary>The box around a piece on the screen, measured from the back corner of its footprint.</summary>
+    private static SKRect Measure(Item piece)
     {
+        const float small = .2f;
         using var recording = new Recording(piece);
-        var (image, pivot) = recording.Render(.2f, recording.DrawBody);
-        image.Dispose();
-        return pivot.Y * 5;
+        var (image, pivot) = recording.Render(small, recording.DrawBody);
+        using (image)
+            return new(-pivot.X / small, -pivot.Y / small, (image.Width - pivot.X) / small, (image.Height - pivot.Y) / small);
     }
 
-    private static SKRectI[] FreeCells(int side, Item piece, List<(Item Piece, SKRectI Cell)> places) =>
+    private static Place[] FreePlaces(int side, Item piece, SKRect outline, List<Place> places) =>
     [
         .. Enumerable.Range(0, side * side)
             .Select(i => SKRectI.Create(i % side, i / side, piece.Width, piece.Depth))
-            .Where(cell => cell.Right <= side && cell.Bottom <= side && !places.Exists(place => place.Cell.IntersectsWith(cell))),
+            .Where(cell => cell.Right <= side && cell.Bottom <= side && !places.Exists(place => place.Cell.IntersectsWith(cell)))
+            .Select(cell => new Place(piece, cell, SKRect.Create(outline.Location + Grid.Point(cell.Left, cell.Top), outline.Size))),
     ];
 
-    /// <summary>Prefers the back, and places that are far from the others as seen on the screen.</summary>
-    private static float Openness(SKRectI cell, List<(Item Piece, SKRectI Cell)> places)
+    /// <summary>Prefers the back, and places that are far from the others as seen on the screen and where nothing is hidden.</summary>
+    private static float Openness(Place place, List<Place> others)
     {
-        var nearest = places.Select(place => SKPoint.Distance(MiddleOf(place.Cell), MiddleOf(cell))).DefaultIfEmpty(0).Min();
-        return MathF.Min(nearest, 170) - MiddleOf(cell).Y * .3f;
+        const float farEnough = 170, costOfHiding = 250;
+        var middle = MiddleOf(place.Cell);
+        var nearest = others.Select(other => SKPoint.Distance(MiddleOf(other.Cell), middle)).DefaultIfEmpty(0).Min();
+        var hidden = others.Sum(other => Overlap(place.Outline, other.Outline));
+        return MathF.Min(nearest, farEnough) - middle.Y * .3f - hidden * costOfHiding;
+    }
+
+    /// <summary>As a share of the smaller one.</summary>
+    private static float Overlap(SKRect one, SKRect other)
+    {
+        var common = SKRect.Intersect(one, other);
+        return common.Width * common.Height / MathF.Min(one.Width * one.Height, other.Width * other.Height);
     }
 
     private static SKPoint MiddleOf(SKRectI cell) => Grid.Point((cell.Left + cell.Right) / 2f, (cell.Top + cell.Bottom) / 2f);
@@ -83,4 +98,7 @@ public static class Diorama
         recording.DrawFrame(canvas, 0);
         recording.DrawFront(canvas);
     }
+
+    /// <param name="Outline">The box around the piece on the screen.</param>
+    private readonly record struct Place(Item Piece, SKRectI Cell, SKRect Outline);
 }

@@ -6,5 +6,5 @@ public sealed class MainCloverStatusBarView() : StatusBarView(PaymentMethod.Clov
     /// <summary>Fits 999.</summary>
     private const float NumberWidth = 78;
 
-    public static Purse Build() => new MainCloverStatusBarView().Build(nameof(MainCloverStatusBarView), NumberWidth);
+    public static Purse Build() => new MainCloverStatusBarView().BuildOutdoors(nameof(MainCloverStatusBarView), NumberWidth);
 }

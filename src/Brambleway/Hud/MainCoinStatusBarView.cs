@@ -6,5 +6,5 @@ public sealed class MainCoinStatusBarView() : StatusBarView(PaymentMethod.Coin)
     /// <summary>Fits 99,999.</summary>
     private const float NumberWidth = 140;
 
-    public static Purse Build() => new MainCoinStatusBarView().Build(nameof(MainCoinStatusBarView), NumberWidth);
+    public static Purse Build() => new MainCoinStatusBarView().BuildOutdoors(nameof(MainCoinStatusBarView), NumberWidth);
 }

@@ -34,6 +34,16 @@ public class StatusBarView(PaymentMethod currency) : Component
         Components = [this, new HoverName(Wallet.NameOf(currency).Text())],
     };
 
+    /// <summary>Snow settles on this purse, behind its icon.</summary>
+    protected Purse BuildOutdoors(string name, float leastNumberWidth)
+    {
+        var purse = Build(name, leastNumberWidth);
+        var snow = SnowCap.Build(height: 26, margins: new(66, 0, 28, 13));
+        purse.Add(snow);
+        snow.SiblingIndex = 0;
+        return purse;
+    }
+
     /// <summary>Keeps an amount out of the purse. Call this before the balance is credited.</summary>
     public void HoldBack(int amount) => heldBack += amount;
 

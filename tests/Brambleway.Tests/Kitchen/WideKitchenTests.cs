@@ -32,6 +32,23 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_window_resized_during_a_glide_shows_a_station_that_can_be_used(bool isStoppedByFinger)
+    {
+        Cook.Kitchen.GlideTo(Station.IceCreamMachine);
+        Play.Step(3);
+        if (isStoppedByFinger)
+            Play.Stage.Input.Press(Play.Stage.View.Corner + Play.Stage.View.Size * new Vector2(.5f, .8f));
+        Play.Step();
+        Play.Stage.View.Resize(1200, 960);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: .5);
+
+        Assert.True(Cook.Kitchen.IsRestingAt(Cook.Kitchen.StationInUse));
+    }
+
+    [Theory]
     [InlineData(540, 1260)]
     [InlineData(540, 1170)]
     [InlineData(540, 960)]

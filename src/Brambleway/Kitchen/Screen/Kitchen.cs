@@ -143,6 +143,10 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
     protected override void Updated(float seconds)
     {
         secondsToAimAnew -= seconds;
+
+        // A window that is resized during a glide leaves the strip at another station than the one it went to.
+        if (scrollView.IsResting && LastStation != StationInUse)
+            OnSnapComplete(StationInUse);
         GoOn();
     }
 

@@ -30,7 +30,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         {
             Grow = 1,
             Components = [new ExpProgress(slider, medal, levelText), new HiddenBehindDialogs(), new HitArea()],
-            Children = [SnowCap.Build(height: 32, margin: 30), slider, badge, medal, CafeNameInputField.Build()],
+            Children = [SnowCap.Build(height: 32, margins: new(30, 0)), slider, badge, medal, CafeNameInputField.Build()],
         };
     }
 

@@ -18,7 +18,7 @@ public sealed class PhotoPrint : Layers, IDisposable
     /// <summary>Of the print, in degrees.</summary>
     private const float Slant = 3;
 
-    private const int BackdropPixels = 160;
+    private const int BackdropPixels = 320;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 

@@ -91,7 +91,7 @@ public sealed class SpinningPlace : Drawing
         progress.Value = made ?? 0;
         ball.Scale = new(.45f + .55f * progress.Value);
         ball.AnchoredPosition = new(SpinningRoom.Ball.X - SpinningRoom.Width / 2, SpinningRoom.Height / 2 - SpinningRoom.Ball.Y);
-        penny.Pin = new(.5f, 0, isMaking ? 50 : -20, 62);
+        penny.Pin = new(.5f, 0, isMaking ? 28 : -20, 62);
         (spinner.Pose, spinner.Prop) = (isMaking, basketFill) switch
         {
             (true, _) => (Pose.Tap, Prop.Usual),

@@ -20,9 +20,6 @@ public abstract class XScrollView : Component
     private float travel;
     private int indexOfSwipeStart;
 
-    /// <summary>No glide or drag has left it between two things. A finger can stop a glide.</summary>
-    private bool isResting = true;
-
     /// <summary>How far a finger must go for a swipe, in the space of the strip. A shorter one snaps to the nearest item.</summary>
     public float SwipeThreshold { get; init; }
 
@@ -45,7 +42,7 @@ public abstract class XScrollView : Component
             field = value;
             var wasDragged = IsDragged;
             IsDragged = false;
-            if (wasDragged && !isResting)
+            if (wasDragged && !IsResting)
                 SnapToNearest();
         }
     }
@@ -63,6 +60,9 @@ public abstract class XScrollView : Component
 
     /// <summary>Publishes the first item when the view is reset to it.</summary>
     public R3.Observable<SceneObject> ResetAsObservable => resets;
+
+    /// <summary>No glide or drag has left it between two things. A finger can stop a glide.</summary>
+    public bool IsResting { get; private set; } = true;
 
     protected SceneObject Container { get; private set; } = null!;
 
@@ -92,7 +92,7 @@ public abstract class XScrollView : Component
     public void ResetToBeginning()
     {
         snap?.Stop();
-        isResting = true;
+        IsResting = true;
         Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : BringIntoView(0) };
         if (Things.Count > 0)
             resets.OnNext(Things[0]);
@@ -126,18 +126,18 @@ public abstract class XScrollView : Component
     {
         IsDragged = false;
         snap?.Complete();
-        isResting = true;
+        IsResting = true;
     }
 
     protected void GlideTo(int index)
     {
-        isResting = IsDragged = false;
+        IsResting = IsDragged = false;
         var target = Things[index];
         var x = BringIntoView(index);
         snapStart.OnNext(target);
         snap = Container.MoveXTo(x, SnapSeconds).OnEnd(() =>
         {
-            isResting = true;
+            IsResting = true;
             snapComplete.OnNext(target);
         });
     }
@@ -159,7 +159,7 @@ public abstract class XScrollView : Component
             return;
         var step = (Object.FromWorld(way) - Object.FromWorld(Vector2.Zero)).X;
         travel += step;
-        isResting &= step == 0;
+        IsResting &= step == 0;
         Container.Position = Container.Position with
         {
             X = Math.Clamp(
