@@ -28,7 +28,7 @@ public sealed class ParkStops : Stops
         Photograph("near");
         Zoom(-20);
         Photograph("far");
-        Play.Get<MainCamera>().Focus(default);
+        Play.Get<MainCamera>().Focus(Play.Get<Areas>().GetArea(Areas.Id.My)!.Home);
         LetItSnow();
         Photograph("snow");
     }

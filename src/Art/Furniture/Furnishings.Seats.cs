@@ -79,7 +79,7 @@ public static partial class Furnishings
         ["OutDoorKitchenBar1"] = Kitchens.Stove with { HasSnow = false },
         ["OutDoorKitchenBar2"] = Kitchens.Bar with { SnowFrom = 3 },
 
-        ["Fountain"] = Fountains.Tiered with { Freezes = true, IsStillInWinter = true },
+        ["Fountain"] = Fountains.Tiered with { Freezes = true, IsStillInWinter = true, HasSnow = false },
         ["SwimmingPool"] = Pools.Swimming with { ChangesInWinter = true, HasSnow = false },
         ["BigSwimmingPool"] = Pools.Big with { ChangesInWinter = true, HasSnow = false },
         ["HotTub"] = Pools.HotTub with { HasSnow = true },

@@ -122,15 +122,9 @@ public static class Pools
             return;
         foreach (var (x, y, size) in new[] { (.5f, .14f, 25f), (.14f, .5f, 27), (.2f, .2f, 36), (.74f, .16f, 17), (.42f, .36f, 21) })
         {
-            iso.At((x * width, y * depth, .3f), () =>
-            {
-                foreach (var (dx, up, share) in new[] { (0f, 0f, 1f), (size * .5f, size * 1.15f, .6f), (-size * .1f, size * 1.9f, .34f) })
-                {
-                    using var puff = Paths.Fluffy(Paths.Oval(dx, -up, size * share * 1.5f, size * share * .7f), size * share * .8f, .4f, .5f);
-                    iso.At(0, 3, 0, 1, () => iso.Fill(puff, Hex("A9DDE0").Opacity(.8f)));
-                    iso.Fill(puff, SKColors.White.Opacity(.86f));
-                }
-            });
+            var foot = iso.Point(x * width, y * depth, .3f);
+            foreach (var (right, up, share, opacity) in new[] { (0f, 0f, 1f, .85f), (.5f, 1.15f, .65f, .8f), (-.1f, 1.95f, .42f, .6f) })
+                iso.Steam(foot.X + size * right, foot.Y - size * up, size * share * 1.5f, size * share * .7f, opacity);
         }
     }
 

@@ -24,11 +24,14 @@ public partial class Brush
         Fill(peak, ramp[.7f]);
         Inside(peak, () =>
         {
-            if ((snow ?? Snow?.Light) is { } white)
+            // In winter, a little darker than the clouds behind it
+            if ((snow ?? Snow?[.6f]) is { } cap)
             {
                 Fill(Paths.Poly(.02f, -.5f, -.6f, 0, -1.2f, .5f, -.7f, .2f, -.58f, .1f, -.7f, -.02f, -.52f, -.12f, -.68f, -.26f,
-                    -.54f), white);
+                    -.54f), cap);
             }
+            if (Snow is { } season)
+                Line(peak, season[.2f], .05f);
             Fill(Paths.Poly(.02f, 0, -1.1f, -.04f, -.78f, .1f, -.6f, .02f, -.42f, .24f, -.2f, .16f, .2f, 1.4f, .2f),
                 ramp[0].Opacity(.42f));
             Blend(Paths.Rect(-1.2f, -.6f, 2.4f, .7f, 0), isAcross: false, haze.Opacity(0), haze.Opacity(.85f));

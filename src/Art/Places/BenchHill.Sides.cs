@@ -39,6 +39,8 @@ internal static partial class BenchHill
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
+        .. Cutouts.Spread(6, new(-1700, -200, -700, 380), (x, y, phase) => new(Wind, x, y, Drift(900, -50, 6, phase))),
+        .. Cutouts.Spread(4, new(500, -160, 900, 380), (x, y, phase) => new(Wind, x, y, Drift(800, -60, 6, phase))),
         new(SmallAnimals.Hedgehog, -450, 352, SmallAnimals.Walk(130, 32)),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
@@ -60,8 +62,6 @@ internal static partial class BenchHill
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
     [
-        .. Cutouts.Spread(6, new(-1700, -200, -700, 380), (x, y, phase) => new(Wind, x, y, Drift(900, -50, 6, phase))),
-        .. Cutouts.Spread(4, new(500, -160, 900, 380), (x, y, phase) => new(Wind, x, y, Drift(800, -60, 6, phase))),
         .. Enumerable.Range(0, 9).SelectMany(i => Paths.Sides.Select(side =>
         {
             var x = side * (520 + i * 128);

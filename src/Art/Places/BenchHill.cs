@@ -57,13 +57,13 @@ internal static partial class BenchHill
             new(Cutouts.Birds, 60, -150, Drift(420, -150, 26, .3f)),
             new(Sails, 36, -66, Spin(9)),
             new(Treetop, -110, -230, Gust(1.6f, -110)),
+            .. Cutouts.Spread(3, new(-520, -160, -380, 330), (x, y, phase) => new(Wind, x, y, Drift(900, -70, 6, phase))),
             new(Pinwheel, -262, 232, Spin(.9f)),
             new(Cutouts.Butterfly(Sun), 230, 430, Hover(44, .2f)),
             new(Cutouts.Butterfly(White), -230, 330, Hover(36, .7f)) { Size = .8f },
         ],
         Foreground =
         [
-            .. Cutouts.Spread(3, new(-520, -160, -380, 330), (x, y, phase) => new(Wind, x, y, Drift(900, -70, 6, phase))),
             .. Cutouts.Spread(9, new(-260, -360, 60, -60), (x, y, phase) =>
                 new(Cutouts.Leaf(Ramp.Spring), x, y, Flutter(560, 190, 6, phase))),
             .. new (float X, float Y)[] { (-150, 735), (150, 740) }.Select(at =>

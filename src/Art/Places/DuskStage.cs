@@ -63,7 +63,7 @@ internal static partial class DuskStage
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
-            new(SmallAnimals.Listener(SmallAnimals.Hedgehog), -278, 366, Sway(5, 1.2f)) { Size = 1.15f },
+            new(SmallAnimals.Listener(SmallAnimals.Hedgehog), -238, 352, Sway(5, 1.2f)) { Size = 1.15f },
             .. BulbPoints(Strings).Index().Select(bulb =>
                 new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13,
                     Glow(2.4f, bulb.Index * .31f))),
@@ -179,7 +179,7 @@ internal static partial class DuskStage
         {
             brush.Drum(-120, 412, 84, 3, Ramp.Of(Hex("6FBFC0")));
             brush.Line(Paths.Oval(-120, 409, 70, 26), Cream, 3);
-            brush.Pouf(-272, 378, 42, Sun.Mix(Clay, .3f));
+            brush.Pouf(-232, 364, 42, Sun.Mix(Clay, .3f));
             brush.Pouf(-225, 474, 40, Lilac);
             brush.At(42, 300, -5, 1, () => GuitarCase(brush));
         }, hasSnow: false);

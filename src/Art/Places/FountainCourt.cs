@@ -66,7 +66,7 @@ internal static partial class FountainCourt
         {
             ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right) { Side = new(-645, 316) },
             ["DoDo"] = new(160, 185, Pose.BiteJet),
-            ["Nugget"] = new(-160, 404, Pose.TossCoin, Facing.Right),
+            ["Nugget"] = new(-185, 418, Pose.TossCoin, Facing.Right),
             ["Buddy"] = new(185, 404, Pose.ShakeDry) { BalloonLean = 34 },
         },
         Notice = new(0, 438),

@@ -191,8 +191,8 @@ internal static partial class WisteriaGarden
             }
             brush.Shape(Paths.Oval(-10, -36, 9, 9), Sun, 1);
             brush.Fill(Paths.Blob(-50, -106, -28, -108, -8, -104, -26, -96, -46, -97), DarkWood);
-            brush.Stroke(Steel.Shade(.2f), 5, 42, -106, 38, -116, 18, -120);
-            brush.Stroke(DarkWood, 7, 20, -120, 10, -119);
+            brush.Stroke(paint.Shade(.25f), 6, 42, -104, 39, -124, 28, -135, 8, -133, -2, -126);
+            brush.Stroke(DarkWood, 9, 10, -133, -6, -123);
             brush.Crown(74, -116, 30, 18, Foliage, 8);
             brush.Scatter(74, -120, 26, 14, 10, (x, y) => brush.Blossom(x, y, brush.Between(6, 8), brush.OneOf(Pink, White, Lilac, Sun)));
             brush.Basket(74, -106, 26, 28);

@@ -25,6 +25,7 @@ public sealed class StrayingTests : TutorialTest
     [InlineData(Sequence.BestFriendCoupon, 1)]
     [InlineData(Sequence.Furball, 0)]
     [InlineData(Sequence.Furball, 1)]
+    [InlineData(Sequence.Furball, 2029)]
     public void Stray_input_at_every_step_leads_to_no_dead_end(Sequence sequence, int seed)
     {
         random = new(seed);

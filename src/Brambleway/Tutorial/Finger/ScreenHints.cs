@@ -286,20 +286,21 @@ public sealed class ScreenHints
         return target.TryGet<CostumeElement>() is { } place ? Hint.At(target) with { Area = place.PictureArea.Grow(-Gaps.S) } : Hint.At(target);
     }
 
-    /// <summary>The drag that brings an element back into its list's view.</summary>
+    /// <summary>The drag that brings an element back into its list's view, or from under the window's header.</summary>
     private Hint? ScrollTo(Element target)
     {
         if (target.GetAbove<Scroller>()?.Object is not Element list || !IsReachable(list))
             return null;
-        var y = target.WorldArea.Middle.Y;
-        if (y > list.WorldArea.Top)
-            return Hint.At(list, Gesture.ScrollDown);
-        return y < list.WorldArea.Bottom ? Hint.At(list, Gesture.ScrollUp) : null;
+        var place = target.WorldArea.Middle;
+        if (place.X < list.WorldArea.Left || place.X > list.WorldArea.Right || IsMet(list, place))
+            return null;
+        return Hint.At(list, place.Y > list.WorldArea.Middle.Y ? Gesture.ScrollDown : Gesture.ScrollUp);
     }
 
-    private bool IsReachable(Element target)
+    private bool IsReachable(Element target) => IsMet(target, target.WorldArea.Middle);
+
+    private bool IsMet(Element target, Vector2 point)
     {
-        var point = target.WorldArea.Middle;
         var hit = uiCamera.WindowSight.Contains(point) ? fingers.AreaAt(uiCamera.WorldToWindow(point))?.Object : null;
         while (hit != null && hit != target)
             hit = hit.Parent;

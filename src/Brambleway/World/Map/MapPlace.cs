@@ -100,7 +100,7 @@ public sealed class MapPlace : Touchable
         locked.Pin = isNarrow ? new(.5f, 0, 0, PlateHeight + 4) : new(.5f, .5f);
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, height / 2 - site.Foot.Y - FootHeight);
-        Resident.Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y);
+        Resident.Pin = new(1, 0, site.Resident.X - 6, PlateHeight * signScale - 2 - site.Resident.Y);
         sign.Scale = Resident.Scale = currentPin.Scale = nextPin.Scale = new(signScale);
         var wanted = $"{painted} {isWinter}";
         if (look == wanted)
