@@ -145,7 +145,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     private void DrawClipped(Element element, Painter painter)
     {
         var space = painter.Space = element.ToWorld * painter.View;
-        var before = element.Clips ? painter.BeginClip(element.Area, element.ClipRadius) : default;
+        var before = element.Clips ? painter.BeginClip(element.Area) : default;
         DrawContent(element, painter);
         painter.Space = space;
         element.DrawOver(painter);
@@ -162,7 +162,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         else if (parent is Element { Clips: true } clip)
         {
             painter.Space = clip.ToWorld * painter.View;
-            var before = painter.BeginClip(clip.Area, clip.ClipRadius);
+            var before = painter.BeginClip(clip.Area);
             DrawWithin(parent.Parent, drawn, painter);
             painter.EndClip(before);
         }

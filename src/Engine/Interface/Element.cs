@@ -210,9 +210,6 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>Hides what reaches beyond the rectangle.</summary>
     public bool Clips { get; set; }
 
-    /// <summary>The radius of the corners of that rectangle.</summary>
-    public float ClipRadius { get; set; }
-
     private bool HasOwnWidth => hasWidth && !Wide;
 
     private bool HasOwnHeight => hasHeight && !Tall;

@@ -390,15 +390,15 @@ public sealed class DrawingTests
         Assert.NotEqual(Red, pixels.GetPixel(281, 500 + 110));
     }
 
-    /// <summary>A tutorial's light has the shape of what is seen, not of what a round frame hides.</summary>
+    /// <summary>A tutorial's light has the shape of what is seen, not of what a frame hides.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_round_frame_cuts_the_corners_of_its_content_and_of_its_silhouette(bool isSilhouette)
+    public void A_frame_cuts_its_content_and_its_silhouette(bool isSilhouette)
     {
         using var play = new ScenePlayer(width: 562, height: 1000);
         var content = new Drawing("Content", 400, 400, static (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Red));
-        var frame = new Layers("Frame") { Width = 400, Height = 400, Clips = true, ClipRadius = 200, Children = [content] };
+        var frame = new Layers("Frame") { Width = 200, Height = 200, Clips = true, Children = [content] };
         play.Show([frame, .. isSilhouette ? [new SilhouetteOf(content)] : Array.Empty<Element>()]);
         play.Step();
         play.Paint();

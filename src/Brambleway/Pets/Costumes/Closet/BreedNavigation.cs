@@ -108,7 +108,6 @@ public sealed class BreedNavigation : UpdatableUIView
         var pane = DressingRoom.Glass;
         glass.Pin = new(.5f, 0, plan.MirrorX, plan.MirrorY - pane.Bottom * size);
         (glass.Width, glass.Height) = (pane.Width * size, pane.Height * size);
-        glass.ClipRadius = DressingRoom.GlassRadius * size;
         reflection.AnimalHeight = ReflectionHeight * plan.Detail;
         reflection.Pin = new(.5f, 0, 4 * size, (152 + pane.Bottom) * size);
         reflection.Scale = new Vector2(-1, 1) * (size / plan.Detail);
