@@ -16,10 +16,10 @@ public static partial class DressingRoom
     /// <summary>The distance from the rail to the upper edge of a costume on a peg or a bar.</summary>
     public const float HookLength = 66;
 
-    private const float GlassRadius = 128;
-
     /// <summary>The mirror's glass, with the mirror standing on (0, 0).</summary>
     public static readonly SKRect Glass = new(-178, -664, 178, -66);
+
+    private const float GlassRadius = 128;
 
     public static void Draw(Pen pen, SKRect box, bool isWinter)
     {
