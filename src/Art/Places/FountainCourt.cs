@@ -71,7 +71,7 @@ internal static partial class FountainCourt
         },
         Notice = new(0, 438),
         WideNotice = new(468, 446),
-        Boxes = [new(15, 266), new(-235, 350), new(250, 330), new(-60, 266), new(-292, 262)],
+        Boxes = [new(15, 266), new(-235, 350), new(250, 330), new(-60, 266), new(-290, 400)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
