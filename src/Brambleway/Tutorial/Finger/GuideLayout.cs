@@ -127,11 +127,20 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         Caption[] atTarget = CaptionTop is { } top
             ? [new(Area.Around(new(0, top - captionSize.Y / 2), captionSize), null, Cost: 0)]
             : [.. Captions(subject, subject, captionSize, rank: 0)];
-        var all = from hand in hands.OrderBy(static hand => hand.Cost).Take(MostHands)
-                  from caption in CaptionTop == null ? atTarget.Concat(CaptionsAround(hand, subject, captionSize)) : atTarget
-                  orderby hand.Cost + caption.Cost + Overlap(caption.Box, hand.Area) * CollisionCost
-                  select new Choice(hand.Side, hand.Pose, hand.Tip, caption.Box.Middle, caption.Subject);
-        return all.First();
+        var (best, least) = (default(Choice), float.PositiveInfinity);
+        foreach (var hand in hands.OrderBy(static hand => hand.Cost).Take(MostHands))
+        {
+            // No caption makes up for a worse hand.
+            if (hand.Cost >= least)
+                break;
+            foreach (var caption in CaptionTop == null ? atTarget.Concat(CaptionsAround(hand, subject, captionSize)) : atTarget)
+            {
+                var cost = hand.Cost + caption.Cost + Overlap(caption.Box, hand.Area) * CollisionCost;
+                if (cost < least)
+                    (best, least) = (new(hand.Side, hand.Pose, hand.Tip, caption.Box.Middle, caption.Subject), cost);
+            }
+        }
+        return best;
     }
 
     private Hand HandAt(Vector2 side, HandPose pose, Vector2 tip)
@@ -139,7 +148,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         var arm = Part(pose.Arm);
         var all = Part(pose.Paw).Union(arm);
         var hidden = Hidden(Area.Around(tip, new(TouchGuide.CircleSize))) + pose.Parts.Select(Part)
-            .Sum(part => Hidden(part) + Overlap(part, target) * TargetCost + Forbidden.Sum(other => Overlap(part, other)));
+            .Sum(part => Hidden(part) + Overlap(part, target) * TargetCost + OverlapWithForbidden(part));
         var cutOff = CutOff(all) * (ReachesIn(all, side) ? CutOffHandCost : CutOffCost);
         return new(side, pose, tip, arm, all.Union(Area.Around(tip, new(Gaps.M))), (cutOff + hidden) * HandCost + Awkwardness(side, pose) * OrderCost);
 
@@ -167,6 +176,14 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         for (var i = 0; i < Pictures.Count; i++)
             cost += Overlap(area, Pictures[i]) * PictureCost;
         return cost;
+    }
+
+    private float OverlapWithForbidden(Area area)
+    {
+        var sum = 0f;
+        for (var i = 0; i < Forbidden.Count; i++)
+            sum += Overlap(area, Forbidden[i]);
+        return sum;
     }
 
     /// <summary>Whether the tail points past the subject: it leaves a side in its middle, and the others neither near a corner nor at the head.</summary>
@@ -221,7 +238,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         {
             var box = AboveRims(Area.Around(Vector2.Clamp(new(x, y), -room, room), size), subject);
             var collision = Overlap(box, target.Grow(CaptionGap - 2)) + Overlap(box, subject.Grow(CaptionGap - 2))
-                + Forbidden.Sum(other => Overlap(box, other));
+                + OverlapWithForbidden(box);
             var withMargin = box.Grow(Gaps.M);
             return new(box, subject, CutOff(withMargin) * CutOffCost + Hidden(withMargin) + (IsAstray(box, subject) ? StrayTailCost : 0)
                 + collision * CollisionCost + rank++ * OrderCost);
@@ -232,12 +249,13 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     {
         if (box.Bottom < subject.Top)
             return box;
-        var rise = keepClear
-            .Where(other => other.Height >= Gaps.Touch && other.Overlaps(box))
-            .Select(other => other.Top + Gaps.S - box.Bottom)
-            .Where(rise => rise < MostRise)
-            .DefaultIfEmpty()
-            .Max();
+        var rise = 0f;
+        for (var i = 0; i < keepClear.Count; i++)
+        {
+            var other = keepClear[i];
+            if (other.Height >= Gaps.Touch && other.Overlaps(box) && other.Top + Gaps.S - box.Bottom is < MostRise and var needed)
+                rise = MathF.Max(rise, needed);
+        }
         return Area.Around(box.Middle + new Vector2(0, rise), box.Size);
     }
 

@@ -224,6 +224,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             Title = (IsInKitchen ? kitchenHints.TitleOf(hint) : ScreenHints.TitleOf(hint.Target)?.WorldArea) is { } title ? OnScreen(title) : null,
         };
         var button = ScreenHints.IconOf(hint.Target) is { } icon ? OnScreen(icon) : area;
+        var met = HitAt(area.Middle);
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
             ? layout.ForButton(
                 hint.Target.Layer == Layer.World ? area.Grow(ParkMargin / 2) : button,
@@ -234,7 +235,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         // An animal moves: its outline may soon be elsewhere.
         bool IsReached(Vector2 tip) => IsMet(tip) && (hint.Target.Layer != Layer.World || IsMet(Vector2.Lerp(area.Middle, tip, 1.3f)));
 
-        bool IsMet(Vector2 point) => HitAt(point) == HitAt(area.Middle);
+        bool IsMet(Vector2 point) => HitAt(point) == met;
     }
 
     private HitArea? HitAt(Vector2 point) => Stage.Input.AreaAt(uiCamera.WorldToWindow(InWorld(point)));
