@@ -24,7 +24,7 @@ public abstract class AlbumStops(string time, GameState state) : Stops
             Play.Wait(seconds: .1);
             Photograph("turning");
         }
-        Play.Get<Album>().Open(Album.Tab.Profile, state == GameState.Level7WithFriends ? Key.DoDo : Key.BonBon);
+        Play.Get<Album>().Open(Album.Tab.Profile, Key.BonBon);
         Look("profiles-further");
         Play.Tap("InvitationTitle");
         Look("invitations");

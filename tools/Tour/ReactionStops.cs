@@ -1,5 +1,6 @@
 using Brambleway;
 using Player;
+using R3;
 using Species = Brambleway.BreedScriptableDictionary.Species;
 
 namespace Tour;
@@ -37,10 +38,10 @@ public sealed class ReactionStops : Stops
         cook.GoTo(Station.Guest);
         if (mistake == Mistake.EmptyHands)
             ShowWaiting(guest.Species);
-        var coins = Play.Get<CoinPersistence>().Value;
+        var isRated = false;
+        using var verdict = Play.Get<Picket.ShowCompleteSubject>().Stream.Subscribe(_ => isRated = true);
         cook.HandOver();
-        Play.WaitUntil(() => Play.Get<CoinPersistence>().Value != coins, "the payment");
-        Play.Wait(1.7);
+        Play.WaitUntil(() => isRated, "the verdict");
         Photograph(name);
         cook.Leave();
         Play.Wait(3);

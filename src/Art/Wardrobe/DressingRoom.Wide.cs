@@ -29,6 +29,9 @@ public static partial class DressingRoom
     /// <summary>The size of the places for costumes, as a multiple of that in a phone-shaped window.</summary>
     public const float WidePlaceSize = 1.3f;
 
+    /// <summary>A smaller window would look like a toy beside the animal.</summary>
+    private const float LeastWindow = 1;
+
     public static void DrawWide(Pen pen, SKRect box, bool isWinter)
     {
         var plan = DressingRoomPlan.Wide(box.Width);
@@ -50,7 +53,8 @@ public static partial class DressingRoom
         else
         {
             DrawWallShelf(pen, MathF.Max(rug - 100 * plan.AnimalSize, besideMirror + 340), floor - 990);
-            pen.At((besideHead + room) / 2, floor - 690, 0, Math.Clamp(windowSize, .9f, 2.3f), () => Window(pen, Lilac, isWinter));
+            if (windowSize > LeastWindow)
+                pen.At((besideHead + room) / 2, floor - 690, 0, MathF.Min(windowSize, 2.3f), () => Window(pen, Lilac, isWinter));
         }
         if (room - besideHead > 560)
             DrawHatBoxes(pen, room - 150, floor + 46, 1.5f);

@@ -12,6 +12,9 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
 
     protected override ItemModel<Furniture.Id, Furniture.Data, FurnitureGameObject> Model => furniture;
 
+    /// <summary>In the first tutorial everything is new, and a mark would hide what its caption points at.</summary>
+    protected override bool MarksNews => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+
     protected override IItemValue ValueOf(Furniture.Id id) => furnitureDic.Get(id);
 
     protected override FurnitureGameObject? Spawn(Furniture.Id id) => pools.Spawn(id);

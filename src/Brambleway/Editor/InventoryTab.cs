@@ -47,6 +47,8 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
+    protected virtual bool MarksNews => true;
+
     private Element ShopCard => field ??= (Element)Object.GetBelow<InventoryShopButton>().First().Object;
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
@@ -74,7 +76,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         {
             var card = CardOf(kinds[i].Key);
             card.Count = kinds[i].Value;
-            card.IsNew = marked.Contains(kinds[i].Key);
+            card.IsNew = MarksNews && marked.Contains(kinds[i].Key);
             card.Active = true;
             Place(card, i);
         }

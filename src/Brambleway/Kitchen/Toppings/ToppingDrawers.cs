@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
+using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -15,6 +16,7 @@ public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Compon
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
 
     private ToppingDrawer? opened;
     private int lift;
@@ -41,6 +43,10 @@ public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Compon
         locks.OnClick += _ => toaster.ToastPositive(Language.Id.ToppingLocked.Text());
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(snapCompleteSubject.Stream.Where(static station => station != Station.ToppingDrawers).Subscribe(_ => OpenedToppingDrawer = null));
+
+        // The open drawer would glow while the finger points at the guest.
+        Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DragToGuest)
+            .Subscribe(_ => OpenedToppingDrawer = null));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(KitchenLayout.TrickSortingOrderDelta)));
     }
 

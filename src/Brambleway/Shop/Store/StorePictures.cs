@@ -15,7 +15,7 @@ public static class StorePictures
         _ => Theme.Off,
     };
 
-    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .62f);
+    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .57f);
 
     /// <summary>Behind a part-timer: a lawn under a sky of this colour.</summary>
     public static OutdoorDrawing Lawn(SKColor sky) =>

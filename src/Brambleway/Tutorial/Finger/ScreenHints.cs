@@ -110,16 +110,11 @@ public sealed class ScreenHints
     /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
-    /// <summary>
-    /// What the step is about: the animal of the target's window, or the wish of an animal in the park. Also the marks of new pieces, since the
-    /// next card's mark reaches into the line around a card of the inventory.
-    /// </summary>
+    /// <summary>What the step is about: the animal of the target's window, or the wish of an animal in the park.</summary>
     public static IEnumerable<SceneObject> LitWith(SceneObject target)
     {
         if (target.GetAbove<Closet>() is { } closet)
-            return Descendants(closet.Object).OfType<AnimalImage>();
-        if (target is StockCard)
-            return Descendants(target.Parent!).OfType<Flash>();
+            return Descendants(closet.Object).OfType<AnimalImage>().Where(static animal => animal.Name != "Reflection");
         return target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish] : [];
     }
 

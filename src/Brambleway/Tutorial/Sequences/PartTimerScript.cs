@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Tutorial;
@@ -30,6 +31,9 @@ public sealed class PartTimerScript : Component
 
     private const float PortraitHeight = 420;
 
+    /// <summary>Sitting on the ground, he would be hidden by the ribbon with his name, but for his head and the tip of his tail.</summary>
+    private const float SeatHeight = 50;
+
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly NPCMessageBox messageBox = null!;
@@ -56,6 +60,7 @@ public sealed class PartTimerScript : Component
         messageBox.OnChangeMessage = text =>
         {
             (portrait.Actor.Pose, portrait.Actor.Mood, var topic) = looks[text];
+            portrait.AnchoredPosition = new(0, portrait.Actor.Pose == Pose.Proud ? SeatHeight : 0);
             messageBox.SetTopic(topic);
         };
         messageBox.SetNPC(portrait, PartTimerName.Text()).SetMessage([.. words.Select(word => word.Text())]).Show(() =>
