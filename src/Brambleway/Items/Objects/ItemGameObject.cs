@@ -103,7 +103,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public override void Place()
     {
-        if (IsPlacable())
+        // Another selected piece may be held over one that was not moved.
+        if (IsNew || IsMoved ? IsPlacable() : CanStay())
         {
             Data.WorldCellIndex = TranslatorWorldCellIndex;
             Data.IsFlipped = IsFlipped;
@@ -158,13 +159,15 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     protected virtual void OnTransitBaseEditor() { }
 
-    /// <summary>Returns to the record's cell, or to the inventory if that is occupied by now.</summary>
+    /// <summary>Returns to the record's cell, or to the inventory if something else was put down there by now.</summary>
     private void ReturnToRecordedCell()
     {
         SetData(Data);
-        if (!IsPlacable())
+        if (!CanStay())
             DropToOldBox();
     }
+
+    private bool CanStay() => CanReturnTo(TranslatorIsoCellIndex);
 
     /// <summary>Plays one sound for items that are placed together.</summary>
     private void Play(string sound, bool ignorePlaying)

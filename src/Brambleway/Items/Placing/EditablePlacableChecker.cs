@@ -33,7 +33,11 @@ public abstract class EditablePlacableChecker : Component
     public bool IsPlacable() => IsPlacable(Cell);
 
     public bool IsPlacable(Vector2Int isoCellIndex) =>
-        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
+        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)), ignoresMoved: false);
+
+    /// <summary>Whether there is room as soon as the player has put down elsewhere what was moved there.</summary>
+    public bool CanReturnTo(Vector2Int isoCellIndex) =>
+        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)), ignoresMoved: true);
 
     public bool HasRoom() => HasRoom(Cell);
 
@@ -48,7 +52,7 @@ public abstract class EditablePlacableChecker : Component
         myArea.ContractedContains(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
 
     /// <summary>Whether the cells are free of other items on the same level.</summary>
-    protected abstract bool IsFree(in Area cells);
+    protected abstract bool IsFree(in Area cells, bool ignoresMoved);
 
     protected virtual void ShowOnGround(bool isPlacable) { }
 }
