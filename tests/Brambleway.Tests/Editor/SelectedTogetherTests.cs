@@ -37,6 +37,31 @@ public sealed class SelectedTogetherTests : EditorTest
         FurnitureGameObject Shown(Furniture.Data record) => Play.Application.Get<FurnitureGameObjectList>().Find(record)!;
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_piece_without_room_returns_although_another_one_is_held_over_its_old_place(bool isOtherFirst)
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        Click(20, 4);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        var fountain = Play.Find("Fountain").Get<FurnitureGameObject>();
+        var bench = Play.Find("Bench1").Get<FurnitureGameObject>();
+        var before = (fountain.WorldCellIndex, bench.WorldCellIndex);
+        FurnitureGameObject[] both = isOtherFirst ? [bench, fountain] : [fountain, bench];
+        foreach (var piece in both)
+            piece.ForceSelect();
+        fountain.Translator.Translate(fountain.WorldCellIndex with { x = -400 });
+        bench.Translator.Translate(fountain.WorldCellIndex);
+        Assert.True(bench.HasRoom());
+        Tap("DoneButton");
+
+        Assert.Equal(before, (fountain.WorldCellIndex, bench.WorldCellIndex));
+        Assert.Equal((ItemStatus.Placed, ItemStatus.Placed), (fountain.Data.Status, bench.Data.Status));
+        AssertNothingIsLost();
+    }
+
     /// <summary>With all floors selected, a drag that was meant for the view takes up the one under the finger.</summary>
     [Fact]
     public void A_floor_that_was_dragged_over_another_one_of_many_changes_places_with_it()

@@ -68,7 +68,6 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Selects a piece that was just taken out. It is drawn in front of all others until it moves.</summary>
     public virtual void TakeInHand()
     {
-        IsAimed = false;
         ForceSelect();
         LockSpriteSorterUntilTranslate();
         SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
@@ -92,6 +91,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         ResetColor();
         IsLock = false;
         IsMute = false;
+        IsAimed = false;
         Sorter.IsLock = false;
         ZDepth = TouchSelectable.Object.Depth = 0;
     }
