@@ -169,6 +169,22 @@ public sealed class AwayTests : IDisposable
     }
 
     [Fact]
+    public void The_supporter_offers_something_else_if_its_fur_balls_no_longer_fit_at_the_tap()
+    {
+        var (furBalls, coins) = (play.Get<FurBallPersistence>(), play.Get<CoinPersistence>().Value);
+        var supporter = play.Get<CoinSupporter>();
+        for (var seconds = 0; supporter.CurrentSupportType != CoinSupporter.SupportType.Furball && seconds < 740; seconds++)
+            play.Wait(seconds: 1);
+        furBalls.Value = 31;
+        play.Tap("CoinSupporter");
+        play.Wait(seconds: .4);
+        play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
+        play.WatchAd();
+        Assert.Equal(31, furBalls.Value);
+        Assert.True(play.Get<CoinPersistence>().Value > coins);
+    }
+
+    [Fact]
     public void An_offer_that_arrives_in_the_kitchen_waits_for_the_park_and_makes_way_for_the_map()
     {
         var supporter = play.Get<CoinSupporter>();

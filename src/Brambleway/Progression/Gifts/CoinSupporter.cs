@@ -55,6 +55,8 @@ public sealed class CoinSupporter : SideButton
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
+    private bool HasRoomForFurBalls => furBalls.Value + balance.CoinSupporterFurball <= furBalls.GetMax();
+
     private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.CoinPile : GiftLooks.SignOf(Current.Gift)!;
 
     public static IconButton Build()
@@ -68,7 +70,7 @@ public sealed class CoinSupporter : SideButton
     {
         SupportType.Coin or SupportType.Bill => SupportType.BestFriendCoupon,
         SupportType.BestFriendCoupon => SupportType.Candy,
-        SupportType.Candy when furBalls.Value + balance.CoinSupporterFurball <= furBalls.GetMax() => SupportType.Furball,
+        SupportType.Candy when HasRoomForFurBalls => SupportType.Furball,
         _ => (SupportType)random.IndexOfProbabilisticRandom(
             [dispatcher.GetIntValue(TuningKey.CoinSupporterCoinProb), dispatcher.GetIntValue(TuningKey.CoinSupporterBillProb)]),
     };
@@ -101,6 +103,10 @@ public sealed class CoinSupporter : SideButton
     protected override void Open()
     {
         offers?.Stop();
+
+        // The player may have combed an animal since the offer last changed.
+        if (CurrentSupportType == SupportType.Furball && !HasRoomForFurBalls)
+            Rotate();
         dialog.ShowAdsButtonRight(
             new(language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType))
             {
