@@ -89,6 +89,12 @@ public sealed class AwayTests : IDisposable
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");
         Assert.Equal(("1,260", 1700 + 1260), (offer, Coins));
+
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        play.Tap("SettingsDialog/Container/Panel/Links/Row/Restore");
+        play.Step(3);
+        Assert.Equal(0, play.Get<AwayPay>().Coins);
     }
 
     [Theory]
@@ -151,11 +157,13 @@ public sealed class AwayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(30, true)]
-    [InlineData(31, false)]
-    public void The_supporter_offers_fur_balls_only_while_all_of_them_fit(int owned, bool isOffered)
+    [InlineData(30, 0, true)]
+    [InlineData(31, 0, false)]
+    [InlineData(30, 1, false)]
+    public void The_supporter_offers_fur_balls_only_while_all_of_them_fit(int owned, int onPets, bool isOffered)
     {
         play.Get<FurBallPersistence>().Value = owned;
+        play.Get<Pet>().SetFurball(play.Application.GivePet(BreedScriptableDictionary.Key.Goldie).InstanceId, onPets);
         var supporter = play.Get<CoinSupporter>();
         for (var seconds = 0; !supporter.IsShowing && seconds < 721; seconds++)
             play.Wait(seconds: 1);
@@ -166,22 +174,6 @@ public sealed class AwayTests : IDisposable
             play.Wait(seconds: 6);
         }
         Assert.Equal((true, isOffered), (offers.Contains(CoinSupporter.SupportType.BestFriendCoupon), offers.Contains(CoinSupporter.SupportType.Furball)));
-    }
-
-    [Fact]
-    public void The_supporter_offers_something_else_if_its_fur_balls_no_longer_fit_at_the_tap()
-    {
-        var (furBalls, coins) = (play.Get<FurBallPersistence>(), play.Get<CoinPersistence>().Value);
-        var supporter = play.Get<CoinSupporter>();
-        for (var seconds = 0; supporter.CurrentSupportType != CoinSupporter.SupportType.Furball && seconds < 740; seconds++)
-            play.Wait(seconds: 1);
-        furBalls.Value = 31;
-        play.Tap("CoinSupporter");
-        play.Wait(seconds: .4);
-        play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
-        play.WatchAd();
-        Assert.Equal(31, furBalls.Value);
-        Assert.True(play.Get<CoinPersistence>().Value > coins);
     }
 
     [Fact]

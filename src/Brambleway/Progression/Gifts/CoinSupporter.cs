@@ -22,6 +22,7 @@ public sealed class CoinSupporter : SideButton
     [Inject] private readonly GiftGiver giftGiver = null!;
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly FurBallPersistence furBalls = null!;
+    [Inject] private readonly Pet pet = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Language language = null!;
@@ -55,8 +56,6 @@ public sealed class CoinSupporter : SideButton
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
-    private bool HasRoomForFurBalls => furBalls.Value + balance.CoinSupporterFurball <= furBalls.GetMax();
-
     private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.CoinPile : GiftLooks.SignOf(Current.Gift)!;
 
     public static IconButton Build()
@@ -70,7 +69,7 @@ public sealed class CoinSupporter : SideButton
     {
         SupportType.Coin or SupportType.Bill => SupportType.BestFriendCoupon,
         SupportType.BestFriendCoupon => SupportType.Candy,
-        SupportType.Candy when HasRoomForFurBalls => SupportType.Furball,
+        SupportType.Candy when furBalls.Value + pet.FurballsToComb + balance.CoinSupporterFurball <= furBalls.GetMax() => SupportType.Furball,
         _ => (SupportType)random.IndexOfProbabilisticRandom(
             [dispatcher.GetIntValue(TuningKey.CoinSupporterCoinProb), dispatcher.GetIntValue(TuningKey.CoinSupporterBillProb)]),
     };
@@ -103,10 +102,6 @@ public sealed class CoinSupporter : SideButton
     protected override void Open()
     {
         offers?.Stop();
-
-        // The player may have combed an animal since the offer last changed.
-        if (CurrentSupportType == SupportType.Furball && !HasRoomForFurBalls)
-            Rotate();
         dialog.ShowAdsButtonRight(
             new(language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType))
             {
