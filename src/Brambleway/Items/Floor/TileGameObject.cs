@@ -153,6 +153,8 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     private void MakeRoom()
     {
         var others = tiles.FindIn(Yard.WithoutEdges(FootprintAt(TranslatorIsoCellIndex)), except: this);
+
+        // Without room beside another selected one, it returns to its old place.
         if (Array.Exists(others, static other => other.IsMoved))
             return;
         var old = WorldCellIndex;
