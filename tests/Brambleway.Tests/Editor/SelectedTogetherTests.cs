@@ -1,4 +1,3 @@
-using Engine;
 using Player;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 
