@@ -45,6 +45,8 @@ public sealed class EditHistory : Component
         var canReturn = CanReturn(selected);
         foreach (var thing in selected)
             thing.TakeBack();
+
+        // Before the deselection puts the pieces down, which needs their places to be free.
         if (!canReturn)
             UndoLast();
         touchController.DeselectAll();
