@@ -10,7 +10,7 @@ public abstract class StandingPlacableChecker : EditablePlacableChecker
     [Inject] private readonly IceCreamStand iceCreamStand = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
 
-    protected override bool IsFree(in Area cells, bool ignoresMoved) =>
+    public override bool IsFree(in Area cells, bool ignoresMoved = false) =>
         (Editable == iceCreamStand || !iceCreamStand.CalculateIsoBoundary(iceCreamStand.WorldCellIndex).Overlaps(cells))
         && !furnitureGameObjectList.IsTaken(cells, except: Editable, ignoresMoved)
         && !fenceGameObjectList.IsTaken(cells, except: Editable, ignoresMoved);

@@ -27,6 +27,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether the player holds it where it can't stand, or where other floors must make room for it.</summary>
     public bool IsMisplaced => (IsNew || IsMoved) && !IsPlacable();
 
+    /// <summary>Whether nothing was put down at its earlier place since it was picked up.</summary>
+    public virtual bool CanReturn => true;
+
     /// <summary>Whether the player has chosen its place. A new piece first lies where there was room.</summary>
     public bool IsAimed { get; protected set; }
 
@@ -113,6 +116,8 @@ public abstract class Editable : Selectable
 
     /// <summary>Freezes the item's draw order until it moves to another cell.</summary>
     public void LockSpriteSorterUntilTranslate() => Sorter.IsLock = true;
+
+    protected bool IsFree(in Area cells) => PlacableChecker.IsFree(cells);
 
     protected override void OnSelectThis()
     {
