@@ -49,7 +49,7 @@ public abstract class EditablePlacableChecker : Component
     public abstract Area FootprintAt(Vector2Int isoCellIndex);
 
     /// <summary>Whether the cells are free of other items on the same level.</summary>
-    public abstract bool IsFree(in Area cells, bool ignoresMoved = false);
+    public abstract bool IsFree(in Area cells, bool ignoresMoved);
 
     protected bool IsOnOwnGround(Vector2Int isoCellIndex) =>
         myArea.ContractedContains(Yard.WithoutEdges(FootprintAt(isoCellIndex)));

@@ -10,7 +10,7 @@ public abstract class StandingPlacableChecker : EditablePlacableChecker
     [Inject] private readonly IceCreamStand iceCreamStand = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
 
-    public override bool IsFree(in Area cells, bool ignoresMoved = false) =>
+    public override bool IsFree(in Area cells, bool ignoresMoved) =>
         (Editable == iceCreamStand || !iceCreamStand.CalculateIsoBoundary(iceCreamStand.WorldCellIndex).Overlaps(cells))
         && !furnitureGameObjectList.IsTaken(cells, except: Editable, ignoresMoved)
         && !fenceGameObjectList.IsTaken(cells, except: Editable, ignoresMoved);

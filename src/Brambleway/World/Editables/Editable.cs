@@ -117,7 +117,8 @@ public abstract class Editable : Selectable
     /// <summary>Freezes the item's draw order until it moves to another cell.</summary>
     public void LockSpriteSorterUntilTranslate() => Sorter.IsLock = true;
 
-    protected bool IsFree(in Area cells) => PlacableChecker.IsFree(cells);
+    /// <summary>Whether nothing was put down on the cells; what the player holds over them doesn't count.</summary>
+    protected bool IsFree(in Area cells) => PlacableChecker.IsFree(cells, ignoresMoved: true);
 
     protected override void OnSelectThis()
     {
