@@ -116,7 +116,9 @@ public sealed class TamedDirector : Component
             && !photoMode.IsShowing
             && areas.Current == Areas.Id.My
             && mainCamera.Size <= MainCamera.ZoomMin)
+        {
             mainCamera.GlideTo(areas.GetArea(Areas.Id.My)!.Home);
+        }
     }
 
     private void StartSeating()
