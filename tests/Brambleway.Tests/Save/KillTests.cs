@@ -116,7 +116,7 @@ public sealed class KillTests : IDisposable
                 play.Step();
             },
             BefriendTom),
-        ["tame a wild animal whose record a cloud load has emptied"] = new(
+        ["tame a wild animal that gets an emptied record"] = new(
             game => (FriendshipOfTom(game), game.Get<Pet>().GetOwnNum()),
             play =>
             {
