@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Selects all tiles, or all fences of the same kind, in the yard of the selected one.</summary>
+/// <summary>Selects all tiles, or all fences, in the yard of the selected one.</summary>
 public sealed class SelectAllInAreaButton : SelectionButton
 {
     [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
@@ -13,7 +13,7 @@ public sealed class SelectAllInAreaButton : SelectionButton
         IEnumerable<Editable> all = Only switch
         {
             TileGameObject tile => tileGameObjectList.PlacedIn(tileGameObjectList.YardOf(tile)),
-            FenceGameObject fence => fenceGameObjectList.PlacedIn(fenceGameObjectList.YardOf(fence)).Where(other => other.Id == fence.Id),
+            FenceGameObject fence => fenceGameObjectList.PlacedIn(fenceGameObjectList.YardOf(fence)),
             _ => [],
         };
         foreach (var thing in all)

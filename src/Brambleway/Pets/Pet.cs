@@ -28,6 +28,9 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     /// <summary>The pets that live in the park, whether or not they have found a seat.</summary>
     public IReadOnlyList<Data> Invited => invited;
 
+    /// <summary>What the pets in the park still carry.</summary>
+    public int FurballsToComb => invited.Sum(static record => record.Furball);
+
     /// <summary>The new pet is not invited yet.</summary>
     public Data Create(Breed breed)
     {

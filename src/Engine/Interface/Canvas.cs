@@ -52,7 +52,9 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     public static Canvas? Over(SceneObject place) =>
         place.GetAbove<Canvas>() is { Camera: not null } canvas ? canvas : null;
 
-    /// <summary>Draws an object with all below it as a shape of one colour, where the given camera shows it.</summary>
+    /// <summary>
+    /// Draws an object with all below it as a shape of one colour, where the given camera shows it. What its parents clip is left out.
+    /// </summary>
     public void DrawShape(SceneObject drawn, Camera seenBy, SKColor color, Painter painter)
     {
         var space = painter.Space;
@@ -60,7 +62,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         var silhouette = painter.Silhouette;
         painter.View = seenBy.ToWindow;
         painter.Silhouette = color;
-        Draw(drawn, painter);
+        DrawWithin(drawn.Parent, drawn, painter);
         painter.Space = space;
         painter.View = view;
         painter.Silhouette = silhouette;
@@ -149,6 +151,25 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         element.DrawOver(painter);
         if (element.Clips)
             painter.EndClip(before);
+    }
+
+    private void DrawWithin(SceneObject? parent, SceneObject drawn, Painter painter)
+    {
+        if (parent == null)
+        {
+            Draw(drawn, painter);
+        }
+        else if (parent is Element { Clips: true } clip)
+        {
+            painter.Space = clip.ToWorld * painter.View;
+            var before = painter.BeginClip(clip.Area);
+            DrawWithin(parent.Parent, drawn, painter);
+            painter.EndClip(before);
+        }
+        else
+        {
+            DrawWithin(parent.Parent, drawn, painter);
+        }
     }
 
     private void DrawContent(SceneObject drawn, Painter painter)

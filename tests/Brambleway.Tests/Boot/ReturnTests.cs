@@ -37,6 +37,23 @@ public sealed class ReturnTests : IDisposable
         Assert.False(IsOffline);
     }
 
+    [Fact]
+    public void The_back_key_closes_nothing_behind_the_splash()
+    {
+        play.Start();
+        play.Wait(seconds: 2);
+        play.Get<Album>().Open();
+        Minimise(seconds: 121);
+        play.Wait(seconds: .2);
+        play.Stage.Input.PressBack();
+        Assert.True(play.Get<Album>().IsShowing);
+
+        play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+        play.Step(2);
+        play.Stage.Input.PressBack();
+        Assert.False(play.Get<Album>().IsShowing);
+    }
+
     [Theory]
     [InlineData(5, 60, false)]
     [InlineData(-60, 3000, true)]

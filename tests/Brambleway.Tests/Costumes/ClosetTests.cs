@@ -87,6 +87,16 @@ public sealed class ClosetTests : ShopVisit
         Assert.False(((Touchable)Play.Find("NextButton")).IsInteractable);
     }
 
+    [Fact]
+    public void A_held_arrow_pages_on()
+    {
+        Enter(null);
+        Play.Stage.Input.Press(Play.PixelOf(Play.Find("NextButton").Get<HitArea>()));
+        Play.Wait(seconds: 1);
+        Play.Stage.Input.Release();
+        Assert.InRange(Closet.BreedList.ToList().IndexOf(Closet.Navigation.CurrentBreed), 5, 9);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

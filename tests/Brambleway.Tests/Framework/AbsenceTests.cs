@@ -77,6 +77,36 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(["3600 Start"], log);
     }
 
+    /// <summary>The window can be minimised between the end of loading and the first frame.</summary>
+    [Fact]
+    public void A_pause_before_the_first_frame_does_not_replace_the_absence()
+    {
+        Open();
+        game.Play(5);
+        game.Close(3600);
+        Open();
+        game.Get<ResumeLoadNotifier>().On = false;
+        game.Minimise(10);
+        game.Play(1);
+        Assert.Equal(["3610 Start"], log);
+    }
+
+    [Fact]
+    public void A_long_pause_during_the_opening_is_reported_at_once_and_not_lengthened_by_play()
+    {
+        Open();
+        game.Get<ResumeLoadNotifier>().On = false;
+        game.Play(1);
+        game.Minimise(700);
+        game.Get<ResumeLoadNotifier>().On = true;
+        game.Play(300);
+        game.Minimise(1);
+        game.Close(60);
+        Open();
+        game.Play(1);
+        Assert.Equal(["700 Start", "60 Start"], log);
+    }
+
     /// <summary>An hour that ends after the clock was changed in Berlin.</summary>
     [Theory]
     [InlineData("2024-03-31T00:30:00Z")]
@@ -87,6 +117,7 @@ public sealed class AbsenceTests : IDisposable
         game.Calendar.SetLocalTimeZone(TimeZoneInfo.Local);
         game.Calendar.AdjustTime(DateTimeOffset.Parse(left));
         Open();
+        game.Play(1);
         game.Close(3600);
         Open();
         game.Play(1);

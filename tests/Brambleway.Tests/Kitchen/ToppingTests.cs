@@ -107,6 +107,23 @@ public sealed class ToppingTests : KitchenVisit
         Assert.Equal(Station.Guest, Station);
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1600, 900)]
+    public void A_click_for_one_piece_too_many_does_not_send_the_ice_cream_to_the_guest(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        PourACone();
+        Cook.OpenDrawer(Topping.DogSnack);
+        Play.Wait(seconds: 1);
+        for (var i = 0; i < 5; i++)
+        {
+            TapCream(new(0, -.9f));
+            Play.Wait(seconds: .3);
+        }
+        Assert.Equal((Station.ToppingDrawers, 3), (Station, Maker.AmountOf(Topping.DogSnack)));
+    }
+
     [Fact]
     public void Taps_on_one_point_put_the_pieces_side_by_side()
     {

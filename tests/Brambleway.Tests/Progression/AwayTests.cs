@@ -89,6 +89,12 @@ public sealed class AwayTests : IDisposable
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");
         Assert.Equal(("1,260", 1700 + 1260), (offer, Coins));
+
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        play.Tap("SettingsDialog/Container/Panel/Links/Row/Restore");
+        play.Step(3);
+        Assert.Equal(0, play.Get<AwayPay>().Coins);
     }
 
     [Theory]
@@ -151,11 +157,13 @@ public sealed class AwayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(30, true)]
-    [InlineData(31, false)]
-    public void The_supporter_offers_fur_balls_only_while_all_of_them_fit(int owned, bool isOffered)
+    [InlineData(30, 0, true)]
+    [InlineData(31, 0, false)]
+    [InlineData(30, 1, false)]
+    public void The_supporter_offers_fur_balls_only_while_all_of_them_fit(int owned, int onPets, bool isOffered)
     {
         play.Get<FurBallPersistence>().Value = owned;
+        play.Get<Pet>().SetFurball(play.Application.GivePet(BreedScriptableDictionary.Key.Goldie).InstanceId, onPets);
         var supporter = play.Get<CoinSupporter>();
         for (var seconds = 0; !supporter.IsShowing && seconds < 721; seconds++)
             play.Wait(seconds: 1);

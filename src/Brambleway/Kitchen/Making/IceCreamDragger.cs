@@ -109,7 +109,7 @@ public sealed class IceCreamDragger : Component
         if (at.Finger != finger)
             return;
         var isClick = !at.Finger.HasMoved && !at.Finger.IsCancelled;
-        var isToppingClick = isClick && toppingTaps.CanAddTopping;
+        var isToppingClick = isClick && toppingTaps.TakesClicks;
         var isConeClick = isClick && !isToppingClick && Object.FromWorld(at.Point).Y < -MakingScene.MouthDepth;
         var taker = at.Finger.IsCancelled || isToppingClick || isConeClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));

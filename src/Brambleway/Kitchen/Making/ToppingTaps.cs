@@ -12,23 +12,29 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly ToppingDrawers drawers = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Cream.FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly Cream.FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly ToppingDrawers.OpenedToppingDrawerChangeSubject drawerChangeSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
-    /// <summary>Whether a drawer is open of which another piece may be put on, and there is cream for it.</summary>
-    public bool CanAddTopping =>
-        drawers.OpenedToppingDrawer?.Behaviour.IsMoreToppingAvailable() == true
+    /// <summary>Whether a drawer is open, and there is cream for its topping: clicks on the cone are meant for it, also when no more fits.</summary>
+    public bool TakesClicks =>
+        drawers.OpenedToppingDrawer != null
         && maker.MakingCone != null
         && maker.MakingIceCream != null
         && !cream.IsEmpty();
 
     public void OnTryToAddTopping(Pointing at)
     {
-        if (CanAddTopping)
-            maker.AddTopping(drawers.OpenedToppingDrawer!.Behaviour, toppings.FromWorld(at.Point));
+        if (!TakesClicks)
+            return;
+        var topping = drawers.OpenedToppingDrawer!.Behaviour;
+        if (topping.IsMoreToppingAvailable())
+            maker.AddTopping(topping, toppings.FromWorld(at.Point));
+        else
+            soundPlayer.PlayOneShotEffect(SoundId.Negative);
     }
 
     /// <summary>For an ice cream that has come to a station. Without cream, a tap says what is missing.</summary>

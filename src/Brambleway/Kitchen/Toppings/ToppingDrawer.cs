@@ -54,6 +54,9 @@ public sealed class ToppingDrawer : Component
         OnClose?.Invoke();
     }
 
+    /// <summary>For as long as it stays open, so that only what the tutorial points at is lit.</summary>
+    public void HideGlow() => glow.Active = false;
+
     public void OnClick() => drawers.OpenedToppingDrawer = IsOpen ? null : this;
 
     protected override void Created()

@@ -43,10 +43,8 @@ public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Compon
         locks.OnClick += _ => toaster.ToastPositive(Language.Id.ToppingLocked.Text());
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(snapCompleteSubject.Stream.Where(static station => station != Station.ToppingDrawers).Subscribe(_ => OpenedToppingDrawer = null));
-
-        // The open drawer would glow while the finger points at the guest.
         Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DragToGuest)
-            .Subscribe(_ => OpenedToppingDrawer = null));
+            .Subscribe(_ => opened?.HideGlow()));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(KitchenLayout.TrickSortingOrderDelta)));
     }
 

@@ -23,6 +23,9 @@ public sealed class OfflineTimer : Component
     private IDisposable? refresh;
     private bool isAway;
 
+    /// <summary>Until then, the stamps still hold when the player left the last time.</summary>
+    private bool hasBegun;
+
     /// <summary>When the last absence ended, by the device's clock: what is played until the time servers answer does not belong to it.</summary>
     private DateTime arrival;
 
@@ -61,12 +64,15 @@ public sealed class OfflineTimer : Component
         TryToComplete(BootType.Start);
         if (dispatcher.IsOfflineTimerByNtp && NetworkNow == null)
             CompleteAfterAnswer(BootType.Start);
+        hasBegun = true;
         StartRoutine(StampDuringPlay());
     }
 
     /// <summary>Saves now, since a paused game does not save later.</summary>
     protected override void Paused()
     {
+        if (!hasBegun)
+            return;
         isAway = true;
         Stamp();
         optimizer.SaveImmediately();
@@ -76,10 +82,16 @@ public sealed class OfflineTimer : Component
     protected override void Resumed()
     {
         isAway = false;
-        if (!resumeLoadNotifier.NeedToLoad())
+        if (!hasBegun || !resumeLoadNotifier.NeedToLoad())
             return;
-        isUntold = true;
         arrival = Stage.Clocks.Now;
+        if (!resumeLoadNotifier.IsEnabled)
+        {
+            // During the opening nothing reloads, and nobody asks the time servers again.
+            TryToComplete(BootType.Start);
+            return;
+        }
+        isUntold = true;
         CompleteAfterAnswer(BootType.Resume);
     }
 

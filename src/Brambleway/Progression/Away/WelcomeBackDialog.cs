@@ -172,6 +172,10 @@ public sealed class WelcomeBackDialog : Dialog
     private void OnBuyCompleteProOfflinePartTimer()
     {
         goods.Grant(IAP.Id.ProPartTimer);
+
+        // A restored purchase comes here too, after the pay was taken.
+        if (!IsShowing)
+            return;
         pay.Count();
         UpdateView();
     }

@@ -22,6 +22,7 @@ public sealed class CoinSupporter : SideButton
     [Inject] private readonly GiftGiver giftGiver = null!;
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly FurBallPersistence furBalls = null!;
+    [Inject] private readonly Pet pet = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Language language = null!;
@@ -68,7 +69,7 @@ public sealed class CoinSupporter : SideButton
     {
         SupportType.Coin or SupportType.Bill => SupportType.BestFriendCoupon,
         SupportType.BestFriendCoupon => SupportType.Candy,
-        SupportType.Candy when furBalls.Value + balance.CoinSupporterFurball <= furBalls.GetMax() => SupportType.Furball,
+        SupportType.Candy when furBalls.Value + pet.FurballsToComb + balance.CoinSupporterFurball <= furBalls.GetMax() => SupportType.Furball,
         _ => (SupportType)random.IndexOfProbabilisticRandom(
             [dispatcher.GetIntValue(TuningKey.CoinSupporterCoinProb), dispatcher.GetIntValue(TuningKey.CoinSupporterBillProb)]),
     };

@@ -63,8 +63,8 @@ public sealed class BreedNavigation : UpdatableUIView
             },
             figure = new("BreedInfoButton") { Clicked = ShowBreedInfoPopUp, Children = [light, animal, questionMark] },
             name,
-            previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Clicked = () => Turn(-1) },
-            nextButton = new("NextButton", Icons.Right, Theme.Go) { Clicked = () => Turn(1) },
+            previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Components = [new PressingButton(() => Turn(-1))] },
+            nextButton = new("NextButton", Icons.Right, Theme.Go) { Components = [new PressingButton(() => Turn(1))] },
         ],
     };
 

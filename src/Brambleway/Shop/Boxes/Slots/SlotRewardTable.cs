@@ -17,6 +17,7 @@ public sealed class SlotRewardTable
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly FlyerPersistence flyers = null!;
+    [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Catnip.AmountPersistence catnip = null!;
     [Inject] private readonly DogSnack.AmountPersistence dogSnacks = null!;
     [Inject] private readonly Furniture furniture = null!;
@@ -30,8 +31,16 @@ public sealed class SlotRewardTable
     /// <summary>0 for furniture and costumes.</summary>
     public int AmountOf(RewardId id) => Find(id)?.Amount ?? 0;
 
-    /// <summary>False if a part of it would be lost: the player can't hold more fur balls or flyers than the limit.</summary>
-    public bool HasRoomFor(SlotReward reward) => Find(reward.Id) is not { } row || row.Stock.Value <= row.Stock.GetMax() - row.Amount;
+    /// <summary>
+    /// False if a part of it would be lost: the player can't hold more fur balls or flyers than the limit. The pets' fur balls need room too.
+    /// </summary>
+    public bool HasRoomFor(SlotReward reward)
+    {
+        if (Find(reward.Id) is not { } row)
+            return true;
+        var coming = reward.Id == RewardId.Furball ? pet.FurballsToComb : 0;
+        return row.Stock.Value <= row.Stock.GetMax() - row.Amount - coming;
+    }
 
     public Word NameOf(SlotReward reward) => reward.Id switch
     {
