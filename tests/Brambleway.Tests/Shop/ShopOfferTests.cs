@@ -55,6 +55,21 @@ public sealed class ShopOfferTests : ShopVisit
         Assert.InRange(restock.Minute, 29, 30);
     }
 
+    [Fact]
+    public void A_double_click_on_a_refresh_uses_one_ad_skip()
+    {
+        Enter(ShopTab.Id.Today);
+        Get<Vesk.Third.Ads>().PurchaseNoAds();
+        Play.Buy("SpecialDeal", "Refresh");
+        var drawn = Pieces;
+        Play.Buy("SpecialDeal", "Refresh");
+        Assert.Equal(15, Get<Vesk.Third.Ads>().GetNoAdsDaily());
+        Assert.Equal(drawn, Pieces);
+        Play.Wait(seconds: .4);
+        Play.Buy("SpecialDeal", "Refresh");
+        Assert.Equal(14, Get<Vesk.Third.Ads>().GetNoAdsDaily());
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(7, false)]
