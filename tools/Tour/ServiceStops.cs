@@ -45,8 +45,6 @@ public sealed class ServiceStops : Stops
         var reporter = Play.Get<AchievementReporter>();
         reporter.Report(Achievement.Id.Flyer);
         reporter.Report(Achievement.Id.RandomBox);
-        foreach (var (id, progress) in ((Achievement.Id, int)[])[(Achievement.Id.FirstFriend, 100), (Achievement.Id.FiveFriends, 60), (Achievement.Id.TenFriends, 30)])
-            Play.Get<Socials>().ReportAchievement(Achievement.Get(id), progress);
         Look("achievement-banner");
         Play.TapAndWait("DropDownMenu/Button");
         Play.Tap("DropDownMenu/AchievementButton");

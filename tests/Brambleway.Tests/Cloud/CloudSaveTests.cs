@@ -32,6 +32,8 @@ public sealed class CloudSaveTests : IDisposable
             window.Hide();
         }
         play.Wait(seconds: 2);
+        foreach (var feature in Achievement.All.Where(achievement => achievement.Flag != ""))
+            play.Get<AchievementReporter>().Report(feature.Key);
 
         AssertGameTravels(play);
     }

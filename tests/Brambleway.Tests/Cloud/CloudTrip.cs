@@ -41,6 +41,7 @@ internal static partial class CloudTrip
         next.WaitForWorkers(() => next.Stage.Find("Play") != null, "the park");
         next.Wait(seconds: 3);
         Assert.Equal(possessions, Possessions(next));
+        Assert.Null(next.Stage.Find("AchievementBanner"));
         string[] forgotten = [.. stored.Keys.Where(key => !carried.Contains(key) && !LeftOut().IsMatch(key))];
         Assert.True(forgotten.Length == 0, $"The record does not carry: {string.Join(' ', forgotten)}");
     }
@@ -115,6 +116,7 @@ internal static partial class CloudTrip
         Furniture = play.Get<Furniture>().GetOwnNum(),
         Fences = play.Get<Fence>().GetOwnNum(),
         Tiles = play.Get<Tile>().GetOwnNum(),
+        Achievements = string.Join(' ', Achievement.All.Select(achievement => $"{achievement.Name}={play.ProgressOf(achievement.Key)}")),
         InThePark = play.Find("Play").GetBelow<FurnitureGameObject>().Count(piece => piece.Object.IsActive),
     };
 }

@@ -156,6 +156,21 @@ public sealed class ShopOfferTests : ShopVisit
     }
 
     [Fact]
+    public void A_pack_that_the_shop_has_replaced_during_its_question_counts_as_sold_out()
+    {
+        Enter(ShopTab.Id.Furniture);
+        var pack = (ShopFurniturePack)RowOf("PackSlot0");
+        var offered = pack.Id;
+        Play.Buy("PackSlot0");
+        Play.Wait(seconds: .4);
+        Play.Find(nameof(RandomFurniture)).Get<RandomFurniture>().RefillContents();
+        Assert.NotEqual(offered, pack.Id);
+        Play.Tap("RightOption/RightOption");
+        AssertToast(Vesk.Localize.Language.Id.NoMoreLeft);
+        Assert.Equal(120, Get<CloverPersistence>().Value);
+    }
+
+    [Fact]
     public void At_level_one_a_restock_only_refills_the_limits()
     {
         GameStates.SetLevel(Play.Application, 1);

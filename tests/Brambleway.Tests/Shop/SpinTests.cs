@@ -152,6 +152,27 @@ public sealed class SpinTests : IDisposable
     }
 
     [Fact]
+    public void The_costume_box_replaces_a_costume_that_was_bought_since_the_refill()
+    {
+        play.Begin(GameState.TutorialsDone);
+        var box = play.Get<CostumeShopRandomBox>();
+        var costumes = play.Get<Costume>();
+        costumes.SetOwn(CostumeInBox());
+        box.Open();
+        Assert.False(costumes.IsOwn(CostumeInBox()));
+        Assert.All(box.SlotRewards, slot => Assert.True(slot.IsOpen));
+
+        Finish();
+        Dialog.Hide();
+        box.Empty();
+        costumes.SetOwn(CostumeInBox());
+        box.Open();
+        Assert.All(box.SlotRewards, slot => Assert.False(slot.IsOpen));
+
+        Costume.Id CostumeInBox() => Assert.Single(box.SlotRewards, slot => slot.Id == RewardId.Costume).CostumeId;
+    }
+
+    [Fact]
     public void Fur_balls_are_not_drawn_while_they_do_not_fit()
     {
         play.Begin(GameState.TutorialsDone);

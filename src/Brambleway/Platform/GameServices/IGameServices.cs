@@ -7,8 +7,8 @@ public interface IGameServices
 
     void Authenticate(Action<bool> completed);
 
-    /// <summary>Progress is in percent.</summary>
-    void ReportProgress(Achievement achievement, double progress);
+    /// <summary>Progress is in percent. What was reached earlier, on another machine, is neither announced nor dated.</summary>
+    void ReportProgress(Achievement achievement, double progress, bool isNew = true);
 
     void ShowAchievements();
 }

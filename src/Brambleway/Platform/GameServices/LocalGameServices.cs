@@ -19,13 +19,13 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, La
     public double ProgressOf(Achievement achievement) => file.Get(achievement.Name, 0.0) is var stored and > 0 ? Math.Min(stored, 100) : 0;
 
     /// <summary>Progress never falls, and an achievement is announced once.</summary>
-    public void ReportProgress(Achievement achievement, double progress)
+    public void ReportProgress(Achievement achievement, double progress, bool isNew = true)
     {
         progress = Math.Min(progress, 100);
         if (progress <= ProgressOf(achievement))
             return;
         file.Set(achievement.Name, progress);
-        if (progress >= 100)
+        if (progress >= 100 && isNew)
         {
             file.Set($"{achievement.Name}_date", DateOnly.FromDateTime(clocks.Now));
             Announce(achievement);

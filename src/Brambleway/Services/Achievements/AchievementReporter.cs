@@ -29,15 +29,30 @@ public sealed class AchievementReporter : Component
 
     protected override void Created()
     {
+        ReportEarlier();
         Own(petTamingSubject.Stream.Subscribe(_ => ReportFriends()));
         Own(fencePlaceSubject.Stream.Where(static placed => placed.FromInventory).Subscribe(_ => Report(Achievement.Id.Fence)));
         Own(tilePlaceSubject.Stream.Where(static placed => placed.FromInventory).Subscribe(_ => Report(Achievement.Id.Tile)));
         Own(myAreaContractCompleteSubject.Stream.Subscribe(_ => Report(Achievement.Id.MyArea)));
     }
 
+    /// <summary>A cloud save brings the flags and the friends to another machine, but not the achievements.</summary>
+    private void ReportEarlier()
+    {
+        foreach (var achievement in Achievement.All)
+            socials.ReportAchievement(achievement, ProgressOf(achievement), isNew: false);
+    }
+
     private void ReportFriends()
     {
         foreach (var achievement in Achievement.All.Where(achievement => achievement.Flag == ""))
-            socials.ReportAchievement(achievement, Math.Min(pet.GetOwnNum(), achievement.Goal) * 100 / achievement.Goal);
+            socials.ReportAchievement(achievement, ProgressOf(achievement));
+    }
+
+    private int ProgressOf(Achievement achievement)
+    {
+        if (achievement.Flag != "")
+            return preferences.Get(achievement.Flag, true) ? 0 : 100;
+        return Math.Min(pet.GetOwnNum(), achievement.Goal) * 100 / achievement.Goal;
     }
 }

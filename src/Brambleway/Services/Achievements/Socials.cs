@@ -14,10 +14,10 @@ public sealed class Socials(IGameServices services) : Component
     public bool IsAuthenticated() => services.IsAuthenticated;
 
     /// <summary>Progress is in percent.</summary>
-    public void ReportAchievement(Achievement achievement, double progress)
+    public void ReportAchievement(Achievement achievement, double progress, bool isNew = true)
     {
         if (IsAuthenticated())
-            services.ReportProgress(achievement, progress);
+            services.ReportProgress(achievement, progress, isNew);
     }
 
     public void ShowAchievement()

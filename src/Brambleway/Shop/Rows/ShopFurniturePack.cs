@@ -79,5 +79,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
         dialog.Hide();
         if (Id == offered)
             Purchaser!.Pay();
+        else
+            Refuse(Language.Id.NoMoreLeft);
     }
 }

@@ -5,7 +5,7 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-/// <summary>Leads from the park to the combo's card, until the combo or the ad skips are bought.</summary>
+/// <summary>Leads from the park to the combo's card, until the shop withdraws it because the player owns a part of it.</summary>
 public sealed class ComboPackagePromotionButton : SideButton
 {
     [Inject] private readonly Shop shop = null!;
@@ -18,7 +18,7 @@ public sealed class ComboPackagePromotionButton : SideButton
 
     public override void UpdateView()
     {
-        if (goods.IsOwn(IAP.Id.SkipAdsDaily) || goods.IsOwn(IAP.Id.Combo))
+        if (goods.IsAnyComboPartOwned)
             Object.Active = false;
     }
 

@@ -24,14 +24,23 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
         [new(RewardId.Furball, 20)],
         [new(RewardId.BronzeYarn, 30)],
         [new(RewardId.SilverYarn, 18), new(RewardId.GoldYarn, 8)],
-        [.. costumeDic.GetCostumeBoxList(Math.Min(level.Value + LevelsAhead, level.GetMax())).Select(Candidate)],
+        CostumeOptions(),
     ];
 
     /// <summary>Owned costumes come only when there is no other.</summary>
-    protected override SlotReward Pick(int slot, SlotReward[] options)
+    protected override SlotReward Pick(SlotReward[] options)
     {
-        var wanted = Array.FindAll(options, option => option.Id != RewardId.Costume || !costume.IsOwn(option.CostumeId));
-        return base.Pick(slot, wanted.Length > 0 ? wanted : options);
+        var wanted = Array.FindAll(options, option => !IsOwned(option));
+        return base.Pick(wanted.Length > 0 ? wanted : options);
+    }
+
+    /// <summary>The player may have bought the costume since the refill.</summary>
+    protected override SlotReward Renew(SlotReward slot)
+    {
+        if (!IsOwned(slot))
+            return slot;
+        var other = Pick(CostumeOptions());
+        return IsOwned(other) ? slot : other with { IsOpen = true };
     }
 
     protected override object ToRecord(SlotReward slot) =>
@@ -39,6 +48,11 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
 
     protected override SlotReward? Find(string key) => Find<SlotRewardSave>(
         key, static record => new() { Id = record.id, CostumeId = record.costumeId, IsOpen = record.isOpen });
+
+    private SlotReward[] CostumeOptions() =>
+        [.. costumeDic.GetCostumeBoxList(Math.Min(level.Value + LevelsAhead, level.GetMax())).Select(Candidate)];
+
+    private bool IsOwned(SlotReward reward) => reward.Id == RewardId.Costume && costume.IsOwn(reward.CostumeId);
 
     private SlotReward Candidate(Costume.Id id)
     {

@@ -29,7 +29,7 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
         [.. furnitureDic.GetPicnicBoxList(level.Value).Select(Candidate)],
     ];
 
-    protected override SlotReward Pick(int slot, SlotReward[] options) =>
+    protected override SlotReward Pick(SlotReward[] options) =>
         options[Random.IndexOfProbabilisticRandom([.. options.Select(WeightOf)])];
 
     protected override void Publish(SlotReward won) => achievementReporter.Report(Achievement.Id.RandomBox);

@@ -37,17 +37,23 @@ public abstract class SlotBox(SlotBox.Info info) : Component
 
     public bool IsOpenedRewardRest() => slots.Any(slot => slot.IsOpen);
 
-    public void Open() => dialog
-        .SetReward(new(info.Sprite, info.Title, info.DetailText, slots, OnDraw, OnReward))
-        .SetAdsPlacementName(info.Placement)
-        .Show();
+    public void Open()
+    {
+        for (var i = 0; i < SlotCount; i++)
+            slots[i] = slots[i].IsOpen ? Renew(slots[i]) : slots[i];
+        Save();
+        dialog
+            .SetReward(new(info.Sprite, info.Title, info.DetailText, slots, OnDraw, OnReward))
+            .SetAdsPlacementName(info.Placement)
+            .Show();
+    }
 
     public virtual void RefillContents()
     {
         GiveDrawn();
         var options = SlotOptions();
         for (var i = 0; i < SlotCount; i++)
-            slots[i] = (options[i].Length == 0 ? options[0][0] : Pick(i, options[i])) with { IsOpen = true };
+            slots[i] = (options[i].Length == 0 ? options[0][0] : Pick(options[i])) with { IsOpen = true };
         random.Shuffle(slots);
         Save();
     }
@@ -64,7 +70,10 @@ public abstract class SlotBox(SlotBox.Info info) : Component
     /// <summary>The candidates of each slot, at the player's level.</summary>
     protected abstract SlotReward[][] SlotOptions();
 
-    protected virtual SlotReward Pick(int slot, SlotReward[] options) => random.GetProbabilisticRandomElement(options);
+    protected virtual SlotReward Pick(SlotReward[] options) => random.GetProbabilisticRandomElement(options);
+
+    /// <summary>Called for each open slot when the player opens the box; replaces a reward that has become worthless since the refill.</summary>
+    protected virtual SlotReward Renew(SlotReward slot) => slot;
 
     protected abstract object ToRecord(SlotReward slot);
 
