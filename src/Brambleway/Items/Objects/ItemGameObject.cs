@@ -14,6 +14,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     [Inject] private readonly Pools pools = null!;
     [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
@@ -40,6 +41,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     public sealed override bool IsNew => !Model.Placed.ContainsKey(InstanceId);
 
     public sealed override bool IsMoved => TranslatorWorldCellIndex != Data.WorldCellIndex || IsFlipped != Data.IsFlipped;
+
+    public sealed override bool CanReturn =>
+        IsNew || !IsMoved || IsFree(Yard.WithoutEdges(Model.CalculateIsoBoundary(Id, Data.WorldCellIndex, Data.IsFlipped)));
 
     /// <summary>What the object shows now; its record follows when it is placed.</summary>
     public virtual bool IsFlipped { get => false; set { } }
@@ -74,23 +78,13 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
     }
 
-    /// <summary>Fades or restores the item according to the editor's open tab. The creator of a new object must call it.</summary>
-    public void FollowTab(EditorTab? tab)
-    {
-        IsLock = IsFadedIn(tab);
-        if (IsLock)
-            FadeOut(0);
-        else
-            FadeIn(0);
-    }
-
     /// <summary>Called by the pool when it hands the object out.</summary>
     public virtual void OnSpawned()
     {
         Object.StopTweens();
         Object.Scale = new(1);
         ResetColor();
-        IsLock = false;
+        FollowTab(baseEditor.CurrentTab);
         IsMute = false;
         Sorter.IsLock = false;
         ZDepth = TouchSelectable.Object.Depth = 0;
@@ -157,6 +151,16 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     }
 
     protected virtual void OnTransitBaseEditor() { }
+
+    /// <summary>Fades or restores the item according to the editor's open tab.</summary>
+    private void FollowTab(EditorTab? tab)
+    {
+        IsLock = IsFadedIn(tab);
+        if (IsLock)
+            FadeOut(0);
+        else
+            FadeIn(0);
+    }
 
     /// <summary>Returns to the record's cell, or to the inventory if that is occupied by now.</summary>
     private void ReturnToRecordedCell()

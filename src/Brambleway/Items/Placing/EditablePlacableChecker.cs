@@ -44,11 +44,11 @@ public abstract class EditablePlacableChecker : Component
 
     public abstract Area FootprintAt(Vector2Int isoCellIndex);
 
+    /// <summary>Whether the cells are free of other items on the same level.</summary>
+    public abstract bool IsFree(in Area cells);
+
     protected bool IsOnOwnGround(Vector2Int isoCellIndex) =>
         myArea.ContractedContains(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
-
-    /// <summary>Whether the cells are free of other items on the same level.</summary>
-    protected abstract bool IsFree(in Area cells);
 
     protected virtual void ShowOnGround(bool isPlacable) { }
 }

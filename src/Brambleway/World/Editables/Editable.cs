@@ -24,6 +24,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether it is not where it was put down last.</summary>
     public abstract bool IsMoved { get; }
 
+    /// <summary>Whether nothing was put down at its earlier place since it was picked up.</summary>
+    public virtual bool CanReturn => true;
+
     /// <summary>Whether the player has chosen its place. A new piece first lies where there was room.</summary>
     public bool IsAimed { get; protected set; }
 
@@ -107,6 +110,8 @@ public abstract class Editable : Selectable
 
     /// <summary>Freezes the item's draw order until it moves to another cell.</summary>
     public void LockSpriteSorterUntilTranslate() => Sorter.IsLock = true;
+
+    protected bool IsFree(in Area cells) => PlacableChecker.IsFree(cells);
 
     protected override void OnSelectThis()
     {
