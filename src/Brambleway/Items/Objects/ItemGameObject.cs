@@ -72,7 +72,6 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Selects a piece that was just taken out. It is drawn in front of all others until it moves.</summary>
     public virtual void TakeInHand()
     {
-        IsAimed = false;
         ForceSelect();
         LockSpriteSorterUntilTranslate();
         SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
@@ -86,6 +85,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         ResetColor();
         FollowTab(baseEditor.CurrentTab);
         IsMute = false;
+        IsAimed = false;
         Sorter.IsLock = false;
         ZDepth = TouchSelectable.Object.Depth = 0;
     }
@@ -97,7 +97,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public override void Place()
     {
-        if (IsPlacable())
+        // Another selected piece may be held over one that was not moved.
+        if (IsNew || IsMoved ? IsPlacable() : CanStay())
         {
             Data.WorldCellIndex = TranslatorWorldCellIndex;
             Data.IsFlipped = IsFlipped;
@@ -162,13 +163,15 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             FadeIn(0);
     }
 
-    /// <summary>Returns to the record's cell, or to the inventory if that is occupied by now.</summary>
+    /// <summary>Returns to the record's cell, or to the inventory if something else was put down there by now.</summary>
     private void ReturnToRecordedCell()
     {
         SetData(Data);
-        if (!IsPlacable())
+        if (!CanStay())
             DropToOldBox();
     }
+
+    private bool CanStay() => CanReturnTo(TranslatorIsoCellIndex);
 
     /// <summary>Plays one sound for items that are placed together.</summary>
     private void Play(string sound, bool ignorePlaying)
