@@ -92,7 +92,9 @@ public sealed class OverlayTests : IDisposable
     {
         var dialog = play.Get<DoubleRewardAdsOptionDialog>();
         Action<Question, DoubleOptionDialog.Option, Action<bool>, string, string> show =
-            byAd == "LeftOption" ? dialog.ShowAdsButtonLeft : dialog.ShowAdsButtonRight;
+            byAd == "LeftOption"
+                ? dialog.ShowAdsButtonLeft
+                : (question, left, onReward, placement, words) => dialog.ShowAdsButtonRight(question, left, onReward, placement, words);
         show(new(""), new("Free", dialog.Hide, Theme.Pay), _ => { }, "", "Ad");
         play.Wait(seconds: .5);
         Assert.InRange(SizeOf(byAd).X, 1, SizeOf(free).X * .8f);
