@@ -48,9 +48,10 @@ public sealed class FastDelivery(
     /// <summary>False, with a toast, if the piece has arrived meanwhile.</summary>
     public bool CheckUnderway(FurnitureGameObject piece)
     {
-        if (piece.RestDeliverySecond == 0)
+        var isUnderway = !piece.IsDelivered && piece.RestDeliverySecond > 0;
+        if (!isUnderway)
             toaster.ToastPositive(Language.Id.AlreadyDerlivered.Text());
-        return piece.RestDeliverySecond > 0;
+        return isUnderway;
     }
 
     /// <summary>Ends the wait of the selected piece.</summary>

@@ -89,7 +89,10 @@ public sealed class TamedDirector : Component
         }
         StopSeating();
         areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
-        mainCamera.GlideToSize(MainCamera.ZoomMin);
+
+        // In the editor pets are hidden, and nobody would be seen from near.
+        if (subScene.Current == SubScene.Scene.World)
+            mainCamera.GlideToSize(MainCamera.ZoomMin);
         travelClouds.CoverUntilPainted();
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));
