@@ -101,10 +101,6 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         Save(record);
     }
 
-    public bool IsHungryPetRemain() => invited.Exists(static record => record.Hunger != 0);
-
-    public bool IsFurballPetRemain() => invited.Exists(static record => record.Furball != 0);
-
     /// <summary>Whether a pet is busy with a flyer or an order.</summary>
     public bool IsNoneRefreshableStatusPetExist() =>
         invited.Exists(static record => record.Status is Status.ReadFlyer or Status.WaitIceCream or Status.FeedbackIceCream);

@@ -7,7 +7,8 @@ namespace Brambleway;
 
 /// <summary>
 /// What comes to animals in waves: when a stored timer completes, or when the last wave is long ago. Each wave replaces the one
-/// before. A flyer holds waves back for a minute.
+/// before. A flyer holds waves back for a minute, counted anew from each return from the kitchen, so that the player can serve all whom
+/// flyers have called.
 /// </summary>
 /// <param name="timerId">Without one, there are only the waves after the refresh interval, which is in seconds.</param>
 public abstract class Waves(string? timerId, long interval, string stampKey, int refreshInterval) : Component
@@ -54,7 +55,7 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
     protected override void Created()
     {
         Own(promoteSubject.Stream.Where(promotion => Concerns(promotion.Guest)).Subscribe(_ => OnPromote()));
-        Own(hookSubject.Stream.Where(hook => Concerns(hook.Guest)).Subscribe(_ => CallLater(EndFlyerLock, FlyerLockSeconds)));
+        Own(hookSubject.Stream.Where(hook => Concerns(hook.Guest)).Subscribe(_ => StartFlyerMinute()));
         Own(returnSubject.Stream.Where(back => Concerns(back.Guest)).Subscribe(back => OnReturnFromKitchen(back.Guest)));
         if (timer == null)
             return;
@@ -62,7 +63,12 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
         Own(timer.OnComplete.Subscribe(_ => OnTimerComplete()));
     }
 
-    protected virtual void OnReturnFromKitchen(IGuest guest) => StartTimerIfServed();
+    protected virtual void OnReturnFromKitchen(IGuest guest)
+    {
+        if (isFlyerLocked)
+            StartFlyerMinute();
+        StartTimerIfServed();
+    }
 
     protected void Stamp() => preferences.Stamp(Stage.Clocks.Now, stampKey);
 
@@ -71,6 +77,9 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
     {
         timer?.Restart();
         StartPolling();
+
+        // The game may have ended between the last hand-over and the return from the kitchen.
+        StartTimerIfServed();
     }
 
     protected void Restart()
@@ -82,6 +91,7 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
     protected void EndWave()
     {
         Stamp();
+        timer?.EndPeriod();
         StartPolling();
     }
 
@@ -124,5 +134,13 @@ public abstract class Waves(string? timerId, long interval, string stampKey, int
         CancelCall(EndFlyerLock);
     }
 
-    private void EndFlyerLock() => isFlyerLocked = false;
+    private void StartFlyerMinute() => CallLater(EndFlyerLock, FlyerLockSeconds);
+
+    private void EndFlyerLock()
+    {
+        if (IsAnyBusy)
+            StartFlyerMinute();
+        else
+            isFlyerLocked = false;
+    }
 }

@@ -15,6 +15,10 @@ public sealed class PetWishTests : PetParkTest
 
     private PetGameObject Goldie => Play.Seated(Breed.Goldie);
 
+    private bool IsAnyHungry => Pet.Invited.Any(record => record.Hunger > 0);
+
+    private bool HasAnyFurball => Pet.Invited.Any(record => record.Furball > 0);
+
     private FurBallPersistence FurBalls => Play.Get<FurBallPersistence>();
 
     [Theory]
@@ -198,9 +202,11 @@ public sealed class PetWishTests : PetParkTest
     [Fact]
     public void Waves_that_were_due_while_the_game_was_closed_come_at_the_start()
     {
-        Open([Id.GreenMat, Id.RedCheckMat], Four);
+        Prepare([Id.GreenMat, Id.RedCheckMat], Four);
+        Pet.All[0].Hunger = 5;
+        Play.OpenPark();
         Restart(away: TimeSpan.FromSeconds(400));
-        Assert.False(Pet.IsHungryPetRemain());
+        Assert.Equal([5, 0, 0, 0], Pet.All.Select(record => record.Hunger));
 
         Restart(away: TimeSpan.FromHours(1));
         Assert.InRange(Pet.All.Count(record => record.Hunger is 1 or 2), 2, 3);
@@ -214,7 +220,7 @@ public sealed class PetWishTests : PetParkTest
         Play.Get<PetHunger>().Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
         Restart(away: TimeSpan.FromSeconds(30));
         Play.Wait(seconds: 1);
-        Assert.True(Pet.IsHungryPetRemain());
+        Assert.True(IsAnyHungry);
     }
 
     [Theory]
@@ -262,9 +268,42 @@ public sealed class PetWishTests : PetParkTest
             Goldie.Attachable!.DropToOldBox();
             Play.Tap("DoneButton");
         }
-        Assert.False(Pet.IsHungryPetRemain());
+        Assert.False(IsAnyHungry);
         Play.Wait(seconds: PetHunger.HungerInterval + 2);
-        Assert.True(Pet.IsHungryPetRemain());
+        Assert.True(IsAnyHungry);
+    }
+
+    [Fact]
+    public void A_needy_pet_without_a_seat_does_not_keep_the_next_needs_from_the_others()
+    {
+        Prepare([Id.GreenMat], Breed.Goldie, Breed.Tom, Breed.Milo);
+        foreach (var record in Pet.All.Where(record => record.Breed != Breed.Tom))
+            (record.Hunger, record.Furball) = (1, 1);
+        Play.OpenPark();
+        Assert.Equal(Breed.Milo, Assert.Single(Attacher.Waiting).Breed);
+
+        Goldie.ClickAllFurball();
+        Assert.True(Play.Get<PetFurballs>().IsTimerRunning);
+        Goldie.OnTakingOrder();
+        Play.Wait(seconds: 2);
+        Goldie.Feed(hearts: 3);
+        Play.Get<Kitchen>().MoveOut();
+        Play.Wait(seconds: PetHunger.HungerInterval + 3);
+        Assert.True(Goldie.IsHungry);
+    }
+
+    [Fact]
+    public void A_pet_gets_hungry_soon_although_the_game_was_closed_in_the_kitchen_after_its_order()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.SetHunger(1);
+        Goldie.OnTakingOrder();
+        Play.Wait(seconds: 2);
+        Goldie.Feed(hearts: 3);
+        Restart();
+        Assert.False(Goldie.IsHungry);
+        Play.Wait(seconds: PetHunger.HungerInterval + 3);
+        Assert.True(Goldie.IsHungry);
     }
 
     [Fact]
@@ -294,7 +333,7 @@ public sealed class PetWishTests : PetParkTest
 
         Goldie.SetHunger(0);
         Play.Wait(seconds: .2);
-        Assert.True(Pet.IsHungryPetRemain());
+        Assert.True(IsAnyHungry);
     }
 
     [Fact]
@@ -304,8 +343,8 @@ public sealed class PetWishTests : PetParkTest
         Goldie.OnPromoted();
         Play.Calendar.Advance(TimeSpan.FromHours(1));
         Play.Wait(seconds: 60);
-        Assert.False(Pet.IsFurballPetRemain());
+        Assert.False(HasAnyFurball);
         Play.Wait(seconds: 3);
-        Assert.True(Pet.IsFurballPetRemain());
+        Assert.True(HasAnyFurball);
     }
 }

@@ -184,10 +184,11 @@ public sealed class TamingTests : PetParkTest
     [InlineData(false, "TwistedString", 1, .8f)]
     public void A_pet_answers_its_ice_cream_and_orders_again_while_it_is_hungry(bool isMade, string answer, int level, float bar)
     {
-        Open([Id.GreenMat], Breed.Tom);
+        Prepare([Id.GreenMat], Breed.Tom);
+        Pet.All[0].Hunger = 2;
+        Play.OpenPark();
         var tom = Play.Seated(Breed.Tom);
         Pet.AddFriendship(tom.Data, 8);
-        tom.SetHunger(2);
         Play.Wait(seconds: .6);
         TapBalloon<WantIceCreamBalloon>();
         Play.Wait(seconds: .5);

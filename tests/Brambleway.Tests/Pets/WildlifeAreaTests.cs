@@ -86,6 +86,31 @@ public sealed class WildlifeAreaTests : PetParkTest
         Assert.Equal(2, Play.Wild(Breed.Cheese).Hunger);
     }
 
+    [Fact]
+    public void Visitors_return_soon_although_the_game_was_closed_in_the_kitchen_after_the_last_order()
+    {
+        OpenAt(level: 1);
+        Play.Wild(Breed.Goldie).Hunger = 0;
+        Play.Wild(Breed.Cheese).Hunger = 1;
+        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Cheese));
+        Play.Wild(Breed.Cheese).Feed(hearts: 3);
+        Restart();
+        Play.Wait(seconds: 25);
+        Assert.Equal(2, Play.Wild(Breed.Cheese).Hunger);
+    }
+
+    [Fact]
+    public void A_wave_ends_the_timer_of_the_next_one_for_good()
+    {
+        OpenAt(level: 1);
+        Area(Place.WindBlowBench).Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
+        Area(Place.WindBlowBench).MakeWave();
+        Play.Wild(Breed.Cheese).Hunger = 7;
+        Restart(TimeSpan.FromSeconds(30));
+        Play.Wait(seconds: 1);
+        Assert.Equal(7, Play.Wild(Breed.Cheese).Hunger);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

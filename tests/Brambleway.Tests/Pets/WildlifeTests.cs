@@ -142,6 +142,11 @@ public sealed class WildlifeTests : IDisposable
         play.Wait(seconds: .5);
         Assert.Equal(2, Balloons);
         Assert.False(play.Find(Note).Active);
+
+        // The wave that the last served guest has started no longer comes.
+        Cheese.Hunger = 7;
+        play.Wait(seconds: 25);
+        Assert.Equal(7, Cheese.Hunger);
     }
 
     [Fact]
@@ -215,6 +220,22 @@ public sealed class WildlifeTests : IDisposable
         Assert.Equal((0, Status.FeedbackIceCream), (Cheese.Hunger, Cheese.Status));
         play.Wait(seconds: 3);
         Assert.Equal((2, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
+    }
+
+    [Fact]
+    public void A_long_visit_to_the_kitchen_costs_no_order_of_another_guest_that_a_flyer_called()
+    {
+        ServeEverybody();
+        Cheese.OnPromoted();
+        Goldie.OnPromoted();
+        play.Wait(seconds: 2);
+        play.TakeOrder(Breed.Cheese);
+        play.Wait(seconds: 130);
+        Serve(Cheese);
+        play.Wait(seconds: 50);
+        Assert.Equal((0, 1), (Cheese.Hunger, Goldie.Hunger));
+        play.Wait(seconds: 15);
+        Assert.Equal(2, Cheese.Hunger);
     }
 
     [Fact]

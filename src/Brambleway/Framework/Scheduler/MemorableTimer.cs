@@ -47,6 +47,18 @@ public class MemorableTimer : Countdown
         completions.OnNext(Unit.Default);
     }
 
+    /// <summary>Ends the period without a completion, also for the next start of the game.</summary>
+    public void EndPeriod()
+    {
+        if (RestartOnComplete)
+        {
+            Reset();
+            return;
+        }
+        preferences.Set(completePrefKey, true);
+        Stop();
+    }
+
     /// <summary>Whether it has run once and is not to run again.</summary>
     public virtual bool WasInvokeComplete() => !RestartOnComplete && preferences.Get(completePrefKey, true);
 
@@ -94,17 +106,6 @@ public class MemorableTimer : Countdown
             return Time - elapsed;
         Stamp();
         return Time;
-    }
-
-    private void EndPeriod()
-    {
-        if (RestartOnComplete)
-        {
-            Reset();
-            return;
-        }
-        preferences.Set(completePrefKey, true);
-        Stop();
     }
 
     private void Stamp() => preferences.Stamp(Now, prefKey);

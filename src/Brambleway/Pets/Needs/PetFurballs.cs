@@ -15,8 +15,6 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly PetGameObject.HasNoFurballSubject hasNoFurballSubject = null!;
 
-    protected override bool IsRemaining => Pet.IsFurballPetRemain();
-
     /// <summary>None before the tutorial that explains them: its end starts them.</summary>
     public override void MakeWave()
     {
@@ -25,7 +23,7 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
         {
             return;
         }
-        foreach (var record in Pet.Invited.Where(record => record.Furball != 0))
+        foreach (var record in Pet.Invited.Where(HasNeed))
         {
             if (FindPresent(record) is { } petGo)
                 petGo.SetFurball(0);
@@ -41,6 +39,8 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
         }
         EndWave();
     }
+
+    protected override bool HasNeed(Pet.Data record) => record.Furball != 0;
 
     protected override void Created()
     {

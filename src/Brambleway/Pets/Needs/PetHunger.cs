@@ -14,11 +14,9 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
 
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
 
-    protected override bool IsRemaining => Pet.IsHungryPetRemain();
-
     public override void MakeWave()
     {
-        foreach (var record in Pet.Invited.Where(record => record.Hunger != 0))
+        foreach (var record in Pet.Invited.Where(HasNeed))
         {
             if (FindPresent(record) is { } petGo)
                 petGo.SetHunger(0);
@@ -29,6 +27,8 @@ public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "
             petGo.SetHunger(Random.Next(RandomHunger.x, RandomHunger.y));
         EndWave();
     }
+
+    protected override bool HasNeed(Pet.Data record) => record.Hunger != 0;
 
     protected override void Created()
     {

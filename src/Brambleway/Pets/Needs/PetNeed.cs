@@ -23,7 +23,12 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
 
     protected TutorialManager TutorialManager => tutorialManager;
 
+    /// <summary>A pet without a seat keeps its need, but nobody can serve it.</summary>
+    protected override bool IsRemaining => pet.Invited.Any(record => HasNeed(record) && petAttacher.IsAttached(record.InstanceId));
+
     protected override bool IsAnyBusy => pet.IsNoneRefreshableStatusPetExist();
+
+    protected abstract bool HasNeed(Pet.Data record);
 
     protected override bool Concerns(IGuest guest) => guest is PetGameObject;
 
