@@ -153,9 +153,7 @@ public sealed unsafe class InputEvents(Stage stage)
     /// <summary>Ends typing before it closes anything.</summary>
     private void PressBack()
     {
-        if (stage.Keyboard.Field != null)
-            stage.Keyboard.Press(EditKey.Enter);
-        else
+        if (!stage.Keyboard.EndTyping())
             stage.Input.PressBack();
     }
 

@@ -29,6 +29,9 @@ public sealed class Pauses(Stage stage, Func<TimeSpan> uptime)
             return;
         IsPaused = true;
         stage.Input.CancelAll();
+
+        // Before the listeners save.
+        stage.Keyboard.EndTyping();
         stage.Tell(ApplicationEvent.Paused, ago);
     }
 

@@ -37,17 +37,21 @@ public sealed class EditHistory : Component
     {
         if (subScene.Current != SubScene.Scene.BaseEditor || tapToSelect.IsLock || tutorialManager.IsInTutorialProgress())
             return;
+
+        // A row that is still being laid is a step as well.
+        Record();
         var selected = selectSubject.Editables();
         var isInHand = Array.Exists(selected, static thing => thing.IsNew || thing.IsMoved);
+        var canReturn = CanReturn(selected);
         foreach (var thing in selected)
             thing.TakeBack();
+
+        // Before the deselection puts the pieces down, which needs their places to be free.
+        if (!canReturn)
+            UndoLast();
         touchController.DeselectAll();
-        if (!isInHand && steps.Count > 0)
-        {
-            var last = steps[^1];
-            steps.RemoveAt(steps.Count - 1);
-            last.Undo();
-        }
+        if (!isInHand)
+            UndoLast();
         changes.Take();
         baseEditor.CurrentTab?.UpdateView();
         soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
@@ -65,17 +69,37 @@ public sealed class EditHistory : Component
         Own(Stage.Keyboard.Pressed.Where(key => key == EditKey.Undo).Subscribe(_ => Undo()));
     }
 
-    /// <summary>What one gesture changes is one step.</summary>
+    /// <summary>
+    /// What one gesture changes is one step. When something takes the place of a piece that is still in the hand, they can only go back
+    /// together, so the step ends when that piece is put down.
+    /// </summary>
     protected override void Updated(float seconds)
     {
         if (!isOutdated || subScene.Current != SubScene.Scene.BaseEditor || Stage.Input.Down.Count > 0)
             return;
         isOutdated = false;
+        if (CanReturn(selectSubject.Editables()))
+            Record();
+    }
+
+    private static bool CanReturn(Editable[] things) => Array.TrueForAll(things, static thing => thing.CanReturn);
+
+    private void Record()
+    {
         if (changes.Take() is { } step)
             steps.Add(step);
         steps.RemoveAll(static step => !step.CanUndo());
         if (steps.Count > MostSteps)
             steps.RemoveAt(0);
+    }
+
+    private void UndoLast()
+    {
+        if (steps.Count == 0)
+            return;
+        var last = steps[^1];
+        steps.RemoveAt(steps.Count - 1);
+        last.Undo();
     }
 
     private void Begin()

@@ -69,7 +69,7 @@ public sealed class ItemStores(
         isDue = false;
         var isSaved = true;
         foreach (var store in all)
-            isSaved &= (store == pet && !pet.HasNewKeys) || store.Save();
+            isSaved &= (store == pet && !pet.HasNewRecords) || store.Save();
         if (isSaved)
             return optimizer.SaveImmediately() && pet.Save();
         optimizer.Save();

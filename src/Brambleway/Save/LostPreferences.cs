@@ -1,10 +1,12 @@
 using Vesk.Persistence;
+using Vesk.Third;
 using Vesk.Tutorial;
 
 namespace Brambleway;
 
 /// <summary>
-/// If the preferences are lost but the files with the player's things are whole, play goes on with these. Money and level begin anew.
+/// If the preferences are lost but the files with the player's things are whole, play goes on with these. Money, level and the list of
+/// small tasks begin anew, and the store is asked for what was bought.
 /// </summary>
 public sealed class LostPreferences(
     Preferences preferences,
@@ -14,7 +16,8 @@ public sealed class LostPreferences(
     Tile tile,
     Pet pet,
     MyArea.Persistence yards,
-    TutorialManager tutorialManager)
+    TutorialManager tutorialManager,
+    FeatureGuide guide)
 {
     /// <summary>False if the preferences are there, or if there is nothing to go on with.</summary>
     public bool TryToGoOn()
@@ -33,6 +36,8 @@ public sealed class LostPreferences(
                 yards.SetOwn(yard.Id);
         }
         tutorialManager.DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        guide.StartFeature(FeatureGuide.Feature.Id.GetCoinFromTipJar);
+        preferences.Set(IAP.RestoreKey, true);
         return true;
     }
 }

@@ -155,8 +155,10 @@ public sealed class Fingers
     internal void Remove(HitArea area)
     {
         hits.Remove(area);
-        if (Hovered == area)
-            Hovered = null;
+        if (Hovered != area)
+            return;
+        Hovered = null;
+        area.Leave();
     }
 
     /// <summary>Drops all references to a destroyed area, including a press or drag on it.</summary>
@@ -276,8 +278,7 @@ public sealed class Fingers
         var found = hits.Find(finger.Position);
         if (found?.Area == Hovered)
             return;
-        if (Hovered is { } former && CameraOf(former) is { } formerCamera)
-            former.Leave(At(finger, formerCamera));
+        Hovered?.Leave();
         Hovered = found?.Area;
         if (found is var (area, camera))
             area.Enter(At(finger, camera));

@@ -13,7 +13,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
     private Subject<Pointing>? released;
     private Subject<Pointing>? clicked;
     private Subject<Pointing>? entered;
-    private Subject<Pointing>? left;
+    private Subject<Unit>? left;
     private Subject<Pointing>? dragBegan;
     private Subject<Pointing>? dragged;
     private Subject<Pointing>? dragEnded;
@@ -38,7 +38,8 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> Entered => entered ??= new();
 
-    public Observable<Pointing> Left => left ??= new();
+    /// <summary>Also raised when the area is disabled under the mouse.</summary>
+    public Observable<Unit> Left => left ??= new();
 
     public Observable<Pointing> DragBegan => dragBegan ??= new();
 
@@ -81,7 +82,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     internal void Enter(Pointing at) => entered?.OnNext(at);
 
-    internal void Leave(Pointing at) => left?.OnNext(at);
+    internal void Leave() => left?.OnNext(Unit.Default);
 
     internal void BeginDrag(Pointing at) => dragBegan?.OnNext(at);
 

@@ -11,6 +11,7 @@ public sealed class Keyboard
     private readonly Subject<string> typed = new();
     private readonly Subject<string> composing = new();
     private readonly Subject<EditKey> pressed = new();
+    private readonly Subject<EditKey> pressedInField = new();
 
     /// <summary>The active text field in window pixels; null if there is none.</summary>
     public Area? Field { get; set; }
@@ -20,13 +21,26 @@ public sealed class Keyboard
     /// <summary>The uncommitted IME text; empty once it is committed.</summary>
     public Observable<string> Composing => composing;
 
+    /// <summary>The keys that are not meant for a text field.</summary>
     public Observable<EditKey> Pressed => pressed;
+
+    /// <summary>The keys that are pressed while a text field is active.</summary>
+    public Observable<EditKey> PressedInField => pressedInField;
 
     public void Type(string text) => typed.OnNext(text);
 
     public void Compose(string text) => composing.OnNext(text);
 
-    public void Press(EditKey key) => pressed.OnNext(key);
+    public void Press(EditKey key) => (Field == null ? pressed : pressedInField).OnNext(key);
+
+    /// <summary>Keeps what the player has typed, as Enter does. Returns false if no text field is active.</summary>
+    public bool EndTyping()
+    {
+        if (Field == null)
+            return false;
+        Press(EditKey.Enter);
+        return true;
+    }
 }
 
 public enum EditKey

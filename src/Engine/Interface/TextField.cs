@@ -209,7 +209,7 @@ public class TextField : Touchable
             listening = Disposable.Combine(
                 keyboard.Typed.Subscribe(Field.Write),
                 keyboard.Composing.Subscribe(Field.Compose),
-                keyboard.Pressed.Subscribe(Field.Press),
+                keyboard.PressedInField.Subscribe(Field.Press),
                 Stage.Input.Pressed.Subscribe(PressElsewhere));
             keyboard.Field = Place();
         }

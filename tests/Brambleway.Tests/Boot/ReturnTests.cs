@@ -184,6 +184,31 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal((1700 + 3 * 90 + 90, 0), (play.Get<CoinPersistence>().Value, play.Get<CloverPersistence>().Value));
     }
 
+    /// <summary>Each half an hour earns 90 coins.</summary>
+    [Fact]
+    public void A_video_triples_all_unpaid_coins_even_if_the_player_was_away_again_during_it()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.TutorialsDone);
+        Minimise(seconds: 1800);
+        play.WaitForWorkers(() => play.Get<WelcomeBackDialog>().IsShowing, "the dialog");
+        play.Wait(seconds: 1);
+        play.Tap("WelcomeBackDialog/Container/Panel/Multiply/Payments/Ads");
+        play.Wait(seconds: 1);
+        Minimise(seconds: 1800);
+        play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+        play.WatchAd();
+        play.Tap("WelcomeBackDialog/Container/Panel/Answers/Ok");
+        Assert.Equal(1700 + 3 * (90 + 90), play.Get<CoinPersistence>().Value);
+
+        play.Wait(seconds: 1);
+        Minimise(seconds: 1800);
+        play.WaitForWorkers(() => play.Get<WelcomeBackDialog>().IsShowing, "the dialog");
+        play.Wait(seconds: 1);
+        play.Tap("WelcomeBackDialog/Container/Panel/Answers/Ok");
+        Assert.Equal(1700 + 3 * (90 + 90) + 90, play.Get<CoinPersistence>().Value);
+    }
+
     [Fact]
     public void A_pause_during_loading_does_not_count_as_a_return()
     {

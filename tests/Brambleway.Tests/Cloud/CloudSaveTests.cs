@@ -193,6 +193,49 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Empty(Directory.GetFiles(next.DataFolder, "*.pending"));
     }
 
+    [Fact]
+    public async Task A_restore_waits_for_a_program_that_reads_the_record()
+    {
+        var pending = ReserveRestore();
+        var scanner = File.Open(pending, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var scan = Task.Run(async () =>
+        {
+            await Task.Delay(200);
+            scanner.Dispose();
+        });
+        using var next = Machine("first");
+        next.Application.Get<GameDataLoader>().Load();
+        Assert.Equal(55, next.Application.Get<CoinPersistence>().Value);
+        await scan;
+    }
+
+    /// <summary>The file is put back, as if it could not be deleted either: on Windows a held file stays.</summary>
+    [Theory]
+    [InlineData(IndexedPersistenceType.Files, "restore.pending")]
+    [InlineData(IndexedPersistenceType.Preferences, "tile.json.new")]
+    public void A_restore_that_fails_is_reported_and_never_replaces_the_game_that_follows(IndexedPersistenceType place, string held)
+    {
+        using var errors = new ExpectedErrors("cannot be restored", "is not saved");
+        var pending = ReserveRestore(place);
+        var copy = pending + ".copy";
+        File.Copy(pending, copy);
+        using (var play = Machine("first"))
+        {
+            using (File.Open(Path.Combine(play.DataFolder, held), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None))
+                play.Start();
+            play.WaitUntil(() => play.CountToasts(Language.Id.LoadCloudDataFail) == 1, "the toast");
+            Assert.Equal(8400, play.Application.Get<CoinPersistence>().Value);
+            Assert.Equal(8, play.Get<Pet>().All.Count);
+            play.Application.Get<CoinPersistence>().Value = 900;
+            play.Application.Get<ItemStores>().Save();
+        }
+        File.Move(copy, pending);
+        using var next = Machine("first");
+        next.Application.Get<GameDataLoader>().Load();
+        Assert.Equal(900, next.Application.Get<CoinPersistence>().Value);
+        Assert.False(File.Exists(pending));
+    }
+
     [Theory]
     [InlineData(StandInMode.Silent, 50)]
     [InlineData(StandInMode.Fails, 20)]
@@ -283,6 +326,17 @@ public sealed class CloudSaveTests : IDisposable
         var blob = GzipCompressor.Compress("카페+");
         Assert.Equal([7, 0, 0, 0, 0x1F, 0x8B], Convert.FromBase64String(blob)[..6]);
         Assert.Equal("카페+", GzipCompressor.Decompress(blob));
+    }
+
+    /// <summary>Leaves a record with 55 coins beside a game with 8400, and returns its path.</summary>
+    private string ReserveRestore(IndexedPersistenceType place = IndexedPersistenceType.Files)
+    {
+        using var play = Machine("first");
+        play.Application.Get<Preferences>("PlainPreferences").Set(nameof(IndexedPersistenceType), (int)place);
+        var record = Prepare(play);
+        record["coinBalance"] = 55;
+        Assert.True(play.Application.Get<CloudRecorder>().BeginRestore(BramblewayData.Parse(record.ToJsonString())!));
+        return Directory.GetFiles(play.DataFolder, "*.pending").Single();
     }
 
     private static JsonNode Prepare(ScenePlayer play)

@@ -616,4 +616,23 @@ public sealed class FloorAndFenceTests : EditorTest
 
         (int X, int Y) Place() => CellOf(tiles.Placed.Values.Single(tile => tile.Id == Tile.Id.Stone));
     }
+
+    /// <summary>Between the lines of the grid, it would replace four.</summary>
+    [Fact]
+    public void A_floor_that_comes_out_of_the_inventory_again_lies_over_one_other_floor()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Tile.Id.Stone);
+        var size = tiles.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        DragTo(8, 8);
+        Tap("EditTileContextMenu/Container/OldBox");
+        Play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center + new Vector2(2, 1)));
+        Tap("StoneCard");
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal(size, tiles.Placed.Count);
+        AssertNothingIsLost();
+    }
 }

@@ -305,6 +305,28 @@ public sealed class PieceInHandTests : EditorTest
     }
 
     [Fact]
+    public void Keys_that_are_pressed_in_the_name_of_the_café_leave_the_selected_piece_alone()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = (FurnitureGameObject)Held;
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        bench.ForceSelect();
+        Play.Wait(seconds: .5);
+        Play.Tap("CafeNameInputField");
+        Play.Stage.Keyboard.Type("Scoops");
+        foreach (var key in (EditKey[])[EditKey.Left, EditKey.Delete, EditKey.Undo, EditKey.Enter])
+        {
+            Play.Stage.Keyboard.Press(key);
+            Play.Wait(seconds: .5);
+        }
+        Assert.Equal([bench], Selected);
+        Assert.False(bench.IsFlipped);
+        Assert.Equal("Scoop", Play.Get<Cafe.NamePersistence>().Value);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
     public void An_item_on_a_blocked_cell_returns_to_its_previous_one()
     {
         var furniture = Play.Application.Get<Furniture>();

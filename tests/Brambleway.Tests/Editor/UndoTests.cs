@@ -53,9 +53,6 @@ public sealed class UndoTests : EditorTest
                 Play.Wait(seconds: .5);
             }
         }
-
-        string State() => string.Join(' ', Play.Application.Get<Furniture>().Placed.Values
-            .Select(piece => $"{piece.Id} {piece.WorldCellIndex}").Concat(tiles.Placed.Values.Select(tile => $"{tile.Id} {tile.WorldCellIndex}")).Order());
     }
 
     /// <summary>A bench without room stays in the hand until the fence below it has been moved: both moves are one step.</summary>
@@ -151,4 +148,119 @@ public sealed class UndoTests : EditorTest
 
         int StonesLaid() => tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone);
     }
+
+    [Fact]
+    public void Undo_takes_back_the_beginning_of_a_row_that_is_still_dragged()
+    {
+        List<string> states = [State()];
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        states.Add(State());
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Play.Stage.Input.Press(WindowOf(7, 9));
+        Play.Step();
+        Play.Stage.Input.Move(WindowOf(11, 9));
+        Play.Step();
+        Assert.NotEqual(states[1], State());
+
+        Play.Stage.Keyboard.Press(EditKey.Undo);
+        Play.Stage.Input.Move(WindowOf(15, 9));
+        Play.Step();
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: .5);
+        Assert.Equal(states[1], State());
+        Tap("UndoButton");
+        Assert.Equal(states[0], State());
+        AssertNothingIsLost();
+    }
+
+    /// <summary>The tree is held over the fountain, and a bench already stands where it came from.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_piece_returns_though_another_one_has_taken_its_place(bool isPutDown)
+    {
+        Tap("EditButton");
+        Put("LittleTree", 8, 8);
+        Put("Bench1", 14, 8);
+        Put("Bench1", 18, 8);
+        var before = State();
+        var tree = Play.Find("LittleTree").Get<FurnitureGameObject>();
+        FurnitureGameObject[] benches = [.. Play.Find("Park").GetBelow<FurnitureGameObject>().Where(static piece => piece.Id == Furniture.Id.Bench1)];
+        Drag(tree, 13, 13);
+        Drag(benches[0], 8, 8);
+        Drag(benches[1], 6, 4);
+        Assert.Equal([tree, benches[1]], Selected);
+        Assert.NotEqual(before, State());
+        if (isPutDown)
+            Tap("EditOldBoxConfirmContextMenu/Container/Confirm");
+
+        Play.Stage.Keyboard.Press(EditKey.Undo);
+        Play.Wait(seconds: .5);
+        Assert.Equal(before, State());
+        AssertNothingIsLost();
+
+        void Put(string name, int x, int y)
+        {
+            Tap($"{name}Card");
+            DragTo(x, y);
+            Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        }
+
+        void Drag(Editable thing, int x, int y)
+        {
+            Play.Paint();
+            var from = PixelOf(thing);
+            Play.Drag(from, from + WindowOf(x, y) - Play.Get<MainCamera>().Camera.WorldToWindow(thing.Object.WorldPosition));
+            Play.Wait(seconds: .3);
+        }
+    }
+
+    [Fact]
+    public void A_piece_on_its_way_comes_back_as_the_open_tab_shows_it_and_still_arrives()
+    {
+        var record = Play.Application.Get<Furniture>().InInventory.Single(piece => piece.Id == Furniture.Id.LittleTree);
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        DragTo(8, 8);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        ClickTree();
+        DragTo(12, 8);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        ClickTree();
+        Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
+        Assert.Equal(ItemStatus.InInventory, record.Status);
+
+        Tap("<word=Tiles>");
+        for (var steps = 0; steps < 2; steps++)
+        {
+            Tap("UndoButton");
+            Assert.False(Play.Find("LittleTree").GetBelow<DeliveryProgress>().Single().IsShown);
+            ClickTree();
+            Assert.IsType<TileGameObject>(Selected.Single());
+            Tap("EditTileContextMenu/Container/Confirm");
+        }
+        Assert.Equal((8, 8), CellOf(record));
+
+        Tap("<word=Furniture>");
+        Assert.True(Play.Find("LittleTree").GetBelow<DeliveryProgress>().Single().IsShown);
+        Assert.False(record.IsDelivered);
+        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        Play.Wait(seconds: 1.1);
+        Assert.True(record.IsDelivered);
+
+        void ClickTree()
+        {
+            Play.Paint();
+            Play.TapAt(PixelOf(Play.Find("LittleTree").Get<FurnitureGameObject>()));
+            Play.Wait(seconds: .5);
+        }
+    }
+
+    private string State() => string.Join(' ', Play.Application.Get<Furniture>().Placed.Values.Select(static piece => $"{piece.Id} {piece.WorldCellIndex}")
+        .Concat(Play.Application.Get<Tile>().Placed.Values.Select(static tile => $"{tile.Id} {tile.WorldCellIndex}"))
+        .Order());
 }

@@ -157,6 +157,15 @@ public sealed class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_shows_no_advertisement_for_a_piece_that_is_due()
+    {
+        Select(Pillow);
+        play.Calendar.Advance(TimeSpan.FromSeconds(20));
+        play.Tap($"{Menu}/FastDelivery/Ads");
+        Assert.False(play.IsAdShowing());
+    }
+
+    [Fact]
     public void A_tap_on_the_countdown_offers_it_for_one_price()
     {
         clovers.Value = 30;
@@ -184,14 +193,17 @@ public sealed class DeliveryTests : IDisposable
     }
 
     /// <summary>The dialog pauses game time, but not the calendar.</summary>
-    [Fact]
-    public void A_piece_that_has_arrived_meanwhile_is_not_charged_for()
+    [Theory]
+    [InlineData("LeftOption")]
+    [InlineData("RightOption")]
+    public void A_piece_that_has_arrived_meanwhile_takes_neither_clovers_nor_an_advertisement(string answer)
     {
         clovers.Value = 30;
         play.Tap("IndigoPillow/DeliveryProgress/Container");
         PassTime(121);
         Assert.False(Record.IsDelivered);
-        play.Tap($"{Answers}/LeftOption/LeftOption");
+        play.Tap($"{Answers}/{answer}/{answer}");
+        Assert.False(play.IsAdShowing());
         play.Wait(seconds: 1);
         Assert.Equal(30, clovers.Value);
         Assert.True(Record.IsDelivered);

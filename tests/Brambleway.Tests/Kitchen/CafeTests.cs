@@ -129,6 +129,19 @@ public sealed class CafeTests : IDisposable
         Assert.Equal("<b>Scoops and mo", play.Get<Cafe.NamePersistence>().Value);
     }
 
+    /// <summary>The program pauses before it quits, and may be killed while its window is minimised.</summary>
+    [Fact]
+    public void A_name_that_is_being_typed_is_saved_when_the_game_pauses()
+    {
+        play.OpenPark();
+        play.Tap("CafeNameInputField");
+        play.Stage.Keyboard.Type("Scoops");
+        new Desktop.Pauses(play.Stage, static () => TimeSpan.Zero).Pause();
+
+        using var next = new ScenePlayer(dataFolder: play.DataFolder);
+        Assert.Equal("Scoops", next.Application.Get<Cafe.NamePersistence>().Value);
+    }
+
     [Theory]
     [InlineData("-")]
     [InlineData("The longest name that a café ever had")]

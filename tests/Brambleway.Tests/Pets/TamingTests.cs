@@ -258,6 +258,29 @@ public sealed class TamingTests : PetParkTest
         Assert.True(goldie.CurrentPetAnimation.View.On);
     }
 
+    [Fact]
+    public void The_view_stays_while_the_player_photographs_a_new_friend_and_then_leaves_for_a_new_place()
+    {
+        TameGoldieAndReachLevel2();
+        Play.Wait(seconds: 2);
+        while (Play.Get<OverlayList>().Showing is [.., var popUp])
+        {
+            popUp.Hide();
+            Play.Wait(seconds: .1);
+        }
+        Play.Tap("DropDownMenu/Button");
+        Play.Wait(seconds: .6);
+        Play.Tap("CaptureButton");
+        var camera = Play.Get<MainCamera>();
+        var (area, view) = (Play.Get<Areas>().Current, camera.CurrentView);
+        Play.Wait(seconds: 5);
+        Assert.True(Play.Seated(Breed.Goldie).CurrentPetAnimation.View.On);
+        Assert.Equal((Areas.Id.My, area, view), (area, Play.Get<Areas>().Current, camera.CurrentView));
+
+        Play.Tap("HideButton");
+        Play.WaitUntil(() => Play.Get<Areas>().Current == Areas.Id.DogStatue, "the new place");
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

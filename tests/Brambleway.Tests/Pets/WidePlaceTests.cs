@@ -206,5 +206,37 @@ public sealed class WidePlaceTests : IDisposable
         Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
     }
 
+    [Theory]
+    [InlineData(.5)]
+    [InlineData(3)]
+    public void Clouds_cover_the_place_only_after_the_kitchen_when_the_window_widens_during_an_order(double secondsBefore)
+    {
+        using var maySides = new ManualResetEventSlim();
+        play.Stage.View.Resize(540, 960);
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        play.Paint();
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.Contains("still", StringComparison.Ordinal) || name.Contains("side", StringComparison.Ordinal))
+                maySides.Wait();
+            return paint(name, scale, draw);
+        };
+        play.Wild(BreedScriptableDictionary.Key.Goldie).OnTakingOrder();
+        play.Wait(secondsBefore);
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: 5);
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
+
+        play.Get<Kitchen>().MoveOut();
+        play.Wait(seconds: 1);
+        Assert.NotNull(play.Find("CloudTransition").FindActive("Sky"));
+
+        maySides.Set();
+        play.Paint();
+        play.Wait(seconds: 2);
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
+    }
+
     public void Dispose() => play.Dispose();
 }

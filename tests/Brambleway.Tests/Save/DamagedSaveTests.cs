@@ -6,6 +6,8 @@ using Engine;
 using Player;
 using Vesk.Persistence;
 using Vesk.Test;
+using Vesk.Third;
+using Vesk.Tutorial;
 using static Vesk.Util.Util;
 
 namespace Brambleway.Tests;
@@ -84,8 +86,9 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("{}")]
-    public void Pieces_pets_and_yards_survive_the_loss_of_both_copies_of_the_preferences(string? content)
+    public void Pieces_pets_yards_and_purchases_survive_the_loss_of_both_copies_of_the_preferences(string? content)
     {
+        Buy("skipadsdaily");
         play.Application.GivePet(BreedScriptableDictionary.Key.Cheese, level: 2);
         play.Application.Make<YardFitter>().LayTiles(Yard.Of(MyArea.Id.BuyableArea3));
         Get<ItemStores>().Save();
@@ -100,6 +103,8 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.Equal("1700 coins, 1 pieces, 338 tiles, 32 fences", Owned);
         Assert.NotNull(Get<Pet>().Find(BreedScriptableDictionary.Key.Cheese));
         Assert.Equal([MyArea.Id.BuyableArea3], Get<MyArea.Persistence>().Available);
+        Assert.True(Get<Ads>().IsPurchaseNoAds());
+        Assert.Equal(FeatureGuide.Feature.Id.GetCoinFromTipJar, Get<FeatureGuide>().CurrentFeature?.Key);
     }
 
     [Fact]
@@ -210,6 +215,13 @@ public sealed class DamagedSaveTests : IDisposable
         var values = JsonNode.Parse(json)!;
         values[key] = value;
         return values.ToJsonString();
+    }
+
+    private void Buy(string productId)
+    {
+        var receipts = new Receipts(PathOf("receipts.json"));
+        receipts.TryAdd(productId, price: 5, lasts: true);
+        receipts.Confirm(receipts.Unconfirmed().Single().TransactionId);
     }
 
     private T Get<T>() => play.Application.Get<T>();

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Player;
 using Vesk.Persistence;
+using Vesk.Serializable;
 using Vesk.Tutorial;
 
 namespace Brambleway.Tests;
@@ -178,6 +179,40 @@ public sealed class ItemStorageTests : IDisposable
         Assert.Single(Get<Fence>().Placed);
 
         string Read(string file) => File.ReadAllText(PathOf(file));
+    }
+
+    [Fact]
+    public void A_kill_while_decorating_does_not_leave_the_stand_inside_a_piece()
+    {
+        Start();
+        GameStates.FinishTutorials(play.Application);
+        new Gardener(play.Application).Put(Furniture.Id.Fountain, 3, 3);
+        Save();
+        OpenPark();
+        var fountain = play.Find("Fountain").Get<FurnitureGameObject>();
+        var free = fountain.WorldCellIndex;
+        play.Tap("EditButton");
+        Move(fountain, free + (0, -10));
+        Move(play.Get<IceCreamStand>(), free);
+        play.Wait(seconds: 16);
+
+        Start();
+        OpenPark();
+        Assert.Equal(free, play.Get<IceCreamStand>().WorldCellIndex);
+        Assert.True(play.Get<IceCreamStand>().IsPlacable());
+
+        void OpenPark()
+        {
+            PlayScene.Open(play.Application);
+            play.Wait(seconds: 1.5);
+        }
+
+        static void Move(Editable thing, Vector2Int cell)
+        {
+            thing.Translator.Translate(cell);
+            thing.Place();
+            Assert.False(thing.IsMoved);
+        }
     }
 
     [Fact]

@@ -115,12 +115,30 @@ public sealed class KillTests : IDisposable
                 play.Get<Kitchen>().MoveOut();
                 play.Step();
             },
+            BefriendTom),
+        ["tame a wild animal that gets an emptied record"] = new(
+            game => (FriendshipOfTom(game), game.Get<Pet>().GetOwnNum()),
             play =>
             {
-                var tom = play.Wild(BreedScriptableDictionary.Key.Tom);
-                play.Get<Kitchen>().MoveIn(tom);
-                play.Wait(seconds: 1);
-                tom.AddFriendship(1000);
+                play.Get<Kitchen>().MoveOut();
+                play.Step();
+            },
+            play =>
+            {
+                var next = play.Application.Get<Preferences>().Get("PetDataNextIndex", 0);
+                play.Application.Get<FileKV>("petFileKV").SetString($"PetData{next}", "");
+                BefriendTom(play);
+            }),
+        ["load a cloud save from before a pet was bought"] = new(
+            game => (game.Get<CoinPersistence>().Value, game.Get<Pet>().GetOwnNum()),
+            play => play.Application.Get<GameDataLoader>().Load(),
+            play =>
+            {
+                var recorder = play.Application.Get<CloudRecorder>();
+                var saved = recorder.Build();
+                play.Application.Get<CoinPersistence>().SubstractValue(1000);
+                play.Application.GivePet(BreedScriptableDictionary.Key.Tom, level: 1);
+                recorder.BeginRestore(saved);
             }),
     };
 
@@ -172,6 +190,14 @@ public sealed class KillTests : IDisposable
     private static int FriendshipOfTom(Engine.Container game) => game.Get<Preferences>()
         .Get(Wildlife.KeyOf("DogStatue", "RussianBlueZone", BreedScriptableDictionary.Key.Tom) + "FriendShip", 0);
 
+    private static void BefriendTom(ScenePlayer play)
+    {
+        var tom = play.Wild(BreedScriptableDictionary.Key.Tom);
+        play.Get<Kitchen>().MoveIn(tom);
+        play.Wait(seconds: 1);
+        tom.AddFriendship(1000);
+    }
+
     private static void SaveUp(ScenePlayer play) => play.Application.Get<PocketMoney>().Days = 20;
 
     private static void Shop(ScenePlayer play, ShopTab.Id tab, string card, string button = "Buy")
@@ -196,7 +222,7 @@ public sealed class KillTests : IDisposable
     private void Copy(string path)
     {
         var copy = Directory.CreateTempSubdirectory("brambleway").FullName;
-        foreach (var file in Directory.GetFiles(play.DataFolder, "*.json*"))
+        foreach (var file in Directory.GetFiles(play.DataFolder))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         copies.Add(copy);
     }

@@ -36,6 +36,22 @@ public sealed class AdsTests : ServiceTest
     }
 
     [Theory]
+    [InlineData(AdPlayer.Seconds - .5, 0)]
+    [InlineData(AdPlayer.Seconds + .5, 3)]
+    public void Quitting_gives_the_reward_of_an_ad_that_has_ended(double watched, int flyers)
+    {
+        Play.Begin(GameState.TutorialsDone);
+        Play.OpenShop(ShopTab.Id.Today);
+        var before = Get<FlyerPersistence>().Value;
+        Play.Buy("FlyerForAds");
+        Play.Wait(watched);
+        Play.Stage.Tell(ApplicationEvent.Paused);
+        Play.Stage.Tell(ApplicationEvent.Quitting);
+        KillAndStartAgain();
+        Assert.Equal(before + flyers, Play.Application.Get<FlyerPersistence>().Value);
+    }
+
+    [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
     public void An_ad_plays_its_jingle_unless_effects_are_switched_off(bool isMuted, int jingles)

@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using Vesk.Localize;
+using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.UI;
 
@@ -72,6 +73,31 @@ public sealed class PurchaseTests : ServiceTest
         Play.Start();
         Play.Step(3);
         Assert.Equal(600, Clovers);
+    }
+
+    [Fact]
+    public void A_paid_pack_is_delivered_once_although_its_confirmation_cannot_be_written()
+    {
+        using var errors = new ExpectedErrors("is not saved");
+        Add(new IAPPurchaser(IAP.Id.Clover600) { Rewarded = Receive }).RequestIAP();
+        Play.BuyInStore();
+        Get<IAP>().RequestUndelivered();
+        Play.Wait(seconds: 16);
+        for (var start = 0; start < 2; start++)
+        {
+            Assert.Equal(600, Clovers);
+            KillAndStartAgain();
+            Play.Start();
+            Play.Wait(seconds: 16);
+        }
+        Assert.Equal(600, Clovers);
+        Assert.DoesNotContain(Get<Preferences>().Keys, key => key.StartsWith("IAPGranted", StringComparison.Ordinal));
+
+        void Receive()
+        {
+            Get<CloverPersistence>().AddValue(600);
+            Directory.CreateDirectory(Path.Combine(Play.DataFolder, "receipts.json.new"));
+        }
     }
 
     /// <summary>At level 1 on the first day there are two units of money.</summary>

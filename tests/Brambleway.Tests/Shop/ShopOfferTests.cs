@@ -55,6 +55,41 @@ public sealed class ShopOfferTests : ShopVisit
         Assert.InRange(restock.Minute, 29, 30);
     }
 
+    [Fact]
+    public void A_double_click_on_a_refresh_uses_one_ad_skip()
+    {
+        Enter(ShopTab.Id.Today);
+        Get<Vesk.Third.Ads>().PurchaseNoAds();
+        Play.Buy("SpecialDeal", "Refresh");
+        var drawn = Pieces;
+        Play.Buy("SpecialDeal", "Refresh");
+        Assert.Equal(15, Get<Vesk.Third.Ads>().GetNoAdsDaily());
+        Assert.Equal(drawn, Pieces);
+        Play.Wait(seconds: .4);
+        Play.Buy("SpecialDeal", "Refresh");
+        Assert.Equal(14, Get<Vesk.Third.Ads>().GetNoAdsDaily());
+    }
+
+    [Fact]
+    public void Midnight_refills_the_open_shop_once_no_dialog_shows_the_old_goods()
+    {
+        Enter(ShopTab.Id.Today);
+        Play.Buy("Deal3");
+        Play.Buy("ShopCloverBox", "Claim");
+        Play.Wait(seconds: 1);
+        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        var spin = Play.Get<SlotRewardAdsDialog>();
+        Play.WaitUntil(() => !spin.IsSpinning, "the prize");
+        Play.Wait(seconds: 3);
+        Assert.Single(Play.Get<ShopCloverBox>().SlotRewards, slot => !slot.IsOpen);
+        Assert.Equal(RowState.SoldOut, RowOf("Deal3").State);
+
+        spin.Hide();
+        Play.Wait(seconds: 1.5);
+        Assert.All(Play.Get<ShopCloverBox>().SlotRewards, slot => Assert.True(slot.IsOpen));
+        Assert.True(Play.ButtonOf("Deal3").IsInteractable);
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(7, false)]

@@ -166,6 +166,22 @@ public sealed class ShopPurchaseTests : ShopVisit
         AssertToast(Word.NoMoreLeft);
     }
 
+    [Theory]
+    [InlineData("TrashCanUpgrade", 1)]
+    [InlineData("FlyerForCoin", 2)]
+    public void A_double_click_buys_twice_only_at_one_price(string card, int purchases)
+    {
+        var offer = Offers[card];
+        Enter(offer.Tab);
+        var before = offer.Goods(Play.Application);
+        Play.Buy(card);
+        Play.Buy(card);
+        Assert.Equal(before + purchases * offer.Amount, offer.Goods(Play.Application));
+        Play.Wait(seconds: .4);
+        Play.Buy(card);
+        Assert.Equal(before + (purchases + 1) * offer.Amount, offer.Goods(Play.Application));
+    }
+
     [Fact]
     public void Charges_say_how_much_they_hold()
     {
@@ -312,7 +328,10 @@ public sealed class ShopPurchaseTests : ShopVisit
         Balance(offer).Value = 100_000;
         Enter(offer.Tab);
         for (var i = 1; i < offer.Limit; i++)
+        {
             Pay(card);
+            Play.Wait(seconds: .4);
+        }
         var left = Balance(offer).Value;
         if (RowOf(card).Card.Button.Active)
             Play.Buy(card);

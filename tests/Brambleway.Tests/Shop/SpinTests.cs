@@ -197,11 +197,13 @@ public sealed class SpinTests : IDisposable
         Assert.False(Dialog.IsSpinning);
         Assert.Equal(furBalls.GetMax() - 1, furBalls.Value);
 
-        furBalls.Value = 0;
+        // The room at the click counts, also if a pet loses fur during the advertisement.
+        furBalls.Value = furBalls.GetMax() - play.Get<SlotRewardTable>().AmountOf(RewardId.Furball);
         play.Tap(SpinButton);
+        play.Get<Pet>().SetFurball(play.Application.GivePet(BreedScriptableDictionary.Key.Goldie).InstanceId, 1);
         play.WatchAd();
         Finish();
-        Assert.Equal(play.Get<SlotRewardTable>().AmountOf(RewardId.Furball), furBalls.Value);
+        Assert.Equal(furBalls.GetMax(), furBalls.Value);
     }
 
     public void Dispose() => play.Dispose();

@@ -54,6 +54,37 @@ public sealed class OverlayTests : IDisposable
         Assert.DoesNotContain(dialog.Object.Find("Container").Children, static part => part is Peek or PuppetImage && part.Active);
     }
 
+    [Fact]
+    public void A_dialog_that_another_one_has_hidden_fits_into_the_window_that_has_become_narrower_meanwhile()
+    {
+        var (settings, cloud) = (play.Get<SettingsDialog>(), play.Get<CloudSaveSelectDialog>());
+        play.Stage.View.Resize(1600, 900);
+        settings.Show();
+        play.Wait(seconds: .5);
+        cloud.Show();
+        play.Wait(seconds: .5);
+        play.Stage.View.Resize(900, 900);
+        cloud.Hide();
+        play.Wait(seconds: .5);
+        var body = (DialogBody)settings.Object.Find("Container");
+        Assert.True(body.IsActive);
+        Assert.InRange(body.Width * body.Scale.X, 1, ((Element)play.Find("Screen")).Width);
+    }
+
+    [Fact]
+    public void The_answer_that_closed_a_dialog_is_not_lit_when_it_opens_again()
+    {
+        var dialog = play.Get<AndroidQuitDialog>();
+        dialog.Show();
+        play.Wait(seconds: .5);
+        play.Tap("AndroidQuitDialog/Container/Panel/Answers/Stay");
+        play.Wait(seconds: .5);
+        play.Stage.Input.Move(new(5, 5));
+        dialog.Show();
+        play.Wait(seconds: .5);
+        Assert.False(((Button)play.Find("AndroidQuitDialog/Container/Panel/Answers/Stay")).IsHovered);
+    }
+
     [Theory]
     [InlineData("LeftOption", "RightOption")]
     [InlineData("RightOption", "LeftOption")]
@@ -61,7 +92,9 @@ public sealed class OverlayTests : IDisposable
     {
         var dialog = play.Get<DoubleRewardAdsOptionDialog>();
         Action<Question, DoubleOptionDialog.Option, Action<bool>, string, string> show =
-            byAd == "LeftOption" ? dialog.ShowAdsButtonLeft : dialog.ShowAdsButtonRight;
+            byAd == "LeftOption"
+                ? dialog.ShowAdsButtonLeft
+                : (question, left, onReward, placement, words) => dialog.ShowAdsButtonRight(question, left, onReward, placement, words);
         show(new(""), new("Free", dialog.Hide, Theme.Pay), _ => { }, "", "Ad");
         play.Wait(seconds: .5);
         Assert.InRange(SizeOf(byAd).X, 1, SizeOf(free).X * .8f);

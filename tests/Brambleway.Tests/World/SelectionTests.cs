@@ -79,6 +79,12 @@ public sealed class SelectionTests : IDisposable
         play.Wait(seconds: 2);
         Assert.Equal(4, play.Audio.Played.Count(static sound => sound == "basket_ball_bounce"));
         Assert.Equal(["+BasketBall", "-BasketBall"], log);
+
+        // In the editor it would count as a selected piece.
+        var ball = play.PixelOf(play.Find("BasketBall/Ball/Sprite").Get<HitArea>());
+        Assert.True(play.ShowsHandAt(ball));
+        play.Get<BaseEditor.TransitSubject>().Publish(new());
+        Assert.False(play.ShowsHandAt(ball));
     }
 
     [Fact]

@@ -23,19 +23,19 @@ public sealed class FileKV(string path, string keyPrefix = "")
     /// <summary>Whether the last attempt to write the file failed.</summary>
     public bool IsSaveOverdue { get; private set; }
 
-    /// <summary>Whether it has got keys since it was written.</summary>
-    public bool HasNewKeys { get; private set; }
+    /// <summary>Whether records have been added or emptied since it was written. A new record may take the key of an emptied one.</summary>
+    public bool HasNewRecords { get; private set; }
 
     public bool IsRecordKey(string key) =>
         key.StartsWith(keyPrefix, StringComparison.Ordinal) && int.TryParse(key.AsSpan(keyPrefix.Length), out _);
 
     public void SetString(string key, string value)
     {
-        var isNew = !data.TryGetValue(key, out var before);
+        var before = data.GetValueOrDefault(key);
         if (before == value)
             return;
         data[key] = value;
-        HasNewKeys |= isNew;
+        HasNewRecords |= string.IsNullOrEmpty(before) || value == "";
         isDataUpdate = true;
     }
 
@@ -72,7 +72,7 @@ public sealed class FileKV(string path, string keyPrefix = "")
     {
         var document = new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]);
         IsSaveOverdue = isDataUpdate = !file.TryWrite(stream => JsonSerializer.Serialize(stream, document, Format));
-        HasNewKeys &= isDataUpdate;
+        HasNewRecords &= isDataUpdate;
         return !isDataUpdate;
     }
 

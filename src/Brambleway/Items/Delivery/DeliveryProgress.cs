@@ -41,6 +41,7 @@ public sealed class DeliveryProgress : Clickable
     };
 
     [Inject] private readonly FastDelivery fastDelivery = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
@@ -158,7 +159,8 @@ public sealed class DeliveryProgress : Clickable
         Shift = best;
     }
 
-    public void Show() => container.Active = true;
+    /// <summary>Does nothing while the player lays floors.</summary>
+    public void Show() => container.Active = baseEditor.CurrentTab is not TileTab;
 
     public void Hide() => container.Active = false;
 
@@ -173,7 +175,7 @@ public sealed class DeliveryProgress : Clickable
     protected override void Created()
     {
         base.Created();
-        Own(tabChangeSubject.Stream.Subscribe(tab => container.Active = tab is not TileTab));
+        Own(tabChangeSubject.Stream.Subscribe(_ => Show()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Show()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
         Own(photoShowSubject.Stream.Subscribe(_ => Hide()));

@@ -41,7 +41,8 @@ public sealed class FastDelivery(
                 Verb = Language.Id.DeliverNow.Text(),
             },
             isSuccess => AcceptAfterAd(piece, isSuccess),
-            AdsPlacement.FastFurnitureDelivery);
+            AdsPlacement.FastFurnitureDelivery,
+            mayWatch: () => MayAccept(piece));
     }
 
     /// <summary>False, with a toast, if the piece has arrived meanwhile.</summary>
@@ -60,13 +61,18 @@ public sealed class FastDelivery(
     }
 
     /// <summary>Delivers the piece that was selected at the click, even if the selection changes during the advertisement.</summary>
-    public void WatchAd(FurnitureGameObject piece) => rewardedVideo.Watch(AdsPlacement.FastFurnitureDelivery, isSuccess =>
+    public void WatchAd(FurnitureGameObject piece)
     {
-        if (!isSuccess)
+        if (!CheckUnderway(piece))
             return;
-        ThankForAd();
-        Deliver(piece);
-    });
+        rewardedVideo.Watch(AdsPlacement.FastFurnitureDelivery, isSuccess =>
+        {
+            if (!isSuccess)
+                return;
+            ThankForAd();
+            Deliver(piece);
+        });
+    }
 
     private void Bring(FurnitureGameObject piece)
     {
@@ -74,15 +80,21 @@ public sealed class FastDelivery(
         piece.CompleteDeliveryProgress(showDust: true);
     }
 
+    /// <summary>The dialog pauses game time but not the calendar: a piece that is due meanwhile closes it and comes by itself.</summary>
+    private bool MayAccept(FurnitureGameObject piece)
+    {
+        var isUnderway = CheckUnderway(piece);
+        if (!isUnderway)
+            dialog.Hide();
+        return isUnderway;
+    }
+
     /// <summary>Unlike the other ways, this one earns no achievement.</summary>
     private void AcceptForClovers(FurnitureGameObject piece)
     {
-        // The dialog pauses game time but not the calendar, so the piece may have arrived.
-        var hasCome = piece.RestDeliverySecond == 0;
-        if (Pay(piece))
-            piece.CompleteDeliveryProgress(showDust: true);
-        else if (!hasCome)
+        if (!MayAccept(piece) || !Pay())
             return;
+        piece.CompleteDeliveryProgress(showDust: true);
         dialog.Hide();
     }
 
@@ -96,10 +108,8 @@ public sealed class FastDelivery(
     }
 
     /// <summary>The piece saves its arrival and the payment together.</summary>
-    private bool Pay(FurnitureGameObject piece)
+    private bool Pay()
     {
-        if (!CheckUnderway(piece))
-            return false;
         if (!cloverPersistence.IsEnough(Fee))
         {
             toaster.ToastNegative(Language.Id.NotEnoughClover.Text());

@@ -100,7 +100,7 @@ public partial class FurnitureGameObject
         if (IsDelivered || !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             return;
         NormalColor = SKColors.White.WithAlpha(PaleAlpha);
-        if (!IsSelected())
+        if (!IsSelected() && !IsLock)
             TintTo(NormalColor, 0);
         deliveryProgress ??= deliveryProgresses.Spawn(Object);
         deliveryProgress.Object.WorldPosition = Middle;

@@ -87,14 +87,8 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     /// <summary>The floor that lies there takes the place that this one leaves. All others go back into the inventory.</summary>
     public override void Place()
     {
-        if (HasRoom())
-        {
-            foreach (var other in tiles.FindIn(Yard.WithoutEdges(FootprintAt(TranslatorIsoCellIndex)), except: this))
-            {
-                if (IsNew || !other.TryMoveTo(WorldCellIndex))
-                    other.DropToOldBox();
-            }
-        }
+        if ((IsNew || IsMoved) && HasRoom())
+            MakeRoom();
         base.Place();
     }
 
@@ -156,11 +150,29 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     protected override void Despawn() => Pools.Despawn(this);
 
+    private void MakeRoom()
+    {
+        var others = tiles.FindIn(Yard.WithoutEdges(FootprintAt(TranslatorIsoCellIndex)), except: this);
+
+        // Without room beside another selected one, it returns to its old place.
+        if (Array.Exists(others, static other => other.IsMoved))
+            return;
+        var old = WorldCellIndex;
+
+        // From now on, nothing else can come here.
+        Data.WorldCellIndex = TranslatorWorldCellIndex;
+        foreach (var other in others)
+        {
+            if (IsNew || !other.TryMoveTo(old))
+                other.DropToOldBox();
+        }
+    }
+
     private bool TryMoveTo(Vector2Int worldCell)
     {
-        if (!IsPlacable(isometric.ConvertToIsometricCell(worldCell)))
+        if (!CanReturnTo(isometric.ConvertToIsometricCell(worldCell)))
             return false;
-        Translator.Translate(worldCell);
+        WorldCellIndex = worldCell;
         IsMute = true;
         Place();
         IsMute = false;

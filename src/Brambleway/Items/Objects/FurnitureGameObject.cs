@@ -39,6 +39,14 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
         deliveryProgress?.Hide();
     }
 
+    /// <summary>A piece that Undo takes out of the inventory was not in the hand, where its countdown would have started.</summary>
+    public override void Place()
+    {
+        base.Place();
+        if (!IsNew && deliveryProgress == null)
+            ShowDeliveryProgress();
+    }
+
     public override void Flip()
     {
         if (!Value.IsFlippable)

@@ -59,13 +59,16 @@ public abstract class GameObjectList<TId, TData, TGameObject>
         }
     }
 
-    /// <summary>Whether an item other than the given one covers any of the cells, using the orientations in the records.</summary>
-    public bool IsTaken(in Area cells, Editable? except = null)
+    /// <summary>
+    /// Whether an item other than the given one covers any of the cells, using the orientations in the records. What was moved and
+    /// not put down yet can be ignored.
+    /// </summary>
+    public bool IsTaken(in Area cells, Editable? except = null, bool ignoresMoved = false)
     {
         var yards = new HashSet<Yard?>();
         foreach (var corner in MyArea.CornersOf(cells))
         {
-            if (Yard.At(corner) is { } yard && yards.Add(yard) && IsTaken(yard.Id, cells, except))
+            if (Yard.At(corner) is { } yard && yards.Add(yard) && IsTaken(yard.Id, cells, except, ignoresMoved))
                 return true;
         }
         return false;
@@ -102,11 +105,11 @@ public abstract class GameObjectList<TId, TData, TGameObject>
         }
     }
 
-    private bool IsTaken(MyArea.Id yard, in Area cells, Editable? except)
+    private bool IsTaken(MyArea.Id yard, in Area cells, Editable? except, bool ignoresMoved)
     {
         foreach (var thing in placed[(int)yard].Values)
         {
-            if (thing != except && IsIn(thing, cells))
+            if (thing != except && !(ignoresMoved && thing.IsMoved) && IsIn(thing, cells))
                 return true;
         }
         return false;

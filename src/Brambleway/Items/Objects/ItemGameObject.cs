@@ -14,6 +14,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     [Inject] private readonly Pools pools = null!;
     [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
@@ -40,6 +41,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     public sealed override bool IsNew => !Model.Placed.ContainsKey(InstanceId);
 
     public sealed override bool IsMoved => TranslatorWorldCellIndex != Data.WorldCellIndex || IsFlipped != Data.IsFlipped;
+
+    public sealed override bool CanReturn =>
+        IsNew || !IsMoved || IsFree(Yard.WithoutEdges(Model.CalculateIsoBoundary(Id, Data.WorldCellIndex, Data.IsFlipped)));
 
     /// <summary>What the object shows now; its record follows when it is placed.</summary>
     public virtual bool IsFlipped { get => false; set { } }
@@ -68,20 +72,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Selects a piece that was just taken out. It is drawn in front of all others until it moves.</summary>
     public virtual void TakeInHand()
     {
-        IsAimed = false;
         ForceSelect();
         LockSpriteSorterUntilTranslate();
         SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
-    }
-
-    /// <summary>Fades or restores the item according to the editor's open tab. The creator of a new object must call it.</summary>
-    public void FollowTab(EditorTab? tab)
-    {
-        IsLock = IsFadedIn(tab);
-        if (IsLock)
-            FadeOut(0);
-        else
-            FadeIn(0);
     }
 
     /// <summary>Called by the pool when it hands the object out.</summary>
@@ -90,8 +83,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         Object.StopTweens();
         Object.Scale = new(1);
         ResetColor();
-        IsLock = false;
+        FollowTab(baseEditor.CurrentTab);
         IsMute = false;
+        IsAimed = false;
         Sorter.IsLock = false;
         ZDepth = TouchSelectable.Object.Depth = 0;
     }
@@ -103,7 +97,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public override void Place()
     {
-        if (IsPlacable())
+        // Another selected piece may be held over one that was not moved.
+        if (IsNew || IsMoved ? IsPlacable() : CanStay())
         {
             Data.WorldCellIndex = TranslatorWorldCellIndex;
             Data.IsFlipped = IsFlipped;
@@ -158,13 +153,25 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     protected virtual void OnTransitBaseEditor() { }
 
-    /// <summary>Returns to the record's cell, or to the inventory if that is occupied by now.</summary>
+    /// <summary>Fades or restores the item according to the editor's open tab.</summary>
+    private void FollowTab(EditorTab? tab)
+    {
+        IsLock = IsFadedIn(tab);
+        if (IsLock)
+            FadeOut(0);
+        else
+            FadeIn(0);
+    }
+
+    /// <summary>Returns to the record's cell, or to the inventory if something else was put down there by now.</summary>
     private void ReturnToRecordedCell()
     {
         SetData(Data);
-        if (!IsPlacable())
+        if (!CanStay())
             DropToOldBox();
     }
+
+    private bool CanStay() => CanReturnTo(TranslatorIsoCellIndex);
 
     /// <summary>Plays one sound for items that are placed together.</summary>
     private void Play(string sound, bool ignorePlaying)

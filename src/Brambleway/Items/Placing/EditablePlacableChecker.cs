@@ -33,7 +33,11 @@ public abstract class EditablePlacableChecker : Component
     public bool IsPlacable() => IsPlacable(Cell);
 
     public bool IsPlacable(Vector2Int isoCellIndex) =>
-        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
+        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)), ignoresMoved: false);
+
+    /// <summary>Whether there is room as soon as the player has put down elsewhere what was moved there.</summary>
+    public bool CanReturnTo(Vector2Int isoCellIndex) =>
+        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)), ignoresMoved: true);
 
     public bool HasRoom() => HasRoom(Cell);
 
@@ -44,11 +48,11 @@ public abstract class EditablePlacableChecker : Component
 
     public abstract Area FootprintAt(Vector2Int isoCellIndex);
 
+    /// <summary>Whether the cells are free of other items on the same level.</summary>
+    public abstract bool IsFree(in Area cells, bool ignoresMoved);
+
     protected bool IsOnOwnGround(Vector2Int isoCellIndex) =>
         myArea.ContractedContains(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
-
-    /// <summary>Whether the cells are free of other items on the same level.</summary>
-    protected abstract bool IsFree(in Area cells);
 
     protected virtual void ShowOnGround(bool isPlacable) { }
 }

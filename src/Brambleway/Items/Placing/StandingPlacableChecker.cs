@@ -10,10 +10,10 @@ public abstract class StandingPlacableChecker : EditablePlacableChecker
     [Inject] private readonly IceCreamStand iceCreamStand = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
 
-    protected override bool IsFree(in Area cells) =>
+    public override bool IsFree(in Area cells, bool ignoresMoved) =>
         (Editable == iceCreamStand || !iceCreamStand.CalculateIsoBoundary(iceCreamStand.WorldCellIndex).Overlaps(cells))
-        && !furnitureGameObjectList.IsTaken(cells, except: Editable)
-        && !fenceGameObjectList.IsTaken(cells, except: Editable);
+        && !furnitureGameObjectList.IsTaken(cells, except: Editable, ignoresMoved)
+        && !fenceGameObjectList.IsTaken(cells, except: Editable, ignoresMoved);
 
     protected override void ShowOnGround(bool isPlacable)
     {

@@ -16,5 +16,6 @@ public sealed class TilePlacableChecker : EditablePlacableChecker
     /// <summary>Other tiles make room for it.</summary>
     public override bool HasRoom(Vector2Int isoCellIndex) => IsOnOwnGround(isoCellIndex);
 
-    protected override bool IsFree(in Area cells) => !tileGameObjectList.IsTaken(cells, except: MyTile);
+    public override bool IsFree(in Area cells, bool ignoresMoved) =>
+        !tileGameObjectList.IsTaken(cells, except: MyTile, ignoresMoved);
 }

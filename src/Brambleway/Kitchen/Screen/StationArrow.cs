@@ -42,7 +42,7 @@ public sealed class StationArrow(int side) : HudPiece
         base.Created();
         ((Touchable)Object).Clicked = Glide;
         var key = side > 0 ? EditKey.Right : EditKey.Left;
-        Own(Stage.Keyboard.Pressed.Where(pressed => pressed == key && Stage.Keyboard.Field == null).Subscribe(_ => Glide()));
+        Own(Stage.Keyboard.Pressed.Where(pressed => pressed == key).Subscribe(_ => Glide()));
     }
 
     protected override void Updated(float seconds)

@@ -19,6 +19,7 @@ public sealed class IceCreamStand(SceneObject keeper, SceneObject penny, SceneOb
     private static readonly Vector2Int StartWorldCellIndex = (-5, 3);
 
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly SkinPersistence skinPersistence = null!;
     [Inject] private readonly IceCreamStandSkinScriptableDictionary skinDic = null!;
     [Inject] private readonly CurrentSkinChangeSubject currentSkinChangeSubject = null!;
@@ -97,7 +98,12 @@ public sealed class IceCreamStand(SceneObject keeper, SceneObject penny, SceneOb
     /// <summary>The footprint at an isometric cell.</summary>
     public Area CalculateIsoBoundaryAt(Vector2Int isometricCell) => Isometric.FootprintAt(isometricCell, Size);
 
-    public override void Save() => WorldCellIndex = TranslatorWorldCellIndex;
+    /// <summary>Has the pieces saved too: one that has made room for the stand would return there after a crash.</summary>
+    public override void Save()
+    {
+        WorldCellIndex = TranslatorWorldCellIndex;
+        stores.SaveSoon();
+    }
 
     public override void Place()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using Vesk.Engage;
 
 namespace Brambleway;
 
@@ -19,6 +20,7 @@ public sealed class TamedDirector : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly ScreenCapture photoMode = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly TravelClouds travelClouds = null!;
 
@@ -105,11 +107,18 @@ public sealed class TamedDirector : Component
         appearing--;
     }
 
-    /// <summary>The friend fills the view, so the yard is shown whole again. A player who has zoomed or gone elsewhere is left alone.</summary>
+    /// <summary>
+    /// The friend fills the view, so the yard is shown whole again. A player who takes photos, or has zoomed or gone elsewhere, is left alone.
+    /// </summary>
     private void ShowSurroundings()
     {
-        if (subScene.Current == SubScene.Scene.World && areas.Current == Areas.Id.My && mainCamera.Size <= MainCamera.ZoomMin)
+        if (subScene.Current == SubScene.Scene.World
+            && !photoMode.IsShowing
+            && areas.Current == Areas.Id.My
+            && mainCamera.Size <= MainCamera.ZoomMin)
+        {
             mainCamera.GlideTo(areas.GetArea(Areas.Id.My)!.Home);
+        }
     }
 
     private void StartSeating()

@@ -53,6 +53,13 @@ public sealed class AdPlayer(AdSpot spot, SoundPlayer sound, Progress progress, 
 
     protected override void Destroyed() => sound.StopJingle();
 
+    /// <summary>What has been watched to its end is rewarded also if the player quits instead of claiming it.</summary>
+    protected override void Quitting()
+    {
+        if (HasEnded)
+            close();
+    }
+
     /// <summary>Counts frames: game time is paused during an ad.</summary>
     protected override void Updated(float seconds)
     {

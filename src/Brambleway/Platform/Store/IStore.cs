@@ -25,7 +25,8 @@ public interface IStore
 
     void Buy(string productId);
 
-    void Confirm(Purchase purchase);
+    /// <summary>False if the store could not record it: the purchase is then reported again.</summary>
+    bool Confirm(Purchase purchase);
 
     void ReportUnconfirmed();
 

@@ -53,7 +53,7 @@ public sealed class LocalStore(
             Offer(product);
     });
 
-    public void Confirm(IStore.Purchase purchase) => receipts.Confirm(purchase.TransactionId);
+    public bool Confirm(IStore.Purchase purchase) => receipts.Confirm(purchase.TransactionId);
 
     public void ReportUnconfirmed() => Answer(isSuccess =>
     {

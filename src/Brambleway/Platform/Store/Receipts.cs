@@ -30,10 +30,12 @@ public sealed class Receipts(string path)
             .Select(static receipt => new IStore.Purchase(receipt.TransactionId, receipt.ProductId, receipt.IsRestored)),
     ];
 
-    public void Confirm(string transactionId)
+    /// <summary>False if the receipt cannot be written: the purchase then stays unconfirmed.</summary>
+    public bool Confirm(string transactionId)
     {
-        All.Find(receipt => receipt.TransactionId == transactionId)?.IsConfirmed = true;
-        Save();
+        var receipt = All.First(receipt => receipt.TransactionId == transactionId);
+        receipt.IsConfirmed = true;
+        return receipt.IsConfirmed = Save();
     }
 
     /// <summary>Makes the non-consumables that were confirmed unconfirmed again, also for a start after a crash.</summary>

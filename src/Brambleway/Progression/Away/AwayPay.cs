@@ -13,8 +13,11 @@ public sealed class AwayPay(AwayPay.Owed owed, OfflinePartTimer partTimer, Offli
     private int secondsAway;
     private int multiple = 1;
 
-    /// <summary>Coins from an earlier absence that have not been paid yet.</summary>
-    private int earlier;
+    /// <summary>Coins of earlier absences that can still be multiplied.</summary>
+    private int open;
+
+    /// <summary>Coins that were multiplied before the last absence, or left unpaid by an earlier game.</summary>
+    private int settled;
 
     public TimeSpan Away => TimeSpan.FromSeconds(secondsAway);
 
@@ -24,11 +27,11 @@ public sealed class AwayPay(AwayPay.Owed owed, OfflinePartTimer partTimer, Offli
 
     public bool IsMultiplied => multiple != 1;
 
-    public int CoinsIfMultiplied => earlier + CoinsFor(WorkSeconds) * Multiple;
+    public int CoinsIfMultiplied => CoinsAt(WorkSeconds, Multiple);
 
     /// <summary>Null if the part-timer was there all the time.</summary>
     public int? CoinsOfPro =>
-        WorkSeconds < secondsAway ? earlier + CoinsFor(Math.Min(secondsAway, settings.IapHour * 3600)) * multiple : null;
+        WorkSeconds < secondsAway ? CoinsAt(Math.Min(secondsAway, settings.IapHour * 3600), multiple) : null;
 
     private int WorkSeconds => Math.Min(secondsAway, (int)MathF.Round(partTimer.WorkHours * 3600));
 
@@ -37,7 +40,9 @@ public sealed class AwayPay(AwayPay.Owed owed, OfflinePartTimer partTimer, Offli
     {
         if (seconds <= ShortestAbsenceSeconds)
             return false;
-        earlier = owed.Value;
+        if (secondsAway == 0 || IsMultiplied)
+            settled = owed.Value;
+        open = owed.Value - settled;
         secondsAway = seconds;
         multiple = 1;
         Count();
@@ -51,15 +56,18 @@ public sealed class AwayPay(AwayPay.Owed owed, OfflinePartTimer partTimer, Offli
     }
 
     /// <summary>To be called also when the player has engaged a part-timer who works longer.</summary>
-    public void Count() => owed.Value = earlier + CoinsFor(WorkSeconds) * multiple;
+    public void Count() => owed.Value = CoinsAt(WorkSeconds, multiple);
 
     /// <summary>The caller pays the coins.</summary>
     public int Take()
     {
         var coins = owed.Value;
-        owed.Value = 0;
+        owed.Value = open = settled = secondsAway = 0;
+        multiple = 1;
         return coins;
     }
+
+    private int CoinsAt(int workSeconds, int multiple) => settled + (open + CoinsFor(workSeconds)) * multiple;
 
     private int CoinsFor(int seconds) => (int)(balance.GetOfflinePartTimerMinCoin() * (seconds / 60));
 

@@ -16,7 +16,9 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
 {
     private const string RetentionKey = "retentionStamp";
 
-    /// <summary>Identifies the last restored file. The preferences are saved last, so with it the whole restore is saved.</summary>
+    /// <summary>
+    /// Identifies the last file that was restored or given up. The preferences are saved last, so with it the whole restore is saved.
+    /// </summary>
     private const string RestoredKey = "restoredCloudFile";
 
     private readonly string pendingFile = Path.Combine(preferences.Folder, "restore.pending");
@@ -31,6 +33,9 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
     [Inject] private readonly Status status = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Clocks clocks = null!;
+
+    /// <summary>Whether a waiting record could not be restored. The local game then stays.</summary>
+    public bool HasRestoreFailed { get; private set; }
 
     private Model[] Models =>
     [
@@ -69,18 +74,24 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
     }
 
     /// <summary>
-    /// Writes a waiting record into the loaded stores. The models read them afterwards. If they were saved only later, the file is
-    /// still there at the next start, but must not replace the game that was played since.
+    /// Writes a waiting record into the loaded stores. The models read them afterwards. If they were saved only later, or if the file
+    /// cannot be read or deleted now, it is still there at the next start, but must not replace the game that was played since.
     /// </summary>
     public void FinishRestore()
     {
-        var json = "";
-        if (!File.Exists(pendingFile) || !TryFile(() => json = File.ReadAllText(pendingFile)))
+        if (!File.Exists(pendingFile))
             return;
         var file = $"{File.GetLastWriteTimeUtc(pendingFile).Ticks}";
-        var isRestored = preferences.Get(RestoredKey, "") == file;
-        if (isRestored || BramblewayData.Parse(json) is not { } record || Decode(record) is not { } game || Write(game, file))
-            TryFile(() => File.Delete(pendingFile));
+        if (preferences.Get(RestoredKey, "") != file)
+        {
+            // Moving the records saves the preferences, which must not call the file restored yet.
+            var game = ReadPending() is { } waiting && place.MoveToFiles() ? waiting : null;
+            preferences.Set(RestoredKey, file);
+            HasRestoreFailed = game == null;
+            if (game != null && !Write(game))
+                return;
+        }
+        TryFile(() => File.Delete(pendingFile));
     }
 
     private static bool TryFile(Action access) => SafeFile.Try(
@@ -113,11 +124,15 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
         }
     }
 
-    private bool Write(Decoded game, string file)
+    private Decoded? ReadPending()
     {
-        if (!place.MoveToFiles())
-            return false;
-        preferences.Set(RestoredKey, file);
+        string? json = null;
+        TryFile(() => json = new SafeFile(pendingFile).Read(static stream => new StreamReader(stream).ReadToEnd()));
+        return json != null && BramblewayData.Parse(json) is { } record ? Decode(record) : null;
+    }
+
+    private bool Write(Decoded game)
+    {
         preferences.Set(IAP.RestoreKey, true);
         status.TotalPlayTime = game.PlayTime;
         status.StorePlayTime();

@@ -5,13 +5,16 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>At the start, fetches the cloud record that the player asked for before quitting. Any failure leaves the local game.</summary>
-public sealed class ReservedCloudLoad(CloudManager cloudManager, Socials socials, PrefsOptimizer optimizer, Clocks clocks)
+public sealed class ReservedCloudLoad(
+    CloudManager cloudManager, CloudRecorder recorder, Socials socials, PrefsOptimizer optimizer, Clocks clocks)
 {
+    private bool hasFailed;
+
     /// <summary>Seconds to wait for the sign-in, and again for the record.</summary>
     public double AuthenticateTimeOutOnIsReserveLoad { get; set; } = 30;
 
     /// <summary>Whether a load was reserved for this start and did not happen.</summary>
-    public bool HasFailed { get; private set; }
+    public bool HasFailed => hasFailed || recorder.HasRestoreFailed;
 
     public IEnumerable<Wait> Run()
     {
@@ -20,7 +23,7 @@ public sealed class ReservedCloudLoad(CloudManager cloudManager, Socials socials
 
         yield return WaitFor(() => socials.IsAnswered);
         cloudManager.IsReserveLoad = false;
-        HasFailed = true;
+        hasFailed = true;
         optimizer.SaveImmediately();
         if (!socials.IsAuthenticated() || !cloudManager.IsReachable)
             yield break;
@@ -28,7 +31,7 @@ public sealed class ReservedCloudLoad(CloudManager cloudManager, Socials socials
         bool? isFetched = null;
         cloudManager.Synchronize(isSuccess => isFetched = isSuccess);
         yield return WaitFor(() => isFetched != null);
-        HasFailed = !(isFetched == true
+        hasFailed = !(isFetched == true
             && cloudManager.IsCloudDataExist()
             && cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud()
             && cloudManager.Load());

@@ -10,7 +10,7 @@ namespace Vesk.Third;
 /// <summary>Buys products from the store. A purchase is confirmed only when its grant is on disk.</summary>
 public sealed partial class IAP : Component
 {
-    /// <summary>Set when a loaded game has replaced this one: it may lack what was bought since it was saved.</summary>
+    /// <summary>Set when the game may lack what was bought: an earlier one was loaded, or the preferences are lost.</summary>
     public const string RestoreKey = "RestorePurchases";
 
     [Inject] private readonly IStore store = null!;
@@ -153,10 +153,8 @@ public sealed partial class IAP : Component
         }
         if ((purchase.IsRestore || !preferences.Has(mark)) && !TryGrant(item, purchase.IsRestore, mark))
             return;
-        if (!itemStores.Save())
-            return;
-        store.Confirm(purchase);
-        preferences.Remove(mark);
+        if (itemStores.Save() && store.Confirm(purchase))
+            preferences.Remove(mark);
     }
 
     private bool TryGrant(IapItem item, bool isRestore, string mark)

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using Vesk.Localize;
+using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
 
@@ -10,7 +11,9 @@ namespace Brambleway;
 public sealed class RefreshButton : UpdatableUIView
 {
     private readonly AdsButton adsButton;
+    private readonly AdsPurchaser purchaser;
     private readonly string words;
+    private double lastRefresh = double.NegativeInfinity;
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly ItemStores stores = null!;
@@ -19,13 +22,14 @@ public sealed class RefreshButton : UpdatableUIView
     {
         this.words = words.Text();
         adsButton = new(this.words);
-        payment.Ads!.WatchedLastAds = () => OnWatched(refresh);
+        purchaser = payment.Ads!;
+        purchaser.WatchedLastAds = () => OnWatched(refresh);
         Button = new("Refresh", this.words, Theme.Extra, Icons.Ad)
         {
             Height = ShopCard.ButtonHeight,
             TextSize = FontSize.Body - 2,
-            Components = [payment.Ads, adsButton, this],
-            Clicked = payment.Ads.RequestAds,
+            Components = [purchaser, adsButton, this],
+            Clicked = OnClick,
         };
     }
 
@@ -44,9 +48,17 @@ public sealed class RefreshButton : UpdatableUIView
         adsButton.UpdateView();
     }
 
+    /// <summary>With ad skips, a double click would replace the new offers before the player has seen them.</summary>
+    private void OnClick()
+    {
+        if (Stage.Clocks.Real.Seconds - lastRefresh >= Purchaser.DoubleClickSeconds)
+            purchaser.RequestAds();
+    }
+
     private void OnWatched(Action refresh)
     {
         refresh();
+        lastRefresh = Stage.Clocks.Real.Seconds;
         stores.Save();
         UpdateView();
     }

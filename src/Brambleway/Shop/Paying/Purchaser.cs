@@ -9,6 +9,9 @@ namespace Brambleway;
 /// <summary>Makes the button it is on show a price in one currency, and charge that price when it is tapped.</summary>
 public sealed class Purchaser(PaymentMethod method) : Component
 {
+    /// <summary>A second click within this time was made before the player could see the new offer.</summary>
+    public const float DoubleClickSeconds = .4f;
+
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -16,6 +19,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     [Inject] private readonly TrySubject trySubject = null!;
 
     private IDisposable? balanceChanges;
+    private (int Price, double Time) lastPayment = (0, double.NegativeInfinity);
 
     public PaymentMethod Method
     {
@@ -54,12 +58,15 @@ public sealed class Purchaser(PaymentMethod method) : Component
 
     public bool IsAffordable => wallet.BalanceOf(Method).IsEnough(Price);
 
+    /// <summary>The first click has changed the price, which the player cannot have read yet.</summary>
+    private bool IsDoubleClick => Price != lastPayment.Price && Stage.Clocks.Real.Seconds - lastPayment.Time < DoubleClickSeconds;
+
     /// <summary>A buy button for this purchaser.</summary>
     public Button BuildButton(string name = "Buy") => new(name, $"{Price:N0}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
 
     public void OnClick()
     {
-        if (Guard?.Invoke() == false)
+        if (IsDoubleClick || Guard?.Invoke() == false)
             return;
         trySubject.Publish(new(Method));
         if (!IsAffordable)
@@ -75,6 +82,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     {
         if (!IsAffordable)
             return;
+        lastPayment = (Price, Stage.Clocks.Real.Seconds);
         wallet.BalanceOf(Method).SubstractValue(Price);
         if (ToastPositiveMessage)
             toaster.ToastPurchaseSuccess();

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Third;
 
 namespace Brambleway;
 

@@ -8,7 +8,7 @@ public sealed class AnswersEnter : Component
     private bool isPressed;
 
     protected override void Created() => Own(Stage.Keyboard.Pressed
-        .Where(key => key == EditKey.Enter && Stage.Keyboard.Field == null && IsInReach())
+        .Where(key => key == EditKey.Enter && IsInReach())
         .Subscribe(_ => isPressed = true));
 
     /// <summary>Not at once: what lies below would be uncovered, and take the same key.</summary>

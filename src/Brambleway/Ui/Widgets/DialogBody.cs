@@ -196,6 +196,21 @@ public sealed class DialogBody : Layers
 
     private sealed class Fitting(DialogBody body) : Component
     {
-        protected override void Created() => Own(Stage.View.Resized.Where(_ => body.IsActive).Subscribe(_ => body.Fit()));
+        private bool isOutdated;
+
+        protected override void Created() => Own(Stage.View.Resized.Subscribe(_ => Fit()));
+
+        protected override void Enabled()
+        {
+            if (isOutdated)
+                Fit();
+        }
+
+        private void Fit()
+        {
+            isOutdated = !body.IsActive;
+            if (!isOutdated)
+                body.Fit();
+        }
     }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Engage;
 
 namespace Brambleway;
 
@@ -15,6 +16,7 @@ public sealed class CameraTrips : Component
     [Inject] private readonly TravelClouds travelClouds = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TamedDirector tamedDirector = null!;
+    [Inject] private readonly ScreenCapture photoMode = null!;
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
@@ -66,7 +68,7 @@ public sealed class CameraTrips : Component
     {
         do
             yield return Wait.Seconds(NewAreaDelay);
-        while (tamedDirector.IsStaging);
+        while (tamedDirector.IsStaging || photoMode.IsShowing);
 
         // The player may have opened the editor meanwhile.
         if (subScene.Current != SubScene.Scene.World)

@@ -24,6 +24,12 @@ public abstract class Editable : Selectable
     /// <summary>Whether it is not where it was put down last.</summary>
     public abstract bool IsMoved { get; }
 
+    /// <summary>Whether the player holds it where it can't stand, or where other floors must make room for it.</summary>
+    public bool IsMisplaced => (IsNew || IsMoved) && !IsPlacable();
+
+    /// <summary>Whether nothing was put down at its earlier place since it was picked up.</summary>
+    public virtual bool CanReturn => true;
+
     /// <summary>Whether the player has chosen its place. A new piece first lies where there was room.</summary>
     public bool IsAimed { get; protected set; }
 
@@ -82,6 +88,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether the thing could stand at another place.</summary>
     public bool IsPlacable(Vector2Int isoCellIndex) => PlacableChecker.IsPlacable(isoCellIndex);
 
+    /// <summary>Whether the thing could be put back there, although other selected things may be held over the place.</summary>
+    public bool CanReturnTo(Vector2Int isoCellIndex) => PlacableChecker.CanReturnTo(isoCellIndex);
+
     /// <summary>Whether the player may put it down where it is.</summary>
     public bool HasRoom() => PlacableChecker.HasRoom();
 
@@ -107,6 +116,9 @@ public abstract class Editable : Selectable
 
     /// <summary>Freezes the item's draw order until it moves to another cell.</summary>
     public void LockSpriteSorterUntilTranslate() => Sorter.IsLock = true;
+
+    /// <summary>Whether nothing was put down on the cells; what the player holds over them doesn't count.</summary>
+    protected bool IsFree(in Area cells) => PlacableChecker.IsFree(cells, ignoresMoved: true);
 
     protected override void OnSelectThis()
     {

@@ -13,6 +13,7 @@ public sealed class TravelClouds : Component
 
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly CloudTransition clouds = null!;
+    [Inject] private readonly SubScene subScene = null!;
 
     private Routine? cover;
 
@@ -23,23 +24,38 @@ public sealed class TravelClouds : Component
 
     private bool IsRestPainted => !Stage.Seen.Any(static seen => seen is Picture { Sprite.IsAwaited: true });
 
+    private bool IsInKitchen => subScene.Current == SubScene.Scene.Kitchen;
+
     /// <summary>To be called on arrival, and when the window needs more of it.</summary>
-    public void CoverUntilPainted()
-    {
-        IsCovering = true;
-        StartRoutine(ref cover, Cover());
-    }
+    public void CoverUntilPainted() => StartRoutine(ref cover, Cover());
 
     private IEnumerable<Wait> Cover()
     {
-        // What the camera sees here is requested when it is first drawn.
-        yield return Wait.Frames(2);
-        if (!IsGroundPainted || !IsRestPainted)
+        do
         {
+            // The clouds would hide the kitchen, and the area is not seen there.
+            if (IsInKitchen)
+            {
+                Uncover();
+                yield return Wait.Until(() => !IsInKitchen);
+            }
+            IsCovering = true;
+
+            // What the camera sees here is requested when it is first drawn.
+            yield return Wait.Frames(2);
+            if (IsGroundPainted && IsRestPainted)
+                break;
             clouds.Cover();
             var start = Stage.Clocks.Real.Seconds;
-            yield return Wait.Until(() => IsGroundPainted && (IsRestPainted || Stage.Clocks.Real.Seconds - start > MostSeconds));
+            yield return Wait.Until(() =>
+                IsInKitchen || (IsGroundPainted && (IsRestPainted || Stage.Clocks.Real.Seconds - start > MostSeconds)));
         }
+        while (IsInKitchen);
+        Uncover();
+    }
+
+    private void Uncover()
+    {
         clouds.FadeOut(CloudSeconds);
         IsCovering = false;
     }

@@ -64,7 +64,7 @@ public class ContextMenu : Component, IShowable
     /// </summary>
     public virtual void GoBack()
     {
-        if (tapToSelect.IsLock || tutorialManager.IsInTutorialProgress())
+        if (tapToSelect.IsLock || tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
             return;
         foreach (var thing in selectSubject.Editables())
             thing.TakeBack();

@@ -76,6 +76,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && Free.Contains(seen) && !LeftCorner.Contains(seen) && !RightCorner.Contains(seen) ? 1 : 0;
+        board.Object.Get<HitArea>().On = wanted == 1;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
     }

@@ -11,8 +11,7 @@ public sealed class YardSale(
     YardFitter yardFitter,
     Pools pools,
     FenceGameObjectList fenceGameObjectList,
-    TileGameObjectList tileGameObjectList,
-    BaseEditor baseEditor)
+    TileGameObjectList tileGameObjectList)
 {
     private const float FenceSeconds = .03f;
 
@@ -47,7 +46,6 @@ public sealed class YardSale(
             var item = spawn(record.Id)!;
             item.SetData(record);
             list.AddToPlacedList(item);
-            item.FollowTab(baseEditor.CurrentTab);
             item.PlayShowUpAnim(delayOf(i));
         }
     }

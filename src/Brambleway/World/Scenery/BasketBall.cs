@@ -21,6 +21,8 @@ public sealed class BasketBall(SceneObject ball) : Selectable
 
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     /// <summary>It flies, which shows enough; on so small a thing the edge would be a disc.</summary>
     protected override bool HasOutline => false;
@@ -58,6 +60,10 @@ public sealed class BasketBall(SceneObject ball) : Selectable
     {
         base.Created();
         Own(contractCompleteSubject.Stream.Subscribe(_ => Vanish()));
+
+        // In the editor it would count as a selected piece.
+        Own(editorTransitSubject.Stream.Subscribe(_ => IsLock = true));
+        Own(worldTransitSubject.Stream.Subscribe(_ => IsLock = false));
         Vanish();
     }
 

@@ -52,8 +52,11 @@ public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera c
             thing.End();
     }
 
+    /// <summary>What can't stay where it is held goes first: it returns to its old place, where another piece may be held now.</summary>
     public void DeselectAll()
     {
+        while (selected.FindLast(static thing => thing.Object.GetAbove<Editable>() is { IsMisplaced: true }) is { } misplaced)
+            Deselect(misplaced);
         foreach (var thing in selected.ToArray())
             Deselect(thing);
     }

@@ -98,7 +98,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         base.Show();
         frame.Move(slots[Math.Max(0, Array.FindIndex(reward.SlotRewards, slot => !slot.IsOpen))], 1);
         if (reward.IsAllSlotOpen())
-            TryToSpin(delay: .5f);
+            TryToSpin(WinnableSlots, delay: .5f);
         else
             ShowButtons();
     }
@@ -115,7 +115,9 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     public void RequestAds()
     {
-        if (WinnableSlots.Length == 0)
+        // The pets may lose fur during the video, which then leaves no room for more fur balls.
+        var winnable = WinnableSlots;
+        if (winnable.Length == 0)
         {
             toaster.ToastNegative(Language.Id.NoRoomForPrize.Text());
             return;
@@ -123,7 +125,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         rewardedVideo.Watch(adsPlacementName, isRewarded =>
         {
             if (isRewarded)
-                TryToSpin(delay: 0);
+                TryToSpin(winnable, delay: 0);
         });
     }
 
@@ -166,11 +168,11 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private static float StepSeconds(int step) => MathF.Min(.02f + .11f * (Math.Max(0, step - 1) / 5), 1);
 
-    private void TryToSpin(float delay)
+    private void TryToSpin(int[] winnable, float delay)
     {
-        if (IsSpinning || !IsShowing || WinnableSlots.Length == 0)
+        if (IsSpinning || !IsShowing || winnable.Length == 0)
             return;
-        var target = Draw();
+        var target = Draw(winnable);
         IsSpinning = true;
         androidUIStacker.Hold(this);
         SetHideButtonInteractable(false);
@@ -186,9 +188,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         StartRoutine(ref spin, Spin(target, delay));
     }
 
-    private int Draw()
+    private int Draw(int[] winnable)
     {
-        var winnable = WinnableSlots;
         var weights = Array.ConvertAll(winnable, id => IsBoosted(id) ? BoostProb : reward.SlotRewards[id].Prob);
         var target = winnable[random.IndexOfProbabilisticRandom(weights)];
         if (winnable.Length > 1 && IsBoosted(target))
