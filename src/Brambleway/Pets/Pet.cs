@@ -17,6 +17,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     [Inject] private readonly InviteSubject inviteSubject = null!;
     [Inject] private readonly DisinviteSubject disinviteSubject = null!;
     [Inject] private readonly ChangeCostumeSubject changeCostumeSubject = null!;
+    [Inject] private readonly RenameSubject renameSubject = null!;
     [Inject] private readonly Costume.Persistence costumePersistence = null!;
 
     /// <summary>The numbers are stored.</summary>
@@ -111,6 +112,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
             return;
         record.NickName = nickName;
         SaveAlone(record);
+        renameSubject.Publish(record);
     }
 
     /// <summary>Empty for none, and for a name of blanks.</summary>
@@ -192,4 +194,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
 
     /// <summary>A pet put a costume on or took one off.</summary>
     public sealed class ChangeCostumeSubject : Subject<Data>;
+
+    /// <summary>A pet was given a name, or its name was deleted.</summary>
+    public sealed class RenameSubject : Subject<Data>;
 }

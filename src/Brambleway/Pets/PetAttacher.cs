@@ -213,8 +213,10 @@ public sealed class PetAttacher : Component
         }
     }
 
+    /// <summary>The basket has room for the fur balls of all pets in the park, but may be full when this one returns.</summary>
     private void OnDisinvite(Pet.Data record)
     {
+        FindAttached(record.InstanceId)?.ClickAllFurball();
         Detach(record);
         waiting.Remove(record);
     }

@@ -38,12 +38,23 @@ public sealed class TutorialSteps(
     ToppingDrawers drawers,
     IceCreamMaker maker,
     CostumeShop costumeShop,
+    MakeYarnResultPopUp makeYarnResultPopUp,
+    BronzeYarnPersistence bronzeYarn,
+    CostumeScriptableDictionary costumeDic,
     Costume costumes)
 {
     /// <summary>How many pieces the first order asks for.</summary>
     public const int Sprinkles = 5;
 
     private const int DogSnacks = 3;
+
+    /// <summary>
+    /// The fur balls for the lion mane are spent: its yarn is being made, waits in the costume shop, or is already in the purse.
+    /// </summary>
+    public bool IsYarnForManeMade => MakeYarn.Timer.IsRunning() || costumeShop.IsMakeYarnComplete || HasYarnForMane;
+
+    private bool HasYarnForMane =>
+        costumes.IsOwn(Costume.Id.LionMane) || bronzeYarn.IsEnough(costumeDic.Get(Costume.Id.LionMane).Price);
 
     private CostumeShopMakeYarn MakeYarn => costumeShop.MakeYarn;
 
@@ -105,7 +116,9 @@ public sealed class TutorialSteps(
         AddSprinkleToCone => maker.AmountOf(Topping.Sprinkles) >= Sprinkles,
         ClickDogSnackDrawer => drawers.OpenedToppingDrawer?.Topping == Topping.DogSnack,
         AddDogSnackToCone => maker.AmountOf(Topping.DogSnack) >= DogSnacks,
-        ClickMakeFurballButton => MakeYarn.Timer.IsRunning(),
+        ClickMakeFurballButton => IsYarnForManeMade,
+        ClickDoneNowButton => HasYarnForMane,
+        ClickClaimButton => !makeYarnResultPopUp.IsShowing,
         BuyCostume => costumes.IsOwn(Costume.Id.LionMane),
         _ => false,
     };

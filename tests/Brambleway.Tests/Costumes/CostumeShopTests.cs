@@ -59,6 +59,25 @@ public sealed class CostumeShopTests : ShopVisit
         Assert.Equal(claimed, Yarn);
     }
 
+    [Fact]
+    public void Nothing_is_made_while_the_last_result_waits_for_the_shop_to_slide_in()
+    {
+        Enter();
+        Play.Tap("MakeButton");
+        CutOff(away: TimeSpan.FromMinutes(21));
+        Play.OpenPark();
+        Play.Tap(nameof(CostumeShopButton));
+        var make = Play.Find("MakeButton").Get<HitArea>();
+        Play.WaitUntil(() => Play.Stage.Input.AreaAt(Play.PixelOf(make)) == make, "the button");
+        Assert.True(Play.Get<CostumeShop>().IsMakeYarnComplete);
+        Play.Tap("MakeButton");
+        Assert.Equal(14, Get<FurBallPersistence>().Value);
+        Play.Wait(seconds: 1);
+        TapAndWait("ClaimButton");
+        Play.Tap("MakeButton");
+        Assert.Equal(4, Get<FurBallPersistence>().Value);
+    }
+
     [Theory]
     [InlineData(9, Word.GatherMoreFurBalls, 1, 9)]
     [InlineData(19, Word.FurBallsAreEnough, 2, 9)]
@@ -261,8 +280,6 @@ public sealed class CostumeShopTests : ShopVisit
         var tutorial = Get<TutorialManager>();
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Furball);
         tutorial.Step(Step.ClickMakeFurballButton);
-        Assert.Equal(Step.ClickDoneNowButton, tutorial.CurrentTutorial);
-        tutorial.Step(Step.BuyCostume);
         Assert.Equal(Step.ClickBackButton, tutorial.CurrentTutorial);
     }
 

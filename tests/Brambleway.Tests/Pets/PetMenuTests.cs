@@ -123,7 +123,7 @@ public sealed class PetMenuTests : PetParkTest
     }
 
     [Fact]
-    public void A_name_given_in_the_album_shows_in_the_open_menu()
+    public void A_name_given_or_deleted_in_the_album_changes_in_the_open_menu()
     {
         Open([Id.GreenMat], Breed.Tom);
         Tap(Play.Seated(Breed.Tom));
@@ -133,7 +133,14 @@ public sealed class PetMenuTests : PetParkTest
         Play.TapAt(Play.PixelOf(field.Object.Get<HitArea>()));
         Play.Stage.Keyboard.Type(" II");
         Play.Stage.Keyboard.Press(EditKey.Enter);
-        Assert.Equal("Mittens II", ((Label)Play.Find("GuestContextMenu/Container/GuestTag/Name")).Text);
+        var name = (Label)Play.Find("GuestContextMenu/Container/GuestTag/Name");
+        Assert.Equal("Mittens II", name.Text);
+
+        Play.TapAt(Play.PixelOf(field.Object.Get<HitArea>()));
+        Play.Stage.Keyboard.Press(EditKey.All);
+        Play.Stage.Keyboard.Press(EditKey.Backspace);
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Assert.Equal("Mittens", name.Text);
     }
 
     [Fact]

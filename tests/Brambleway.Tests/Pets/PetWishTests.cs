@@ -274,6 +274,31 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
+    public void Pets_that_are_invited_into_an_empty_park_get_hungry_soon()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        var goldie = Goldie.InstanceId;
+        Pet.Disinvite(goldie);
+        Play.Wait(seconds: PetHunger.HungerInterval + 3);
+        Pet.Invite(goldie);
+        Assert.False(IsAnyHungry);
+        Play.Wait(seconds: PetHunger.HungerInterval + 3);
+        Assert.True(IsAnyHungry);
+    }
+
+    [Fact]
+    public void A_pet_that_is_sent_home_leaves_its_fur_balls_in_the_basket()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        var goldie = Goldie.InstanceId;
+        Goldie.SetFurball(4);
+        Pet.Disinvite(goldie);
+        Assert.Equal(4, FurBalls.Value);
+        Pet.Invite(goldie);
+        Assert.Equal((Pet.Status.Idle, 0), (Goldie.Status, CountBalloons()));
+    }
+
+    [Fact]
     public void A_needy_pet_without_a_seat_does_not_keep_the_next_needs_from_the_others()
     {
         Prepare([Id.GreenMat], Breed.Goldie, Breed.Tom, Breed.Milo);

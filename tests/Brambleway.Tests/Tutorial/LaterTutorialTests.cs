@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using Vesk.Animation;
 using Vesk.Event;
@@ -90,14 +91,22 @@ public sealed class LaterTutorialTests : TutorialTest
         Assert.Null(Play.Find("CloudTransition").FindActive("Cloud"));
     }
 
-    [Fact]
-    public void A_making_that_ended_during_the_quit_does_not_block_the_costume_tutorial()
+    [Theory]
+    [InlineData(Step.ClickDoneNowButton, 30, 2)]
+    [InlineData(Step.BuyCostume, 20, 5)]
+    public void A_making_that_ended_during_the_quit_does_not_block_the_costume_tutorial(Step step, int furBalls, int bronzeYarn)
     {
         Begin(Sequence.Furball);
         Play.Get<FurBallPersistence>().Value = 40;
-        Play.Get<BronzeYarnPersistence>().Value = 5;
-        Reach(Step.ClickDoneNowButton);
-        Assert.Equal((30, 5), (Play.Get<FurBallPersistence>().Value, Play.Get<BronzeYarnPersistence>().Value));
+        Play.Get<BronzeYarnPersistence>().Value = 2;
+        Reach(step);
+        if (step == Step.BuyCostume)
+        {
+            Play.Get<CostumeShop>().ScrollToTop((Element)Play.Find(nameof(CostumeShopMakeYarn)));
+            Play.Step();
+            Play.Tap("MakeButton");
+        }
+        Assert.Equal((furBalls, bronzeYarn), (Play.Get<FurBallPersistence>().Value, Play.Get<BronzeYarnPersistence>().Value));
         Restart(away: TimeSpan.FromHours(5));
 
         Finish(Sequence.Furball);

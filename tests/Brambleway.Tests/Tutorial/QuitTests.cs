@@ -16,6 +16,14 @@ public sealed class QuitTests : TutorialTest
 {
     private readonly List<(Step Step, SavedFiles Files)> saves = [];
 
+    private (int FurBalls, int Bronze, int Silver, int Gold) Basket =>
+    (
+        Play.Get<FurBallPersistence>().Value,
+        Play.Get<BronzeYarnPersistence>().Value,
+        Play.Get<SilverYarnPersistence>().Value,
+        Play.Get<GoldYarnPersistence>().Value
+    );
+
     [Fact]
     public void The_first_tutorial_starts_anew_after_a_quit_at_any_step()
     {
@@ -57,6 +65,7 @@ public sealed class QuitTests : TutorialTest
 
         Assert.InRange(Play.Get<ChristmasCandyPersistence>().Value + Play.Get<BestFriendCouponPersistence>().Value, 0, 25);
         Assert.Equal(sequence == Sequence.Furball, Play.Get<Pet>().IsAddedCostume(BreedScriptableDictionary.Key.Goldie, Costume.Id.LionMane));
+        Assert.Equal(sequence == Sequence.Furball ? (10, 0, 2, 1) : default, Basket);
         Assert.Equal(sequence == Sequence.MoreContentDev1 ? 1 : 0, Play.Get<Furniture>().All.Count(piece => piece.Value.Id == Furniture.Id.WorkTable));
     });
 

@@ -21,7 +21,7 @@ public sealed class GuestContextMenu(Element tray, GuestTag tag, Row buttons, Ro
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
-    [Inject] private readonly PetNameInputField.EditSubject nameEditSubject = null!;
+    [Inject] private readonly Pet.RenameSubject renameSubject = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
     /// <summary>Null while no animal is selected.</summary>
@@ -64,7 +64,7 @@ public sealed class GuestContextMenu(Element tray, GuestTag tag, Row buttons, Ro
         base.Created();
         Own(selectSubject.Stream.Where(_ => IsInWorld).Subscribe(selected => OnSelect(selected.Obj)));
         Own(deselectSubject.Stream.Where(_ => IsInWorld).Subscribe(_ => Guest = null));
-        Own(nameEditSubject.Stream.Subscribe(_ => UpdateTag()));
+        Own(renameSubject.Stream.Subscribe(_ => UpdateTag()));
         Own(languageChangeSubject.Stream.Subscribe(_ => UpdateTag()));
     }
 

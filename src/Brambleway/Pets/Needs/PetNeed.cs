@@ -15,6 +15,7 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly Pet.InviteSubject inviteSubject = null!;
     [Inject] private readonly Pet.DisinviteSubject disinviteSubject = null!;
 
     protected Pet Pet => pet;
@@ -40,6 +41,9 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
         // Pets also lose a need without being served: when their furniture is put away, and when they are sent home.
         Own(worldTransitSubject.Stream.Subscribe(_ => StartTimerAfterWelcome()));
         Own(disinviteSubject.Stream.Subscribe(_ => StartTimerAfterWelcome()));
+
+        // A wave that came while the park was empty has reached nobody. The attacher must have seated a pet that brings its own need.
+        Own(inviteSubject.Late.Subscribe(_ => StartTimerAfterWelcome()));
     }
 
     /// <summary>Called when the tutorial that explains the need is over.</summary>

@@ -37,6 +37,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
+    [Inject] private readonly CostumeShop costumeShop = null!;
     [Inject] private readonly MakeYarnResultPopUp resultPopUp = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Random random = null!;
@@ -137,9 +138,10 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         return IsFurBallTooMuch() ? Language.Id.FurBallsAreFull : Language.Id.FurBallsAreEnough;
     }
 
+    /// <summary>While the window slides in, the last result may still wait to be shown, and only one can wait.</summary>
     private void OnMakeYarnButtonClick()
     {
-        if (Timer.IsRunning())
+        if (Timer.IsRunning() || costumeShop.IsMakeYarnComplete)
             return;
         if (!furBalls.IsEnough(Price) || Timer.Time <= 0)
         {

@@ -26,6 +26,7 @@ public sealed class TutorialPartTimer : Component
     private static readonly SKColor StageShadow = Tone.Hex("5A3050").Opacity(.28f);
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialSteps steps = null!;
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly GetItemNotifier notifier = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
@@ -104,11 +105,15 @@ public sealed class TutorialPartTimer : Component
         Notify(Wallet.NameOf(currency), BoxPrice, Language.Id.TokenPurpose);
     }
 
-    /// <summary>Raises the fur balls to what the tutorial needs: a step that is replayed after a quit gives none twice.</summary>
+    /// <summary>
+    /// Raises the fur balls to what the tutorial needs: a step that is replayed after a quit gives none twice, and none for those that
+    /// were spent on the tutorial's yarn.
+    /// </summary>
     private void PresentFurball()
     {
         var furBalls = wallet.BalanceOf(PaymentMethod.FurBall);
-        furBalls.Value = Math.Max(furBalls.Value, FurBalls);
+        if (!steps.IsYarnForManeMade)
+            furBalls.Value = Math.Max(furBalls.Value, FurBalls);
         notifier.SetImage(Pile(Currency.FurBall));
         Notify(Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
     }
