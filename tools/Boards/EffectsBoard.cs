@@ -143,7 +143,7 @@ public sealed class EffectsBoard : Component
                         new Label("Words", "Hold me", FontSize.Label),
                         new RoundButton("More", Icons.Plus, Theme.Pay)
                         {
-                            Components = [new PressingButton(() => count.Text = $"{int.Parse(count.Text) + 1}")],
+                            Components = [new PressingButton(() => Count(count))],
                         },
                         count,
                         Moving(Icons.Bell, Tweened.Rotation(-12, 12)),
@@ -167,6 +167,12 @@ public sealed class EffectsBoard : Component
                 },
             ],
         };
+    }
+
+    private static bool Count(Label label)
+    {
+        label.Text = $"{int.Parse(label.Text) + 1}";
+        return true;
     }
 
     private static Icon Moving(Action<Pen> sign, Tweener.Setup way) => new(sign, 110)

@@ -30,24 +30,23 @@ public sealed class EditHistory : Component
 
     /// <summary>Whether there is something to take back.</summary>
     public bool HasSteps =>
-        steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !tutorialManager.IsInTutorialProgress();
+        steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
 
     /// <summary>First what is in the hand. Like a tap, it does nothing while something covers the park.</summary>
     public void Undo()
     {
-        if (subScene.Current != SubScene.Scene.BaseEditor || tapToSelect.IsLock || tutorialManager.IsInTutorialProgress())
+        if (subScene.Current != SubScene.Scene.BaseEditor || tapToSelect.IsLock || tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
             return;
 
         // A row that is still being laid is a step as well.
         Record();
         var selected = selectSubject.Editables();
         var isInHand = Array.Exists(selected, static thing => thing.IsNew || thing.IsMoved);
-        var canReturn = CanReturn(selected);
         foreach (var thing in selected)
             thing.TakeBack();
 
         // Before the deselection puts the pieces down, which needs their places to be free.
-        if (!canReturn)
+        if (!Array.TrueForAll(selected, static thing => !thing.Object.IsActive || thing.CanStay()))
             UndoLast();
         touchController.DeselectAll();
         if (!isInHand)
@@ -78,11 +77,9 @@ public sealed class EditHistory : Component
         if (!isOutdated || subScene.Current != SubScene.Scene.BaseEditor || Stage.Input.Down.Count > 0)
             return;
         isOutdated = false;
-        if (CanReturn(selectSubject.Editables()))
+        if (Array.TrueForAll(selectSubject.Editables(), static thing => thing.CanReturn))
             Record();
     }
-
-    private static bool CanReturn(Editable[] things) => Array.TrueForAll(things, static thing => thing.CanReturn);
 
     private void Record()
     {

@@ -16,7 +16,7 @@ public sealed class StandHistory(IceCreamStand stand) : IItemHistory
 
     private Editable[] MoveBack(Vector2Int before)
     {
-        stand.Translator.Translate(before);
+        stand.WorldCellIndex = before;
         return [stand];
     }
 }

@@ -22,6 +22,7 @@ public sealed class PetAttacher : Component
     [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Settings settings = null!;
+    [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly FurnitureGameObjectList furnitureGameObjectList = null!;
@@ -211,6 +212,14 @@ public sealed class PetAttacher : Component
             waiting.Add(record);
             Attach(record);
         }
+    }
+
+    /// <summary>Pays the tips that nobody has taken: the balloons are not stored.</summary>
+    protected override void Quitting()
+    {
+        foreach (var petGo in attached)
+            petGo.ForceClickPicnicTipBalloonIfShowing();
+        stores.Save();
     }
 
     /// <summary>The basket has room for the fur balls of all pets in the park, but may be full when this one returns.</summary>

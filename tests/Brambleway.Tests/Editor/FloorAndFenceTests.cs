@@ -493,8 +493,14 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("StoneCard");
         Click(15, 15);
         var (x, y) = CellOf(((TileGameObject)Held).Data);
+        var events = 0;
+        using var placed = Play.Application.Get<Tile.PlaceSubject>().Stream.Subscribe(_ => events++);
         Play.Tap("EditTileContextMenu/Container/FillYard");
         Play.Wait(seconds: .5);
+
+        // For the tasks that ask for a tile, and for the rewards that ask for points.
+        Assert.Equal(1, events);
+        Assert.Equal(Play.Get<ParkDecor>().Total, Play.Get<DecorPoints.TopRecordPersistence>().Value);
 
         var stones = tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order();
         Assert.Equal([(x - 2, y), (x, y - 2), (x, y), (x, y + 2), (x + 2, y)], stones);

@@ -84,8 +84,11 @@ public sealed class WidePlaceTests : IDisposable
         var molly = play.Wild(BreedScriptableDictionary.Key.Molly);
         var middle = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Pond).X;
         Assert.True(Away() > MainCamera.ZoomDefault);
+        var size = molly.Object.ToWorld.M11;
         play.TapWild(molly.Breed);
+        play.Wait(seconds: 1);
         Assert.Same(molly, play.Get<GuestContextMenu>().Guest);
+        Assert.Equal(size, molly.Object.ToWorld.M11, .05f);
 
         play.Stage.View.Resize(540, 960);
         play.Wait(seconds: 1);

@@ -16,7 +16,7 @@ public sealed class ButtonTests : IDisposable
     public void A_held_button_repeats_and_a_tapped_one_clicks_once()
     {
         var clicks = 0;
-        play.Show(new Touchable("More") { Components = [new PressingButton(() => clicks++)] });
+        play.Show(new Touchable("More") { Components = [new PressingButton(() => ++clicks > 0)] });
         play.Stage.Clocks.Hold(this);
         play.Tap("More");
         Assert.Equal(1, clicks);

@@ -159,7 +159,7 @@ public sealed class DeliveryProgress : Clickable
         Shift = best;
     }
 
-    /// <summary>Does nothing while the player lays floors.</summary>
+    /// <summary>Hides it instead while the player lays floors.</summary>
     public void Show() => container.Active = baseEditor.CurrentTab is not TileTab;
 
     public void Hide() => container.Active = false;

@@ -171,8 +171,6 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             DropToOldBox();
     }
 
-    private bool CanStay() => CanReturnTo(TranslatorIsoCellIndex);
-
     /// <summary>Plays one sound for items that are placed together.</summary>
     private void Play(string sound, bool ignorePlaying)
     {

@@ -31,8 +31,10 @@ public sealed class PictureLoop : Component
 
     protected override void Updated(float seconds)
     {
-        time += seconds;
-        if (picture!.IsSeen && Frames.Length > 0)
+        if (Frames.Length == 0)
+            return;
+        time = (time + seconds) % (Frames.Length / FramesPerSecond);
+        if (picture!.IsSeen)
             picture.Sprite = Frames[(int)(time * FramesPerSecond) % Frames.Length].After(picture.Sprite);
     }
 }

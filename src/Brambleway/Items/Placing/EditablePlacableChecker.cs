@@ -39,6 +39,8 @@ public abstract class EditablePlacableChecker : Component
     public bool CanReturnTo(Vector2Int isoCellIndex) =>
         IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)), ignoresMoved: true);
 
+    public bool CanStay() => CanReturnTo(Cell);
+
     public bool HasRoom() => HasRoom(Cell);
 
     public bool IsOnOwnGround() => IsOnOwnGround(Cell);

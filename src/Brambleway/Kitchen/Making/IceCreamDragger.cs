@@ -27,7 +27,7 @@ public sealed class IceCreamDragger : Component
     private Finger? finger;
     private Vector2 grip;
 
-    /// <summary>A click on the cone, or on the hand that holds it, that does not put a topping on.</summary>
+    /// <summary>A click on the cone, or on the hand that holds it, while no drawer is open.</summary>
     public event Action? OnConeClick;
 
     /// <summary>Reports which drop targets the ice cream overlaps while it is dragged.</summary>

@@ -121,11 +121,13 @@ public sealed class Picket(PicketSign sign) : Component
         adsHeartShowCompleteSubject.Publish(new());
     }
 
+    /// <summary>A dialog that pauses the game pauses the typing too.</summary>
     private IEnumerable<Wait> PlayTextSound()
     {
         while (true)
         {
-            soundPlayer.PlayOneShotEffect(SoundId.HighTick);
+            if (Stage.Clocks.GameSpeed > 0)
+                soundPlayer.PlayOneShotEffect(SoundId.HighTick);
             yield return Wait.RealSeconds(.1f);
         }
     }

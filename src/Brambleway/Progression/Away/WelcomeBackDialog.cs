@@ -39,8 +39,10 @@ public sealed class WelcomeBackDialog : Dialog
 
     public void OnOkButtonClick() => Hide();
 
+    /// <summary>The part-timer may have changed since the return: the dialog waits until the player is in the park.</summary>
     public override void Show()
     {
+        pay.Count();
         UpdateView();
         base.Show();
     }
@@ -172,10 +174,6 @@ public sealed class WelcomeBackDialog : Dialog
     private void OnBuyCompleteProOfflinePartTimer()
     {
         goods.Grant(IAP.Id.ProPartTimer);
-
-        // A restored purchase comes here too, after the pay was taken.
-        if (!IsShowing)
-            return;
         pay.Count();
         UpdateView();
     }

@@ -3,82 +3,31 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>Repeats its button's action while the button is held.</summary>
-public sealed class PressingButton(Action onPressing) : Component
+/// <param name="act">Returns false when it has refused, which ends the repetition.</param>
+public sealed class PressingButton(Func<bool> act) : Component
 {
-    private const float PressSeconds = .05f;
-    private const float PauseSeconds = .4f;
+    private const float PauseSeconds = .47f;
     private const float RepeatSeconds = .07f;
 
-    private Touchable button = null!;
-    private Routine? triggerPress;
-    private bool isPressing;
-
-    public enum TriggerType
-    {
-        /// <summary>Repeats at once.</summary>
-        Constant,
-
-        /// <summary>The delay before repeating, which allows a single click.</summary>
-        BehindClick,
-    }
-
-    public TriggerType Trigger { get; init; } = TriggerType.BehindClick;
-
-    public float PressingScale { get; init; } = .92f;
-
-    public void Click()
-    {
-        if (button.IsInteractable)
-            onPressing();
-    }
+    private Routine? repetition;
+    private bool hasRepeated;
 
     protected override void Created()
     {
-        button = (Touchable)Object;
         var area = Object.Get<HitArea>();
-        Own(area.Pressed.Subscribe(_ => Press()));
-        Own(area.Released.Subscribe(_ => Release()));
-        Own(area.Clicked.Subscribe(_ => ClickOnce()));
-    }
-
-    protected override void Disabled()
-    {
-        button.StopTweens();
-        button.Scale = new(1);
-    }
-
-    private void Press()
-    {
-        isPressing = false;
-        Shrink(PressingScale);
-        StartRoutine(ref triggerPress, Repeat());
-    }
-
-    private void Release()
-    {
-        triggerPress?.Stop();
-        Shrink(1);
-    }
-
-    /// <summary>Clicks once, unless the press has already repeated.</summary>
-    private void ClickOnce()
-    {
-        if (!isPressing)
-            Click();
+        Own(area.Pressed.Subscribe(_ => StartRoutine(ref repetition, Repeat())));
+        Own(area.Released.Subscribe(_ => repetition?.Stop()));
+        Own(area.Clicked.Where(_ => !hasRepeated).Subscribe(_ => Act()));
     }
 
     private IEnumerable<Wait> Repeat()
     {
-        if (Trigger == TriggerType.BehindClick)
-            yield return Wait.RealSeconds(PauseSeconds);
-        yield return Wait.RealSeconds(RepeatSeconds);
-        while (true)
-        {
-            isPressing = true;
-            Click();
+        hasRepeated = false;
+        yield return Wait.RealSeconds(PauseSeconds);
+        hasRepeated = true;
+        while (Act())
             yield return Wait.RealSeconds(RepeatSeconds);
-        }
     }
 
-    private void Shrink(float scale) => button.ScaleTo(scale, PressSeconds).By(Easing.Linear).InRealTime();
+    private bool Act() => ((Touchable)Object).IsInteractable && act();
 }

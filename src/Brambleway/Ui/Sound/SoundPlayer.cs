@@ -232,7 +232,7 @@ public sealed class SoundPlayer
     private Tween MoveLoopEffect(string property, float seconds, Func<float> get, float to, Action<float> set)
     {
         tweens.Stop(LoopEffect);
-        return tweens.Add(LoopEffect, property, seconds, get, to, set, float.Lerp);
+        return tweens.Add(LoopEffect, property, seconds, get, to, set, float.Lerp).InRealTime();
     }
 
     /// <summary>The takes of one effect, or the steps of one that rises.</summary>

@@ -91,6 +91,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether the thing could be put back there, although other selected things may be held over the place.</summary>
     public bool CanReturnTo(Vector2Int isoCellIndex) => PlacableChecker.CanReturnTo(isoCellIndex);
 
+    /// <summary>Whether nothing else was put down where it is.</summary>
+    public bool CanStay() => PlacableChecker.CanStay();
+
     /// <summary>Whether the player may put it down where it is.</summary>
     public bool HasRoom() => PlacableChecker.HasRoom();
 

@@ -23,7 +23,8 @@ public sealed class Butterfly(float phase) : Component
     private Picture picture = null!;
     private float visible = 1;
     private Vector2 home;
-    private float time;
+    /// <summary>A float would stand still after some days.</summary>
+    private double time;
 
     /// <summary>The index varies its colour and its flight.</summary>
     public static SceneObject Build(SpriteCache spriteCache, int index, Vector2 position)
@@ -57,10 +58,10 @@ public sealed class Butterfly(float phase) : Component
         var ahead = home + reach * flight;
         Object.Rotation = Math.Clamp((Object.Position.X - ahead.X) * 900, -35, 35);
         Object.Position = ahead;
-        Object.Scale = new(.35f + .65f * MathF.Abs(MathF.Sin(time * Wings / 2)), 1);
+        Object.Scale = new(.35f + .65f * MathF.Abs((float)Math.Sin(time * Wings / 2)), 1);
     }
 
     /// <summary>A slow sway with a quick one on it.</summary>
     private float Swing(float slow, float quick) =>
-        MathF.Sin(phase + time * slow) + .3f * MathF.Sin(phase + time * quick);
+        (float)(Math.Sin(phase + time * slow) + .3 * Math.Sin(phase + time * quick));
 }

@@ -21,7 +21,8 @@ public sealed class Petals(int count) : Component
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SnowingPlayer snow = null!;
 
-    private float time;
+    /// <summary>A float would stand still after some days.</summary>
+    private double time;
     private Vector2 view;
 
     /// <summary>Of the first petal, in shares of the view.</summary>
@@ -39,10 +40,10 @@ public sealed class Petals(int count) : Component
             var petal = Object.Children[i];
             var phase = i * 2.4f;
             petal.Active = i < shown;
-            var sway = new Vector2(MathF.Sin(phase + time * 1.4f), MathF.Sin(phase * 2 + time * 1.1f));
+            var sway = new Vector2((float)Math.Sin(phase + time * 1.4), (float)Math.Sin(phase * 2 + time * 1.1));
             petal.Position = new Vector2(sight.Left, sight.Bottom) + Wrap(start + i * Step) * sight.Size + Sway * sway;
             petal.Rotation = phase * 60 + sway.X * 50;
-            petal.Scale = new(.35f + .65f * MathF.Abs(MathF.Cos(phase + time * 1.9f)), 1);
+            petal.Scale = new(.35f + .65f * MathF.Abs((float)Math.Cos(phase + time * 1.9)), 1);
         }
     }
 

@@ -52,6 +52,9 @@ public abstract partial class Selectable : Component
     /// <summary>No sound when it is selected.</summary>
     public bool IsMute { get; set; }
 
+    /// <summary>Its scale when nothing animates it.</summary>
+    public Vector2 RestScale { get; set; } = Vector2.One;
+
     public Picture TouchSelectableSpriteRenderer => TouchSelectable.Object.Get<Picture>();
 
     /// <summary>Null while it is not selected.</summary>
@@ -193,7 +196,7 @@ public abstract partial class Selectable : Component
     private void Punch(SKColor color, float duration)
     {
         Object.StopTweens();
-        Object.Scale = Vector2.One;
+        Object.Scale = RestScale;
         animPreset.PunchScale(Object);
         TintTo(color, duration);
     }

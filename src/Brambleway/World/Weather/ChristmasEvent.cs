@@ -58,6 +58,8 @@ public sealed class ChristmasEvent : Component
     private IEnumerable<Wait> StartIfDue()
     {
         yield return Wait.NextFrame;
+        if (tutorialManager.IsInSequenceProgress(SnowingCandy))
+            weather.PlaySnowing();
         if (!IsTutorialDue || tutorialManager.IsInTutorialProgress())
             yield break;
         PlayWinterTune();

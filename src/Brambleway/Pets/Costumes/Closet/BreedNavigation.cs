@@ -119,10 +119,12 @@ public sealed class BreedNavigation : UpdatableUIView
         button.Opacity = isInteractable ? 1 : .5f;
     }
 
-    private void Turn(int step)
+    private bool Turn(int step)
     {
-        if (!closet.RefusesInTutorial())
-            Select(index + step);
+        if (closet.RefusesInTutorial())
+            return false;
+        Select(index + step);
+        return true;
     }
 
     private void Select(int position)

@@ -2,6 +2,8 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
 using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
@@ -18,6 +20,8 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
     [Inject] private readonly Costume costume = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Toaster toaster = null!;
 
     protected override SlotReward[][] SlotOptions() =>
     [
@@ -26,6 +30,9 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
         [new(RewardId.SilverYarn, 18), new(RewardId.GoldYarn, 8)],
         CostumeOptions(),
     ];
+
+    /// <summary>Its yarn would make up for what the tutorial teaches to make.</summary>
+    protected override bool MayOpen() => tutorialManager.AllowsYarnTrade(toaster);
 
     /// <summary>Owned costumes come only when there is no other.</summary>
     protected override SlotReward Pick(SlotReward[] options)

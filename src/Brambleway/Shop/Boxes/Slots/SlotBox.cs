@@ -39,6 +39,8 @@ public abstract class SlotBox(SlotBox.Info info) : Component
 
     public void Open()
     {
+        if (!MayOpen())
+            return;
         for (var i = 0; i < SlotCount; i++)
             slots[i] = slots[i].IsOpen ? Renew(slots[i]) : slots[i];
         Save();
@@ -69,6 +71,8 @@ public abstract class SlotBox(SlotBox.Info info) : Component
 
     /// <summary>The candidates of each slot, at the player's level.</summary>
     protected abstract SlotReward[][] SlotOptions();
+
+    protected virtual bool MayOpen() => true;
 
     protected virtual SlotReward Pick(SlotReward[] options) => random.GetProbabilisticRandomElement(options);
 
