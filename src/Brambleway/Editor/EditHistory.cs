@@ -30,12 +30,14 @@ public sealed class EditHistory : Component
 
     /// <summary>Whether there is something to take back.</summary>
     public bool HasSteps =>
-        steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
+        steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !IsFirstTutorial;
+
+    private bool IsFirstTutorial => tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
 
     /// <summary>First what is in the hand. Like a tap, it does nothing while something covers the park.</summary>
     public void Undo()
     {
-        if (subScene.Current != SubScene.Scene.BaseEditor || tapToSelect.IsLock || tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
+        if (subScene.Current != SubScene.Scene.BaseEditor || tapToSelect.IsLock || IsFirstTutorial)
             return;
 
         // A row that is still being laid is a step as well.
@@ -46,10 +48,11 @@ public sealed class EditHistory : Component
             thing.TakeBack();
 
         // Before the deselection puts the pieces down, which needs their places to be free.
-        if (!Array.TrueForAll(selected, static thing => !thing.Object.IsActive || thing.CanStay()))
+        var isBlocked = Array.Exists(selected, static thing => thing.Object.IsActive && !thing.CanStay());
+        if (isBlocked)
             UndoLast();
         touchController.DeselectAll();
-        if (!isInHand)
+        if (!isInHand && !isBlocked)
             UndoLast();
         changes.Take();
         baseEditor.CurrentTab?.UpdateView();

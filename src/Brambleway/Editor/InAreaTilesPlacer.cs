@@ -39,7 +39,7 @@ public sealed class InAreaTilesPlacer(
         var delay = 0f;
         var spots = FreshYard.TileCells(Yard.Of(yard)).Select((cell, i) => (Cell: cell, Delay: FreshYard.DelayOf(i)));
         var missing = 0;
-        TileGameObject? last = null;
+        TileGameObject? first = null;
         foreach (var spot in spots.OrderBy(spot => FindFloors(spot.Cell).Length > 0).ThenBy(spot => DistanceBetween(spot.Cell, start)))
         {
             var floors = FindFloors(spot.Cell);
@@ -57,13 +57,13 @@ public sealed class InAreaTilesPlacer(
             tileGameObjectList.AddToPlacedList(laid);
             delay = MathF.Max(delay, spot.Delay);
             laid.PlayShowUpAnim(spot.Delay);
-            last = laid;
+            first ??= laid;
         }
 
         // One event stands for all: tasks and achievements ask for one tile, and only one medal flies.
-        if (last != null)
-            placeSubject.Publish(new(last, FromInventory: true));
-        decorPoints.CountPlot();
+        if (first != null)
+            placeSubject.Publish(new(first, FromInventory: true));
+        decorPoints.Recount();
         soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
         if (missing > 0)
             toaster.ToastNegative(language.Compose(Language.Id.TilesMissing, $"{missing}"));

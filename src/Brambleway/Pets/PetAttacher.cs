@@ -111,6 +111,14 @@ public sealed class PetAttacher : Component
         StartMoveToOtherAttachable();
     }
 
+    /// <summary>Pays the tips that nobody has taken: the balloons are not stored.</summary>
+    protected override void Quitting()
+    {
+        foreach (var petGo in attached)
+            petGo.ForceClickPicnicTipBalloonIfShowing();
+        stores.Save();
+    }
+
     private AttachableFurnitureGameObject? FindFavorite(Pet.Data record, AttachableFurnitureGameObject[] placed)
     {
         if (!random.PercentTrue(settings.FavoriteAttachProb))
@@ -212,14 +220,6 @@ public sealed class PetAttacher : Component
             waiting.Add(record);
             Attach(record);
         }
-    }
-
-    /// <summary>Pays the tips that nobody has taken: the balloons are not stored.</summary>
-    protected override void Quitting()
-    {
-        foreach (var petGo in attached)
-            petGo.ForceClickPicnicTipBalloonIfShowing();
-        stores.Save();
     }
 
     /// <summary>The basket has room for the fur balls of all pets in the park, but may be full when this one returns.</summary>

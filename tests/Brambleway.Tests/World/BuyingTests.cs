@@ -58,6 +58,16 @@ public sealed class BuyingTests : IDisposable
         AssertFitted();
     }
 
+    [Fact]
+    public void A_meadow_without_plants_is_cleared_as_well()
+    {
+        Arrange();
+        play.Get<YardSale>().Sell(Yard.Of(MyArea.Id.BuyableArea13), isDiscounted: false);
+        Assert.NotNull(play.Find($"{MyArea.Id.BuyableArea13}").FindActive("Container"));
+        play.Wait(seconds: 2);
+        Assert.Null(play.Find($"{MyArea.Id.BuyableArea13}").FindActive("Container"));
+    }
+
     /// <summary>The second click meets the park, in which the new fences are still growing.</summary>
     [Fact]
     public void A_second_click_on_the_price_stops_no_fence_from_growing()

@@ -82,17 +82,16 @@ public sealed class TamedDirector : Component
     {
         var petGo = petData?.Breed == tamedPopUp.Breed ? petAttacher.FindAttached(petData.InstanceId) : null;
         petData = null;
-        if (petGo == null)
+
+        // In the editor pets are hidden; they appear on the return to the park.
+        if (petGo == null || subScene.Current != SubScene.Scene.World)
         {
             StartSeating();
             return;
         }
         StopSeating();
         areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
-
-        // In the editor pets are hidden, and nobody would be seen from near.
-        if (subScene.Current == SubScene.Scene.World)
-            mainCamera.GlideToSize(MainCamera.ZoomMin);
+        mainCamera.GlideToSize(MainCamera.ZoomMin);
         travelClouds.CoverUntilPainted();
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));

@@ -48,6 +48,7 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
     private readonly BlankPlace blank = new(place);
 
     [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly PetAttacher petAttacher = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly WildlifeAreaScriptableDictionary areaDic = null!;
     [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
@@ -108,7 +109,12 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
         name.Text = breedInfoPopUp.NameOf(Record.Breed);
         check.Active = pet.IsInvited(Record);
         home.Active = !check.Active;
-        whereabouts.Text = (check.Active ? Language.Id.AlbumInvited : Language.Id.AlbumAtHome).Text();
+        whereabouts.Text = (check.Active, petAttacher.IsAttached(Record.InstanceId)) switch
+        {
+            (true, true) => Language.Id.AlbumInvited.Text(),
+            (true, false) => Language.Id.AlbumSeatless.Text(),
+            _ => Language.Id.AlbumAtHome.Text(),
+        };
     }
 
     private void OnClick()

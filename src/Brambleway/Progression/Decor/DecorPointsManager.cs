@@ -22,18 +22,12 @@ public sealed class DecorPointsManager : Component
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    /// <summary>Some changes of the park are not counted one by one.</summary>
+    /// <summary>Some changes of the park are not counted one by one, such as a plot that is paved at once.</summary>
     public void Recount()
     {
         points.Value = decor.Total;
-        view.Set(points.Value);
-    }
-
-    /// <summary>To be called when a plot was paved at once.</summary>
-    public void CountPlot()
-    {
-        Recount();
         topRecord.Value = Math.Max(topRecord.Value, points.Value);
+        view.Set(points.Value);
     }
 
     protected override void Created()

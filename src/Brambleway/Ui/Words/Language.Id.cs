@@ -1144,5 +1144,6 @@ public sealed partial class Language
         ShortDate,
         NewPicks,
         ShopBought,
+        AlbumSeatless,
     }
 }

@@ -57,6 +57,9 @@ public sealed class Lot(Lots.Zone zone, int kind, Picture summer, Picture winter
             Object.Add(thing);
             last = thing.ScaleTo(0, VanishSeconds).After(FirstSeconds + i * NextSeconds);
         }
-        last?.OnEnd(onEnd);
+        if (last != null)
+            last.OnEnd(onEnd);
+        else
+            CallLater(onEnd, FirstSeconds);
     }
 }

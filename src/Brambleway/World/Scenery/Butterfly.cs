@@ -23,6 +23,7 @@ public sealed class Butterfly(float phase) : Component
     private Picture picture = null!;
     private float visible = 1;
     private Vector2 home;
+
     /// <summary>A float would stand still after some days.</summary>
     private double time;
 
