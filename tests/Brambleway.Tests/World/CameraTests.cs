@@ -210,6 +210,40 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void The_view_follows_the_shape_of_the_window_after_a_double_tap_near_and_back()
+    {
+        DoubleTap(Middle);
+        DoubleTap(Middle);
+        play.Stage.View.Resize(1280, 720);
+        play.Wait(seconds: 1);
+        Assert.Equal(10.7f, camera.Size);
+
+        DoubleTap(new(640, 360));
+        play.Stage.View.Resize(540, 960);
+        play.Wait(seconds: 1);
+        Assert.Equal(MainCamera.ZoomMin, camera.Size);
+        DoubleTap(Middle);
+        play.Stage.View.Resize(1280, 720);
+        play.Wait(seconds: 1);
+        Assert.Equal(10.7f, camera.Size);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.6)]
+    [InlineData(1.1)]
+    public void A_window_that_widens_during_the_opening_ends_at_its_own_usual_view(double seconds)
+    {
+        using var wide = new ScenePlayer();
+        PlayScene.Open(wide.Application);
+        wide.Step();
+        wide.Wait(seconds);
+        wide.Stage.View.Resize(1280, 720);
+        wide.Wait(seconds: 2.5);
+        Assert.Equal(10.7f, wide.Get<MainCamera>().Size);
+    }
+
+    [Fact]
     public void What_is_selected_in_the_editor_is_dragged_without_the_park()
     {
         var stand = play.Get<IceCreamStand>();

@@ -24,6 +24,9 @@ public sealed class MainCamera : Component
 
     private const float GlideSeconds = .6f;
 
+    /// <summary>The wheel turned in and out again ends that near to the former size.</summary>
+    private const float Rounding = .01f;
+
     [Inject("MainCamera")] private readonly Camera camera = null!;
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
@@ -35,7 +38,7 @@ public sealed class MainCamera : Component
     /// <summary>How far the view has moved for the panel at the lower edge, as a share of its size.</summary>
     private float clearance;
 
-    /// <summary>The usual size for the window's shape when the view last had it.</summary>
+    /// <summary>The usual size for the window's present shape, and for the former one while the view is being fitted.</summary>
     private float lastUsual;
 
     /// <summary>Where the view of the area starts in a window of that shape.</summary>
@@ -70,7 +73,7 @@ public sealed class MainCamera : Component
         : 0;
 
     /// <summary>What it shows now, for <see cref="Return"/>.</summary>
-    public View CurrentView => new(Object.Position, camera.Size == lastUsual ? null : camera.Size);
+    public View CurrentView => new(Object.Position, IsUsual(camera.Size) ? null : camera.Size);
 
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
@@ -184,17 +187,22 @@ public sealed class MainCamera : Component
     {
         if (Boundary.Width == 0)
             return;
-        if (camera.Size == lastUsual)
+        if (IsUsual(pinchToZoom.Requested ?? camera.Size))
         {
+            var isZooming = !IsUsual(camera.Size);
             var wasHome = areas.Current != Areas.Id.My && Object.Position == lastHome;
             ResetZoom();
-            camera.Size = lastUsual;
+            if (!isZooming)
+                camera.Size = lastUsual;
             if (wasHome)
                 Object.Position = lastHome;
         }
+        lastUsual = UsualSize;
         camera.Size = ClampSize(camera.Size);
         StayInside();
     }
+
+    private bool IsUsual(float size) => MathF.Abs(size - lastUsual) < Rounding;
 
     private static Area SightAround(Vector2 middle, float aspect, float size) => Area.Around(middle, new Vector2(aspect, 1) * 2 * size);
 

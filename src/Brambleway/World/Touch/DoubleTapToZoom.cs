@@ -9,6 +9,8 @@ namespace Vesk.Touch;
 public sealed class DoubleTapToZoom : CameraGesture
 {
     private const float Speed = 13;
+
+    /// <summary>The other gestures work again from there on, while the view goes the rest of the way.</summary>
     private const float Near = .05f;
 
     /// <summary>The objects that handle taps themselves, in the views in which this gesture works.</summary>
@@ -25,9 +27,10 @@ public sealed class DoubleTapToZoom : CameraGesture
     [Inject] private readonly DoubleTapSubject doubleTaps = null!;
     [Inject] private readonly TouchSelect touchSelect = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly PinchToZoom pinchToZoom = null!;
 
     private Vector2 middle;
-    private float size;
+    private bool isCloseUp;
 
     public event Action? OnZoomStart;
 
@@ -55,12 +58,16 @@ public sealed class DoubleTapToZoom : CameraGesture
     {
         if (!IsZooming || !TouchController.CanPinch)
             return;
+        var wanted = isCloseUp ? MainCamera.ZoomMin : MainCamera.UsualSize;
+        var size = MainCamera.ClampSize(wanted);
         var share = ShareOf(Speed, seconds);
         MainCamera.Zoom(MainCamera.Size + (size - MainCamera.Size) * share);
         MainCamera.Object.Position = Vector2.Lerp(MainCamera.Object.Position, middle, share);
         MainCamera.StayInside();
-        if (MathF.Abs(MainCamera.Size - size) < Near)
-            Stop();
+        if (MathF.Abs(MainCamera.Size - size) >= Near)
+            return;
+        Stop();
+        pinchToZoom.ZoomTo(wanted);
     }
 
     private void OnDoubleTap(Finger finger)
@@ -68,8 +75,7 @@ public sealed class DoubleTapToZoom : CameraGesture
         if (IsLock || !IsFree(finger))
             return;
         var now = MainCamera.Size;
-        var isNearerToDefault = MathF.Abs(MainCamera.UsualSize - now) < MathF.Abs(MainCamera.ZoomMin - now);
-        size = MainCamera.ClampSize(isNearerToDefault ? MainCamera.ZoomMin : MainCamera.UsualSize);
+        isCloseUp = MathF.Abs(MainCamera.UsualSize - now) < MathF.Abs(MainCamera.ZoomMin - now);
         middle = MainCamera.Camera.WindowToWorld(finger.Position);
         IsZooming = true;
         OnZoomStart?.Invoke();

@@ -16,18 +16,18 @@ public sealed class PinchToZoom : CameraGesture
     /// <summary>The pixel that stays where it is; null for a zoom that the player has not made.</summary>
     private Vector2? middle;
 
-    /// <summary>Null keeps the camera's size.</summary>
-    private float? requested;
-
     public override bool IsLock => !TouchController.CanPinch;
 
-    /// <summary>The size to which the view is zooming.</summary>
-    public float Target => MainCamera.ClampSize(requested ?? MainCamera.Size);
+    /// <summary>The size to which the view is zooming, as far as the area allows. Null keeps the camera's size.</summary>
+    public float? Requested { get; private set; }
+
+    /// <summary>The size at which the view will end.</summary>
+    public float Target => MainCamera.ClampSize(Requested ?? MainCamera.Size);
 
     /// <summary>Zooms smoothly to a size.</summary>
     public void ZoomTo(float size)
     {
-        requested = size;
+        Requested = size;
         middle = null;
     }
 
@@ -37,7 +37,7 @@ public sealed class PinchToZoom : CameraGesture
     {
         var isByPlayer = middle != null;
         if (MainCamera.IsGliding || (IsLock && isByPlayer))
-            requested = null;
+            Requested = null;
         if (IsResting)
             return;
         var target = Target;
@@ -52,7 +52,7 @@ public sealed class PinchToZoom : CameraGesture
     {
         if (!IsResting)
         {
-            requested = MainCamera.ClampSize(Target / pinch.Ratio);
+            Requested = MainCamera.ClampSize(Target / pinch.Ratio);
             middle = pinch.Middle;
         }
     }
