@@ -35,6 +35,10 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     private readonly HashSet<TId> marked = [];
 
     private int cardsOnPage;
+
+    /// <summary>The card that stays in sight when the window changes: the first of the page that was turned to.</summary>
+    private int focus;
+
     private Row? pageOfNews;
 
     /// <summary>The card that was pressed last.</summary>
@@ -64,6 +68,10 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     {
         Model.SortInInventoryLastToTail();
         var isOpening = order.Count == 0;
+        if (isOpening)
+            focus = 0;
+        else if (Pages.GetNearestElementIndex() is var page && page != focus / cardsOnPage)
+            focus = page * cardsOnPage;
         order.AddRange(Model.InInventory.Select(static record => record.Id).Except(order));
         var kinds = Model.InInventory.CountBy(static record => record.Id).OrderBy(kind => order.IndexOf(kind.Key)).ToArray();
         foreach (var card in cards.Values)
@@ -190,10 +198,9 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     }
 
     /// <summary>Leaves a last page that has only the shop's card, since its last piece was taken out.</summary>
-    private void ShowPages(int kindCount, bool areNew)
+    private void ShowPages(int kindCount, bool atOnce)
     {
         var count = kindCount / cardsOnPage + 1;
-        areNew |= Pages.GetElementsCount() == 0;
         Pages.ClearElement();
         for (var i = 0; i < pages.Count; i++)
         {
@@ -202,10 +209,11 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             if (i < count)
                 Pages.AddElement(pages[i]);
         }
-        if (areNew)
-            Pages.ResetToBeginning();
+        var page = Math.Min(focus, Math.Max(kindCount - 1, 0)) / cardsOnPage;
+        if (atOnce)
+            Pages.ResetTo(page);
         else
-            Pages.SnapTo(Math.Min(Pages.GetNearestElementIndex(), Math.Max(kindCount - 1, 0) / cardsOnPage));
+            Pages.SnapTo(page);
         Dots.Active = count > 1;
     }
 }

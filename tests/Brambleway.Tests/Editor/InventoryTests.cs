@@ -76,6 +76,34 @@ public sealed class InventoryTests : EditorTest
     }
 
     [Fact]
+    public void The_card_in_view_stays_there_when_the_window_changes()
+    {
+        Play.Application.Get<Furniture>().Give(Enum.GetValues<Furniture.Id>().Take(40));
+        Tap("EditButton");
+        var pages = Play.Get<BaseEditor>().CurrentTab!.Pages;
+        for (var i = 0; i < 5; i++)
+        {
+            pages.Scroll(turns: -1);
+            Play.Wait(seconds: .5);
+        }
+        var (page, card) = (pages.GetNearestElementIndex(), pages.Focus!.Children[0]);
+        Assert.Equal(5, page);
+
+        // As while an edge of the window is dragged.
+        for (var width = 540; width <= 1600; width += 53)
+        {
+            Play.Stage.View.Resize(width, 960);
+            Play.Step();
+            Assert.Equal(card.Parent, pages.Focus);
+        }
+        Assert.InRange(pages.GetNearestElementIndex(), 1, page - 1);
+        Play.Stage.View.Resize(540, 960);
+        Play.Wait(seconds: .5);
+        Assert.Equal((page, card), (pages.GetNearestElementIndex(), pages.Focus!.Children[0]));
+        Assert.Equal(0, pages.Focus.WorldPosition.X - pages.Object.WorldPosition.X, .01f);
+    }
+
+    [Fact]
     public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
     {
         Tap("EditButton");

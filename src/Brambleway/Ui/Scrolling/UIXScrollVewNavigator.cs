@@ -37,7 +37,7 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
     protected override void Created()
     {
         Own(scrollView.SnapStartAsObservable.Subscribe(target => FocusIn(target.SiblingIndex)));
-        Own(scrollView.ResetAsObservable.Subscribe(_ => FocusIn(0)));
+        Own(scrollView.ResetAsObservable.Subscribe(shown => FocusIn(shown.SiblingIndex)));
         Own(scrollView.ElementsChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 }

@@ -58,7 +58,7 @@ public abstract class XScrollView : Component
 
     public R3.Observable<SceneObject> SnapCompleteAsObservable => snapComplete;
 
-    /// <summary>Publishes the first item when the view is reset to it.</summary>
+    /// <summary>Publishes the item that the view shows at once, without a glide.</summary>
     public R3.Observable<SceneObject> ResetAsObservable => resets;
 
     /// <summary>No glide or drag has left it between two things. A finger can stop a glide.</summary>
@@ -89,13 +89,16 @@ public abstract class XScrollView : Component
         float Distance(int index) => MathF.Abs(Things[index].WorldPosition.X - middle);
     }
 
-    public void ResetToBeginning()
+    public void ResetToBeginning() => ResetTo(0);
+
+    /// <summary>Shows an item at once.</summary>
+    public void ResetTo(int index)
     {
         snap?.Stop();
         IsResting = true;
-        Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : BringIntoView(0) };
+        Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : BringIntoView(index) };
         if (Things.Count > 0)
-            resets.OnNext(Things[0]);
+            resets.OnNext(Things[index]);
     }
 
     public void SnapToNearest()
