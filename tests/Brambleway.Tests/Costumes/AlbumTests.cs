@@ -196,6 +196,26 @@ public sealed class AlbumTests : ShopVisit
     }
 
     [Fact]
+    public void A_smaller_window_has_no_more_blank_places_than_it_needs()
+    {
+        Play.OpenPark();
+        Album.Open(Album.Tab.Invitation);
+        var inList = PlacesIn(720, 1280);
+        var inSquare = PlacesIn(900, 900);
+        Assert.True(PlacesIn(1728, 720) > inSquare);
+        Assert.Equal(inSquare, PlacesIn(900, 900));
+        Assert.Equal(inList, PlacesIn(720, 1280));
+        Play.Tap("Invitation1/Content/Photo");
+
+        int PlacesIn(int width, int height)
+        {
+            Play.Stage.View.Resize(width, height);
+            Play.Wait(seconds: .5);
+            return Enumerable.Range(0, 100).Count(place => Play.Stage.Find($"Invitation{place}") != null);
+        }
+    }
+
+    [Fact]
     public void A_favourite_is_locked_until_its_level()
     {
         var (breeds, furniture) = (Get<BreedScriptableDictionary>(), Get<FurnitureScriptableDictionary>());

@@ -59,6 +59,16 @@ public sealed class AlbumGrid : Component
         return cell;
     }
 
+    public void RemoveLastCell()
+    {
+        var last = cells[^1];
+        cells.Remove(last);
+        last.Destroy();
+        spread.IsOutdated = true;
+        if (awaited == last)
+            awaited = cells.LastOrDefault();
+    }
+
     public void GoToStart()
     {
         Arrange();

@@ -15,16 +15,19 @@ public sealed class AlbumInvitation : UpdatableUIView
     public override void UpdateView()
     {
         pet.SortByBreed();
-        AddPlaces();
+        FitPlaces();
     }
 
-    protected override void Updated(float seconds) => AddPlaces();
+    protected override void Updated(float seconds) => FitPlaces();
 
     /// <summary>Blank places fill the pages in view, of which a larger window has larger ones.</summary>
-    private void AddPlaces()
+    private void FitPlaces()
     {
-        for (var place = grid.Count; place < grid.CountWithBlanks(pet.All.Count); place++)
+        var count = grid.CountWithBlanks(pet.All.Count);
+        for (var place = grid.Count; place < count; place++)
             AddPlace(place);
+        while (grid.Count > count)
+            grid.RemoveLastCell();
     }
 
     private void AddPlace(int place) => grid.AddCell($"Invitation{place}", () => new AlbumInvitationPhotoElement(place).Build());
