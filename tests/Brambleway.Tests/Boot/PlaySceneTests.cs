@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Engine;
 using Player;
 using SkiaSharp;
+using Vesk.Animation;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -53,6 +54,23 @@ public sealed class PlaySceneTests
         play.Stage.Clocks.Release(this);
         play.Wait(seconds: 1.1);
         Assert.Equal((null, "Play"), (play.Stage.Find("Before")?.Name, play.Stage.Find("Play")?.Name));
+    }
+
+    [Fact]
+    public void The_opening_clouds_also_cover_a_window_that_has_widened()
+    {
+        using var play = new ScenePlayer();
+        PlayScene.Open(play.Application);
+        play.Step();
+        play.Stage.View.Resize(1600, 900);
+        play.Step();
+        var screen = (Element)play.Find("CloudTransition");
+        foreach (var group in screen.Children.Where(static child => child.Name.StartsWith("Clouds", StringComparison.Ordinal)))
+        {
+            var columns = group.Children.Where(static column => column.Active).Select(static column => ((Element)column).AnchoredPosition.X).ToArray();
+            Assert.InRange(screen.Width / 2, 0, columns.Max() + CloudTransition.ColumnWidth / 2);
+            Assert.InRange(-screen.Width / 2, columns.Min() - CloudTransition.ColumnWidth / 2, 0);
+        }
     }
 
     /// <summary>A separate method, so that no stack variable refers to the scene afterwards.</summary>

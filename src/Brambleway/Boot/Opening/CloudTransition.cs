@@ -22,7 +22,6 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     /// <summary>Covers the screen at once.</summary>
     public void Cover()
     {
-        var half = ((Element)Object).Width / 2;
         Sky.StopTweens();
         Sky.Opacity = 1;
         Sky.Active = true;
@@ -31,8 +30,6 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
             group.TargetGroup.StopTweens();
             group.TargetGroup.AnchoredPosition = group.From;
             group.TargetGroup.Active = true;
-            foreach (var column in group.TargetGroup.Children)
-                column.Active = MathF.Abs(((Element)column).AnchoredPosition.X) - ColumnWidth / 2 < half;
         }
     }
 
@@ -44,7 +41,18 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
             group.MoveTo(group.To + new Vector2(MathF.Sign(group.To.X) * 2 * beside, 0), duration);
     }
 
-    protected override void Created() => Cover();
+    protected override void Created()
+    {
+        FitToWindow(ShowColumns);
+        Cover();
+    }
+
+    private void ShowColumns()
+    {
+        var half = ((Element)Object).Width / 2;
+        foreach (var column in cloudGroups.SelectMany(static group => group.TargetGroup.Children))
+            column.Active = MathF.Abs(((Element)column).AnchoredPosition.X) - ColumnWidth / 2 < half;
+    }
 
     /// <summary>Clouds that move as one; the speed divides the duration.</summary>
     public readonly record struct CloudGroup(float Speed, Element TargetGroup, Vector2 From, Vector2 To)
