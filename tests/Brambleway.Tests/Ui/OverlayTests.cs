@@ -71,6 +71,29 @@ public sealed class OverlayTests : IDisposable
         Assert.InRange(body.Width * body.Scale.X, 1, ((Element)play.Find("Screen")).Width);
     }
 
+    [Theory]
+    [InlineData(540, 960, 1280, 720)]
+    [InlineData(1280, 720, 540, 960)]
+    public void A_dialog_that_is_popping_up_gets_the_size_for_the_new_window(int oldWidth, int oldHeight, int width, int height)
+    {
+        var tall = Windows.Dialog("Tall", "Tall", Theme.Go, static () => { }, guest: null, new Space { Height = 1650 });
+        play.Show(tall);
+        play.Stage.View.Resize(oldWidth, oldHeight);
+        tall.Open();
+        play.Wait(seconds: .5);
+        var before = tall.Scale;
+
+        tall.Open();
+        play.Wait(seconds: .1);
+        play.Stage.View.Resize(width, height);
+        play.Wait(seconds: .5);
+        var resized = tall.Scale;
+        tall.Open();
+        play.Wait(seconds: .5);
+        Assert.Equal(tall.Scale, resized);
+        Assert.NotEqual(before, resized);
+    }
+
     [Fact]
     public void The_answer_that_closed_a_dialog_is_not_lit_when_it_opens_again()
     {

@@ -27,6 +27,7 @@ public sealed class DialogBody : Layers
     private bool isWhole = true;
     private double openedAt;
     private int missingElsewhere;
+    private Tween? popUp;
 
     /// <summary>For the lower half of the ribbon or the animal's paws.</summary>
     private readonly Space headroom = new();
@@ -126,7 +127,7 @@ public sealed class DialogBody : Layers
         Fit();
         if (ShowsGuest)
             peek!.Rise();
-        this.PopUp(size: Scale.X);
+        popUp = this.PopUp(size: Scale.X);
     }
 
     /// <summary>Opens like a letter.</summary>
@@ -209,8 +210,12 @@ public sealed class DialogBody : Layers
         private void Fit()
         {
             isOutdated = !body.IsActive;
-            if (!isOutdated)
-                body.Fit();
+            if (isOutdated)
+                return;
+
+            // It would end at the size for the former window.
+            body.popUp?.Stop();
+            body.Fit();
         }
     }
 }
