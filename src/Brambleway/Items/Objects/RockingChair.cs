@@ -8,6 +8,8 @@ public sealed class RockingChair : AttachableFurnitureGameObject
     private const float Lean = 4;
     private const float SwingSeconds = 1.1f;
 
+    private Tween? swing;
+
     private SceneObject Rocker => Sprites.Group;
 
     public override void OnSpawned()
@@ -21,7 +23,7 @@ public sealed class RockingChair : AttachableFurnitureGameObject
         base.OnAttach();
         Rest();
         Rocker.Rotation = -Lean;
-        Rocker.RotateTo(Lean, SwingSeconds).By(Easing.InOutSine).Loop(swings: true);
+        swing = Rocker.RotateTo(Lean, SwingSeconds).By(Easing.InOutSine).Loop(swings: true);
     }
 
     protected override void OnDetach()
@@ -30,9 +32,10 @@ public sealed class RockingChair : AttachableFurnitureGameObject
         Rest();
     }
 
+    /// <summary>The chair may still be sinking to the ground.</summary>
     private void Rest()
     {
-        Rocker.StopTweens();
+        swing?.Stop();
         Rocker.Rotation = 0;
     }
 }

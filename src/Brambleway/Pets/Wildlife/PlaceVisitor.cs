@@ -27,6 +27,7 @@ public sealed class PlaceVisitor(SceneObject zone, SceneObject animal, AnimalVie
         movement = side == null ? spot.Movement : side.Movement;
         zone.Position = PlaceView.InWorld(x, y);
         var wideSize = spot.KeepsPose ? WideSizeInPlace : WideSize;
+        zone.StopTweens();
         zone.Scale = zone.Get<WildlifeZone>().RestScale = new(halfWidth < Place.ViewHeight / 2 ? 1 : wideSize);
         animal.Position = default;
         view.Order = FirstOrder + 2 * (int)(y / 10);

@@ -40,6 +40,7 @@ public sealed class WillBeBackMemo(Place place, Label promise, Label offer) : Co
     {
         var ground = Stage.View.IsLandscape ? place.WideNotice : place.Notice;
         Object.Position = PlaceView.InWorld(ground.X, ground.Y);
+        Object.StopTweens();
         Object.Scale = Size;
     }
 

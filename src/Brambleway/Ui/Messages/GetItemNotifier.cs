@@ -18,6 +18,7 @@ public sealed class GetItemNotifier : Component, IShowable
 
     /// <summary>From the lower edge of the picture up to the middle of the stage.</summary>
     private const float StageY = 100;
+    private const float PictureY = 300;
 
     private const float ShownSeconds = 1.8f;
 
@@ -33,7 +34,7 @@ public sealed class GetItemNotifier : Component, IShowable
     [Inject] private readonly AndroidUIStacker stacker = null!;
 
     private readonly Scenery scenery = new();
-    private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 300), Width = 500, Height = PictureSize };
+    private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, PictureY), Width = 500, Height = PictureSize };
     private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
     private readonly Label useText = new("UseText", size: FontSize.Label) { Wraps = false };
     private readonly Label amountText = new("AmountText", size: FontSize.Title) { Wraps = false, Inset = new(Gaps.M, 6, Gaps.M, 0) };
@@ -155,6 +156,10 @@ public sealed class GetItemNotifier : Component, IShowable
             dimmer.FadeIn();
             overlays.SetDimming(this, true);
         }
+
+        // The last thing may still be in the air.
+        itemImage.StopTweens();
+        itemImage.AnchoredPosition = new(0, PictureY);
 
         // Unfolds first: the hop is measured from the height, which is 0 while folded.
         container.Scale = Vector2.One;

@@ -90,6 +90,7 @@ public sealed class BreedNavigation : UpdatableUIView
         animal.Actor.Breed = CurrentBreed;
         animal.Actor.Present(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
         animal.Actor.Mood = isOwn ? Mood.Calm : Mood.Happy;
+        animal.StopTweens();
         animal.Scale = new(isOwn ? 1 : StrangerSize);
         animal.IsStranger = reflection.IsStranger = questionMark.Active = !isOwn;
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
