@@ -63,14 +63,25 @@ public sealed class PlaySceneTests
         PlayScene.Open(play.Application);
         play.Step();
         play.Stage.View.Resize(1600, 900);
-        play.Step();
         var screen = (Element)play.Find("CloudTransition");
-        foreach (var group in screen.Children.Where(static child => child.Name.StartsWith("Clouds", StringComparison.Ordinal)))
+        var groups = screen.Children.Where(static child => child.Name.StartsWith("Clouds", StringComparison.Ordinal)).ToArray();
+        Assert.All(groups, group =>
         {
-            var columns = group.Children.Where(static column => column.Active).Select(static column => ((Element)column).AnchoredPosition.X).ToArray();
-            Assert.InRange(screen.Width / 2, 0, columns.Max() + CloudTransition.ColumnWidth / 2);
-            Assert.InRange(-screen.Width / 2, columns.Min() - CloudTransition.ColumnWidth / 2, 0);
-        }
+            Assert.InRange(screen.Width / 2, 0, Columns(group).Max() + CloudTransition.ColumnWidth / 2);
+            Assert.InRange(-screen.Width / 2, Columns(group).Min() - CloudTransition.ColumnWidth / 2, 0);
+        });
+
+        // None vanishes in sight.
+        play.Wait(seconds: 2);
+        Assert.All(groups, group =>
+        {
+            Assert.False(group.Active);
+            Assert.All(Columns(group), x => Assert.InRange(MathF.Abs(x) - CloudTransition.ColumnWidth / 2, screen.Width / 2, float.MaxValue));
+        });
+
+        static IEnumerable<float> Columns(SceneObject group) => group.Children
+            .Where(static column => column.Active)
+            .Select(column => ((Element)group).AnchoredPosition.X + ((Element)column).AnchoredPosition.X);
     }
 
     /// <summary>A separate method, so that no stack variable refers to the scene afterwards.</summary>

@@ -36,15 +36,31 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     public void FadeOut(float duration)
     {
         Sky.FadeTo(0, duration * ClearingLength).After(duration * ClearingStart).InRealTime().OnEnd(() => Sky.Active = false);
-        var beside = MathF.Max(0, ((Element)Object).Width - PlayScene.ScreenWidth) / 2;
         foreach (var group in cloudGroups)
-            group.MoveTo(group.To + new Vector2(MathF.Sign(group.To.X) * 2 * beside, 0), duration);
+            MoveAside(group, duration / group.Speed);
     }
 
     protected override void Created()
     {
         FitToWindow(ShowColumns);
         Cover();
+    }
+
+    /// <summary>The group ends off screen, even if the window widens meanwhile. It keeps moving while a dialog pauses game time.</summary>
+    private void MoveAside(CloudGroup group, float seconds)
+    {
+        var clouds = group.TargetGroup;
+        var from = clouds.AnchoredPosition;
+        clouds.StopTweens();
+        clouds.Animate("Position", seconds, static () => 0, 1, share => clouds.AnchoredPosition = Vector2.Lerp(from, EndOf(group), share))
+            .InRealTime()
+            .OnEnd(() => clouds.Active = false);
+    }
+
+    private Vector2 EndOf(CloudGroup group)
+    {
+        var more = MathF.Max(0, ((Element)Object).Width - PlayScene.ScreenWidth);
+        return group.To + new Vector2(MathF.Sign(group.To.X) * more, 0);
     }
 
     private void ShowColumns()
@@ -55,14 +71,5 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     }
 
     /// <summary>Clouds that move as one; the speed divides the duration.</summary>
-    public readonly record struct CloudGroup(float Speed, Element TargetGroup, Vector2 From, Vector2 To)
-    {
-        /// <summary>The group ends off screen. It keeps moving while a dialog pauses game time.</summary>
-        internal void MoveTo(Vector2 to, float duration)
-        {
-            var moved = TargetGroup;
-            moved.StopTweens();
-            moved.AnchoredTo(to, duration / Speed).InRealTime().OnEnd(() => moved.Active = false);
-        }
-    }
+    public readonly record struct CloudGroup(float Speed, Element TargetGroup, Vector2 From, Vector2 To);
 }
