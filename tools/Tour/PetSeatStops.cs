@@ -36,6 +36,9 @@ public sealed class PetSeatStops : Stops
         // After snow there is no further draw of the weather, so it stays summer on all sheets.
         Play.Get<WeatherSystem>().PlaySnowing();
         Play.Get<WeatherSystem>().PlaySunny();
+
+        // Their balloons would cover the seats.
+        Play.Get<PetHunger>().Object.Active = Play.Get<PetFurballs>().Object.Active = false;
         Play.Get<PetAttacher>().StopAttachWaiting();
         Play.Get<PetAttacher>().StopMoveToOtherAttachable();
         Play.Get<PinchToZoom>().On = false;

@@ -96,6 +96,7 @@ public static class ParkIllustrations
         brush.Put("FlowerBed", 240, -160, 1.35f);
         brush.Bunting(34, -430, -640, -200, -560, 20, -540, 240, -564, 430, -640);
         brush.Flowers(0, -60, 390, 60, 30, 9, White, Sun, Pink);
+        brush.Shadow(-108, -24, 40, 9);
         brush.At(-110, -66, -8, 1, () => Medals.Gold(brush));
     }
 
