@@ -186,13 +186,7 @@ public sealed class WidePlaceTests : IDisposable
         play.Stage.View.Resize(540, 960);
         play.Travel(WildlifeArea.Id.Fountain);
         play.Paint();
-        var paint = play.Stage.SpriteCache.Paint;
-        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
-        {
-            if (name.Contains("still", StringComparison.Ordinal) || name.Contains("side", StringComparison.Ordinal))
-                maySides.Wait();
-            return paint(name, scale, draw);
-        };
+        PaintSidesAfter(maySides);
         play.Stage.View.Resize(1600, 900);
 
         // However long that takes
@@ -218,13 +212,7 @@ public sealed class WidePlaceTests : IDisposable
         play.Stage.View.Resize(540, 960);
         play.Travel(WildlifeArea.Id.WindBlowBench);
         play.Paint();
-        var paint = play.Stage.SpriteCache.Paint;
-        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
-        {
-            if (name.Contains("still", StringComparison.Ordinal) || name.Contains("side", StringComparison.Ordinal))
-                maySides.Wait();
-            return paint(name, scale, draw);
-        };
+        PaintSidesAfter(maySides);
         play.Wild(BreedScriptableDictionary.Key.Goldie).OnTakingOrder();
         play.Wait(secondsBefore);
         play.Stage.View.Resize(1600, 900);
@@ -242,4 +230,15 @@ public sealed class WidePlaceTests : IDisposable
     }
 
     public void Dispose() => play.Dispose();
+
+    private void PaintSidesAfter(ManualResetEventSlim allowed)
+    {
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.Contains("still", StringComparison.Ordinal) || name.Contains("side", StringComparison.Ordinal))
+                allowed.Wait();
+            return paint(name, scale, draw);
+        };
+    }
 }
