@@ -168,6 +168,21 @@ public sealed unsafe class InputEventsTests : IDisposable
         Assert.Equal((true, "full screen, full screen"), (name.IsSelected, Told));
     }
 
+    /// <summary>Windows reports AltGr as Ctrl and Alt.</summary>
+    [Theory]
+    [InlineData(SDL_Keymod.SDL_KMOD_LCTRL, true)]
+    [InlineData(SDL_Keymod.SDL_KMOD_LGUI, true)]
+    [InlineData(SDL_Keymod.SDL_KMOD_LCTRL | SDL_Keymod.SDL_KMOD_RALT, false)]
+    [InlineData(SDL_Keymod.SDL_KMOD_LCTRL | SDL_Keymod.SDL_KMOD_MODE, false)]
+    public void Only_Ctrl_without_AltGr_marks_the_whole_text(SDL_Keymod held, bool isMarked)
+    {
+        var name = new TextField("Name", "Rex") { Width = 600, Height = 100 };
+        play.Show(name);
+        play.Tap("Name");
+        Key(SDL_Keycode.SDLK_A, held);
+        Assert.Equal(isMarked, name.IsMarked);
+    }
+
     [Fact]
     public void A_hidden_window_pauses_until_it_is_shown_again()
     {
