@@ -76,9 +76,19 @@ public sealed unsafe class InputEvents(Stage stage)
                     stage.Input.Pan(pixel - new Vector2(happened.motion.xrel, happened.motion.yrel) * Density, pixel);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                stage.Input.Wheel(Pixel(happened.wheel.mouse_x, happened.wheel.mouse_y), happened.wheel.y);
+                TurnWheel(happened.wheel);
                 break;
         }
+    }
+
+    /// <summary>A swipe over a touch pad is never quite level or upright: only its main direction counts.</summary>
+    private void TurnWheel(SDL_MouseWheelEvent wheel)
+    {
+        var pixel = Pixel(wheel.mouse_x, wheel.mouse_y);
+        if (MathF.Abs(wheel.x) > MathF.Abs(wheel.y))
+            stage.Input.WheelSideways(pixel, wheel.x);
+        else
+            stage.Input.Wheel(pixel, wheel.y);
     }
 
     private void HandleFingers(in SDL_Event happened)

@@ -132,6 +132,13 @@ public sealed class Fingers
             Spread(pixel, MathF.Pow(1.1f, turns));
     }
 
+    /// <summary>A tilted wheel, or a sideways swipe over a touch pad; positive is to the right. Only pages follow it.</summary>
+    public void WheelSideways(Vector2 pixel, float turns)
+    {
+        if (AreaAt(pixel)?.Object.GetAbove<IScrollable>() is { IsPaged: true } pages)
+            pages.Scroll(-turns);
+    }
+
     /// <summary>A touch pad pinch: above 1 the fingers move apart.</summary>
     public void Spread(Vector2 pixel, float ratio) => pinched.OnNext(new(pixel, ratio));
 
