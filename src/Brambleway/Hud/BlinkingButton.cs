@@ -15,6 +15,8 @@ public abstract class BlinkingButton(Action<Pen> normalSign, Language.Id title) 
 
     protected abstract bool IsRewardable { get; }
 
+    protected bool ShowsReward => Button.Badge != 0;
+
     public IconButton Build() => IconButton.Small(GetType().Name, normalSign, title, this);
 
     public override void UpdateView()

@@ -54,6 +54,22 @@ public sealed class ReturnTests : IDisposable
         Assert.False(play.Get<Album>().IsShowing);
     }
 
+    [Fact]
+    public void The_wardrobes_commercial_does_not_lie_on_the_splash()
+    {
+        play.Start();
+        play.Wait(seconds: 2);
+        play.Get<Closet>().Open();
+        play.Wait(seconds: 1);
+        var banner = (Element)play.Find("AdBanner");
+        Assert.Equal(1, banner.Opacity);
+        Minimise(seconds: 121);
+        Assert.Equal(0, banner.Opacity);
+        play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+        play.Step();
+        Assert.Equal(1, banner.Opacity);
+    }
+
     [Theory]
     [InlineData(5, 60, false)]
     [InlineData(-60, 3000, true)]

@@ -305,6 +305,23 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal(date, play.Application.Get<CloudManager>().GetLastSaveDateTimeText());
     }
 
+    /// <summary>While the dialog connects, its buttons say so in a shorter word.</summary>
+    [Theory]
+    [InlineData(SystemLanguage.Korean)]
+    [InlineData(SystemLanguage.Japanese)]
+    public void The_buttons_show_their_words_to_the_last_letter(SystemLanguage language)
+    {
+        using var play = Machine("first");
+        play.Application.Get<Language>().ChangeLanguage(language);
+        play.OpenPark();
+        play.OpenCloud();
+        Assert.All((string[])[CloudTaps.SaveButton, CloudTaps.LoadButton], button =>
+        {
+            var label = ((Button)play.Find(button)).Label;
+            Assert.InRange(label.Shown, label.Text.Length, int.MaxValue);
+        });
+    }
+
     [Fact]
     public void A_newer_record_is_not_saved_over()
     {

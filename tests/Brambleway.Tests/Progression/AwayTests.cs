@@ -47,9 +47,27 @@ public sealed class AwayTests : IDisposable
         play.Tap("EditToggleButton/EditButton");
         play.Wait(seconds: 1);
         play.Stage.Input.PressBack();
-        play.Wait(seconds: .5);
+        play.Wait(seconds: 1.2);
         play.Tap("Notice/Dialog/Panel/Ok");
         play.Wait(seconds: .5);
+        Assert.Null(play.Find("Notice").FindActive("Dialog"));
+    }
+
+    [Fact]
+    public void A_notice_does_not_lie_over_the_arrival_of_a_new_friend()
+    {
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        Restart(secondsAway: 3600);
+        play.Tap($"{Panel}/Answers/Ok");
+        var guest = play.Wild(BreedScriptableDictionary.Key.Cheese);
+        play.Get<Kitchen>().MoveIn(guest);
+        play.Wait(seconds: 1);
+        guest.AddFriendship(10);
+        play.Get<Kitchen>().MoveOut();
+        play.Wait(seconds: 1.5);
+        Assert.Null(play.Find("Notice").FindActive("Dialog"));
+        play.Tap("TamedPopUp/Container/AnimGroup/Card/Ok");
+        play.Wait(seconds: 3);
         Assert.Null(play.Find("Notice").FindActive("Dialog"));
     }
 

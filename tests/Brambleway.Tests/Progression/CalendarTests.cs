@@ -52,7 +52,29 @@ public sealed class CalendarTests : IDisposable
         play.Calendar.Advance(TimeSpan.FromDays(60));
         Assert.Equal(30, play.Stage.Clocks.Now.Day);
         play.Stage.Tell(Engine.ApplicationEvent.Resumed);
+        play.Wait(seconds: 1);
         Assert.Equal(-1, ((IconButton)play.Find("DailyRewardButton")).Badge);
+    }
+
+    [Theory]
+    [InlineData("DailyReward")]
+    [InlineData("ChristmasDailyReward")]
+    public void Midnight_brings_the_next_gift_to_the_open_calendar_and_to_its_button(string name)
+    {
+        var answers = $"{name}Dialog/Container/Panel/Answers";
+        play.Tap($"{name}Button");
+        play.Wait(seconds: .4);
+        play.Tap($"{answers}/Claim");
+        CloseEverything();
+        play.Tap($"{name}Button");
+        play.Wait(seconds: .4);
+        Assert.Null(play.Find(answers).FindActive("Claim"));
+
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        play.Wait(seconds: 1);
+        Assert.Equal(-1, ((IconButton)play.Find($"{name}Button")).Badge);
+        play.Tap($"{answers}/Claim");
+        Assert.Equal(0, ((IconButton)play.Find($"{name}Button")).Badge);
     }
 
     public void Dispose() => play.Dispose();

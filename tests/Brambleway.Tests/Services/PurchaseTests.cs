@@ -111,14 +111,21 @@ public sealed class PurchaseTests : ServiceTest
         Assert.Equal(2, Get<LocalStore>().Balance);
 
         Get<User.LevelPersistence>().AddValue(1);
-        Play.Calendar.Advance(TimeSpan.FromDays(1));
-        TryToBuy("4");
+        PlayOnAnotherDay();
+        PlayOnAnotherDay();
+        TryToBuy("5");
         Assert.Equal(Membership.Id.Silver, Get<Membership>().Applied);
 
         KillAndStartAgain();
         Play.Start();
         Play.Step(3);
-        Assert.Equal(1, Get<LocalStore>().Balance);
+        Assert.Equal(2, Get<LocalStore>().Balance);
+
+        void PlayOnAnotherDay()
+        {
+            Play.Calendar.Advance(TimeSpan.FromDays(1));
+            Play.Wait(seconds: 1);
+        }
 
         void TryToBuy(string balance)
         {

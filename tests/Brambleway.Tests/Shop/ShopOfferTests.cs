@@ -91,6 +91,28 @@ public sealed class ShopOfferTests : ShopVisit
     }
 
     [Theory]
+    [InlineData(ShopTab.Id.Today, "Deal3")]
+    [InlineData(ShopTab.Id.Furniture, "FenceSlot0")]
+    public void A_click_that_comes_just_after_a_restock_does_not_buy_the_new_goods(ShopTab.Id tab, string card)
+    {
+        Enter(tab);
+        var row = RowOf(card);
+        var purse = Get<Wallet>().BalanceOf(row.Method);
+        var (before, title) = (purse.Value, row.Card.Title);
+        if (tab == ShopTab.Id.Today)
+            Play.Calendar.Advance(TimeSpan.FromDays(1));
+        else
+            Play.Find(nameof(RandomFurniture)).Get<RandomFurniture>().RefillContents();
+        Play.WaitUntil(() => row.Card.Title != title, "the new goods");
+        Play.Buy(card);
+        Assert.Equal(before, purse.Value);
+
+        Play.Wait(seconds: .4);
+        Play.Buy(card);
+        Assert.Equal(before - row.Price, purse.Value);
+    }
+
+    [Theory]
     [InlineData(1, false)]
     [InlineData(7, false)]
     [InlineData(13, true)]

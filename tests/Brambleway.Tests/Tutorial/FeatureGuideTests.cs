@@ -81,6 +81,22 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
+    public void The_finger_does_not_return_after_a_tutorial_in_which_its_button_was_away()
+    {
+        Begin(Id.GetCoinFromTipJar);
+        var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>();
+        Play.WaitUntil(() => finger.IsShowing, "the finger");
+        Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.BestFriendCoupon);
+        Play.Get<Album>().Open();
+        Play.Wait(seconds: 1);
+        Play.Get<Album>().Hide();
+        Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.BestFriendCoupon);
+        Play.Wait(seconds: 2);
+        Assert.True(Button.IsShowing);
+        Assert.False(finger.IsShowing);
+    }
+
+    [Fact]
     public void A_coin_reward_holds_the_dialog_until_it_has_flown_and_survives_a_quit()
     {
         Begin(Id.GetCoinFromTipJar);

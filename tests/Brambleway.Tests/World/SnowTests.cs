@@ -154,6 +154,24 @@ public sealed class SnowTests
         Assert.True(play.Get<SnowingPlayer>().IsPlaying);
     }
 
+    [Fact]
+    public void A_game_that_stays_open_has_the_weather_of_the_month_after_each_long_absence()
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 11, 30, 9, 0, 0, TimeSpan.Zero)));
+        play.Begin(GameState.TutorialsDone);
+        Assert.All(Enumerable.Range(1, 20), _ => Assert.True(SnowsOnNextDay()));
+        play.Calendar.Advance(TimeSpan.FromDays(20));
+        Assert.Contains(Enumerable.Range(1, 20), _ => !SnowsOnNextDay());
+
+        bool SnowsOnNextDay()
+        {
+            play.Stage.Tell(ApplicationEvent.Paused);
+            play.Calendar.Advance(TimeSpan.FromDays(1));
+            play.Stage.Tell(ApplicationEvent.Resumed);
+            return play.Get<SnowingPlayer>().IsPlaying;
+        }
+    }
+
     /// <summary>Their bare soil must not show meanwhile, nor a summer lawn in the snow.</summary>
     [Theory]
     [InlineData(6)]

@@ -11,12 +11,16 @@ namespace Brambleway;
 
 /// <summary>
 /// A notice from the developers, from the second day on. Each version of it is shown once, at a start without a tutorial. If a dialog is
-/// open then, such as that about an absence, the notice waits until the player comes back to the park from the kitchen or the editor.
+/// open then, such as that about an absence, the notice waits until the player comes back to the park from the kitchen or the editor and
+/// nothing else happens there.
 /// </summary>
 public sealed class Notice(string version) : Component, IShowable
 {
     /// <summary>By then, a dialog that belongs to the start is open.</summary>
     private const float DialogSeconds = .1f;
+
+    /// <summary>After the pop-ups for a new friend and a new level, and the tutorials that begin in the park.</summary>
+    private const int FramesAfterTransit = LevelContentsUnlockPopUp.FramesAfterTransit + 3;
 
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly Status status = null!;
@@ -25,6 +29,7 @@ public sealed class Notice(string version) : Component, IShowable
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly HudState hud = null!;
     [Inject] private readonly VeilColor veilColor = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
@@ -82,7 +87,9 @@ public sealed class Notice(string version) : Component, IShowable
 
         // Not before the end of the opening, when a tutorial that is due has begun.
         Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(ShowAfterDialogs())));
-        Own(worldTransitSubject.Stream.Subscribe(_ => ShowIfDue()));
+        Own(worldTransitSubject.Stream.DelayFrame(FramesAfterTransit)
+            .Where(_ => hud is { IsOrderInProgress: false, IsInEditor: false })
+            .Subscribe(_ => ShowIfDue()));
         Own(tutorialSteps.Stream.Where(_ => IsShowing && dialog.IsTouchable).Subscribe(_ => PutOff()));
     }
 

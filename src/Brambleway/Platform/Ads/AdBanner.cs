@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -20,7 +21,7 @@ public static class AdBanner
         };
         return new Strip(screens)
         {
-            Components = [new Fitting(head, screens)],
+            Components = [new Fitting(head, screens), new HiddenOnSplash()],
             Children =
             [
                 new Drawing($"AdBanner {spot.Brand}", (pen, box) => Paint(new(pen.Canvas), box, spot)),
@@ -99,6 +100,14 @@ public static class AdBanner
             painter.Canvas.DrawRect(new(Whole.Left, -Whole.Top, Whole.Right, -Whole.Bottom), veil);
             painter.EndFaded(before);
         }
+    }
+
+    /// <summary>After a long absence the splash covers the game, but not this canvas.</summary>
+    private sealed class HiddenOnSplash : Component
+    {
+        [Inject] private readonly SplashScreen splash = null!;
+
+        protected override void Updated(float seconds) => ((Element)Object).Opacity = splash.IsShowing ? 0 : 1;
     }
 
     /// <summary>In a frame the animal's ears don't rise over the edge.</summary>

@@ -34,7 +34,7 @@ public sealed class LocalStore(
         {
             if (isSuccess)
                 registered = products.ToDictionary();
-            pocketMoney.CountToday();
+            pocketMoney.CountDays();
             completed(isSuccess ? null : "PurchasingUnavailable");
         });
 
@@ -71,7 +71,6 @@ public sealed class LocalStore(
 
     private void Offer(IStore.Product product)
     {
-        pocketMoney.CountToday();
         var body = StoreSheet.Build(
             StoreListing.Find(product.Id)!,
             Balance,

@@ -12,16 +12,26 @@ public sealed class PocketMoney(User.LevelPersistence level, Preferences prefere
     private const string DaysKey = "PocketMoneyDays";
     private const string LastDayKey = "PocketMoneyLastDay";
 
+    private static readonly TimeSpan BetweenChecks = TimeSpan.FromSeconds(1);
+
+    private IDisposable? counting;
+
     public int Earned => level.Value + Days;
 
-    /// <summary>The number of days on which the store was open.</summary>
     public int Days
     {
         get => preferences.Get(DaysKey, 0);
         set => preferences.Set(DaysKey, value);
     }
 
-    public void CountToday()
+    /// <summary>Counts today, and each later day on which the game is still open.</summary>
+    public void CountDays()
+    {
+        CountToday();
+        counting ??= Observable.Interval(BetweenChecks, clocks.Real).Subscribe(_ => CountToday());
+    }
+
+    private void CountToday()
     {
         var today = (int)(clocks.Now.Ticks / TimeSpan.TicksPerDay);
         if (preferences.Get(LastDayKey, 0) == today)

@@ -1,4 +1,5 @@
 using Art;
+using Engine;
 using Vesk.Localize;
 
 namespace Brambleway;
@@ -6,6 +7,8 @@ namespace Brambleway;
 /// <summary>Opens a calendar. It blinks while a gift waits, and is gone when all are claimed.</summary>
 public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Language.Id title) : BlinkingButton(sign, title)
 {
+    private const float SecondsBetweenChecks = 1;
+
     protected virtual bool IsLive => true;
 
     protected override bool LeavesForMenu => true;
@@ -28,5 +31,22 @@ public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Langua
         Own(calendar.Claims.Stream.Subscribe(_ => UpdateView()));
     }
 
-    protected override void Resumed() => UpdateView();
+    protected override void Enabled()
+    {
+        base.Enabled();
+        StartRoutine(FollowDays());
+    }
+
+    /// <summary>Midnight may bring a gift while the calendar is open.</summary>
+    private IEnumerable<Wait> FollowDays()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(SecondsBetweenChecks);
+            if (IsRewardable == ShowsReward)
+                continue;
+            UpdateView();
+            calendar.UpdateView();
+        }
+    }
 }

@@ -54,12 +54,17 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
 
     public override void Show()
     {
+        UpdateView();
+        base.Show();
+    }
+
+    public void UpdateView()
+    {
         for (var i = 0; i < elements.Length; i++)
             elements[i].UpdateView(IsRewarded(i));
         if (IsRewardableExist())
             elements[RewardIndex].Focus();
         ShowButtons();
-        base.Show();
     }
 
     public void OnClaimClick()

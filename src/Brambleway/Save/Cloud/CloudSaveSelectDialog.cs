@@ -163,7 +163,10 @@ public sealed class CloudSaveSelectDialog : Dialog
     private void ShowState(bool canSave, bool canLoad)
     {
         foreach (var text in ButtonTexts)
+        {
             text.StopTweens();
+            text.Shown = int.MaxValue;
+        }
         saveButton.Words = Id.Save.Text();
         saveButton.IsInteractable = canSave;
         saveButton.Opacity = canSave ? 1 : InactiveOpacity;

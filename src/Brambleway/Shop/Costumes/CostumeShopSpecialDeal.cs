@@ -91,8 +91,6 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
     private sealed class DealRow(CostumeShopSpecialDeal deals, int index)
         : ShopRow($"CostumeDeal{index}", CostumeOffers.YarnOf(SlotGrades[index]), CostumeOffers.PictureHeight)
     {
-        private Id? shown;
-
         public override RowState State => deals[index].isOpen && !IsYours ? RowState.Open : RowState.SoldOut;
 
         public override int Price => Value.Price;
@@ -103,9 +101,8 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
 
         protected override void Describe()
         {
-            if (shown != Value.Id)
+            if (IsNew(Value.Id))
                 Card.ShowCostume(Value, CostumePictures.OnPodium(Value));
-            shown = Value.Id;
             Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
         }
 

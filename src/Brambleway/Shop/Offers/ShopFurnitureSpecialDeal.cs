@@ -90,8 +90,6 @@ public sealed class ShopFurnitureSpecialDeal()
         [Inject] private readonly Analytics analytics = null!;
         [Inject] private readonly PurchaseCompleteSubject purchaseCompleteSubject = null!;
 
-        private Id? shown;
-
         public override RowState State => deals[index].isOpen ? RowState.Open : RowState.SoldOut;
 
         public override int Price => Discount.InTens(settings.PriceOf(Piece.Grade, Method), membership.DiscountRate);
@@ -100,9 +98,8 @@ public sealed class ShopFurnitureSpecialDeal()
 
         protected override void Describe()
         {
-            if (shown != Piece.Id)
+            if (IsNew(Piece.Id))
                 Card.ShowFurniture(Piece);
-            shown = Piece.Id;
             Card.Title = Piece.Name.Text();
         }
 

@@ -24,12 +24,14 @@ public abstract class ShopRow : UpdatableUIView
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
     [Inject] private readonly SoldSubject soldSubject = null!;
 
+    private Enum? shown;
+    private double changeTime = double.NegativeInfinity;
     private int restSeconds;
 
     protected ShopRow(string name, Payment payment, float pictureHeight = 240, bool isWide = false)
     {
         this.payment = payment;
-        var button = payment.BuildButton(MayBuy, Deliver);
+        var button = payment.BuildButton(() => !HasJustChanged && MayBuy(), Deliver);
         button.ClickedWhileOff = ExplainRefusal;
         Card = new(name, button, pictureHeight, isWide) { Components = [this] };
         OwnedMark = isWide ? new() { Width = ShopCard.WideButtonWidth, Height = ShopCard.ButtonHeight } : new() { Inset = 0 };
@@ -67,6 +69,9 @@ public abstract class ShopRow : UpdatableUIView
     /// <summary>A row that is sold out because the player has the goods keeps its button below the mark, and answers taps.</summary>
     protected virtual bool IsYours => State == RowState.Owned;
 
+    /// <summary>A click at this moment was meant for the goods before: the shop restocks while it is open.</summary>
+    private bool HasJustChanged => Stage.Clocks.Real.Seconds - changeTime < Purchaser.DoubleClickSeconds;
+
     public sealed override void UpdateView()
     {
         var state = State;
@@ -80,6 +85,17 @@ public abstract class ShopRow : UpdatableUIView
 
     /// <summary>Writes name, picture and marks on the card.</summary>
     protected abstract void Describe();
+
+    /// <summary>Whether the card still lacks the picture of these goods, which the caller then draws.</summary>
+    protected bool IsNew(Enum goods)
+    {
+        if (goods.Equals(shown))
+            return false;
+        if (shown != null)
+            changeTime = Stage.Clocks.Real.Seconds;
+        shown = goods;
+        return true;
+    }
 
     protected abstract void OnPaymentSuccess();
 

@@ -12,7 +12,6 @@ public abstract class SlotRow<TId>(string name, string key, TId first, Payment p
     [Inject] private readonly Preferences preferences = null!;
 
     private TId id = first;
-    private TId? shown;
 
     public TId Id
     {
@@ -43,8 +42,7 @@ public abstract class SlotRow<TId>(string name, string key, TId first, Payment p
 
     protected override void Describe()
     {
-        if (!Nullable.Equals(shown, id))
+        if (IsNew(id))
             Bind();
-        shown = id;
     }
 }

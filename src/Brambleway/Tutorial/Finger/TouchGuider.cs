@@ -70,6 +70,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         captionSeconds = CaptionSeconds;
     }
 
+    /// <summary>Does not stop a finger that a tutorial is showing.</summary>
     public void StopGuide()
     {
         pointsAtFeatureGuide = false;

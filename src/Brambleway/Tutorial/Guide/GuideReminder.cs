@@ -55,12 +55,10 @@ public sealed class GuideReminder : Component
         StopFinger();
     }
 
-    /// <summary>Does not stop a finger that a tutorial is showing.</summary>
     private void StopFinger()
     {
         isPointing = false;
-        if (tutorialManager.CurrentSequence == null)
-            touchGuider.StopGuide();
+        touchGuider.StopGuide();
     }
 
     private IEnumerable<Wait> Remind(float delay)
