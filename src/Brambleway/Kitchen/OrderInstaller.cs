@@ -12,8 +12,6 @@ public sealed class OrderInstaller : PlayInstaller
 
     public override IEnumerable<Element> Dialogs => [Place(new OverlayOrderPad()), Place(new TipJarDialog())];
 
-    public override IEnumerable<Element> Messages => [new Layers("EvaluationToastSorting"), new Layers("BonusHeartProbUpToastSorting")];
-
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
@@ -25,10 +23,6 @@ public sealed class OrderInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Single<OrderLines>()
-        .Place("EvaluationToastSorting")
-        .Place("BonusHeartProbUpToastSorting")
-        .Single<EvaluationToaster>()
-        .Single<BonusHeartProbUpToaster>()
         .Single<TipJar>()
         .Single<FeedbackWriter>()
         .Single<OrderPayment>();

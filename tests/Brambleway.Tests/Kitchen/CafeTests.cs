@@ -192,15 +192,15 @@ public sealed class CafeTests : IDisposable
     public void Toasts_play_side_by_side_and_go_back_to_their_pools()
     {
         play.OpenPark();
-        var toasts = play.Find("Screen/Messages");
+        var toasts = new Layers("KitchenToasts");
+        play.Find("Screen/Messages").Add(toasts);
+        var ratings = new EvaluationToaster(toasts, new Random(1));
 
-        play.Get<Vesk.UI.Toaster>().ToastPositive("An ordinary toast");
-        play.Get<EvaluationToaster>().ToastGood(toasts.WorldPosition, 0);
-        play.Get<EvaluationToaster>().ToastNo(toasts.WorldPosition, 0);
-        play.Get<BonusHeartProbUpToaster>().Toast(toasts.WorldPosition, 0);
+        ratings.ToastGood(toasts.WorldPosition, 0);
+        ratings.ToastNo(toasts.WorldPosition, 0);
+        new BonusHeartProbUpToaster(toasts).Toast(toasts.WorldPosition, 0);
         play.Wait(seconds: .5);
         Assert.Equal(3, toasts.GetBelow<KitchenToast>().Count());
-        Assert.Equal(1, ((Element)play.Find("ToastSorting/Toast/Container")).Opacity);
 
         play.Wait(seconds: 1);
         Assert.Empty(toasts.GetBelow<KitchenToast>());

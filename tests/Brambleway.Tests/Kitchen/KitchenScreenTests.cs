@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
@@ -23,6 +24,25 @@ public sealed class KitchenScreenTests : KitchenVisit
         Assert.True(camera.On);
         Assert.Contains(pieces, piece => piece is ShopButton { IsShowing: true });
         Assert.Empty(Cook.Kitchen.Object.GetBelow<Picture>());
+    }
+
+    [Fact]
+    public void Clicks_on_the_kitchen_that_slides_away_do_not_reach_the_park_behind_it()
+    {
+        var size = Play.Get<MainCamera>().Size;
+        Cook.Kitchen.MoveOut();
+        Play.Step(2);
+        for (var i = 0; i < 4; i++)
+            ClickGuest();
+        Assert.True(Cook.Kitchen.Container.Active);
+        Assert.Equal(size, Play.Get<MainCamera>().Size);
+        Assert.Empty(Play.Get<SelectSubject>().Selected);
+
+        Play.Wait(seconds: 3);
+        ClickGuest();
+        Assert.Single(Play.Get<SelectSubject>().Selected);
+
+        void ClickGuest() => Play.TapAt(Play.PixelOf(Guest.GetTouchCollider()));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using R3;
+using Sound;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -105,6 +106,22 @@ public sealed class ToppingTests : KitchenVisit
         TapCream(new(0, y));
         Play.Wait(seconds: 1);
         Assert.Equal(Station.Guest, Station);
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1600, 900)]
+    public void A_click_on_the_cream_is_refused_while_no_drawer_is_open(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        PourACone();
+        Cook.GoTo(Station.ToppingDrawers);
+        Play.Wait(seconds: 1);
+        Play.Audio.Played.Clear();
+        TapCream(new(0, 1));
+
+        Assert.Single(Play.Audio.Played, static sound => sound == SoundId.Negative);
+        Assert.Equal(Station.ToppingDrawers, Station);
     }
 
     [Theory]

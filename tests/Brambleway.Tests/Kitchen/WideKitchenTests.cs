@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Player;
+using Sound;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
@@ -441,6 +442,51 @@ public sealed class WideKitchenTests : KitchenVisit
 
         Click("Paw/Sprite");
         Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
+    [Theory]
+    [InlineData(LetGo.BelowTheBand, 1)]
+    [InlineData(LetGo.InsideTheBand, 0)]
+    public void A_click_on_a_new_cone_is_refused_once_cream_was_poured(LetGo pour, int advice)
+    {
+        Play.Stage.View.Resize(1680, 720);
+        HoldACone();
+        Cook.Pour(pour);
+        Play.Wait(seconds: 1);
+        Cook.GoTo(Station.ConeStand);
+        Play.Wait(seconds: 1);
+        Play.Audio.Played.Clear();
+
+        Play.Tap("ConeStand/Cup");
+
+        Assert.Equal(Cone.Original, Maker.MakingCone);
+        Assert.Single(Play.Audio.Played, static sound => sound == SoundId.Negative);
+        Assert.Equal(advice, Play.Find("ToastSorting").Children.Count(static toast => toast.IsActive));
+        Assert.False(Play.ShowsHandAt(Play.PixelOf(Play.Find("ConeStand/Cup").Get<HitArea>())));
+        Cook.ThrowAway();
+        Assert.True(Play.ShowsHandAt(Play.PixelOf(Play.Find("ConeStand/Cup").Get<HitArea>())));
+    }
+
+    /// <summary>While the ice cream comes back from the machine. On the wall, or on a drawer.</summary>
+    [Theory]
+    [InlineData(1280, .65, null)]
+    [InlineData(1280, .8, null)]
+    [InlineData(1680, .65, "Cabinet/CherriesDrawer")]
+    [InlineData(1680, .85, "Cabinet/CherriesDrawer")]
+    public void An_early_click_after_the_pour_does_not_keep_the_kitchen_from_going_on_to_the_guest(int width, double seconds, string? target)
+    {
+        Play.Stage.View.Resize(width, 720);
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds);
+
+        Play.TapAt(target == null ? Cook.PixelAt(4.9f, .5f) : Play.PixelOf(Play.Find(target).Get<HitArea>()));
+        Play.Wait(seconds: 2);
+
+        Assert.True(Cook.Kitchen.IsInView(Station.Guest));
+        Assert.True(Play.Get<IceCreamDragger>().IsDraggable);
     }
 
     [Fact]

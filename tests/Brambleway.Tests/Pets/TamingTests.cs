@@ -232,8 +232,21 @@ public sealed class TamingTests : PetParkTest
         var sign = Play.Find("WildlifeAreas/DogStatue/LevelNoticeSign");
         Play.WaitUntil(() => Play.Get<Areas>().Current == Areas.Id.DogStatue, "the new place");
         Assert.True(sign.Active);
-        Play.Wait(seconds: 2);
-        Assert.False(sign.Active);
+        Play.WaitForWorkers(() => !sign.Active, "the sign to leave");
+    }
+
+    [Fact]
+    public void A_map_that_was_opened_before_the_pop_up_of_a_new_friend_does_not_cover_its_arrival()
+    {
+        TameGoldieAndReachLevel2();
+        Play.Wait(seconds: .65);
+        Play.Tap("MapButton");
+        Assert.True(Play.Get<Map>().IsShowing);
+
+        Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
+        Play.Wait(seconds: .5);
+        Play.Tap(Welcome);
+        Assert.False(Play.Get<Map>().IsShowing);
     }
 
     [Fact]
@@ -276,6 +289,7 @@ public sealed class TamingTests : PetParkTest
         Play.Wait(seconds: 5);
         Assert.True(Play.Seated(Breed.Goldie).CurrentPetAnimation.View.On);
         Assert.Equal((Areas.Id.My, area, view), (area, Play.Get<Areas>().Current, camera.CurrentView));
+        Assert.True(Play.Find("WildlifeAreas/DogStatue/LevelNoticeSign").Active);
 
         Play.Tap("HideButton");
         Play.WaitUntil(() => Play.Get<Areas>().Current == Areas.Id.DogStatue, "the new place");

@@ -152,12 +152,41 @@ public sealed class WildlifeAreaTests : PetParkTest
         Play.Application.Get<User.LevelPersistence>().Value = 2;
         Assert.True(statue.IsHungryWildlifeRemain());
         Assert.Single(events, logged => logged.Name == "unlock_wildlife_area_DogStatue");
-        Play.Get<CameraTrips>().OnLevelContentsUnlockPopUpHide();
-        Play.Get<WildlifeAreaList>().All.ForEach(area => area.OnLevelContentsUnlockPopUpHide());
-        Play.Wait(seconds: 2);
+        CloseLevelPopUp();
+        Play.WaitForWorkers(() => !sign.Active, "the sign to leave");
         Assert.Equal(Areas.Id.DogStatue, Play.Get<Areas>().Current);
-        Assert.False(sign.Active);
         Assert.True(Area(Place.Fountain).Object.Find(nameof(LevelNoticeSign)).Active);
+    }
+
+    [Fact]
+    public void A_new_place_and_its_sign_wait_until_the_player_comes_out_of_the_shop()
+    {
+        OpenAt(level: 1);
+        var sign = Area(Place.DogStatue).Object.Find(nameof(LevelNoticeSign));
+        Play.Application.Get<User.LevelPersistence>().Value = 2;
+        CloseLevelPopUp();
+        Play.Tap(nameof(ShopButton));
+        Play.Wait(seconds: 4);
+        Assert.Equal((Areas.Id.My, true), (Play.Get<Areas>().Current, sign.Active));
+
+        Play.Stage.Input.PressBack();
+        Play.WaitUntil(() => Play.Get<Areas>().Current == Areas.Id.DogStatue, "the new place");
+        Assert.True(sign.Active);
+        Play.WaitForWorkers(() => !sign.Active, "the sign to leave");
+    }
+
+    [Fact]
+    public void The_sign_of_a_new_place_leaves_although_the_player_goes_elsewhere_first()
+    {
+        OpenAt(level: 1);
+        var sign = Area(Place.DogStatue).Object.Find(nameof(LevelNoticeSign));
+        Play.Application.Get<User.LevelPersistence>().Value = 2;
+        CloseLevelPopUp();
+        Play.Tap("MapButton");
+        Play.Wait(seconds: 1);
+        Play.Tap("Map/Container/WindBlowBench");
+        Play.Wait(seconds: 2);
+        Assert.Equal((Areas.Id.WindBlowBench, false), (Play.Get<Areas>().Current, sign.Active));
     }
 
     [Fact]
@@ -264,6 +293,12 @@ public sealed class WildlifeAreaTests : PetParkTest
     }
 
     private WildlifeAreaGameObject Area(Place id) => Play.Get<WildlifeAreaList>().Find(id)!;
+
+    private void CloseLevelPopUp()
+    {
+        Play.Get<CameraTrips>().OnLevelContentsUnlockPopUpHide();
+        Play.Get<WildlifeAreaList>().All.ForEach(area => area.OnLevelContentsUnlockPopUpHide());
+    }
 
     private void OpenAt(int level)
     {

@@ -31,6 +31,42 @@ public sealed class TutorialTriggerTests : TutorialTest
         Assert.Equal(expected == Step.NoPlaceForFriendMessage ? 1 : 0, Play.Get<Preferences>().Get(InstallMoreFurnitureTutorialTrigger.DoneCountKey, 0));
     }
 
+    [Fact]
+    public void The_view_leaves_for_a_new_place_only_after_the_shop_in_which_a_friend_without_a_seat_gets_one()
+    {
+        OpenWithMat(isFull: true);
+        Play.Get<PetCreator>().Create(Breed.Milo);
+        Play.Get<User.LevelPersistence>().Value = 5;
+        Play.Get<TamedPopUp>().Show();
+        Play.Get<CameraTrips>().OnLevelContentsUnlockPopUpHide();
+        Play.Get<TamedPopUp>().Hide();
+        Play.Wait(seconds: 2);
+        Assert.Equal((Step.NoPlaceForFriendMessage, Areas.Id.My), (Novice.Current, Play.Get<Areas>().Current));
+
+        Novice.FollowUntil(Step.None);
+        Play.Wait(seconds: 1);
+        Assert.Equal((true, Areas.Id.My), (Play.Get<OverlayList>().IsWindowOpen, Play.Get<Areas>().Current));
+        Novice.CloseEverything();
+        Play.WaitUntil(() => Play.Get<Areas>().Current == Areas.Id.Gazebo, "the new place");
+    }
+
+    [Fact]
+    public void A_friend_without_a_seat_does_not_move_the_view_while_the_player_decorates()
+    {
+        OpenWithMat(isFull: true);
+        Play.Get<PetCreator>().Create(Breed.Milo);
+        Play.Tap("EditButton");
+        Play.Wait(seconds: 1);
+        Play.Drag(new(100, 300), new(200, 400));
+        var view = Play.Get<MainCamera>().CurrentView;
+
+        Play.Get<TamedPopUp>().Show();
+        Play.Get<TamedPopUp>().Hide();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal(view, Play.Get<MainCamera>().CurrentView);
+    }
+
     /// <summary>The costume tutorial begins then.</summary>
     [Fact]
     public void A_friend_that_comes_with_level_3_waits_for_its_seat_until_the_next_pop_up()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Player;
 using Vesk.Isometric;
+using Vesk.Persistence;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -132,6 +133,24 @@ public sealed class CameraTests : IDisposable
         var below = tray.GetAbove<Canvas>()!.Camera!.WorldToWindow(new(tray.WorldArea.Middle.X, tray.WorldArea.Bottom));
         DoubleTap(below + new Vector2(0, 5));
         Assert.Equal(before, camera.Object.Position);
+    }
+
+    [Fact]
+    public void A_double_click_on_a_thing_that_answers_clicks_leaves_the_view_where_it_is()
+    {
+        play.Paint();
+        AssertStays("BasketBall/Ball/Sprite");
+        play.Get<Preferences>().Set("HiddenGiftDoDoRewardable", false);
+        play.Travel(WildlifeArea.Id.Fountain);
+        AssertStays("HiddenGiftDoDo/Body");
+
+        void AssertStays(string path)
+        {
+            play.Tap(path);
+            play.Tap(path);
+            play.Wait(seconds: 1);
+            Assert.Equal(MainCamera.ZoomDefault, camera.Size, .02);
+        }
     }
 
     [Fact]

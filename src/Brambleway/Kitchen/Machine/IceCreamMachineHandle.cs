@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Event;
-using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -28,9 +27,7 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
-    [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
     [Inject] private readonly RotateHandleEndSubject endSubject = null!;
@@ -103,15 +100,12 @@ public sealed class IceCreamMachineHandle : Component
             holder.HoldIceCream();
     }
 
-    /// <summary>There is one pour for each cone. If it went wrong, the player has to begin anew.</summary>
     private void Refuse()
     {
         isTooEarly = false;
         Object.Rotation = settings.StartPullAngle - RefusalAngle;
         Object.RotateTo(settings.StartPullAngle, .4f).By(PopTweens.Curve);
-        soundPlayer.PlayOneShotEffect(SoundId.Negative);
-        if (sizeEvaluator.HasFailed)
-            toaster.ToastNegative(Language.Id.GuideTryAgain.Text());
+        helper.RefuseToBeginAnew();
     }
 
     private void OnFingerDown(TouchSubject.Event down)

@@ -22,12 +22,16 @@ public sealed class ConeStand : Component
     [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly ConeSelectedSubject selectedSubject = null!;
+
+    /// <summary>Once cream was poured, a click can only make the station the one in use.</summary>
+    private bool IsClickable => kitchen.StationInUse == Station.ConeStand ? maker.IsReadyToSelectCone() : kitchen.IsFreeToUse(Station.ConeStand);
 
     public void UpdateUI()
     {
@@ -43,6 +47,8 @@ public sealed class ConeStand : Component
 
     protected override void Created()
     {
+        foreach (var type in Enum.GetValues<ConeType>())
+            SlotOf(type).Get<HitArea>().ClickableWhen = () => IsClickable;
         SlotOf(ConeType.Original).Get<GOButton>().OnClick += _ => OnOriginalConeClick();
         SlotOf(ConeType.Special).Get<GOButton>().OnClick += _ => OnSpecialConeClick();
         SlotOf(ConeType.Cup).Get<GOButton>().OnClick += _ => OnCupClick();
@@ -83,7 +89,10 @@ public sealed class ConeStand : Component
     private void Take(ConeType type)
     {
         if (!maker.IsReadyToSelectCone())
+        {
+            helper.RefuseToBeginAnew();
             return;
+        }
         foreach (var each in Enum.GetValues<ConeType>())
             TopOf(each).On = each != type;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);

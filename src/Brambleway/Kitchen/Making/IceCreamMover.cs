@@ -32,6 +32,9 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     private readonly IceCreamDragger dragger = iceCream.Get<IceCreamDragger>();
     private readonly Follower pawFollower = iceCream.Get<Follower>();
 
+    /// <summary>Whether it is still on its way into the player's hand, from the cone stand or the machine.</summary>
+    private bool isComing;
+
     /// <summary>Whether the paw, the holder or a finger has the ice cream.</summary>
     private bool IsTaken => pawFollower.On || holder.IsHolding || dragger.IsDragged;
 
@@ -39,7 +42,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     public void Reset()
     {
         Object.Position = new(kitchen.StationX, 0);
-        pawFollower.On = false;
+        pawFollower.On = isComing = false;
         MoveIceCreamToReadyPos(seconds: 0).Complete();
         iceCream.Scale = Vector2.One;
         iceCream.Rotation = 0;
@@ -52,7 +55,15 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     public void BringCone()
     {
         iceCream.Position = iceCream.Position with { Y = settings.IceCreamLocalPos.Y + 1.5f };
-        MoveIceCreamToReadyPos().OnEnd(HandOver);
+        isComing = true;
+        MoveIceCreamToReadyPos();
+    }
+
+    /// <summary>The machine has let go of the ice cream.</summary>
+    public void BringBack(Sequence way)
+    {
+        isComing = true;
+        way.OnEnd(HandOver);
     }
 
     public Tween MoveIceCreamToReadyPos(float? seconds = null) => MoveTo(settings.IceCreamLocalPos, seconds);
@@ -70,13 +81,6 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         body.ScaleTo(1, seconds).By(PopTweens.Curve);
     }
 
-    /// <summary>The player can take it, and sees what it needs next.</summary>
-    public void HandOver()
-    {
-        dragger.IsDraggable = true;
-        nextStation.GoOn();
-    }
-
     protected override void Created()
     {
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
@@ -85,10 +89,20 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         Own(takeIceCreamSubject.Stream.Subscribe(_ => OnPawTake()));
     }
 
+    /// <summary>The player can take it, and sees what it needs next.</summary>
+    private void HandOver()
+    {
+        isComing = false;
+        dragger.IsDraggable = true;
+        nextStation.GoOn();
+    }
+
+    /// <summary>A click may replace the way into the hand by another one.</summary>
     private Tween MoveTo(Vector2 place, float? seconds)
     {
         iceCream.StopTweens();
-        return iceCream.MoveTo(place, seconds ?? animPresetSettings.Duration);
+        var move = iceCream.MoveTo(place, seconds ?? animPresetSettings.Duration);
+        return isComing ? move.OnEnd(HandOver) : move;
     }
 
     /// <summary>The player's hand goes along to another station of a wide window.</summary>
@@ -119,7 +133,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         toppingTaps.OnArrival(isAtDrawers);
         if (isAtDrawers)
             MoveIceCreamToToppingDrawerReadyPos();
-        else
+        else if (!isComing)
             MoveIceCreamToReadyPos();
         dragger.IsDraggable = maker.MakingCone != null;
     }

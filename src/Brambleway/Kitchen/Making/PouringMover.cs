@@ -55,6 +55,6 @@ public sealed class PouringMover(SceneObject iceCream, SceneObject body) : Compo
         var way = Stage.Tweens.Sequence(iceCream).Pause(Pause);
         if (isWithClearingEnd && iceCream.Position.Y < settings.IceCreamLocalPos.Y)
             way.Append(iceCream.MoveYTo(iceCream.Position.Y - 2, .2f)).Pause(Pause);
-        way.Append(iceCream.MoveTo(settings.IceCreamLocalPos, animPresetSettings.Duration)).OnEnd(mover.HandOver);
+        mover.BringBack(way.Append(iceCream.MoveTo(settings.IceCreamLocalPos, animPresetSettings.Duration)));
     }
 }

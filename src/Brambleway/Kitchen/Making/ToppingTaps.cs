@@ -28,10 +28,9 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
 
     public void OnTryToAddTopping(Pointing at)
     {
-        if (!TakesClicks)
+        if (cream.IsEmpty())
             return;
-        var topping = drawers.OpenedToppingDrawer!.Behaviour;
-        if (topping.IsMoreToppingAvailable())
+        if (drawers.OpenedToppingDrawer?.Behaviour is { } topping && topping.IsMoreToppingAvailable())
             maker.AddTopping(topping, toppings.FromWorld(at.Point));
         else
             soundPlayer.PlayOneShotEffect(SoundId.Negative);
@@ -48,6 +47,7 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
     {
         Own(addToppingClickable.Get<HitArea>().Clicked.Where(static at => !at.Finger.HasMoved).Subscribe(OnTryToAddTopping));
         var creamArea = cream.Object.Get<HitArea>();
+        creamArea.ClickableWhen = () => TakesClicks;
         Own(creamArea.Pressed.Subscribe(_ => fingerDownSubject.Publish(new())));
         Own(creamArea.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(OnTryToAddTopping));
         Own(creamArea.Released.Subscribe(_ => fingerUpSubject.Publish(new())));

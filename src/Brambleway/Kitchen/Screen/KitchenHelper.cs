@@ -1,10 +1,11 @@
 using Engine;
 using Vesk.Animation;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Blinks the outline of what is missing when the player tries a step too early.</summary>
+/// <summary>Answers a step that can't be taken now. If it is too early, the outline of what is missing blinks.</summary>
 public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHelper, GOButton addToppingClickable) : Component
 {
     [Inject] private readonly IceCreamMaker maker = null!;
@@ -12,6 +13,8 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
     [Inject] private readonly IceCreamMachineHolder.TryToHoldIceCreamSubject tryToHoldSubject = null!;
@@ -22,6 +25,14 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
     {
         if (LacksCream)
             Blink(creamEmptyHelper);
+    }
+
+    /// <summary>There is one pour for each cone. If it went wrong, the player has to throw both away first.</summary>
+    public void RefuseToBeginAnew()
+    {
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+        if (sizeEvaluator.HasFailed)
+            toaster.ToastNegative(Language.Id.GuideTryAgain.Text());
     }
 
     protected override void Created()

@@ -23,6 +23,7 @@ public sealed class TamedDirector : Component
     [Inject] private readonly ScreenCapture photoMode = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly TravelClouds travelClouds = null!;
+    [Inject] private readonly Map map = null!;
 
     private readonly SceneObject hearts = new("Hearts") { Active = false };
 
@@ -93,6 +94,7 @@ public sealed class TamedDirector : Component
         areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
         mainCamera.GlideToSize(MainCamera.ZoomMin);
         travelClouds.CoverUntilPainted();
+        map.GoBack();
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));
     }

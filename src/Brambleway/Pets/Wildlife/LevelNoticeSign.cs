@@ -24,7 +24,7 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId, Label text) : Compon
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly WildlifeArea.Persistence areaPersistence = null!;
-    [Inject] private readonly TamedDirector tamedDirector = null!;
+    [Inject] private readonly CameraTrips cameraTrips = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject selectedLanguageChangeSubject = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
@@ -51,8 +51,7 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId, Label text) : Compon
 
     private void PlayLevelNoticeSignAnim()
     {
-        // The camera comes only after a new friend has been shown.
-        if (tamedDirector.IsStaging)
+        if (cameraTrips.IsVisiting)
         {
             CallLater(PlayLevelNoticeSignAnim, LeaveDelay);
             return;

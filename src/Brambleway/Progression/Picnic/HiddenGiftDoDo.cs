@@ -29,7 +29,7 @@ public sealed class HiddenGiftDoDo(Picture parcel) : Clickable
         {
             Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(262, 256),
             Components = [new HiddenGiftDoDo(parcel)],
-            Children = [new("Body") { Components = [parcel, new HitArea(), new TouchSelectable()] }],
+            Children = [new("Body") { Components = [parcel, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
         };
     }
 

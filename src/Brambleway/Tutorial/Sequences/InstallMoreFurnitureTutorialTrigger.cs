@@ -16,6 +16,8 @@ public sealed class InstallMoreFurnitureTutorialTrigger : Component
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
+    [Inject] private readonly Map map = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -36,10 +38,18 @@ public sealed class InstallMoreFurnitureTutorialTrigger : Component
         var count = preferences.Get(DoneCountKey, 0);
         if (petAttacher.Waiting.Count >= WaitingFriendNum && count < MaxTutorialDoneCount && !needToSkip && !tutorialManager.IsInTutorialProgress())
         {
-            areas.Move(Areas.Id.My);
+            if (subScene.Current == SubScene.Scene.World)
+                ShowPark();
             tutorialManager.StartTutorialSequence(TutorialManager.Sequence.InstallMoreFurniture);
             preferences.Set(DoneCountKey, count + 1);
         }
         needToSkip = false;
+    }
+
+    private void ShowPark()
+    {
+        areas.Move(Areas.Id.My);
+        travelClouds.CoverUntilPainted();
+        map.GoBack();
     }
 }

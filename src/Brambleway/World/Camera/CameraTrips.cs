@@ -1,5 +1,8 @@
 using Engine;
+using Vesk.Animation;
 using Vesk.Engage;
+using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -14,9 +17,13 @@ public sealed class CameraTrips : Component
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly TravelClouds travelClouds = null!;
+    [Inject] private readonly CloudTransition clouds = null!;
+    [Inject] private readonly Map map = null!;
+    [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TamedDirector tamedDirector = null!;
     [Inject] private readonly ScreenCapture photoMode = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
@@ -26,6 +33,17 @@ public sealed class CameraTrips : Component
 
     private Routine? visit;
     private MainCamera.View? viewBeforeOrder;
+
+    /// <summary>From the pop-up of the level until the new area is in sight, or the player has gone elsewhere.</summary>
+    public bool IsVisiting => visit is { IsRunning: true };
+
+    /// <summary>Whether the player is to see something else first, or would not see the trip.</summary>
+    private bool IsVisitDelayed =>
+        tamedDirector.IsStaging
+        || tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.InstallMoreFurniture)
+        || photoMode.IsShowing
+        || overlays.IsWindowOpen
+        || map.IsShowing;
 
     public void OnLevelContentsUnlockPopUpHide()
     {
@@ -68,12 +86,13 @@ public sealed class CameraTrips : Component
     {
         do
             yield return Wait.Seconds(NewAreaDelay);
-        while (tamedDirector.IsStaging || photoMode.IsShowing);
+        while (IsVisitDelayed);
 
         // The player may have opened the editor meanwhile.
         if (subScene.Current != SubScene.Scene.World)
             yield break;
         areas.Move(area);
         travelClouds.CoverUntilPainted();
+        yield return Wait.Until(() => !travelClouds.IsCovering && !clouds.IsInSight);
     }
 }

@@ -37,7 +37,7 @@ public sealed class BasketBall(SceneObject ball) : Selectable
                 new("Sprite")
                 {
                     Position = look.Corner,
-                    Components = [new Picture(look.Body) { Order = BallOrder }, new HitArea(), new TouchSelectable()],
+                    Components = [new Picture(look.Body) { Order = BallOrder }, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }],
                 },
             ],
         };

@@ -18,6 +18,7 @@ public sealed class TouchController : Component
     [Inject] private readonly GameStarter gameStarter = null!;
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly HudState hud = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly Areas.MoveSubject areaMoveSubject = null!;
@@ -26,8 +27,9 @@ public sealed class TouchController : Component
     private bool isTappedOften;
     private Vector2? ignoredPlace;
 
-    /// <summary>By the opening sequence, and later by overlays and everything else that dims the park.</summary>
-    public bool IsParkCovered => !gameStarter.IsTransitEnd || overlays.Showing.Count > 0 || overlays.IsDialogOpen;
+    /// <summary>By the opening sequence, and later by the kitchen, overlays and everything else that dims the park.</summary>
+    public bool IsParkCovered =>
+        !gameStarter.IsTransitEnd || kitchen.Container.Active || overlays.Showing.Count > 0 || overlays.IsDialogOpen;
 
     /// <summary>Whether the player looks at the park and is not busy with a guest. The editor counts as well.</summary>
     public bool IsParkFree => !IsParkCovered && !hud.IsOrderInProgress && !hud.IsFlyerInProgress;
