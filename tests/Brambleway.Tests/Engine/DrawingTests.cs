@@ -409,6 +409,41 @@ public sealed class DrawingTests
         Assert.Equal(pixels.GetPixel(281 + 150, 500 + 150), pixels.GetPixel(281 + 90, 500 + 90));
     }
 
+    /// <summary>Some pictures are always out of sight after a change, such as an animal's last pose.</summary>
+    [Fact]
+    public void A_window_that_changes_its_size_again_and_again_takes_no_more_memory_each_time()
+    {
+        const int passing = 6;
+        int[] heights = [960, 1060, 1160, 1300, 1500, 1800, 1200];
+        var window = new MemoryWindow();
+        using var play = new ScenePlayer(window);
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        var things = Enumerable.Range(0, 20 + passing).Select(i => Square(spriteCache, new((byte)i, 9, 9), side: 1.8f, order: i)).ToList();
+        play.Stage.Show(new Container(play.Application), new("Scene")
+        {
+            Components = [new Camera(Layer.World) { Size = 5, Closest = 2.5f, Order = 2000 }],
+            Children = things,
+        });
+        play.Step();
+        var bytes = new List<long>();
+        for (var round = 0; round < passing; round++)
+        {
+            foreach (var (i, thing) in things[..passing].Index())
+                thing.Active = i == round;
+            foreach (var height in heights)
+            {
+                play.Stage.View.Resize(height, height);
+                play.Paint();
+            }
+            play.Wait(seconds: 11);
+            play.Paint();
+            play.Wait(seconds: 1);
+            bytes.Add(window.TextureBytes);
+        }
+        Assert.InRange(bytes[^1], 0, bytes[0]);
+    }
+
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
     [Fact]
     public void What_the_world_showed_last_stays_painted_while_it_is_hidden()
