@@ -420,12 +420,7 @@ public sealed class DrawingTests
         var spriteCache = play.Stage.SpriteCache;
         spriteCache.MostBytes = 0;
         var things = Enumerable.Range(0, 20 + passing).Select(i => Square(spriteCache, new((byte)i, 9, 9), side: 1.8f, order: i)).ToList();
-        play.Stage.Show(new Container(play.Application), new("Scene")
-        {
-            Components = [new Camera(Layer.World) { Size = 5, Closest = 2.5f, Order = 2000 }],
-            Children = things,
-        });
-        play.Step();
+        ShowInSizeOfWindow(play, things);
         var bytes = new List<long>();
         for (var round = 0; round < passing; round++)
         {
@@ -442,6 +437,32 @@ public sealed class DrawingTests
             bytes.Add(window.TextureBytes);
         }
         Assert.InRange(bytes[^1], 0, bytes[0]);
+    }
+
+    [Fact]
+    public void What_is_in_view_stays_visible_in_a_window_of_another_size_however_long_it_takes_to_paint()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var play = new ScenePlayer();
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        spriteCache.Paint = (_, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return draw(scale);
+        };
+        var (shown, hidden) = (Painted.Square(spriteCache, Red, 1), Painted.Square(spriteCache, Blue, 1, album: "Hidden"));
+        ShowInSizeOfWindow(play, [new("Shown") { Components = [new Picture(shown)] }, new("Hidden") { Components = [new Picture(hidden)] }]);
+        play.Paint();
+
+        mayPaint.Reset();
+        play.Find("Hidden").Active = false;
+        play.Stage.View.Resize(1800, 1800);
+        using var nowhere = new SKNoDrawCanvas(1800, 1800);
+        for (var i = 0; i < 700; i++)
+            play.Stage.Frame(nowhere);
+        mayPaint.Set();
+        Assert.Equal((true, false), (shown.IsPainted, hidden.IsPainted));
     }
 
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
@@ -691,6 +712,17 @@ public sealed class DrawingTests
             Position = new(left + Side / 2f, 0),
             Components = [new Picture(sprite) { Order = left }],
         };
+    }
+
+    /// <summary>Through a camera for which pictures are painted anew when the window changes its size.</summary>
+    private static void ShowInSizeOfWindow(ScenePlayer play, IEnumerable<SceneObject> things)
+    {
+        play.Stage.Show(new Container(play.Application), new("Scene")
+        {
+            Components = [new Camera(Layer.World) { Size = 5, Closest = 2.5f, Order = 2000 }],
+            Children = [.. things],
+        });
+        play.Step();
     }
 
     private static SceneObject Square(SpriteCache spriteCache, SKColor color, float side, int order) => new("Square")
