@@ -76,9 +76,19 @@ public sealed unsafe class InputEvents(Stage stage)
                     stage.Input.Pan(pixel - new Vector2(happened.motion.xrel, happened.motion.yrel) * Density, pixel);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                stage.Input.Wheel(Pixel(happened.wheel.mouse_x, happened.wheel.mouse_y), happened.wheel.y);
+                TurnWheel(happened.wheel);
                 break;
         }
+    }
+
+    /// <summary>A swipe over a touch pad is never quite level or upright: only its main direction counts.</summary>
+    private void TurnWheel(SDL_MouseWheelEvent wheel)
+    {
+        var pixel = Pixel(wheel.mouse_x, wheel.mouse_y);
+        if (MathF.Abs(wheel.x) > MathF.Abs(wheel.y))
+            stage.Input.WheelSideways(pixel, wheel.x);
+        else
+            stage.Input.Wheel(pixel, wheel.y);
     }
 
     private void HandleFingers(in SDL_Event happened)
@@ -137,18 +147,23 @@ public sealed unsafe class InputEvents(Stage stage)
 
     private void Press(SDL_Keycode key, SDL_Keymod held)
     {
-        const SDL_Keymod command = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI;
+        var isCommand = IsCommand(held);
         if (IsBack(key))
             PressBack();
-        else if (key == SDL_Keycode.SDLK_V && (held & command) != 0 && SDL_HasClipboardText())
+        else if (key == SDL_Keycode.SDLK_V && isCommand && SDL_HasClipboardText())
             stage.Keyboard.Type(SDL_GetClipboardText() ?? "");
-        else if (key == SDL_Keycode.SDLK_A && (held & command) != 0)
+        else if (key == SDL_Keycode.SDLK_A && isCommand)
             stage.Keyboard.Press(EditKey.All);
-        else if (key == SDL_Keycode.SDLK_Z && (held & command) != 0 && (held & SDL_Keymod.SDL_KMOD_SHIFT) == 0)
+        else if (key == SDL_Keycode.SDLK_Z && isCommand && (held & SDL_Keymod.SDL_KMOD_SHIFT) == 0)
             stage.Keyboard.Press(EditKey.Undo);
         else if (EditKeyOf(key) is { } edit)
             stage.Keyboard.Press(edit);
     }
+
+    /// <summary>On Windows, AltGr counts as Ctrl and Alt, and types letters such as "ą".</summary>
+    private static bool IsCommand(SDL_Keymod held) =>
+        (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0
+        && (held & (SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_MODE)) == 0;
 
     /// <summary>Ends typing before it closes anything.</summary>
     private void PressBack()

@@ -40,6 +40,9 @@ public sealed class Pauses(Stage stage, Func<TimeSpan> uptime)
         if (!IsPaused)
             return;
         IsPaused = false;
+
+        // The player may have travelled: without this, midnight would stay that of the former time zone.
+        TimeZoneInfo.ClearCachedData();
         stage.Tell(ApplicationEvent.Resumed);
     }
 }

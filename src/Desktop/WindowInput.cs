@@ -20,7 +20,10 @@ public sealed unsafe class WindowInput
         this.stage = stage;
         events = new InputEvents(stage);
         events.FullScreenToggled += window.ToggleFullScreen;
+
+        // Otherwise a finger would also click as a mouse, and a pen, which counts as a mouse, as a finger.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8);
 
         // The click that brings the window back to the front counts.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);

@@ -52,6 +52,9 @@ public sealed class Fingers
     /// <summary>The pixel where the first finger is, or the mouse while its button is up.</summary>
     public Vector2 Pointer => down.Count > 0 ? down[0].Position : mouse.Position;
 
+    /// <summary>The pixel where a finger or the mouse button last came down.</summary>
+    public Vector2 LastPress { get; private set; }
+
     /// <summary>The area under the pointer.</summary>
     public HitArea? Hovered { get; private set; }
 
@@ -83,6 +86,7 @@ public sealed class Fingers
         Release(id);
         if (stage.View.IsSurround(pixel))
             return;
+        LastPress = pixel;
         var finger = new Finger(id, pixel, Now);
         down.Add(finger);
         var found = hits.Find(pixel);
@@ -126,6 +130,13 @@ public sealed class Fingers
             area.Object.GetAbove<IScrollable>()?.Scroll(turns);
         else
             Spread(pixel, MathF.Pow(1.1f, turns));
+    }
+
+    /// <summary>A tilted wheel, or a sideways swipe over a touch pad; positive is to the right. Only pages follow it.</summary>
+    public void WheelSideways(Vector2 pixel, float turns)
+    {
+        if (AreaAt(pixel)?.Object.GetAbove<IScrollable>() is { IsPaged: true } pages)
+            pages.Scroll(-turns);
     }
 
     /// <summary>A touch pad pinch: above 1 the fingers move apart.</summary>

@@ -45,11 +45,11 @@ public sealed class Scroller : Component, IScrollable
         set => GoTo(value * PageLength);
     }
 
+    public bool IsPaged => Group is Row { IsPaged: true };
+
     private Group Group => (Group)Object;
 
     private float PageLength => MathF.Max(1, (Group.IsHorizontal ? Group.Width : Group.Height) + Group.Gap);
-
-    private bool IsPaged => Group is Row { IsPaged: true };
 
     private bool IsBeyond => Offset < 0 || Offset > End;
 

@@ -139,6 +139,9 @@ public class TextField : Touchable
 
     private void Press(EditKey key)
     {
+        // Some systems report the keys with which the player edits the uncommitted text.
+        if (Composition != "" && key != EditKey.Enter)
+            return;
         if (key is EditKey.Backspace or EditKey.Delete && IsMarked)
         {
             ClearIfMarked();

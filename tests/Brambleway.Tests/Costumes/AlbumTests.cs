@@ -34,10 +34,13 @@ public sealed class AlbumTests : ShopVisit
         Play.Tap("NextPage");
         Play.Wait(seconds: .6);
         Assert.Equal(breeds.Skip(16).Take(8), Shown());
-        Play.Stage.Input.Wheel(new(800, 450), turns: 1);
+        Play.Stage.Input.WheelSideways(new(800, 450), turns: -1);
         Play.Wait(seconds: .6);
         Assert.Equal(breeds.Skip(8).Take(8), Shown());
-        Play.Tap($"{breeds[8]}Profile/Content/Photo");
+        Play.Stage.Input.Wheel(new(800, 450), turns: 1);
+        Play.Wait(seconds: .6);
+        Assert.Equal(breeds.Take(8), Shown());
+        Play.Tap($"{breeds[0]}Profile/Content/Photo");
         Assert.True(Play.Get<BreedInfoPopUp>().IsShowing);
         Play.Get<BreedInfoPopUp>().Hide();
 

@@ -185,6 +185,25 @@ public sealed class ControlsTests : IDisposable
         Assert.Null(keyboard.Field);
     }
 
+    /// <summary>On macOS, the keys that edit a composition arrive here as well.</summary>
+    [Fact]
+    public void Keys_leave_the_finished_letters_alone_while_others_are_composed()
+    {
+        var field = new TextField("Name", "Rex") { Width = 600, Height = 100, Ended = events.Add };
+        play.Show(field);
+        play.Tap("Name");
+        var keyboard = play.Stage.Keyboard;
+        keyboard.Compose("ㅎ");
+        keyboard.Press(EditKey.Left);
+        keyboard.Press(EditKey.Backspace);
+        keyboard.Compose("");
+        Assert.Equal((3, "Rex"), (field.Caret, field.Text));
+        keyboard.Press(EditKey.Backspace);
+        keyboard.Compose("한");
+        keyboard.Press(EditKey.Enter);
+        Assert.Equal(["Re한"], events);
+    }
+
     [Fact]
     public void What_is_typed_after_marking_all_replaces_the_text()
     {

@@ -5,6 +5,7 @@ using Engine;
 using Player;
 using R3;
 using SDL;
+using Vesk.UI;
 using static SDL.SDL_EventType;
 
 namespace Brambleway.Tests;
@@ -41,6 +42,34 @@ public sealed unsafe class InputEventsTests : IDisposable
         Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
         Handle(new() { wheel = new() { type = SDL_EVENT_MOUSE_WHEEL, y = 1, mouse_x = 50, mouse_y = 50 } });
         Assert.Equal("down 200 400, up, tap 1, down 200 400, up, tap 2, pinch 100 1.1", Told);
+    }
+
+    /// <summary>By a touch pad or a wheel that tilts. A swipe is never quite level.</summary>
+    [Fact]
+    public void A_sideways_swipe_turns_pages_in_its_direction_and_does_nothing_else()
+    {
+        var pages = new UIXScrollView();
+        var list = new Column("List") { Scrolls = true, Children = [new Element("Long") { Height = 9000 }] };
+        Swipe(1);
+        play.Show(list);
+        play.Step();
+        Swipe(1);
+        play.Show(UIXScrollView.Build("Pages", pages, gap: 40, Page("A"), Page("B"), Page("C")));
+        play.Step();
+        var seen = new List<string?>();
+        foreach (var way in (int[])[1, 1, -1])
+        {
+            Swipe(way);
+            play.Wait(seconds: .4);
+            seen.Add(pages.Focus?.Name);
+        }
+        Assert.Equal((0, ""), (list.Scroller!.Offset, Told));
+        Assert.Equal(["B", "C", "B"], seen);
+
+        void Swipe(float way) =>
+            Handle(new() { wheel = new() { type = SDL_EVENT_MOUSE_WHEEL, x = way, y = .2f, mouse_x = 270, mouse_y = 480 } });
+
+        static Element Page(string name) => new(name) { Width = 800, Height = 600 };
     }
 
     /// <summary>Otherwise the machine would keep pouring, or an Alt+Tab would buy something.</summary>
@@ -166,6 +195,21 @@ public sealed unsafe class InputEventsTests : IDisposable
         Key(SDL_Keycode.SDLK_F11);
         Key(SDL_Keycode.SDLK_RETURN, SDL_Keymod.SDL_KMOD_LALT);
         Assert.Equal((true, "full screen, full screen"), (name.IsSelected, Told));
+    }
+
+    /// <summary>Windows reports AltGr as Ctrl and Alt.</summary>
+    [Theory]
+    [InlineData(SDL_Keymod.SDL_KMOD_LCTRL, true)]
+    [InlineData(SDL_Keymod.SDL_KMOD_LGUI, true)]
+    [InlineData(SDL_Keymod.SDL_KMOD_LCTRL | SDL_Keymod.SDL_KMOD_RALT, false)]
+    [InlineData(SDL_Keymod.SDL_KMOD_LCTRL | SDL_Keymod.SDL_KMOD_MODE, false)]
+    public void Only_Ctrl_without_AltGr_marks_the_whole_text(SDL_Keymod held, bool isMarked)
+    {
+        var name = new TextField("Name", "Rex") { Width = 600, Height = 100 };
+        play.Show(name);
+        play.Tap("Name");
+        Key(SDL_Keycode.SDLK_A, held);
+        Assert.Equal(isMarked, name.IsMarked);
     }
 
     [Fact]

@@ -56,6 +56,19 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(["reload", "28800 Resume"], log);
     }
 
+    [Fact]
+    public void A_game_that_resumes_after_a_journey_is_in_the_new_time_zone()
+    {
+        using var home = new TimeZone("Europe/Berlin");
+        game.Open();
+        var pauses = new Desktop.Pauses(game.Stage, static () => TimeSpan.Zero);
+        Assert.Equal(1, TimeZoneInfo.Local.BaseUtcOffset.Hours);
+        pauses.Pause();
+        Environment.SetEnvironmentVariable("TZ", "Asia/Tokyo");
+        pauses.Resume();
+        Assert.Equal(9, TimeZoneInfo.Local.BaseUtcOffset.Hours);
+    }
+
     /// <summary>By the clock, a correction would count as sleep.</summary>
     [Fact]
     public void Sleep_is_measured_by_the_time_since_the_machine_was_started()

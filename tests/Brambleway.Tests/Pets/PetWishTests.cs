@@ -58,8 +58,11 @@ public sealed class PetWishTests : PetParkTest
         Assert.False(Play.Get<DoubleTapToZoom>().IsLock);
     }
 
-    [Fact]
-    public void The_balloon_counts_the_fur_balls_down_and_a_tap_too_many_hits_nothing()
+    /// <summary>With the mouse, which is finger 0, and on a touch screen.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-1)]
+    public void The_balloon_counts_the_fur_balls_down_and_a_tap_too_many_hits_nothing(int finger)
     {
         Open([Id.GreenMat], Breed.Goldie);
         Goldie.SetFurball(3);
@@ -69,17 +72,25 @@ public sealed class PetWishTests : PetParkTest
         for (var i = 0; i < 3; i++)
         {
             counts.Add(((Label?)Play.Find("FurballBalloon").FindActive("Count")?.Find("Number/Words"))?.Text ?? "");
-            Play.TapAt(pixel);
+            TapThere();
         }
         Assert.Equal(["3", "2", ""], counts);
 
         // A tap on the lawn ends a selection.
         Play.Get<TouchSelect>().Select(Goldie.GetTouchCollider().Object.Get<TouchSelectable>(), finger: null);
-        Play.TapAt(pixel);
+        TapThere();
         Play.Wait(seconds: .6);
         Assert.True(Goldie.IsSelected());
-        Play.TapAt(pixel);
+        TapThere();
         Assert.False(Goldie.IsSelected());
+
+        void TapThere()
+        {
+            Play.Stage.Input.Press(pixel, finger);
+            Play.Step();
+            Play.Stage.Input.Release(finger);
+            Play.Step();
+        }
     }
 
     [Fact]

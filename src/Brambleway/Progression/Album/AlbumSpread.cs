@@ -153,6 +153,8 @@ public sealed class AlbumSpread : Layers
     /// <summary>Turns a page for a step of the wheel, unless one is turning.</summary>
     private sealed class Wheel(AlbumSpread spread) : Component, IScrollable
     {
+        public bool IsPaged => true;
+
         public void Scroll(float turns)
         {
             if (spread.leaves.TrueForAll(static leaf => leaf.Scale.X == 1))

@@ -13,6 +13,8 @@ public sealed class UIXScrollView : XScrollView, IScrollable
 
     public R3.Observable<IReadOnlyList<SceneObject>> ElementsChangeAsObservable => elementsChange;
 
+    public bool IsPaged => true;
+
     protected override IReadOnlyList<SceneObject> Things => elements;
 
     /// <summary>Builds the scroll view's tree. The container grows to the right, so new items do not move existing ones.</summary>

@@ -59,7 +59,7 @@ public sealed class TouchController : Component
     /// <summary>After the last of many taps on a thing that is gone then: one tap too many must not hit what lies behind it.</summary>
     public void IgnoreTapsHereFor(float seconds)
     {
-        ignoredPlace = Stage.Input.Pointer;
+        ignoredPlace = Stage.Input.LastPress;
         CallLater(HeedTaps, seconds);
     }
 
