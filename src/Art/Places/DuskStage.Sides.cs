@@ -119,11 +119,7 @@ internal static partial class DuskStage
         .. Enumerable.Range(0, 8).Select(i => new Detail(SkyLanterns[i % 3], 540 + i * 233 % 590, -40,
             Drift(70 + i % 3 * 40, -660, 46, i * .618f)) { Size = .6f + i % 4 * .13f }),
         new(Wheel, Hub.X, Hub.Y, Spin(WheelSeconds)),
-        .. Enumerable.Range(0, 12).Select(i => new Detail(Cabins[i % 4], Hub.X, Hub.Y, time =>
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * (time / WheelSeconds + i / 12f));
-            return new(cos * WheelRadius, sin * WheelRadius);
-        }) { Size = .78f }),
+        .. Enumerable.Range(0, 12).Select(i => new Detail(Cabins[i % 4], Hub.X, Hub.Y, Ride(WheelRadius, WheelSeconds, i / 12f)) { Size = .78f }),
         new(Hedge, Hub.X, 16),
         .. Balloons.Select((balloon, i) => new Detail(balloon, -518, 186, Sway(3, 3.4f, i * .21f)) { Size = 1.15f }),
         new(BalloonKnot, -518, 186),

@@ -84,9 +84,9 @@ internal static partial class LakeShore
     ];
 
     /// <summary>Once in a while, a fish jumps out of the water and dives in again.</summary>
-    private static Shift Leap(float time)
+    private static Shift Leap(double time)
     {
-        var share = time % LeapSeconds / 1.1f;
+        var share = (float)(time % LeapSeconds) / 1.1f;
         return share > 1 ? new(0, 0, Opacity: 0) : new(100 * share, -300 * share * (1 - share), -58 + 116 * share,
             Opacity: MathF.Min(1, 9 * MathF.Min(share, 1 - share)));
     }

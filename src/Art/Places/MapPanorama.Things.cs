@@ -21,11 +21,7 @@ public sealed partial class MapPanorama
         new(BenchHill.Sails, -1340, -486, Spin(9)) { Size = 2.1f },
         .. Cutouts.Spread(4, new(-1469, 30, -1465, 34), (x, y, phase) => new(BenchHill.Smoke, x, y, Drift(120, -90, 7, phase)) { Size = .8f }),
         new(DuskStage.Wheel, Hub.X, Hub.Y, Spin(WheelSeconds)) { Size = HubSize },
-        .. Enumerable.Range(0, 8).Select(i => new Detail(DuskStage.Cabins[i % 4], Hub.X, Hub.Y, time =>
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * (time / WheelSeconds + i / 8f));
-            return new(cos * WheelRadius * HubSize, sin * WheelRadius * HubSize);
-        }) { Size = .5f }),
+        .. Enumerable.Range(0, 8).Select(i => new Detail(DuskStage.Cabins[i % 4], Hub.X, Hub.Y, Ride(WheelRadius * HubSize, WheelSeconds, i / 8f)) { Size = .5f }),
         new(BenchHill.Balloon(Coral), -1010, -610, Bob(16, 9, 0, 2)),
         new(BenchHill.Balloon(Sky), 640, -590, Bob(10, 7, .4f, 2)) { Size = .6f, IsMirrored = true },
         .. Cutouts.Spread(6, new(-1060, -200, -420, -20), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.6f, phase))),

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// <summary>A detail's offset from its rest position at a time of the scene's clock.</summary>
-public delegate Shift Movement(float time);
+/// <summary>A detail's offset from its rest position at a time of the scene's clock. A float would move in steps after some days.</summary>
+public delegate Shift Movement(double time);
 
 /// <summary>A step to the right and downwards, a clockwise turn in degrees, and factors of size and opacity.</summary>
 public readonly record struct Shift(float X, float Y, float Turn = 0, float Size = 1, float Opacity = 1);
@@ -71,6 +71,13 @@ public static class Movements
         return new(width * cos, height * sin, MathF.Atan2(height * cos, -width * sin) * 180 / MathF.PI + 5 * Wave(time, .8f, phase));
     };
 
+    /// <summary>Goes around with a wheel and stays upright.</summary>
+    public static Movement Ride(float radius, float seconds, float phase) => time =>
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * Share(time, seconds, phase));
+        return new(radius * cos, radius * sin);
+    };
+
     /// <summary>Wanders around its point like an insect.</summary>
     public static Movement Hover(float reach, float phase) => time => new(
         reach * (Wave(time, 9, phase) + .25f * Wave(time, 2.3f, phase)),
@@ -78,9 +85,9 @@ public static class Movements
         14 * Wave(time, 1.7f, phase),
         .92f + .08f * Wave(time, .25f, phase));
 
-    private static float Wave(float time, float seconds, float phase) => MathF.Sin(MathF.Tau * (time / seconds + phase));
+    private static float Wave(double time, float seconds, float phase) => (float)Math.Sin(Math.Tau * (time / seconds + phase));
 
-    private static float Share(float time, float seconds, float phase) => (time / seconds + phase) % 1;
+    private static float Share(double time, float seconds, float phase) => (float)((time / seconds + phase) % 1);
 
     private static float Fade(float share) => MathF.Min(1, 8 * MathF.Min(share, 1 - share));
 }

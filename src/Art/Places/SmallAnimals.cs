@@ -91,15 +91,15 @@ internal static class SmallAnimals
     public static Movement Walk(float distance, float seconds) => time =>
     {
         const float fade = .2f;
-        var since = time % seconds;
+        var since = (float)(time % seconds);
         return new(distance * since / seconds, 0, Opacity: Math.Clamp(MathF.Min(since, seconds - since) / fade - 1, 0, 1));
     };
 
     /// <summary>To the right and back again, with small hops.</summary>
     public static Movement Scuttle(float distance, float seconds) => time =>
     {
-        var (sin, cos) = MathF.SinCos(MathF.Tau * time / seconds);
-        return new(distance * (1 - cos) / 2, -2 * MathF.Abs(sin * MathF.Sin(12 * time)));
+        var (sin, cos) = Math.SinCos(Math.Tau * time / seconds);
+        return new(distance * (float)(1 - cos) / 2, -2 * (float)Math.Abs(sin * Math.Sin(12 * time)));
     };
 
     private static Cutout Animal(string name, SKRect bounds, Action<Brush> draw)

@@ -72,9 +72,9 @@ internal static partial class WillowPond
             Sway(1.7f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 
-    private static Shift TipOver(float time)
+    private static Shift TipOver(double time)
     {
-        var share = time / 6 % 1;
+        var share = (float)(time / 6 % 1);
         var tilt = share < .86f ? 12 - 16 * share : -24 * MathF.Sin((share - .86f) / .14f * MathF.PI);
         return new(0, 0, tilt);
     }

@@ -53,7 +53,7 @@ internal static partial class WisteriaGarden
     };
 
     /// <summary>Of an animal on its seat.</summary>
-    private static Shift RideSwing(float time)
+    private static Shift RideSwing(double time)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(SwayOfSwing(time).Turn));
         return new(-SwingReach * sin, SwingReach * (cos - 1));

@@ -65,7 +65,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
     public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 17);
 
     /// <summary>A place for the cell on a page of the album; without an album, on a page of its own.</summary>
-    public (AtlasPage Page, SKPointI Corner) Reserve(Layer layer, (Layer Layer, string Name)? album, AtlasCell cell, long frame)
+    public (AtlasPage Page, SKPointI Corner) Reserve(
+        Layer layer, (Layer Layer, string Name, int Generation)? album, AtlasCell cell, long frame)
     {
         lock (guard)
         {
@@ -78,7 +79,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
             var (width, height) = album switch
             {
                 null => (0, 0),
-                (Layer.World, _) => (WorldSide, 3 * WorldSide),
+                (Layer.World, _, _) => (WorldSide, 3 * WorldSide),
                 _ => (InterfaceSide, InterfaceSide),
             };
             var added = new AtlasPage(window, width, height, cell) { Layer = layer, Album = album, FirstUse = frame };
@@ -98,6 +99,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
         try
         {
             CountBytes();
+            Free(static page => page.IsEmpty, most: 0);
             FreeUnused(frame, worldFrame, shared: false);
             FreeUnused(frame, worldFrame, shared: true);
         }

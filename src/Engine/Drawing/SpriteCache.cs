@@ -33,6 +33,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private readonly Atlas atlas = new(window);
 
     private float worldPixels = 80;
+
+    /// <summary>What <see cref="worldPixels"/> was when the current generation began.</summary>
+    private float generationPixels = 80;
+
+    /// <summary>
+    /// Counts how often the window has changed its size so much that the world is painted anew. A shared page of the world holds pictures of
+    /// one generation: if the next one filled it up, it could never be freed.
+    /// </summary>
+    private int generation;
+
     private int pending;
     private long bytesSinceTidying;
     private long lastBusy;
@@ -102,7 +112,14 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Window pixels per world unit, when fully zoomed in.</summary>
     internal float WorldPixels
     {
-        set => worldPixels = value;
+        set
+        {
+            worldPixels = value;
+            if (IsSimilar(generationPixels, worldPixels))
+                return;
+            generationPixels = worldPixels;
+            generation++;
+        }
     }
 
     /// <summary>
@@ -120,29 +137,39 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         RequestVersion(version, isLater);
     }
 
-    /// <summary>Requests painting if the sprite is missing, or its resolution is too low for the window.</summary>
+    /// <summary>Requests painting if the sprite is missing or outdated.</summary>
     internal void RequestVersion(Sprite sprite, bool isLater = false)
     {
         isLater |= IsPrewarming;
-
-        var wanted = sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale;
-        var scale = MathF.Min(wanted, sprite.Finest);
-        var ratio = sprite.Scale / scale;
-        if (sprite.Scale > 0 && ratio is < Tolerance and > 1 / Tolerance)
+        if (!IsOutdated(sprite))
         {
             if (!isLater)
                 queue.Hurry(sprite);
         }
         else if (!IsPrewarming || atlas.HasRoom)
         {
-            Enqueue(sprite, scale, isLater);
+            Enqueue(sprite, ScaleOf(sprite), isLater);
         }
     }
+
+    /// <summary>
+    /// Whether it has to be painted when it is next needed. That is also so if the resolution is right, but the shared page belongs to an
+    /// earlier generation: a far view that is drawn from two pages takes many more calls.
+    /// </summary>
+    internal bool IsOutdated(Sprite sprite) =>
+        !IsSimilar(sprite.Scale, ScaleOf(sprite))
+        || (sprite is { Layer: Layer.World, Page.Album: not null } && sprite.Generation != generation);
+
+    private float ScaleOf(Sprite sprite) =>
+        MathF.Min(sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale, sprite.Finest);
+
+    private static bool IsSimilar(float scale, float wanted) => scale / wanted is < Tolerance and > 1 / Tolerance;
 
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
     private void Enqueue(Sprite sprite, float scale, bool isLater)
     {
         sprite.Scale = scale;
+        sprite.Generation = generation;
         pending++;
         queue.Add(sprite, () => Draw(sprite, scale), isLater);
     }
@@ -245,10 +272,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// Far views show all quarter-size copies of a set at once, which are drawn in one call from a shared page. Other large pictures
     /// have a page each: it needs no copying to grow, and is freed by itself.
     /// </summary>
-    private static (Layer Layer, string Name)? AlbumOf(Sprite sprite, bool isLarge)
+    private (Layer Layer, string Name, int Generation)? AlbumOf(Sprite sprite, bool isLarge)
     {
-        if (sprite.Share == HalfSize.QuarterShare)
-            return (sprite.Layer, $"Far {sprite.Set}");
-        return isLarge ? null : sprite.Album;
+        var isFar = sprite.Share == HalfSize.QuarterShare;
+        if (isLarge && !isFar)
+            return null;
+        return (sprite.Layer, isFar ? $"Far {sprite.Set}" : sprite.Album.Name, sprite.Layer == Layer.World ? generation : 0);
     }
 }

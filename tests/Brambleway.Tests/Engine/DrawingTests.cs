@@ -409,6 +409,62 @@ public sealed class DrawingTests
         Assert.Equal(pixels.GetPixel(281 + 150, 500 + 150), pixels.GetPixel(281 + 90, 500 + 90));
     }
 
+    /// <summary>Some pictures are always out of sight after a change, such as an animal's last pose.</summary>
+    [Fact]
+    public void A_window_that_changes_its_size_again_and_again_takes_no_more_memory_each_time()
+    {
+        const int passing = 6;
+        int[] heights = [960, 1060, 1160, 1300, 1500, 1800, 1200];
+        var window = new MemoryWindow();
+        using var play = new ScenePlayer(window);
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        var things = Enumerable.Range(0, 20 + passing).Select(i => Square(spriteCache, new((byte)i, 9, 9), side: 1.8f, order: i)).ToList();
+        ShowInSizeOfWindow(play, things);
+        var bytes = new List<long>();
+        for (var round = 0; round < passing; round++)
+        {
+            foreach (var (i, thing) in things[..passing].Index())
+                thing.Active = i == round;
+            foreach (var height in heights)
+            {
+                play.Stage.View.Resize(height, height);
+                play.Paint();
+            }
+            play.Wait(seconds: 11);
+            play.Paint();
+            play.Wait(seconds: 1);
+            bytes.Add(window.TextureBytes);
+        }
+        Assert.InRange(bytes[^1], 0, bytes[0]);
+    }
+
+    [Fact]
+    public void What_is_in_view_stays_visible_in_a_window_of_another_size_however_long_it_takes_to_paint()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var play = new ScenePlayer();
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        spriteCache.Paint = (_, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return draw(scale);
+        };
+        var (shown, hidden) = (Painted.Square(spriteCache, Red, 1), Painted.Square(spriteCache, Blue, 1, album: "Hidden"));
+        ShowInSizeOfWindow(play, [new("Shown") { Components = [new Picture(shown)] }, new("Hidden") { Components = [new Picture(hidden)] }]);
+        play.Paint();
+
+        mayPaint.Reset();
+        play.Find("Hidden").Active = false;
+        play.Stage.View.Resize(1800, 1800);
+        using var nowhere = new SKNoDrawCanvas(1800, 1800);
+        for (var i = 0; i < 700; i++)
+            play.Stage.Frame(nowhere);
+        mayPaint.Set();
+        Assert.Equal((true, false), (shown.IsPainted, hidden.IsPainted));
+    }
+
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
     [Fact]
     public void What_the_world_showed_last_stays_painted_while_it_is_hidden()
@@ -656,6 +712,17 @@ public sealed class DrawingTests
             Position = new(left + Side / 2f, 0),
             Components = [new Picture(sprite) { Order = left }],
         };
+    }
+
+    /// <summary>Through a camera for which pictures are painted anew when the window changes its size.</summary>
+    private static void ShowInSizeOfWindow(ScenePlayer play, IEnumerable<SceneObject> things)
+    {
+        play.Stage.Show(new Container(play.Application), new("Scene")
+        {
+            Components = [new Camera(Layer.World) { Size = 5, Closest = 2.5f, Order = 2000 }],
+            Children = [.. things],
+        });
+        play.Step();
     }
 
     private static SceneObject Square(SpriteCache spriteCache, SKColor color, float side, int order) => new("Square")

@@ -125,7 +125,7 @@ public sealed class PlacePainting
             spriteCache.Request(sprite);
     }
 
-    public void Animate(float time)
+    public void Animate(double time)
     {
         if (!Object.Active)
             return;

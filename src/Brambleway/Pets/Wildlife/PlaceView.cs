@@ -30,7 +30,6 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private readonly List<PlaceVisitor> visitors = [];
     private PlacePainting summer = null!;
     private PlacePainting winter = null!;
-    private float time;
     private float insects;
 
     public bool IsGroundPainted => summer.IsGroundShown || winter.IsGroundShown;
@@ -79,7 +78,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     {
         ShowSeason();
         summer.Insects = insects = Math.Clamp(insects + (snow.HasSnow ? -seconds : seconds), 0, 1);
-        time += seconds;
+        var time = Stage.Clocks.Game.Seconds;
         summer.Animate(time);
         winter.Animate(time);
         foreach (var visitor in visitors)

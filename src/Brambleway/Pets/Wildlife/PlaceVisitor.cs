@@ -33,7 +33,7 @@ public sealed class PlaceVisitor(SceneObject zone, SceneObject animal, AnimalVie
         view.Order = FirstOrder + 2 * (int)(y / 10);
     }
 
-    public void Move(float time)
+    public void Move(double time)
     {
         if (movement != null)
             animal.Position = PlaceView.InWorld(movement(time).X, movement(time).Y) / zone.Scale;

@@ -15,7 +15,7 @@ public sealed class MapScenery() : Layers("Scenery")
     protected override void Draw(Painter painter)
     {
         var space = painter.Space;
-        var now = (float)Scene!.Stage.Clocks.Real.Seconds;
+        var now = Scene!.Stage.Clocks.Real.Seconds;
         for (var i = 0; i < sprites.Length; i++)
         {
             var detail = MapPanorama.Details[i];
