@@ -35,6 +35,10 @@ internal static class CodeWarmUp
         var query = typeof(CodeWarmUp).GetMethod(nameof(Query), Declared)!;
         foreach (var listed in types.Where(static type => type is { IsEnum: true, Name: "Id" or "Key" }).Append(typeof(Art.Pose)))
             query.MakeGenericMethod(listed).Invoke(null, null);
+
+        // What a new yard is decorated with is found by many queries.
+        foreach (var isWinter in new[] { false, true })
+            _ = Art.Turf.Gift(default, isWinter).Count();
     }
 
     /// <summary>The runtime compiles subjects and observers separately for each event type.</summary>

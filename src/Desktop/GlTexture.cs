@@ -91,11 +91,24 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
         context.ResetContext(GRGlBackendState.TextureBinding | GRGlBackendState.RenderTarget);
     }
 
-    /// <summary>Skia deletes a texture once no pending draw uses it; a worker deletes one that has never been drawn.</summary>
+    /// <summary>Skia releases a texture that it has drawn once no pending draw uses it.</summary>
     public void Dispose()
     {
-        if (id != 0 && (image != null || !workerContext.TryToRun(Delete)))
-            Image.Dispose();
+        if (image != null)
+            image.Dispose();
+        else
+            Release();
+    }
+
+    /// <summary>The software driver returns the memory at once, which takes up to 10 ms for a large texture.</summary>
+    private void Release()
+    {
+        if (id == 0)
+            return;
+        if (workerContext.IsAvailable)
+            workerContext.DeleteLater(Delete);
+        else
+            Delete();
     }
 
     private void Delete()
@@ -110,6 +123,7 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
         Allocate();
         context.ResetContext(GRGlBackendState.TextureBinding);
         using var backend = new GRBackendTexture(width, height, true, new GRGlTextureInfo(Texture2D, id, DesktopWindow.Rgba8));
-        return SKImage.FromAdoptedTexture(context, backend, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return SKImage.FromTexture(
+            context, backend, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul, colorspace: null, _ => Release());
     }
 }

@@ -20,14 +20,14 @@ internal static unsafe class NativeHeap
     private const int LargeBlock = 1 << 20;
 
     /// <summary>
-    /// The memory that a frame allocates and frees: the software driver collects up to 9 MB of commands. If it were returned, the system
+    /// The memory that a frame allocates and frees: the software driver collects up to 14 MB of commands. If it were returned, the system
     /// would zero it sixty times a second. For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it
     /// frees only a few megabytes.
     /// </summary>
-    private const int KeptEnd = 9 << 20;
+    private const int KeptEnd = 14 << 20;
 
     /// <summary>When so much is free at the end of an arena, what exceeds <see cref="KeptEnd"/> is returned.</summary>
-    private const int FreeEnd = 10 << 20;
+    private const int FreeEnd = 15 << 20;
 
     /// <summary>Does nothing with another C library.</summary>
     public static void KeepNoLargeBlocks()

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -5,16 +6,21 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>
-/// A second OpenGL context, with which workers create textures. It exists only with Mesa's software renderer, which clears a
-/// texture's memory at once: for a large one that takes longer than a frame.
+/// A second OpenGL context, with which workers create and delete textures. It exists only with Mesa's software renderer, which clears and
+/// frees a texture's memory at once: for a large one that takes longer than a frame.
 /// </summary>
 internal sealed unsafe class WorkerContext : IDisposable
 {
     private const uint Renderer = 0x1F01;
 
+    /// <summary>The driver may still be drawing so many frames.</summary>
+    private const int FramesInWork = 3;
+
     private readonly Lock guard = new();
+    private readonly ConcurrentQueue<(long Frame, Action Delete)> released = new();
     private readonly SDL_Window* hidden;
     private SDL_GLContextState* context;
+    private long frame;
 
     /// <summary>To be created while the window's own context is current.</summary>
     public WorkerContext(SDL_Window* window, SDL_GLContextState* windowContext)
@@ -29,6 +35,8 @@ internal sealed unsafe class WorkerContext : IDisposable
         SDL_GL_MakeCurrent(window, windowContext);
     }
 
+    public bool IsAvailable => context != null;
+
     /// <summary>Does nothing and returns false without the context, or on a thread that has a context of its own.</summary>
     public bool TryToRun(Action calls)
     {
@@ -39,6 +47,20 @@ internal sealed unsafe class WorkerContext : IDisposable
             calls();
             SDL_GL_MakeCurrent(hidden, null);
             return true;
+        }
+    }
+
+    /// <summary>Deletes a texture on a worker once no frame uses it any more: otherwise the main thread would free its memory.</summary>
+    public void DeleteLater(Action delete) => released.Enqueue((Volatile.Read(ref frame), delete));
+
+    /// <summary>To be called for each frame.</summary>
+    public void NextFrame()
+    {
+        frame++;
+        while (released.TryPeek(out var next) && next.Frame + FramesInWork < frame)
+        {
+            released.TryDequeue(out _);
+            Task.Run(() => TryToRun(next.Delete));
         }
     }
 

@@ -54,6 +54,7 @@ public sealed class App : IDisposable
     {
         yield return Dimmer.DrawSample;
         yield return PageBend.DrawSample;
+        yield return SeasonMist.DrawSample;
         if (!application.Get<TutorialManager>().IsDone)
             yield return Spotlight.DrawSample;
     }

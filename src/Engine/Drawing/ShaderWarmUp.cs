@@ -11,15 +11,41 @@ public static class ShaderWarmUp
     private static readonly SKRect Box = SKRect.Create(10.5f, 10.5f, 80, 80);
     private static readonly SKColor Translucent = new(0x80, 0x40, 0x20, 0x80);
 
-    public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Stage stage) =>
-        Sprites(window).Concat(Texts(stage.Typefaces)).Concat(Shapes()).Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
+    public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Stage stage)
+    {
+        var shapes = Shapes().Select(draw => Scaled(draw, stage));
+        return Layers(stage.View)
+            .Concat(AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes)))
+            .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
+    }
 
-    /// <summary>At the interface's scale, because wide blurs are compiled separately.</summary>
+    /// <summary>At the interface's scale, because wide blurs and round shapes are compiled separately.</summary>
     private static Action<SKCanvas> Scaled(Action<SKCanvas> draw, Stage stage) => canvas =>
     {
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Scale(stage.SpriteCache.InterfaceScale);
         draw(canvas);
+    };
+
+    /// <summary>Creating a layer of half the window takes as long as a frame. Skia keeps it for others of about its size.</summary>
+    private static IEnumerable<Action<SKCanvas>> Layers(View view) => new[] { .5f, .7f }.Select(share =>
+        InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(view.WindowWidth * share, view.WindowHeight * share)));
+
+    /// <summary>A layer has its own origin and kind of pixels, for which the driver compiles other programs.</summary>
+    private static IEnumerable<Action<SKCanvas>> AlsoInLayer(IEnumerable<Action<SKCanvas>> drawings)
+    {
+        foreach (var draw in drawings)
+        {
+            yield return draw;
+            yield return InLayer(draw, SKRect.Create(500, 500));
+        }
+    }
+
+    private static Action<SKCanvas> InLayer(Action<SKCanvas> draw, SKRect area) => canvas =>
+    {
+        canvas.SaveLayer(area, null);
+        draw(canvas);
+        canvas.Restore();
     };
 
     private static IEnumerable<Action<SKCanvas>> Sprites(IWindow window)
@@ -39,7 +65,7 @@ public static class ShaderWarmUp
                     yield return canvas => page.Draw(canvas, cell.Content, place, scale, look, 128);
                 }
                 yield return canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look));
-                yield return canvas => DrawQuadInLayer(canvas, cell.Content, page.PaintFor(look));
+                yield return InLayer(canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look)), Box);
             }
         }
     }
@@ -70,25 +96,22 @@ public static class ShaderWarmUp
         using var smooth = new SKPaint { Color = Translucent, IsAntialias = true };
         using var veil = new SKPaint { Color = Translucent, IsAntialias = true, BlendMode = SKBlendMode.Multiply };
         using var stroke = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round };
+        using var flatEnds = new SKPaint { IsAntialias = true, StrokeWidth = 4 };
         using var curve = SKPath.ParseSvgPathData("M10 10 Q90 10 50 50 T90 90 Z");
+        using var steps = SKPath.ParseSvgPathData("M10 10 H490 V250 H250 V490 H10 Z");
         using var convex = SKPath.ParseSvgPathData("M10 50 Q50 10 90 50 Q50 90 10 50 Z");
         foreach (var paint in new[] { opaque, fill, smooth, veil })
             yield return canvas => canvas.DrawRect(Box, paint);
         yield return canvas => canvas.DrawRect(Box with { Right = Box.Left + .3f }, smooth);
+        yield return canvas => canvas.DrawPath(steps, fill);
+        yield return canvas => canvas.DrawPath(convex, fill);
         yield return canvas => canvas.DrawPath(curve, veil);
         yield return canvas => canvas.DrawPath(curve, stroke);
         yield return canvas => canvas.DrawPath(convex, smooth);
         yield return canvas => canvas.DrawOval(Box, stroke);
         yield return canvas => canvas.DrawArc(Box, 0, 100, useCenter: false, stroke);
         yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Right, Box.Bottom, stroke);
-    }
-
-    /// <summary>A layer has its own origin, so that the corners of a quad are moved by a program.</summary>
-    private static void DrawQuadInLayer(SKCanvas canvas, SKRect source, SKPaint paint)
-    {
-        canvas.SaveLayer(Box, null);
-        DrawQuad(canvas, source, paint);
-        canvas.Restore();
+        yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Right, Box.Bottom, flatEnds);
     }
 
     private static void DrawQuad(SKCanvas canvas, SKRect source, SKPaint paint)

@@ -63,11 +63,13 @@ public sealed class Spotlight : Layers
     }
 
     /// <summary>
-    /// The effects of a spotlight, for the graphics driver to compile ahead. Skia keeps them in textures whose sides are powers of two, and
-    /// has other programs for those that are filled in one direction. The large ones also create the textures that a card needs.
+    /// The effects of a spotlight, for the graphics driver to compile ahead. Skia has other programs while it fades. It keeps the effects in
+    /// textures whose sides are powers of two, and has other programs for those that are filled in one direction. The large ones also create
+    /// the textures that a card needs.
     /// </summary>
     public static void DrawSample(SKCanvas canvas)
     {
+        DrawSample(canvas, new(150, -350, 350, -150), strength: .5f);
         DrawSample(canvas, new(150, -350, 350, -150));
         DrawSample(canvas, new(150, -230, 250, -150));
         DrawSample(canvas, new(150, -300, 250, -150));
@@ -77,7 +79,7 @@ public sealed class Spotlight : Layers
         DrawSample(canvas, new(60, -1700, 1060, -300));
     }
 
-    private static void DrawSample(SKCanvas canvas, Area target)
+    private static void DrawSample(SKCanvas canvas, Area target, float strength = 1)
     {
         using var restore = new SKAutoCanvasRestore(canvas);
         using var recorder = new SKPictureRecorder();
@@ -85,7 +87,7 @@ public sealed class Spotlight : Layers
         recording.SetMatrix(canvas.TotalMatrix);
         recording.DrawRoundRect(Flipped(target), FrameRadius, FrameRadius, Frame);
         using var shape = recorder.EndRecording();
-        new Spotlight { Target = target, shadeStrength = 1, edgeStrength = 1 }.Draw(canvas, opacity: 1, new(shape, shape, shape));
+        new Spotlight { Target = target, shadeStrength = strength, edgeStrength = strength }.Draw(canvas, opacity: 1, new(shape, shape, shape));
     }
 
     /// <summary>The shade fades both ways. The line goes at once, since its target may be gone.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -23,6 +24,9 @@ public sealed class SeasonMist : Renderer
     public override Area Extent => Area.Around(Vector2.Zero, mainCamera.Camera.Sight.Size);
 
     public static SceneObject Build() => new(nameof(SeasonMist)) { Components = [new SeasonMist { Order = MistOrder }] };
+
+    /// <summary>For the graphics driver to compile ahead.</summary>
+    public static void DrawSample(SKCanvas canvas) => canvas.DrawPaint(Mist.Of(.5f));
 
     protected override void LateUpdated(float seconds)
     {
