@@ -28,8 +28,14 @@ public static class ShaderWarmUp
     };
 
     /// <summary>Creating a layer of half the window takes as long as a frame. Skia keeps it for others of about its size.</summary>
-    private static IEnumerable<Action<SKCanvas>> Layers(View view) => new[] { .5f, .7f }.Select(share =>
-        InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(view.WindowWidth * share, view.WindowHeight * share)));
+    private static IEnumerable<Action<SKCanvas>> Layers(View view)
+    {
+        foreach (var share in new[] { .5f, .7f })
+        {
+            var area = SKRect.Create(view.WindowWidth * share, view.WindowHeight * share);
+            yield return InLayer(static canvas => canvas.DrawColor(Translucent), area);
+        }
+    }
 
     /// <summary>A layer has its own origin and kind of pixels, for which the driver compiles other programs.</summary>
     private static IEnumerable<Action<SKCanvas>> AlsoInLayer(IEnumerable<Action<SKCanvas>> drawings)
