@@ -36,7 +36,8 @@ internal static class CodeWarmUp
         foreach (var listed in types.Where(static type => type is { IsEnum: true, Name: "Id" or "Key" }).Append(typeof(Art.Pose)))
             query.MakeGenericMethod(listed).Invoke(null, null);
 
-        // What a new yard is decorated with is found by many queries.
+        // Many queries find what decorates a new yard, and what looks out of its snow.
+        _ = Art.Tiles.WinterFlowersAt("SummerGrass", 0, 0);
         foreach (var isWinter in new[] { false, true })
             _ = Art.Turf.Gift(default, isWinter).Count();
     }

@@ -14,7 +14,7 @@ public static class ShaderWarmUp
     public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Stage stage)
     {
         var shapes = Shapes().Select(draw => Scaled(draw, stage));
-        return Layers(stage.View)
+        return Large(stage.View)
             .Concat(AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes)))
             .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
     }
@@ -27,13 +27,21 @@ public static class ShaderWarmUp
         draw(canvas);
     };
 
-    /// <summary>Creating a layer of half the window takes as long as a frame. Skia keeps it for others of about its size.</summary>
-    private static IEnumerable<Action<SKCanvas>> Layers(View view)
+    /// <summary>
+    /// Creating a layer of half the window takes as long as a frame. Skia keeps it for others of about its size. The sides of the larger one
+    /// are no powers of two, for which the driver compiles other programs.
+    /// </summary>
+    private static IEnumerable<Action<SKCanvas>> Large(View view)
     {
+        using var faded = new SKPaint { Color = Translucent };
+        using var smooth = new SKPaint { Color = Translucent, IsAntialias = true };
         foreach (var share in new[] { .5f, .7f })
         {
-            var area = SKRect.Create(view.WindowWidth * share, view.WindowHeight * share);
-            yield return InLayer(static canvas => canvas.DrawColor(Translucent), area);
+            var (width, height) = (view.WindowWidth * share, view.WindowHeight * share);
+            using var steps = SKPath.ParseSvgPathData(FormattableString.Invariant($"M0 0 H{width} V{height / 2} H{width / 2} V{height} H0 Z"));
+            foreach (var paint in new[] { null, faded })
+                yield return InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(width, height), paint);
+            yield return canvas => canvas.DrawPath(steps, smooth);
         }
     }
 
@@ -47,9 +55,9 @@ public static class ShaderWarmUp
         }
     }
 
-    private static Action<SKCanvas> InLayer(Action<SKCanvas> draw, SKRect area) => canvas =>
+    private static Action<SKCanvas> InLayer(Action<SKCanvas> draw, SKRect area, SKPaint? paint = null) => canvas =>
     {
-        canvas.SaveLayer(area, null);
+        canvas.SaveLayer(area, paint);
         draw(canvas);
         canvas.Restore();
     };
@@ -111,6 +119,12 @@ public static class ShaderWarmUp
         yield return canvas => canvas.DrawRect(Box with { Right = Box.Left + .3f }, smooth);
         yield return canvas => canvas.DrawPath(steps, fill);
         yield return canvas => canvas.DrawPath(convex, fill);
+        yield return canvas =>
+        {
+            // Skia draws both at once, but with a program for several colours.
+            canvas.DrawPath(convex, fill);
+            canvas.DrawPath(convex, opaque);
+        };
         yield return canvas => canvas.DrawPath(curve, veil);
         yield return canvas => canvas.DrawPath(curve, stroke);
         yield return canvas => canvas.DrawPath(convex, smooth);
