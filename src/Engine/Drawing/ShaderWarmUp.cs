@@ -14,9 +14,9 @@ public static class ShaderWarmUp
     public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Stage stage)
     {
         var shapes = Shapes().Select(draw => Scaled(draw, stage));
-        return Large(stage.View)
-            .Concat(AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes)))
-            .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
+        return AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes))
+            .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)))
+            .Concat(Large(stage.View));
     }
 
     /// <summary>At the interface's scale, because wide blurs and round shapes are compiled separately.</summary>
@@ -28,24 +28,21 @@ public static class ShaderWarmUp
     };
 
     /// <summary>
-    /// Creating a layer of half the window takes as long as a frame. Skia keeps it for others of about its size. The sides of the larger one
-    /// are no powers of two, for which the driver compiles other programs.
+    /// Creating a layer of half the window takes longer than a frame. Skia keeps it for others of about its size. Its sides are no powers of
+    /// two, for which the driver compiles other programs.
     /// </summary>
     private static IEnumerable<Action<SKCanvas>> Large(View view)
     {
+        var (width, height) = (view.WindowWidth * .7f, view.WindowHeight * .7f);
         using var faded = new SKPaint { Color = Translucent };
         using var smooth = new SKPaint { Color = Translucent, IsAntialias = true };
-        foreach (var share in new[] { .5f, .7f })
-        {
-            var (width, height) = (view.WindowWidth * share, view.WindowHeight * share);
-            using var steps = SKPath.ParseSvgPathData(FormattableString.Invariant($"M0 0 H{width} V{height / 2} H{width / 2} V{height} H0 Z"));
-            foreach (var paint in new[] { null, faded })
-                yield return InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(width, height), paint);
-            yield return canvas => canvas.DrawPath(steps, smooth);
-        }
+        using var steps = SKPath.ParseSvgPathData(FormattableString.Invariant($"M0 0 H{width} V{height / 2} H{width / 2} V{height} H0 Z"));
+        foreach (var paint in new[] { null, faded })
+            yield return InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(width, height), paint);
+        yield return canvas => canvas.DrawPath(steps, smooth);
     }
 
-    /// <summary>A layer has its own origin and kind of pixels, for which the driver compiles other programs.</summary>
+    /// <summary>A layer has its own kind of pixels, for which the driver compiles other programs.</summary>
     private static IEnumerable<Action<SKCanvas>> AlsoInLayer(IEnumerable<Action<SKCanvas>> drawings)
     {
         foreach (var draw in drawings)
@@ -79,6 +76,8 @@ public static class ShaderWarmUp
                     yield return canvas => page.Draw(canvas, cell.Content, place, scale, look, 128);
                 }
                 yield return canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look));
+
+                // In a layer with an origin of its own, another program moves the quad.
                 yield return InLayer(canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look)), Box);
             }
         }
