@@ -37,7 +37,7 @@ internal static class CodeWarmUp
             query.MakeGenericMethod(listed).Invoke(null, null);
 
         // Many queries find what decorates a new yard, and what looks out of its snow.
-        _ = Art.Tiles.WinterFlowersAt("SummerGrass", 0, 0);
+        _ = Art.Tiles.WinterFlowersAt("SummerGrass2", 0, 0);
         foreach (var isWinter in new[] { false, true })
             _ = Art.Turf.Gift(default, isWinter).Count();
     }

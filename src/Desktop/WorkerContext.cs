@@ -13,7 +13,7 @@ internal sealed unsafe class WorkerContext : IDisposable
 {
     private const uint Renderer = 0x1F01;
 
-    /// <summary>The driver may still be drawing so many frames.</summary>
+    /// <summary>The driver keeps a texture for some frames after it was last drawn.</summary>
     private const int FramesInWork = 3;
 
     private readonly Lock guard = new();

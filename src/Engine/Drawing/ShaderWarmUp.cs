@@ -28,8 +28,8 @@ public static class ShaderWarmUp
     };
 
     /// <summary>
-    /// Creating a layer of half the window takes longer than a frame. Skia keeps it for others of about its size. Its sides are no powers of
-    /// two, for which the driver compiles other programs.
+    /// Creating a layer of half the window takes longer than a frame. Skia keeps it for others of about its size. In a wide window its
+    /// width is no power of two, for which the driver compiles other programs.
     /// </summary>
     private static IEnumerable<Action<SKCanvas>> Large(View view)
     {

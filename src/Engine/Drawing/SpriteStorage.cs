@@ -22,7 +22,7 @@ public sealed record SpriteStorage
     /// <summary>The finest scale that is worth the memory of a very large picture.</summary>
     public float Finest { get; init; } = float.MaxValue;
 
-    /// <summary>Whether it stays painted however long it is not shown.</summary>
+    /// <summary>Whether it stays painted however long it is not shown, as long as the window keeps its size.</summary>
     public bool IsKept { get; init; }
 
     /// <summary>

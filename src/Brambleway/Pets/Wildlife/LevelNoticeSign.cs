@@ -38,6 +38,9 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId, Label text) : Compon
         if (!isLeftOver && levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas != areaId)
             return;
         Object.Active = true;
+
+        // The sign may wait long for the camera, and the player may quit before.
+        achievementReporter.Report(Achievement.Id.WildlifeZone);
         CallLater(PlayLevelNoticeSignAnim, LeaveDelay);
     }
 
@@ -57,6 +60,5 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId, Label text) : Compon
             return;
         }
         Object.Get<Animator>().Play(HideState);
-        achievementReporter.Report(Achievement.Id.WildlifeZone);
     }
 }

@@ -51,7 +51,7 @@ public sealed class CameraTrips : Component
             StartRoutine(ref visit, Visit((Areas.Id)area));
     }
 
-    /// <summary>Called when the player goes somewhere else before the camera has left for the new area.</summary>
+    /// <summary>Called when the player goes somewhere else.</summary>
     public void CancelVisit() => visit?.Stop();
 
     protected override void Created()
