@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 using System.Runtime.CompilerServices;
 using Engine.Events;
 using static R3.ObservableExtensions;
@@ -19,13 +21,10 @@ internal static class CodeWarmUp
 
     private static void Prepare(Assembly[] assemblies)
     {
-        var types = assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters).ToArray();
-        var methods = types.SelectMany(type => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
-            .Where(method => !method.ContainsGenericParameters && !method.IsAbstract)
-            .Where(method => !method.MethodImplementationFlags.HasFlag(MethodImplAttributes.Runtime));
-        foreach (var method in methods)
-            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        foreach (var assembly in assemblies)
+            PrepareMethods(assembly);
 
+        var types = assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters).ToArray();
         var publish = typeof(CodeWarmUp).GetMethod(nameof(Publish), Declared)!;
         var events = types.Select(type => type.BaseType)
             .Where(type => type is { IsGenericType: true } && type.GetGenericTypeDefinition() == typeof(Vesk.Event.Subject<>));
@@ -36,10 +35,36 @@ internal static class CodeWarmUp
         foreach (var listed in types.Where(static type => type is { IsEnum: true, Name: "Id" or "Key" }).Append(typeof(Art.Pose)))
             query.MakeGenericMethod(listed).Invoke(null, null);
 
+        // A guest's next order waits for some frames.
+        var frames = new R3.FakeFrameProvider();
+        using (R3.Observable.ReturnUnit().DelayFrame(1, frames).Subscribe(static _ => { }))
+            frames.Advance(2);
+
         // Many queries find what decorates a new yard, and what looks out of its snow.
         _ = Art.Tiles.WinterFlowersAt("SummerGrass2", 0, 0);
         foreach (var isWinter in new[] { false, true })
             _ = Art.Turf.Gift(default, isWinter).Count();
+    }
+
+    /// <summary>Finds them without reflection, of which the runtime would keep several megabytes.</summary>
+    private static unsafe void PrepareMethods(Assembly assembly)
+    {
+        if (!assembly.TryGetRawMetadata(out var metadata, out var length))
+            return;
+        var reader = new MetadataReader(metadata, length);
+        foreach (var type in reader.TypeDefinitions.Select(reader.GetTypeDefinition).Where(type => type.GetGenericParameters().Count == 0))
+        {
+            foreach (var handle in type.GetMethods())
+            {
+                var method = reader.GetMethodDefinition(handle);
+                if (method.GetGenericParameters().Count == 0
+                    && !method.Attributes.HasFlag(MethodAttributes.Abstract)
+                    && !method.ImplAttributes.HasFlag(MethodImplAttributes.Runtime))
+                {
+                    RuntimeHelpers.PrepareMethod(assembly.ManifestModule.ModuleHandle.ResolveMethodHandle(MetadataTokens.GetToken(handle)));
+                }
+            }
+        }
     }
 
     /// <summary>The runtime compiles subjects and observers separately for each event type.</summary>
@@ -57,5 +82,11 @@ internal static class CodeWarmUp
         _ = values.Where(static _ => true).ToArray();
         _ = values.SelectMany(static value => new[] { $"{value}" }).First();
         _ = values.Intersect(values).Select(static value => $"{value}").ToArray();
+        _ = string.Concat(values.Intersect(values).Select(static value => $"{value}"));
+        _ = values.ToList().OrderBy(static _ => 0).ToList();
+
+        // Longer results are collected in another way.
+        _ = Enumerable.Repeat(values[0], 20).Where(static _ => true).ToArray();
+        _ = Enumerable.Repeat(values, 20).SelectMany(static some => some).ToArray();
     }
 }

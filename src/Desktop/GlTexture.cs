@@ -11,6 +11,8 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
     private const uint Rgba = 0x1908;
     private const uint UnsignedByte = 0x1401;
     private const uint UnpackRowLength = 0x0CF2;
+    private const uint RedSource = 0x8E42;
+    private const int Zero = 0;
     private const uint ReadFramebuffer = 0x8CA8;
     private const uint ColorAttachment = 0x8CE0;
 
@@ -22,6 +24,9 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
 
     private static readonly delegate* unmanaged<uint, uint, void> BindTexture =
         (delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress("glBindTexture");
+
+    private static readonly delegate* unmanaged<uint, uint, int, void> TexParameter =
+        (delegate* unmanaged<uint, uint, int, void>)SDL_GL_GetProcAddress("glTexParameteri");
 
     private static readonly delegate* unmanaged<uint, int, void> PixelStore =
         (delegate* unmanaged<uint, int, void>)SDL_GL_GetProcAddress("glPixelStorei");
@@ -91,6 +96,24 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
         context.ResetContext(GRGlBackendState.TextureBinding | GRGlBackendState.RenderTarget);
     }
 
+    /// <summary>
+    /// The window's context keeps a view of each texture that it has drawn, and would free the memory with it. The driver drops the view when
+    /// one of the texture's parameters changes.
+    /// </summary>
+    public void ReleaseView()
+    {
+        BindTexture(Texture2D, id);
+        TexParameter(Texture2D, RedSource, Zero);
+        BindTexture(Texture2D, 0);
+        context.ResetContext(GRGlBackendState.TextureBinding);
+    }
+
+    public void Delete()
+    {
+        var deleted = id;
+        DeleteTextures(1, &deleted);
+    }
+
     /// <summary>Skia releases a texture that it has drawn once no pending draw uses it.</summary>
     public void Dispose()
     {
@@ -106,16 +129,11 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
         if (id == 0)
             return;
         if (workerContext.IsAvailable)
-            workerContext.DeleteLater(Delete);
+            workerContext.DeleteLater(this);
         else
             Delete();
     }
 
-    private void Delete()
-    {
-        var deleted = id;
-        DeleteTextures(1, &deleted);
-    }
 
     /// <summary>Skia assumes a complete mipmap chain; OpenGL uses the last level for everything smaller.</summary>
     private SKImage Wrap()

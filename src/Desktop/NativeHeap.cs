@@ -16,18 +16,21 @@ internal static unsafe class NativeHeap
     /// <summary>By default each painting worker gets an arena of its own, and leaves it half empty.</summary>
     private const int Arenas = 2;
 
-    /// <summary>Blocks of this size are returned to the system as soon as they are freed.</summary>
-    private const int LargeBlock = 1 << 20;
+    /// <summary>
+    /// Blocks of this size are returned to the system as soon as they are freed. With a limit of a megabyte, the arenas of the painting workers
+    /// would stay 30 MB larger.
+    /// </summary>
+    private const int LargeBlock = 128 << 10;
 
     /// <summary>
-    /// The memory that a frame allocates and frees: the software driver collects up to 14 MB of commands. If it were returned, the system
+    /// The memory that a frame allocates and frees: the software driver collects up to 20 MB of commands. If it were returned, the system
     /// would zero it sixty times a second. For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it
     /// frees only a few megabytes.
     /// </summary>
-    private const int KeptEnd = 14 << 20;
+    private const int KeptEnd = 20 << 20;
 
     /// <summary>When so much is free at the end of an arena, what exceeds <see cref="KeptEnd"/> is returned.</summary>
-    private const int FreeEnd = 15 << 20;
+    private const int FreeEnd = 21 << 20;
 
     /// <summary>Does nothing with another C library.</summary>
     public static void KeepNoLargeBlocks()

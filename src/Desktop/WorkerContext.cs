@@ -14,10 +14,10 @@ internal sealed unsafe class WorkerContext : IDisposable
     private const uint Renderer = 0x1F01;
 
     /// <summary>The driver keeps a texture for some frames after it was last drawn.</summary>
-    private const int FramesInWork = 3;
+    private const int FramesInWork = 1;
 
     private readonly Lock guard = new();
-    private readonly ConcurrentQueue<(long Frame, Action Delete)> released = new();
+    private readonly ConcurrentQueue<(long Frame, GlTexture Texture)> released = new();
     private readonly SDL_Window* hidden;
     private SDL_GLContextState* context;
     private long frame;
@@ -51,16 +51,21 @@ internal sealed unsafe class WorkerContext : IDisposable
     }
 
     /// <summary>Deletes a texture on a worker once no frame uses it any more: otherwise the main thread would free its memory.</summary>
-    public void DeleteLater(Action delete) => released.Enqueue((Volatile.Read(ref frame), delete));
+    public void DeleteLater(GlTexture texture) => released.Enqueue((Volatile.Read(ref frame), texture));
 
-    /// <summary>To be called for each frame.</summary>
-    public void NextFrame()
+    /// <summary>To be called before each frame, with what makes the driver forget the textures of earlier ones.</summary>
+    public void NextFrame(Action forgetTextures)
     {
         frame++;
+        var hasForgotten = false;
         while (released.TryPeek(out var next) && next.Frame + FramesInWork < frame)
         {
+            if (!hasForgotten)
+                forgetTextures();
+            hasForgotten = true;
             released.TryDequeue(out _);
-            Task.Run(() => TryToRun(next.Delete));
+            next.Texture.ReleaseView();
+            Task.Run(() => TryToRun(next.Texture.Delete));
         }
     }
 

@@ -16,7 +16,8 @@ public static class ShaderWarmUp
         var shapes = Shapes().Select(draw => Scaled(draw, stage));
         return AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes))
             .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)))
-            .Concat(Large(stage.View));
+            .Concat(Large(stage.View))
+            .Append(DrawMany(window));
     }
 
     /// <summary>At the interface's scale, because wide blurs and round shapes are compiled separately.</summary>
@@ -41,6 +42,20 @@ public static class ShaderWarmUp
             yield return InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(width, height), paint);
         yield return canvas => canvas.DrawPath(steps, smooth);
     }
+
+    /// <summary>
+    /// With as many changes between two pictures as in the busiest frames. The driver needs 270 KB for each, and if the system had to provide
+    /// that memory in play, such a frame would take twice as long.
+    /// </summary>
+    private static Action<SKCanvas> DrawMany(IWindow window) => canvas =>
+    {
+        const int changes = 70;
+        using var blank = SKImage.Create(new SKImageInfo(24, 24));
+        using var first = window.Upload(blank);
+        using var second = window.Upload(blank);
+        for (var i = 0; i < changes; i++)
+            canvas.DrawImage(i % 2 == 0 ? first : second, 0, 0, SKSamplingOptions.Default);
+    };
 
     /// <summary>A layer has its own kind of pixels, for which the driver compiles other programs.</summary>
     private static IEnumerable<Action<SKCanvas>> AlsoInLayer(IEnumerable<Action<SKCanvas>> drawings)

@@ -215,8 +215,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         var start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start) < CopyTime && finished.TryPeek(out var next))
         {
-            if (next.Page?.TryGrow() == false)
-                continue;
+            if (next.Page is { IsHighEnough: false } page)
+            {
+                if (page.Grow())
+                    continue;
+                return;
+            }
             finished.TryDequeue(out _);
             pending--;
             next.Place();

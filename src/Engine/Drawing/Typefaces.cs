@@ -64,10 +64,17 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
         return length;
     }
 
+    /// <summary>Without hinting, letters are spaced more evenly, and a page of new text is drawn sooner.</summary>
     internal SKFont Font(int face, float size)
     {
         if (!fonts.TryGetValue((face, size), out var font))
-            fonts[(face, size)] = font = new(faces[face].For(size), size * faces[face].Scale) { Subpixel = true };
+        {
+            fonts[(face, size)] = font = new(faces[face].For(size), size * faces[face].Scale)
+            {
+                Subpixel = true,
+                Hinting = SKFontHinting.None,
+            };
+        }
         return font;
     }
 
