@@ -22,25 +22,52 @@ internal static unsafe class NativeHeap
     /// </summary>
     private const int LargeBlock = 128 << 10;
 
+    /// <summary>The commands that the software driver collects in the busiest frames.</summary>
+    private const int MostCommands = 20 << 20;
+
+    private const int CommandsPerPixel = 10;
+
     /// <summary>
-    /// The memory that a frame allocates and frees: the software driver collects up to 20 MB of commands. If it were returned, the system
-    /// would zero it sixty times a second. For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it
-    /// frees only a few megabytes.
+    /// Kept for the commands: if it were returned, the system would zero it sixty times a second. For the same reason nothing calls
+    /// malloc_trim: the next frame would take 10 ms longer, and it frees only a few megabytes.
     /// </summary>
-    private const int KeptEnd = 20 << 20;
+    private const int KeptEnd = MostCommands + (2 << 20);
 
     /// <summary>When so much is free at the end of an arena, what exceeds <see cref="KeptEnd"/> is returned.</summary>
-    private const int FreeEnd = 21 << 20;
+    private const int FreeEnd = KeptEnd + (2 << 20);
 
-    /// <summary>Does nothing with another C library.</summary>
+    /// <summary>With <c>madvise</c>: provides the memory, as if it were written.</summary>
+    private const int PopulateWrite = 23;
+
+    private static delegate* unmanaged<nint, nint, int, int> advise;
+
+    /// <summary>Like everything here, does nothing with another C library.</summary>
     public static void KeepNoLargeBlocks()
     {
         if (!NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var found))
             return;
         var set = (delegate* unmanaged<int, int, int>)found;
+        advise = (delegate* unmanaged<nint, nint, int, int>)NativeLibrary.GetExport(library, "madvise");
         _ = set(MmapThreshold, LargeBlock);
         _ = set(TrimThreshold, FreeEnd);
         _ = set(TopPad, KeptEnd);
         _ = set(ArenaMax, Arenas);
+    }
+
+    /// <summary>
+    /// Lets the system provide the memory for the commands of the busiest frames: in such a frame, that would take as long as drawing it.
+    /// To be called about once a second on the thread that draws, since what the game allocates for longer uses it up.
+    /// </summary>
+    public static void ProvideCommands(int pixels)
+    {
+        const int size = LargeBlock * 15 / 16;
+        if (advise == null)
+            return;
+        var blocks = new nint[Math.Min(pixels, MostCommands / CommandsPerPixel) * CommandsPerPixel / size];
+        for (var i = 0; i < blocks.Length; i++)
+            blocks[i] = (nint)NativeMemory.Alloc(size);
+        foreach (var block in blocks)
+            NativeMemory.Free((void*)block);
+        Task.Run(() => Array.ForEach(blocks, static block => _ = advise(block & -Environment.SystemPageSize, size, PopulateWrite)));
     }
 }

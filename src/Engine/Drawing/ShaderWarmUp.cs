@@ -16,8 +16,7 @@ public static class ShaderWarmUp
         var shapes = Shapes().Select(draw => Scaled(draw, stage));
         return AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes))
             .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)))
-            .Concat(Large(stage.View))
-            .Append(DrawMany(window));
+            .Concat(Large(stage.View));
     }
 
     /// <summary>At the interface's scale, because wide blurs and round shapes are compiled separately.</summary>
@@ -40,22 +39,10 @@ public static class ShaderWarmUp
         using var steps = SKPath.ParseSvgPathData(FormattableString.Invariant($"M0 0 H{width} V{height / 2} H{width / 2} V{height} H0 Z"));
         foreach (var paint in new[] { null, faded })
             yield return InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(width, height), paint);
-        yield return canvas => canvas.DrawPath(steps, smooth);
+        using var curve = SKPath.ParseSvgPathData(FormattableString.Invariant($"M0 0 H{width} Q{width / 2} {height / 2} {width} {height} H0 Z"));
+        foreach (var path in new[] { steps, curve })
+            yield return canvas => canvas.DrawPath(path, smooth);
     }
-
-    /// <summary>
-    /// With as many changes between two pictures as in the busiest frames. The driver needs 270 KB for each, and if the system had to provide
-    /// that memory in play, such a frame would take twice as long.
-    /// </summary>
-    private static Action<SKCanvas> DrawMany(IWindow window) => canvas =>
-    {
-        const int changes = 70;
-        using var blank = SKImage.Create(new SKImageInfo(24, 24));
-        using var first = window.Upload(blank);
-        using var second = window.Upload(blank);
-        for (var i = 0; i < changes; i++)
-            canvas.DrawImage(i % 2 == 0 ? first : second, 0, 0, SKSamplingOptions.Default);
-    };
 
     /// <summary>A layer has its own kind of pixels, for which the driver compiles other programs.</summary>
     private static IEnumerable<Action<SKCanvas>> AlsoInLayer(IEnumerable<Action<SKCanvas>> drawings)
@@ -90,6 +77,14 @@ public static class ShaderWarmUp
                     yield return canvas => page.Draw(canvas, cell.Content, place, scale, look, 255);
                     yield return canvas => page.Draw(canvas, cell.Content, place, scale, look, 128);
                 }
+                yield return canvas =>
+                {
+                    // Where less than a pixel of a picture is visible, a program cuts it off.
+                    using var restore = new SKAutoCanvasRestore(canvas);
+                    canvas.ClipRect(Box with { Right = Box.Left + .4f });
+                    page.Draw(canvas, cell.Content, Box, 1, look, 255);
+                    page.Draw(canvas, cell.Content, Box, 1, look, 128);
+                };
                 yield return canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look));
 
                 // In a layer with an origin of its own, another program moves the quad.
