@@ -46,7 +46,7 @@ internal static class CodeWarmUp
             _ = Art.Turf.Gift(default, isWinter).Count();
     }
 
-    /// <summary>Finds them without reflection, of which the runtime would keep several megabytes.</summary>
+    /// <summary>Reads the assembly's tables, since the runtime would keep several megabytes of objects for reflection.</summary>
     private static unsafe void PrepareMethods(Assembly assembly)
     {
         if (!assembly.TryGetRawMetadata(out var metadata, out var length))

@@ -98,7 +98,7 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
 
     /// <summary>
     /// The window's context keeps a view of each texture that it has drawn, and would free the memory with it. The driver drops the view when
-    /// one of the texture's parameters changes.
+    /// one of the texture's parameters changes. The texture can't be drawn afterwards.
     /// </summary>
     public void ReleaseView()
     {
@@ -133,7 +133,6 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
         else
             Delete();
     }
-
 
     /// <summary>Skia assumes a complete mipmap chain; OpenGL uses the last level for everything smaller.</summary>
     private SKImage Wrap()

@@ -20,6 +20,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     private readonly Pauses pauses = new(stage, static () => Uptime.Now);
     private ulong start;
     private ulong passed;
+    private bool isInFrame;
 
     /// <summary>Runs until the player quits, or for the given number of frames.</summary>
     public void Run(int frames = int.MaxValue)
@@ -50,6 +51,10 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
 
     private void Step()
     {
+        // A button that switches to full screen makes the system ask for the next frame in the middle of this one.
+        if (isInFrame)
+            return;
+        isInFrame = true;
         pauses.NoticeSleep();
         Resume();
         var due = (SDL_GetTicksNS() - start) * Clocks.FramesPerSecond / SecondInNanoseconds + 1;
@@ -57,6 +62,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
         for (; passed + 1 < due; passed++)
             stage.Frame();
         window.Show(stage);
+        isInFrame = false;
         passed++;
         WaitUntil(start + passed * SecondInNanoseconds / Clocks.FramesPerSecond);
     }

@@ -13,7 +13,7 @@ internal sealed unsafe class WorkerContext : IDisposable
 {
     private const uint Renderer = 0x1F01;
 
-    /// <summary>The driver keeps a texture for some frames after it was last drawn.</summary>
+    /// <summary>The driver may still be drawing the last frame.</summary>
     private const int FramesInWork = 1;
 
     private readonly Lock guard = new();

@@ -79,7 +79,7 @@ public static class ShaderWarmUp
                 }
                 yield return canvas =>
                 {
-                    // Where less than a pixel of a picture is visible, a program cuts it off.
+                    // A picture of which less than a pixel is visible is cut off by another program.
                     using var restore = new SKAutoCanvasRestore(canvas);
                     canvas.ClipRect(Box with { Right = Box.Left + .4f });
                     page.Draw(canvas, cell.Content, Box, 1, look, 255);
