@@ -22,48 +22,55 @@ internal static unsafe class NativeHeap
     /// </summary>
     private const int LargeBlock = 128 << 10;
 
-    /// <summary>The commands that the software driver collects in the busiest frames.</summary>
-    private const int MostCommands = 20 << 20;
-
+    /// <summary>The software driver collects so many bytes of commands for each pixel of the window in the busiest frames.</summary>
     private const int CommandsPerPixel = 10;
 
-    /// <summary>
-    /// Kept for the commands: if it were returned, the system would zero it sixty times a second. For the same reason nothing calls
-    /// malloc_trim: the next frame would take 10 ms longer, and it frees only a few megabytes.
-    /// </summary>
-    private const int KeptEnd = MostCommands + (2 << 20);
+    private const int MostCommands = 20 << 20;
 
-    /// <summary>When so much is free at the end of an arena, what exceeds <see cref="KeptEnd"/> is returned.</summary>
-    private const int FreeEnd = KeptEnd + (2 << 20);
+    /// <summary>What may be free at the end of an arena beside the commands, and how much more there has to be before it is returned.</summary>
+    private const int Spare = 2 << 20;
 
     /// <summary>With <c>madvise</c>: provides the memory, as if it were written.</summary>
     private const int PopulateWrite = 23;
 
+    private static delegate* unmanaged<int, int, int> setOption;
     private static delegate* unmanaged<nint, nint, int, int> advise;
+    private static int commands;
 
     /// <summary>Like everything here, does nothing with another C library.</summary>
     public static void KeepNoLargeBlocks()
     {
         if (!NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var found))
             return;
-        var set = (delegate* unmanaged<int, int, int>)found;
+        setOption = (delegate* unmanaged<int, int, int>)found;
         advise = (delegate* unmanaged<nint, nint, int, int>)NativeLibrary.GetExport(library, "madvise");
-        _ = set(MmapThreshold, LargeBlock);
-        _ = set(TrimThreshold, FreeEnd);
-        _ = set(TopPad, KeptEnd);
-        _ = set(ArenaMax, Arenas);
+        _ = setOption(MmapThreshold, LargeBlock);
+        _ = setOption(ArenaMax, Arenas);
+    }
+
+    /// <summary>
+    /// Keeps the memory for the commands of a window with so many pixels: if it were returned, the system would zero it sixty times a second.
+    /// For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it frees only a few megabytes.
+    /// </summary>
+    public static void KeepCommands(int pixels)
+    {
+        if (setOption == null)
+            return;
+        commands = Math.Min(pixels, MostCommands / CommandsPerPixel) * CommandsPerPixel;
+        _ = setOption(TopPad, commands + Spare);
+        _ = setOption(TrimThreshold, commands + 2 * Spare);
     }
 
     /// <summary>
     /// Lets the system provide the memory for the commands of the busiest frames: in such a frame, that would take as long as drawing it.
     /// To be called about once a second on the thread that draws, since what the game allocates for longer uses it up.
     /// </summary>
-    public static void ProvideCommands(int pixels)
+    public static void ProvideCommands()
     {
         const int size = LargeBlock * 15 / 16;
         if (advise == null)
             return;
-        var blocks = new nint[Math.Min(pixels, MostCommands / CommandsPerPixel) * CommandsPerPixel / size];
+        var blocks = new nint[commands / size];
         for (var i = 0; i < blocks.Length; i++)
             blocks[i] = (nint)NativeMemory.Alloc(size);
         foreach (var block in blocks)

@@ -103,10 +103,13 @@ internal static partial class LakeShore
     private static void Paint(Brush brush)
     {
         PaintLand(brush.ForWholePlace());
+
+        // Only water reflects the tower, and not ice.
+        var reflection = brush.IsWinter ? 0 : 1;
         for (var i = 0; i < 9; i++)
         {
             brush.Dab(Tower - 30 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3,
-                (i / 2 % 2 == 0 ? White : Coral).Opacity(.5f - i * .04f), .2f);
+                (i / 2 % 2 == 0 ? White : Coral).Opacity(reflection * (.5f - i * .04f)), .2f);
         }
         brush.Put(Lighthouse, Tower, -125);
         PaintBeach(brush);

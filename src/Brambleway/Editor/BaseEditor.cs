@@ -27,7 +27,10 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
-    /// <summary>How many cards the fullest tab had when the editor was opened.</summary>
+    /// <summary>
+    /// How many cards the fullest tab has had since the editor was opened. Counted only when the panel comes up, so that it doesn't change
+    /// its width under the pointer.
+    /// </summary>
     private int mostCards;
 
     /// <summary>Null while the editor is closed.</summary>
@@ -73,7 +76,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        mostCards = tabs.Max(static tab => tab.CardCount);
+        mostCards = 0;
         transitSubject.Publish(new(editable));
         Container.Active = true;
         if (editable == null)
@@ -110,6 +113,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     public override void Show()
     {
+        mostCards = Math.Max(mostCards, tabs.Max(static tab => tab.CardCount));
         base.Show();
         CurrentTab?.UpdateView();
     }

@@ -48,7 +48,7 @@ public static class LineBreaks
     private static bool IsInJapaneseWord(string text, int i)
     {
         var (before, after) = (text[i - 1], text[i]);
-        if (Pauses.Contains(before) || before == 'を')
+        if (Pauses.Contains(before) || before == 'を' || text.AsSpan(0, i).EndsWith("けど"))
             return false;
         if (IsHiragana(after))
             return !IsPoliteO(text, i);

@@ -37,6 +37,9 @@ internal sealed class Paragraph
 
     public IReadOnlyList<Line> Lines => lines;
 
+    /// <summary>How many words are longer than a line, and were cut.</summary>
+    public int CutWords { get; private set; }
+
     /// <summary>The glyphs are made when the text is first drawn.</summary>
     public List<Piece> Pieces => pieces ??= Cut();
 
@@ -51,11 +54,17 @@ internal sealed class Paragraph
         }
         var (lineStart, lineEnd) = (start, start);
         var width = 0f;
+        var wordEnd = start;
         for (var at = start; at < end;)
         {
-            var next = LineBreaks.Next(text, at, end);
-            if (Measure(text, at, next) > room)
+            var next = LineBreaks.Next(text, at, end, cutsWords: at < wordEnd);
+            if (at >= wordEnd && Measure(text, at, next) > room)
+            {
+                wordEnd = next;
                 next = LineBreaks.Next(text, at, end, cutsWords: true);
+                if (next < wordEnd)
+                    CutWords++;
+            }
             var longer = Measure(text, lineStart, next);
             if (longer > room && lineEnd > lineStart)
             {

@@ -207,7 +207,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         for (var room = fitted.Lines.Average(static line => line.Width) + size; room < fitted.Size.X; room += size)
         {
             var balanced = Lay(faces, size, room);
-            if (balanced.Lines.Count == fitted.Lines.Count)
+            if (balanced.Lines.Count == fitted.Lines.Count && balanced.CutWords == fitted.CutWords)
                 return balanced;
         }
         return fitted;
@@ -219,7 +219,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         for (var room = fitted.Size.X - size; room > fitted.Size.X / 2; room -= size)
         {
             var narrower = Lay(faces, size, room);
-            if (narrower.Lines.Count > fitted.Lines.Count)
+            if (narrower.Lines.Count > fitted.Lines.Count || narrower.CutWords > fitted.CutWords)
                 return fitted;
             if (narrower.Lines[^1].Width > narrower.Size.X * LoneWord)
                 return narrower;

@@ -2,7 +2,6 @@ using System.Runtime.CompilerServices;
 using Engine;
 using Player;
 using SkiaSharp;
-using Vesk.Animation;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -56,32 +55,41 @@ public sealed class PlaySceneTests
         Assert.Equal((null, "Play"), (play.Stage.Find("Before")?.Name, play.Stage.Find("Play")?.Name));
     }
 
-    [Fact]
-    public void The_opening_clouds_also_cover_a_window_that_has_widened()
+    [Theory]
+    [InlineData(590, 1280)]
+    [InlineData(1280, 720)]
+    [InlineData(1600, 900)]
+    [InlineData(1680, 720)]
+    [InlineData(2560, 1440)]
+    public void The_opening_clouds_cover_a_window_that_has_changed_and_none_vanishes_in_sight(int width, int height)
     {
         using var play = new ScenePlayer();
         PlayScene.Open(play.Application);
         play.Step();
-        play.Stage.View.Resize(1600, 900);
+        play.Stage.View.Resize(width, height);
         var screen = (Element)play.Find("CloudTransition");
         var groups = screen.Children.Where(static child => child.Name.StartsWith("Clouds", StringComparison.Ordinal)).ToArray();
+        play.Stage.Photograph().Dispose();
+        play.Stage.SpriteCache.Finish();
         Assert.All(groups, group =>
         {
-            Assert.InRange(screen.Width / 2, 0, Columns(group).Max() + CloudTransition.ColumnWidth / 2);
-            Assert.InRange(-screen.Width / 2, Columns(group).Min() - CloudTransition.ColumnWidth / 2, 0);
+            Assert.InRange(screen.Width / 2, 0, Clouds(group).Max(static cloud => cloud.Right));
+            Assert.InRange(-screen.Width / 2, Clouds(group).Min(static cloud => cloud.Left), 0);
         });
-
-        // None vanishes in sight.
         play.Wait(seconds: 2);
         Assert.All(groups, group =>
         {
             Assert.False(group.Active);
-            Assert.All(Columns(group), x => Assert.InRange(MathF.Abs(x) - CloudTransition.ColumnWidth / 2, screen.Width / 2, float.MaxValue));
+            Assert.All(Clouds(group), cloud => Assert.InRange(MathF.Max(cloud.Left, -cloud.Right), screen.Width / 2, float.MaxValue));
         });
 
-        static IEnumerable<float> Columns(SceneObject group) => group.Children
-            .Where(static column => column.Active)
-            .Select(column => ((Element)group).AnchoredPosition.X + ((Element)column).AnchoredPosition.X);
+        static IEnumerable<(float Left, float Right)> Clouds(SceneObject row) =>
+            from Element column in row.Children
+            where column.Active
+            from image in column.Children.OfType<Image>()
+            let middle = ((Element)row).AnchoredPosition.X + column.AnchoredPosition.X + image.AnchoredPosition.X
+            let half = image.Sprite!.Extent.Width / 2 * image.Scale.X
+            select (middle - half, middle + half);
     }
 
     /// <summary>A separate method, so that no stack variable refers to the scene afterwards.</summary>

@@ -104,6 +104,20 @@ public sealed class InventoryTests : EditorTest
     }
 
     [Fact]
+    public void A_wide_panel_has_room_for_the_pieces_that_are_put_away()
+    {
+        Play.Stage.View.Resize(1600, 900);
+        Play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.RosePot, Furniture.Id.YellowSofa, Furniture.Id.GreenMat);
+        Tap("EditButton");
+        var pages = Play.Get<BaseEditor>().CurrentTab!.Pages;
+        Assert.Equal(7, pages.Focus!.Children.Count);
+        Play.TapAt(PixelOf(Play.Find("Fountain").Get<Editable>()));
+        Play.Wait(seconds: .5);
+        Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
+        Assert.Equal((8, 1), (pages.Focus!.Children.Count, pages.GetElementsCount()));
+    }
+
+    [Fact]
     public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
     {
         Tap("EditButton");

@@ -52,6 +52,17 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void Words_are_not_cut_to_balance_lines()
+    {
+        play.Application.Get<Fonts>().Language = SystemLanguage.Japanese;
+        var (both, second) = (Line("猫のカチューシャ"), Line("カチューシャ"));
+        play.Show(both, second);
+        Assert.Equal(second.TextWidth, both.TextWidth);
+
+        static Label Line(string text) => new(text, text) { Width = 240, Height = 100 };
+    }
+
+    [Fact]
     public void Neighbours_have_the_size_that_fits_into_the_narrower_one()
     {
         var (wide, narrow) = (Answer("Wide", 400), Answer("Narrow", 180));

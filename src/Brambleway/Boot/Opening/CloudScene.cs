@@ -10,7 +10,9 @@ namespace Brambleway;
 public static class CloudScene
 {
     private const float CloudSize = 1.5f;
-    private const float Away = 1500;
+
+    /// <summary>How far the middle column of a group moves in a phone's window, until its last cloud is out of sight.</summary>
+    private const float Away = 1640;
 
     /// <summary>The group from which a cat peeps.</summary>
     private const float CatHeight = 80;

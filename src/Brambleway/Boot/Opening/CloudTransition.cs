@@ -59,8 +59,9 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
 
     private Vector2 EndOf(CloudGroup group)
     {
-        var more = MathF.Max(0, ((Element)Object).Width - PlayScene.ScreenWidth);
-        return group.To + new Vector2(MathF.Sign(group.To.X) * more, 0);
+        var wider = MathF.Max(0, ((Element)Object).Width - PlayScene.ScreenWidth) / 2;
+        var lastColumn = group.TargetGroup.Children.Where(static column => column.Active).Max(static column => ((Element)column).AnchoredPosition.X);
+        return group.To + new Vector2(MathF.Sign(group.To.X) * (wider + lastColumn), 0);
     }
 
     private void ShowColumns()

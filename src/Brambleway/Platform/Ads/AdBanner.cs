@@ -19,24 +19,26 @@ public static class AdBanner
         {
             Pin = new(0, 0, Gaps.M, 0),
         };
+        var brand = Line("Brand", spot.Brand, FontSize.Heading, Theme.Text);
+        var tagline = Line("Tagline", spot.Tagline, FontSize.Body, Theme.Hint);
         return new Strip(screens)
         {
-            Components = [new Fitting(head, screens), new HiddenOnSplash()],
+            Components = [new Fitting(head, brand, tagline, screens), new HiddenOnSplash()],
             Children =
             [
                 new Drawing($"AdBanner {spot.Brand}", (pen, box) => Paint(new(pen.Canvas), box, spot)),
                 head,
-                Line("Brand", spot.Brand, FontSize.Heading, Theme.Text, y: 6),
-                Line("Tagline", spot.Tagline, FontSize.Body, Theme.Hint, y: -38),
+                brand,
+                tagline,
                 new Icon(Icons.Ad, 50) { Pin = new(1, 0, -Gaps.S, Gaps.S) },
             ],
         };
     }
 
-    private static Label Line(string name, Language.Id words, float size, SKColor color, float y) =>
+    private static Label Line(string name, Language.Id words, float size, SKColor color) =>
         new(name, words.Text(), size)
         {
-            Pin = new(0, .5f, 232, y),
+            Pin = new(0, .5f, 232, -40),
             Width = 560,
             Height = 60,
             Align = 0,
@@ -110,10 +112,11 @@ public static class AdBanner
         protected override void Updated(float seconds) => ((Element)Object).Opacity = splash.IsShowing ? 0 : 1;
     }
 
-    /// <summary>In a frame the animal's ears don't rise over the edge.</summary>
-    private sealed class Fitting(Element head, PlatformScreens screens) : Component
+    /// <summary>In a frame the animal's ears don't rise over the edge. A small one has only the brand.</summary>
+    private sealed class Fitting(Element head, Label brand, Label tagline, PlatformScreens screens) : Component
     {
         private const float FramedHead = .66f;
+        private const float SmallFrame = .77f;
 
         protected override void Created()
         {
@@ -125,6 +128,8 @@ public static class AdBanner
             var banner = (Element)Object;
             (banner.Pin, var scale) = screens.BannerFrame ?? (new(.5f, 0, 0, Gaps.S), 1);
             banner.Scale = new(scale);
+            tagline.Active = scale >= SmallFrame;
+            brand.AnchoredPosition = brand.AnchoredPosition with { Y = tagline.Active ? 8 : -16 };
             var isFramed = screens.BannerFrame != null;
             head.Scale = new(isFramed ? FramedHead : 1);
             head.AnchoredPosition = head.AnchoredPosition with { X = isFramed ? 2 * Gaps.L : Gaps.M };

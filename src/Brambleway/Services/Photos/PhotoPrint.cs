@@ -46,15 +46,17 @@ public sealed class PhotoPrint : Layers, IDisposable
         Add(card);
     }
 
+    /// <summary>The sizes of the panels that frame the photo; the shade lies between them.</summary>
+    public Insets Panels { set => backdrop.Inset = value; }
+
     /// <summary>The window may become narrower than the print.</summary>
     private float ScaleInWindow => MathF.Min(1, (Width - 2 * Gaps.M) / card.Width);
 
-    /// <summary>Takes ownership of the picture, which was framed by panels of these sizes, and may have a border of paper itself.</summary>
-    public void Show(SKImage picture, bool hasBorder, string savedIn, Insets panels)
+    /// <summary>Takes ownership of the picture, which may have a border of paper itself.</summary>
+    public void Show(SKImage picture, bool hasBorder, string savedIn)
     {
         Dispose();
         backdrop.Picture = Blurred(picture);
-        backdrop.Inset = panels;
         var mostUprightWidth = Width > Height ? MostHeight : MostWidth;
         var mostWidth = picture.Width > picture.Height ? MostLandscapeWidth : mostUprightWidth;
         var scale = MathF.Min(MostHeight / picture.Height, mostWidth / picture.Width);

@@ -122,6 +122,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     {
         var mode = ModeSpecs[(int)Mode];
         frame.Fit(mode, Stage.View);
+        print.Panels = frame.Border;
         watermark.Frame(frame.Border);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
         frame.Viewfinder.Active = !watermark.Active;
@@ -149,7 +150,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         if (screenshots.Export(picture) != null)
         {
             frame.ShowTitle(false);
-            print.Show(picture, hasBorder: watermark.Active, screenshots.Folder, frame.Border);
+            print.Show(picture, hasBorder: watermark.Active, screenshots.Folder);
             return;
         }
 

@@ -10,11 +10,11 @@ public static class ItemMarks
     public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 34);
 
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
-    public static void ShowItem(this ShopCard card, IItemValue item)
+    public static void ShowItem(this ShopCard card, IItemValue item, int detail = 1)
     {
         card.Footprint = $"{item.Size.x} x {item.Size.y}";
         card.Ground = item.Grade == Grade.Normal ? Theme.Lawn : item.Grade.Color.Light(.55f);
-        var photo = Goods.PhotoOf(item.Key, item.Drawing);
+        var photo = Goods.PhotoOf(item.Key, item.Drawing, detail: detail);
         if (item.Grade != Grade.Normal)
             photo.Inset = BelowStars;
         card.SetPicture(photo);
@@ -22,9 +22,9 @@ public static class ItemMarks
     }
 
     /// <summary>Also shows which animals may sit on it.</summary>
-    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
+    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece, int detail = 1)
     {
-        card.ShowItem(piece);
+        card.ShowItem(piece, detail);
         card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
     }
 

@@ -15,7 +15,7 @@ public sealed class FeatureGuideDialog : Dialog
 
     [Inject] private readonly GetItemNotifier notifier = null!;
 
-    private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0, Wide = true };
+    private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0, Wide = true, Height = 152 };
     private readonly Icon taskSign = new(Icons.Task, 190);
     private readonly Progress amountBar = new(0, Theme.Pay, thick: 64) { HasInkWords = true };
     private readonly Seal seal = new() { Active = false, Pin = new(1, 0, 14, -14) };

@@ -137,6 +137,7 @@ public sealed class GetItemNotifier : Component, IShowable
         stage.Add(container);
         Object.Add(dimmer);
         Object.Add(stage);
+        FitToWindow(() => stage.Scale = new(Stage.View.IsLandscape ? WideScale : 1));
     }
 
     private void ShowNext()
@@ -150,7 +151,6 @@ public sealed class GetItemNotifier : Component, IShowable
         onComplete = present.WhenClosed;
         IsShowing = container.Active = true;
         stacker.Push(this);
-        stage.Scale = new(Stage.View.IsLandscape ? WideScale : 1);
         if (overlays.Showing.Count == 0)
         {
             dimmer.FadeIn();

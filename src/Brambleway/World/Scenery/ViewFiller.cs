@@ -12,5 +12,5 @@ public sealed class ViewFiller(float height) : Component
     [Inject] private readonly MainCamera mainCamera = null!;
 
     protected override void LateUpdated(float seconds) => Object.Scale =
-        new Vector2(mainCamera.PhonesWide, 1) * (Over * 2 * mainCamera.Size / height);
+        new Vector2(mainCamera.PhonesWide, Stage.View.WindowShare.Y) * (Over * 2 * mainCamera.Size / height);
 }

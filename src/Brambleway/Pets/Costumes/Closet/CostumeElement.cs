@@ -23,7 +23,7 @@ public sealed class CostumeElement : UpdatableUIView
     private readonly Label questionMark = CostumePictures.QuestionMark();
     private readonly Seal check = new() { Name = "Check" };
     private readonly Label name =
-        new("Name", size: FontSize.Small + 2) { Pin = new(.5f, 0, 0, 10), Width = Width - Gaps.M, Height = 76, LineHeight = 1 };
+        new("Name") { Pin = new(.5f, 0, 0, 10), Width = Width - Gaps.M, Height = 76, LineHeight = 1 };
 
     [Inject] private readonly Closet closet = null!;
     [Inject] private readonly Costume costume = null!;
