@@ -11,7 +11,7 @@ public sealed class ResizedWindowStops : Stops
     private static readonly (int Width, int Height)[] UnusualShapes = [(1024, 768), (960, 960), (2600, 900)];
 
     private static readonly (int Width, int Height)[] EveryShape =
-        [.. UnusualShapes, (1280, 720), (1440, 900), (2100, 900), (2560, 1440), (720, 1280), (1600, 900)];
+        [.. UnusualShapes, (1280, 720), (1440, 900), (1680, 720), (2560, 1440), (720, 1280), (1600, 900)];
 
     public override string Name => "resized";
 

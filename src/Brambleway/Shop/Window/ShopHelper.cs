@@ -9,6 +9,9 @@ public sealed class ShopHelper : Layers
 {
     private const float PennyHeight = 400;
 
+    /// <summary>Empty above her cap.</summary>
+    private const float Headroom = 50;
+
     /// <summary>Of Penny with the till beside her.</summary>
     private const float SceneWidth = 610;
 
@@ -22,7 +25,7 @@ public sealed class ShopHelper : Layers
         Clips = true;
         IsTouchable = false;
         Pin = new(0, 0);
-        Height = ShopDesk.Height + PennyHeight;
+        Tall = true;
         Children =
         [
             scene = new("Scene")
@@ -46,7 +49,14 @@ public sealed class ShopHelper : Layers
 
     protected override Vector2 Measure(float room) => new(Sheet.RailIn(room) ?? 0, 0);
 
-    protected override void Resized() => scene.Scale = new((Sheet.RailIn(((Element)Parent!).Width) ?? SceneWidth) / SceneWidth);
+    /// <summary>In a low window the desk sinks, so that Penny covers no tab.</summary>
+    protected override void Resized()
+    {
+        var scale = Width / SceneWidth;
+        var missing = (scene.Height - Headroom) * scale - ((Sheet)Parent!).RoomBelowTabs;
+        scene.Scale = new(scale);
+        scene.AnchoredPosition = new(0, -MathF.Max(missing, 0));
+    }
 
     private static AnimalImage Part(Actor penny, AnimalPart part) =>
         new(penny, PennyHeight, part) { Pin = new(.5f, 0, -100, ShopDesk.Height) };

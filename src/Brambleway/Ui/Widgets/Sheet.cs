@@ -39,6 +39,9 @@ public sealed class Sheet : Board
     /// <summary>How much of a sheet of this width the tabs on its left take. Null while they are above the page.</summary>
     public static float? RailIn(float width) => width < 2000 ? null : Math.Clamp(width * .3f - 320, 340, 680);
 
+    /// <summary>What is free below the tabs on the left.</summary>
+    public float RoomBelowTabs => Height - RailTop - tabs.RailHeight;
+
     /// <summary>The page without the tabs, so that it always meets them, also while it is painted anew for another size.</summary>
     protected override Area SurfaceArea => !isLow && RailIn(Width) is { } rail
         ? Area with { Left = Area.Left + rail }
