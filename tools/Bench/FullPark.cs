@@ -64,10 +64,11 @@ internal static class FullPark
         return times[Measured / 2];
     }
 
-    /// <summary>Gives the player everything that this park shows.</summary>
+    /// <summary>Gives the player everything that this park shows. Nobody has such a park before the end of the tutorials.</summary>
     private static void Fill(Container application)
     {
         application.Get<GameDataLoader>().Load();
+        GameStates.FinishTutorials(application);
         Estate.Furnish(application, Yard.All.Count);
         foreach (var breed in application.Get<BreedScriptableDictionary>().KeysToList())
             application.GivePet(breed, level: 6);

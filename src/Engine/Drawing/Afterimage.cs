@@ -9,7 +9,7 @@ internal sealed class Afterimage(IWindow window, SpriteCache spriteCache) : IDis
     public const float Share = .5f;
 
     /// <summary>Scaling down and up again is much cheaper than a real blur.</summary>
-    private static readonly float[] Shares = [Share / 2, Share];
+    private static readonly float[] Shares = [Share / 2, Share / 4, Share / 2, Share];
 
     private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
 
