@@ -122,7 +122,7 @@ public sealed class SettingsDialog : Dialog
     {
         var previous = new RoundButton("Previous", Icons.Back, Theme.Go, Gaps.Touch);
         var next = new RoundButton("Next", Icons.Next, Theme.Go, Gaps.Touch);
-        var track = new Label("Track") { Width = 372, Height = 90 };
+        var track = new Label("Track") { Width = 336, Height = 90 };
         return new("Player")
         {
             Wide = false,

@@ -57,7 +57,7 @@ public sealed class BoxItemListDialog : Dialog
     /// <summary>Small breeds are shown nearly as large as the others.</summary>
     private Card PetCard(BreedScriptableDictionary.Value breed)
     {
-        var height = (PictureHeight - 50) / MathF.Pow(Breeds.Get($"{breed.Key}").Size, .75f);
+        var height = (PictureHeight - 66) / MathF.Pow(Breeds.Get($"{breed.Key}").Size, .75f);
         var picture = new AnimalImage(breed.Key, height) { Pin = new(.5f, 0, 0, 14) };
         return CardOf($"{breed.Key}", breed.Name, breed.Grade, picture, pet.IsOwn(breed.Key));
     }

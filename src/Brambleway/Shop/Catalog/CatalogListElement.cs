@@ -47,7 +47,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
             photo.Inset = ItemMarks.BelowStars;
         }
         var name = $"{id.GetType().DeclaringType!.Name}{id}";
-        var words = new Row("Words") { Wide = true, Height = 60, Gap = 4, Children = [padlock, title] };
+        var words = new Row("Words") { Wide = true, Height = 60, Gap = 4, Pad = new(6, 0), Children = [padlock, title] };
         return new(name) { Clicked = OnClick, Children = [picture, words], Components = [this, notificationDot] };
     }
 

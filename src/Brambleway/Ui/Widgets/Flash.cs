@@ -28,11 +28,14 @@ public sealed class Flash : Drawing
             Color = Theme.Paper,
             Rotation = -10,
             // Within the star's inner corners.
-            Inset = size == Large ? 18 : 2,
+            Inset = size == Large ? 18 : 9,
             Wraps = size == Large,
             Smallest = FontSize.Least,
         });
     }
 
     public string Words { set => label.Text = value; }
+
+    /// <summary>For a badge that is drawn larger.</summary>
+    public float SmallestWords { init => label.Smallest = value; }
 }

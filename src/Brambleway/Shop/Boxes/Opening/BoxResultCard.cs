@@ -12,6 +12,8 @@ public sealed class BoxResultCard : Layers
     private const float StarInterval = .3f;
     private const float StarSeconds = .2f;
 
+    private const float BadgeScale = 1.5f;
+
     private readonly Grade grade;
     private readonly Icon[] stars = [Star(0, -128, 104), Star(1, 0, 128), Star(2, 128, 104)];
     private readonly Element badge;
@@ -23,7 +25,14 @@ public sealed class BoxResultCard : Layers
         Width = 860;
         Tall = false;
         AnchoredPosition = new(0, 290);
-        badge = new Flash(Language.Id.NewBadge.Text()) { Name = "NewBadge", Active = isNew, Scale = new(1.5f), Pin = new(1, 1, 10, 10) };
+        badge = new Flash(Language.Id.NewBadge.Text())
+        {
+            Name = "NewBadge",
+            Active = isNew,
+            Scale = new(BadgeScale),
+            SmallestWords = FontSize.Least / BadgeScale,
+            Pin = new(1, 1, 10, 10),
+        };
         Children =
         [
             new Panel
