@@ -115,6 +115,7 @@ public sealed class ShopTabs(
             })))
         {
             LeftShare = .19f,
+            TwoColumns = 2100,
         });
 
     private static ShopTab OfferTab() => new(

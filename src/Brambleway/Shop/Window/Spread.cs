@@ -9,9 +9,6 @@ namespace Brambleway;
 /// </summary>
 public sealed class Spread : Group
 {
-    /// <summary>Two phones' pages fit beside each other, a little narrower.</summary>
-    private const float TwoColumns = 1700;
-
     private const float ThreeColumns = 3300;
 
     /// <summary>The width of a window, in heights, from which on there are three columns. In a higher one, two fill the page better.</summary>
@@ -47,6 +44,9 @@ public sealed class Spread : Group
     }
 
     public float ColumnGap { get; init; } = Gaps.XL + Gaps.S;
+
+    /// <summary>The width from which on there are two columns. By default, two phones' pages fit in, a little narrower.</summary>
+    public float TwoColumns { get; init; } = 1700;
 
     /// <summary>The share of the width that the left one of two columns takes.</summary>
     public float LeftShare { get; init; } = .5f;
