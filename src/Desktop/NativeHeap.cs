@@ -35,7 +35,7 @@ internal static unsafe class NativeHeap
 
     private static delegate* unmanaged<int, int, int> setOption;
     private static delegate* unmanaged<nint, nint, int, int> advise;
-    private static int commands;
+    private static int commandBytes;
 
     /// <summary>Like everything here, does nothing with another C library.</summary>
     public static void KeepNoLargeBlocks()
@@ -56,9 +56,9 @@ internal static unsafe class NativeHeap
     {
         if (setOption == null)
             return;
-        commands = Math.Min(pixels, MostCommands / CommandsPerPixel) * CommandsPerPixel;
-        _ = setOption(TopPad, commands + Spare);
-        _ = setOption(TrimThreshold, commands + 2 * Spare);
+        commandBytes = Math.Min(pixels, MostCommands / CommandsPerPixel) * CommandsPerPixel;
+        _ = setOption(TopPad, commandBytes + Spare);
+        _ = setOption(TrimThreshold, commandBytes + 2 * Spare);
     }
 
     /// <summary>
@@ -70,7 +70,7 @@ internal static unsafe class NativeHeap
         const int size = LargeBlock * 15 / 16;
         if (advise == null)
             return;
-        var blocks = new nint[commands / size];
+        var blocks = new nint[commandBytes / size];
         for (var i = 0; i < blocks.Length; i++)
             blocks[i] = (nint)NativeMemory.Alloc(size);
         foreach (var block in blocks)
