@@ -37,7 +37,7 @@ public sealed class Surround
     public void Draw(SKCanvas canvas, View view)
     {
         var part = view.Filled;
-        if ((PagePicture ?? Picture) is not { } picture || (part.Width == view.WindowWidth && part.Height == view.WindowHeight))
+        if ((PagePicture ?? Picture) is not { } picture || !view.HasSurround)
             return;
         canvas.Save();
         canvas.ResetMatrix();

@@ -71,7 +71,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     protected internal override void Draw(Painter painter)
     {
         painter.IsFlat = true;
+        var isLimited = FillsWindow && Stage.View.HasSurround;
+        if (isLimited)
+            painter.BeginSight();
         Draw(Object, painter);
+        if (isLimited)
+            painter.EndSight();
         if (Prewarmed is { } hidden)
             Prewarm(hidden, painter);
         painter.IsFlat = false;
@@ -174,7 +179,10 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 
     private void DrawContent(SceneObject drawn, Painter painter)
     {
-        (drawn as Element)?.Draw(painter);
+        if (drawn is Element { CoversSurround: true } cover)
+            painter.DrawBeyondSight(cover);
+        else
+            (drawn as Element)?.Draw(painter);
         for (var i = 0; i < drawn.Components.Count; i++)
         {
             if (drawn.Components[i] is not Renderer { IsEnabled: true } renderer || renderer is Canvas)

@@ -210,6 +210,9 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>Hides what reaches beyond the rectangle.</summary>
     public bool Clips { get; set; }
 
+    /// <summary>Whether what the element itself shows also covers the surround of an extreme window. The rest of a screen ends there.</summary>
+    protected internal virtual bool CoversSurround => false;
+
     private bool HasOwnWidth => hasWidth && !Wide;
 
     private bool HasOwnHeight => hasHeight && !Tall;

@@ -47,6 +47,8 @@ public sealed class View
     /// <summary>The part of the window that the scenes fill.</summary>
     public SKRect Filled { get; private set; } = new(0, 0, 540, 960);
 
+    internal bool HasSurround => Filled.Width < WindowWidth || Filled.Height < WindowHeight;
+
     /// <summary>Published when the window is resized.</summary>
     public Observable<Unit> Resized => resized;
 

@@ -1,5 +1,7 @@
 using Engine;
 using Player;
+using SkiaSharp;
+using Vesk.Animation;
 
 namespace Brambleway.Tests;
 
@@ -203,6 +205,37 @@ public sealed class WindowShapeTests : IDisposable
         var before = play.Get<MainCamera>().Object.Position;
         play.Drag(new(100, 450), new(300, 450));
         Assert.Equal(before, play.Get<MainCamera>().Object.Position);
+    }
+
+    [Fact]
+    public void Clouds_and_sliding_windows_leave_the_wallpaper_free_which_is_dimmed_with_the_park()
+    {
+        Resize(1600, 450);
+        var bright = Wallpaper();
+        var clouds = play.Get<CloudTransition>();
+        clouds.Cover();
+        play.Step();
+        Assert.Equal(bright, Wallpaper());
+        clouds.FadeOut(duration: 1);
+        play.Wait(seconds: 2);
+
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        var dim = Wallpaper();
+        Assert.NotEqual(bright, dim);
+        play.Get<SettingsDialog>().Hide();
+        play.Wait(seconds: .5);
+
+        play.Tap("ShopButton");
+        play.Wait(seconds: .2);
+        Assert.InRange(PixelsOf("Shop/Container").Left, 300, 1300);
+        Assert.Equal(dim, Wallpaper());
+
+        SKColor[] Wallpaper()
+        {
+            using var picture = SKBitmap.FromImage(play.Photograph());
+            return [.. from x in Enumerable.Range(135, 25) from y in Enumerable.Range(1, 44) select picture.GetPixel(10 * x, 10 * y)];
+        }
     }
 
     public void Dispose() => play.Dispose();

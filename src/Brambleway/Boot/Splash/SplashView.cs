@@ -39,7 +39,7 @@ public sealed class SplashView(Container application)
         var container = new Layers("Container")
         {
             Components = [new HitArea(), new SplashFitter(title, card, loading, (Element)offline.Find("Place"))],
-            Children = [new Fill("Sky", SplashMeadow.Sky), artwork, title, posts, loading, offline, new WindowEdges()],
+            Children = [new WindowEdges(), new Fill("Sky", SplashMeadow.Sky), artwork, title, posts, loading, offline],
         };
         var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);

@@ -49,6 +49,8 @@ public sealed class Spotlight : Layers
 
     public bool HasEdge { get; set; }
 
+    protected override bool CoversSurround => true;
+
     /// <summary>
     /// Objects with a line around them, others that only stay bright, and dark ones that cover parts of both. Without a target, the
     /// line frames the bounds.

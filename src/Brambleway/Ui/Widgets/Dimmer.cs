@@ -30,6 +30,8 @@ public sealed class Dimmer : Layers
     /// <summary>From the middle of the window to its edges, in place of the one colour.</summary>
     public SKColor[]? Glow { get; set; }
 
+    protected override bool CoversSurround => true;
+
     public void FadeIn()
     {
         if (!Active)

@@ -8,6 +8,8 @@ public sealed class WindowEdges : Layers
     public WindowEdges()
         : base(nameof(WindowEdges)) => IsTouchable = false;
 
+    protected override bool CoversSurround => true;
+
     protected override void Draw(Painter painter)
     {
         var stage = Scene!.Stage;
