@@ -228,6 +228,21 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(chosen, camera.Size, .01f);
     }
 
+    /// <summary>Half the height of what the window shows of the park.</summary>
+    [Theory]
+    [InlineData(540, 960, 13.4)]
+    [InlineData(562, 1218, 13.4)]
+    [InlineData(540, 1200, 13.55)]
+    [InlineData(540, 1260, 13.84)]
+    [InlineData(400, 1280, 13.84)]
+    [InlineData(1600, 900, 10.7)]
+    public void A_window_higher_than_a_long_phone_shows_little_more_of_the_park(int width, int height, float expected)
+    {
+        play.Stage.View.Resize(width, height);
+        play.Wait(seconds: 1);
+        Assert.Equal(expected, Sight.Height / 2, .01f);
+    }
+
     [Fact]
     public void The_view_follows_the_shape_of_the_window_after_a_double_tap_near_and_back()
     {

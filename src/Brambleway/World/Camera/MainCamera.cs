@@ -55,14 +55,14 @@ public sealed class MainCamera : Component
     /// The size to which the view returns. A wild place is painted for few sizes, and the park is seen from nearer in a wide window.
     /// </summary>
     public float UsualSize => areas.Current == Areas.Id.My
-        ? UsualSizeIn(camera.Aspect)
+        ? UsualSizeIn(Stage.View)
         : PlaceArea.UsualSizeIn(camera.Aspect);
 
     /// <summary>How much texts in the park are enlarged, so that from afar they are as large on the screen as in the usual view.</summary>
     public float TextScale => MathF.Max(1, Size / UsualSize);
 
     /// <summary>What the usual size shows around the middle of the present view.</summary>
-    public Area UsualSight => SightAround(Object.Position, camera.Aspect, UsualSize);
+    public Area UsualSight => SightAround(Object.Position, Stage.View, UsualSize);
 
     /// <summary>How many phones beside each other would show as much: 1 on a phone, 3 in a usual wide window.</summary>
     public float PhonesWide => MathF.Max(1, camera.Aspect * 16 / 9);
@@ -81,11 +81,8 @@ public sealed class MainCamera : Component
     public Area Boundary => areas.GetArea(areas.Current)?.Boundary ?? default;
 
     /// <summary>About what the player sees of the park when the opening is over.</summary>
-    public static Area FirstSight(Engine.View view)
-    {
-        var aspect = view.WindowShare.X * view.Aspect;
-        return SightAround(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center), aspect, UsualSizeIn(aspect));
-    }
+    public static Area FirstSight(Engine.View view) =>
+        SightAround(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center), view, UsualSizeIn(view));
 
     public void SetZoomMax(float to) => ZoomMax = to;
 
@@ -204,9 +201,18 @@ public sealed class MainCamera : Component
 
     private bool IsUsual(float size) => MathF.Abs(size - lastUsual) < Rounding;
 
-    private static Area SightAround(Vector2 middle, float aspect, float size) => Area.Around(middle, new Vector2(aspect, 1) * 2 * size);
+    private static Area SightAround(Vector2 middle, Engine.View view, float size) =>
+        Area.Around(middle, new Vector2(view.Aspect, 1) * view.WindowShare * 2 * size);
 
-    private static float UsualSizeIn(float aspect) => Math.Clamp(ZoomDefault / aspect, WideZoom, ZoomDefault);
+    /// <summary>
+    /// A window that is higher than a long phone shows only a little more of the park above and below: for that, its view is nearer.
+    /// </summary>
+    private static float UsualSizeIn(Engine.View view)
+    {
+        var (across, down) = (view.WindowShare.X, view.WindowShare.Y);
+        var size = Math.Clamp(ZoomDefault / (across * view.Aspect), WideZoom, ZoomDefault);
+        return size * (1 + view.Aspect * (1 - 1 / down)) / down;
+    }
 
     private Vector2 KeepInside(Vector2 place, float size)
     {
