@@ -119,6 +119,10 @@ public sealed class MapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(309, 720)]
+    [InlineData(405, 720)]
+    [InlineData(620, 720)]
+    [InlineData(720, 720)]
     [InlineData(540, 960)]
     [InlineData(960, 960)]
     [InlineData(1280, 1024)]

@@ -21,6 +21,9 @@ public sealed class MapSheet : Layers
     private const float SignScale = 1.2f;
     private const float RoomForSigns = 2200;
 
+    /// <summary>The least size of the letters on the signs, in heights of the window: 12 pixels in a window 720 high.</summary>
+    private const float LeastLetters = .017f;
+
     private const float Corner = 60;
     private const float FrameWidth = 15;
 
@@ -62,14 +65,18 @@ public sealed class MapSheet : Layers
         this.isWinter = isWinter;
         sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
         panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
+        var leastSign = LeastLetters * screen.Y / FontSize.Small;
         scenery.Active = screen.X > screen.Y * NarrowestWindow;
         if (scenery.Active)
         {
             screen.Y = MathF.Min(screen.Y, screen.X / NarrowestPanorama);
             var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
-            var signScale = SignScale * MathF.Min(1, screen.X / RoomForSigns);
+            var signScale = MathF.Min(SignScale, MathF.Max(leastSign, SignScale * screen.X / RoomForSigns));
             foreach (var place in places)
-                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, land.IsNarrow, isWinter);
+            {
+                var painted = MapPanorama.Sites[place.Site].Size;
+                place.Fit(land.SiteOf(place.Site), screen.Y, painted, signScale, residentScale: signScale, land.IsNarrow, isWinter);
+            }
             heading.Pin = new(.5f, 1, 0, -26);
             close.Pin = new(1, 1, -30, -30);
             return screen;
@@ -77,7 +84,7 @@ public sealed class MapSheet : Layers
         foreach (var place in places)
         {
             var site = MapLandmarks.Sites[place.Site];
-            place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isNarrow: true, isWinter);
+            place.Fit(site, MapPainting.Height, site.Size, MathF.Max(1, leastSign), residentScale: 1, isNarrow: true, isWinter);
         }
         heading.Pin = new(.5f, 1, 0, 24);
         close.Pin = new(1, 1, -12, 14);
