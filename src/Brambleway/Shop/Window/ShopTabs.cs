@@ -93,8 +93,10 @@ public sealed class ShopTabs(
             (Left, new ShopSection("Buffs", Word.ShopForAWhile.Text(), Theme.Normal, new Table("Cards", columns: 1)
             {
                 ColumnWidth = 500,
+                MostColumns = 2,
                 Gap = ShopSection.CardGap,
                 FillsHeight = true,
+                HasEvenRows = true,
                 Grow = 1,
                 Children = [new ShopBuffContainer(Buffer.Id.DogCatBook).Card, new ShopBuffContainer(Buffer.Id.HotWheather).Card],
             })),
@@ -104,6 +106,7 @@ public sealed class ShopTabs(
                 MostColumns = 5,
                 Gap = ShopSection.CardGap,
                 FillsHeight = true,
+                HasEvenRows = true,
                 Grow = 1,
                 Children =
                 [
