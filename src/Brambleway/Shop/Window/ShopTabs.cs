@@ -26,7 +26,14 @@ public sealed class ShopTabs(
         Icons.Calendar,
 
         // On the right, where no dialog covers only a part of it.
-        new Well("Tomorrow") { Wide = false, Pivot = new(1, .5f), Pad = new(Gaps.M, Gaps.S), Children = [TimeLeft.UntilMidnight()] },
+        new Well("Tomorrow")
+        {
+            Wide = false,
+            Pivot = new(1, .5f),
+            Pad = new(Gaps.M, Gaps.S),
+            Components = [new ShownIn(landscape: false)],
+            Children = [TimeLeft.UntilMidnight()],
+        },
         new Spread(
             (Left, ShopSlotBoxes.Build()),
             (Right, new ShopFurnitureSpecialDeal().Build()),
