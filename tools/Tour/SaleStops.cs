@@ -60,7 +60,7 @@ public sealed class SaleStops : Stops
         Play.Tap("DoneButton");
         Play.Wait(seconds: 2);
         Photograph("ribbon");
-        Play.TapAt(Play.PixelOf(Play.Find($"Tiles {MyArea.Id.BuyableArea8}/Ornaments/Ribbon").Get<HitArea>()));
+        Play.TapAt(Play.PixelOf(Play.Find($"Ornaments {MyArea.Id.BuyableArea8}/Ribbon").Get<HitArea>()));
         Play.Paint();
         Play.Wait(seconds: .3);
         Photograph("ribbon-cut");

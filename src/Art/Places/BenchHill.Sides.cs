@@ -44,9 +44,11 @@ internal static partial class BenchHill
         new(SmallAnimals.Hedgehog, -450, 352, SmallAnimals.Walk(130, 32)),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
-        new(Balloon(Coral), 650, -310, Bob(16, 9, 0, 2)) { Size = 1.25f },
-        new(Balloon(Hex("6FB8E8")), 985, -190, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
-        new(Balloon(Sun), 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
+
+        // Low enough for the badges in the upper right corner, wherever the window ends.
+        new(Balloon(Coral), 650, -215, Bob(16, 9, 0, 2)) { Size = 1.25f },
+        new(Balloon(Hex("6FB8E8")), 985, -310, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
+        new(Balloon(Sun), 1390, -265, Bob(12, 8, .7f, 2)) { Size = .75f },
         new(Cutouts.Birds, -1000, -220, Drift(420, -130, 30, .5f)),
         .. Cutouts.Spread(4, new(-686, -206, -681, -202), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
         .. Washing.Select((cloth, i) => new Detail(cloth, -1066 + i * 55, 196 + MathF.Sin((i + 1) * .63f) * 9,

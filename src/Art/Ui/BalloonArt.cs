@@ -48,13 +48,11 @@ public static class BalloonArt
     /// <summary>The lower half of the spinning order; it hangs from (0, 0).</summary>
     public static Action<Pen> Holder(Action<Pen> cone) => pen => Outlined(pen, () => pen.At(0, 0, 0, .5f, .42f, () => cone(pen)));
 
-    /// <summary>Has room for a number.</summary>
-    public static void Counter(Pen pen)
-    {
-        using var seal = Paths.Oval(0, 0, 45, 45);
-        pen.Shape(seal, Hex("7C6BC4"), 4);
-        pen.Line(Paths.Oval(0, 0, 39, 39), White.Opacity(.85f), 4);
-    }
+    /// <summary>Has room for a number: how many there are.</summary>
+    public static void Counter(Pen pen) => Seal(pen, Hex("7C6BC4"));
+
+    /// <summary>Has room for a factor: how many times as much a guest tips. Golden like the coins, so that nobody takes it for a count.</summary>
+    public static void TipFactor(Pen pen) => Seal(pen, Sun);
 
     /// <summary>A tangled string: the guest is not content.</summary>
     public static void TwistedString(Pen pen) => pen.Stroke(
@@ -108,6 +106,13 @@ public static class BalloonArt
             pen.Stroke(Ink, 2, side * 28, 19, side * 38, 20, side * 48, 24);
         }
         Face(pen, nose: 4.5f);
+    }
+
+    private static void Seal(Pen pen, SKColor color)
+    {
+        using var seal = Paths.Oval(0, 0, 45, 45);
+        pen.Shape(seal, color, 4);
+        pen.Line(Paths.Oval(0, 0, 39, 39), White.Opacity(.85f), 4);
     }
 
     private static void Face(Pen pen, float nose)

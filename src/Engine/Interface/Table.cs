@@ -24,6 +24,9 @@ public class Table(string name, int columns) : Group(name)
     /// <summary>Its rows share the height that it is given beyond what they need.</summary>
     public bool FillsHeight { get; init; }
 
+    /// <summary>Each row is as high as the highest, so that the rows of tables side by side are level.</summary>
+    public bool HasEvenRows { get; init; }
+
     /// <summary>The distance between rows, if it is not the gap between columns.</summary>
     public float? RowGap { get; init; }
 
@@ -45,16 +48,21 @@ public class Table(string name, int columns) : Group(name)
         for (var first = 0; first < count; first += across)
         {
             var end = Math.Min(first + across, count);
-            var height = 0f;
-            for (var i = first; i < end; i++)
-                height = MathF.Max(height, Placed[i].PreferredSize(width).Y);
-            height += surplus / rows;
+            var height = (HasEvenRows ? HighestChild(0, count, width) : HighestChild(first, end, width)) + surplus / rows;
             if (places)
                 PlaceRow(first, end, width, top + gap, height);
             top += gap + height;
             gap = RowGap ?? Gap;
         }
         return new(room, top);
+    }
+
+    private float HighestChild(int first, int end, float width)
+    {
+        var highest = 0f;
+        for (var i = first; i < end; i++)
+            highest = MathF.Max(highest, Placed[i].PreferredSize(width).Y);
+        return highest;
     }
 
     private float WidestChild()

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Localize;
 
 namespace Brambleway.Tests;
 
@@ -41,6 +42,22 @@ public sealed class WideShopTests : ShopVisit
         Enter(ShopTab.Id.Buff);
         Resize(1600, 900);
         Assert.Equal("Watch ad x 2", Play.ButtonOf("MugDeco").Label.Words);
+    }
+
+    /// <summary>Some remarks about decorations take a line more than others.</summary>
+    [Fact]
+    public void The_timed_boosts_are_level_with_the_decorations_beside_them()
+    {
+        Enter(ShopTab.Id.Buff);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            Resize(1245, 720);
+            var sections = Shop.CurrentTab!.List.Children[0].Children;
+            float[][] rows = [.. sections.Select(section => CardsIn(section).Select(card => MathF.Round(card.WorldArea.Bottom, 2)).Distinct().ToArray())];
+            Assert.Equal(2, rows[0].Length);
+            Assert.Equal(rows[0], rows[1]);
+        }
     }
 
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>

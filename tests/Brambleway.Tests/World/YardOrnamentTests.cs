@@ -66,7 +66,7 @@ public sealed class YardOrnamentTests : IDisposable
         play.Wait(seconds: 8);
         play.Paint();
         Assert.Single(Shown(Behind), IsRibbon);
-        var pixel = play.PixelOf(play.Find($"Tiles {Behind}/Ornaments/Ribbon").Get<HitArea>());
+        var pixel = play.PixelOf(play.Find($"Ornaments {Behind}/Ribbon").Get<HitArea>());
         Assert.True(play.ShowsHandAt(pixel));
 
         play.TapAt(pixel);
@@ -125,7 +125,7 @@ public sealed class YardOrnamentTests : IDisposable
     private static bool IsRibbon(string name) => name.Contains("Ribbon", StringComparison.Ordinal);
 
     private string[] Shown(MyArea.Id yard, string kind = "") =>
-        [.. play.Find($"Tiles {yard}/Ornaments").Get<YardOrnaments>().Shown.Where(name => name.StartsWith(kind, StringComparison.Ordinal))];
+        [.. play.Find($"Ornaments {yard}").Get<YardOrnaments>().Shown.Where(name => name.StartsWith(kind, StringComparison.Ordinal))];
 
     private FurnitureGameObject Put(Furniture.Id id, MyArea.Id yard, int x, int y)
     {

@@ -29,6 +29,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     {
         get
         {
+            var floors = Yard.All.Select(static yard => (Yard: yard, Floor: FloorOf(yard))).ToArray();
             var standing = FadedInEditor.Group(FadedOverTiles);
             var cells = new SceneObject("EditGridTilePool");
             var marks = new SceneObject("AttachableMarks");
@@ -39,13 +40,14 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
             dusts.Add(new Dusts(new(dusts, () => Dust.Build(spriteCache), Deliveries)));
             return
             [
-                new("YardFloors") { Components = [new YardFloors()], Children = [.. Yard.All.Select(Bed)] },
+                new("YardFloors") { Components = [new YardFloors()], Children = [.. floors.Select(static bed => Bed(bed.Yard, bed.Floor))] },
                 new(nameof(FloorAtFences)) { Components = [new FloorAtFences { Order = FloorOrder + Yard.Size + 1 }] },
                 new("Standing")
                 {
                     Components = FadedInEditor.Build(standing, tab => tab is TileTab),
                     Children =
                     [
+                        .. floors.Select(static bed => Ornaments(bed.Yard, bed.Floor)),
                         new("Furnishings")
                         {
                             Components = FadedInEditor.Build(FadedBesideFences, tab => tab is FenceTab),
@@ -85,23 +87,19 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<ItemTemplates>()
         .Single<Pools>();
 
-    private SceneObject Bed(Yard yard)
+    private static YardFloor FloorOf(Yard yard) => new(yard) { Order = FloorOrder - (int)(yard.Center.X + yard.Center.Y) / Yard.Size };
+
+    private static SceneObject Bed(Yard yard, YardFloor floor) => new($"Tiles {yard.Id}")
     {
-        var floor = new YardFloor(yard) { Order = FloorOrder - (int)(yard.Center.X + yard.Center.Y) / Yard.Size };
-        return new($"Tiles {yard.Id}")
-        {
-            Components = [floor, new FlowersInSnow(floor) { Order = FloorOrder + Yard.Size + 1 }],
-            Children =
-            [
-                SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false),
-                new("Ornaments")
-                {
-                    Position = floor.BackCorner,
-                    Components = [new YardOrnaments(yard, floor) { Order = FloorOrder + Yard.Size + 2 }],
-                },
-            ],
-        };
-    }
+        Components = [floor, new FlowersInSnow(floor) { Order = FloorOrder + Yard.Size + 1 }],
+        Children = [SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false)],
+    };
+
+    private static SceneObject Ornaments(Yard yard, YardFloor floor) => new($"Ornaments {yard.Id}")
+    {
+        Position = floor.BackCorner,
+        Components = [new YardOrnaments(yard, floor) { Order = FloorOrder + Yard.Size + 2 }],
+    };
 
     /// <summary>Each layer reaches a little farther than the one over it, so that cells side by side have one outline.</summary>
     private SceneObject EditGridTile()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -64,16 +65,16 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
     }
 
     /// <summary>A round mark with a number at the upper right of the body.</summary>
-    public static SceneObject Badge(SpriteCache spriteCache, string name, Label number)
+    public static SceneObject Badge(SpriteCache spriteCache, string name, Action<Pen> plate, Label number)
     {
-        var badge = Part(spriteCache, name, BalloonArt.Counter, order: 3, scale: .66f);
+        var badge = Part(spriteCache, name, plate, order: 3, scale: .66f);
         badge.Position = new Vector2(48, 116) * ItemLook.Unit;
         badge.Add(new Element("Number") { Scale = new(ItemLook.Unit), Components = [new Canvas { Order = 4 }], Children = [number] });
         return badge;
     }
 
     /// <summary>For a <see cref="Badge"/>.</summary>
-    public static Label Number(string words = "") => new("Words", words, BadgeTextSize) { Color = Theme.Paper, Wraps = false };
+    public static Label Number(SKColor color, string words = "") => new("Words", words, BadgeTextSize) { Color = color, Wraps = false };
 
     public static SceneObject Part(SpriteCache spriteCache, string name, Action<Pen>? draw, int order = 2, float scale = 1) => new(name)
     {

@@ -22,8 +22,8 @@ public sealed class FurballBalloon(SceneObject badge, Label number) : TapBalloon
 
     public static SceneObject Build(SpriteCache spriteCache)
     {
-        var number = BalloonLook.Number();
-        var badge = BalloonLook.Badge(spriteCache, "Count", number);
+        var number = BalloonLook.Number(Theme.Paper);
+        var badge = BalloonLook.Badge(spriteCache, "Count", BalloonArt.Counter, number);
         return BalloonLook.Build(
             spriteCache, new FurballBalloon(badge, number), [BalloonLook.Part(spriteCache, "Comb", BalloonArt.Comb, scale: .84f)], badge);
     }

@@ -13,8 +13,8 @@ public sealed class WantIceCreamBalloon(Picture treat, SceneObject twice, SceneO
     {
         var treat = BalloonLook.Part(spriteCache, "Treat", null);
         var disc = BalloonLook.Part(spriteCache, "Disc", BalloonArt.Disc, order: 1);
-        var twice = BalloonLook.Badge(spriteCache, "Double", BalloonLook.Number("×2"));
-        var fiveTimes = BalloonLook.Badge(spriteCache, "Quint", BalloonLook.Number("×5"));
+        var twice = BalloonLook.Badge(spriteCache, "Double", BalloonArt.TipFactor, BalloonLook.Number(Theme.Text, "×2"));
+        var fiveTimes = BalloonLook.Badge(spriteCache, "Quint", BalloonArt.TipFactor, BalloonLook.Number(Theme.Text, "×5"));
         var balloon =
             BalloonLook.Build(spriteCache, new WantIceCreamBalloon(treat.Get<Picture>(), twice, fiveTimes), [disc, treat], twice, fiveTimes);
         balloon.Get<BalloonLook>().Size = Size;

@@ -11,7 +11,7 @@ public sealed class FactTag : Row
         : base(name)
     {
         surface = new(this);
-        surface.Set("FactTag", (pen, box) => pen.Slab(box, 24, Theme.Paper, 3, 2.5f, .1f));
+        surface.Set("FactTag", (pen, box) => pen.Slab(box, 40, Theme.Paper, 3, 2.5f, .1f));
         Wide = false;
         Tall = false;
         Height = 48;

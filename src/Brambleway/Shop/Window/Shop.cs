@@ -17,6 +17,26 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
 
     private readonly ShopPurses purses = new();
 
+    /// <summary>
+    /// In landscape it is in the header, beside the cross, where no dialog covers only a part of it. An upright window has it over the
+    /// goods.
+    /// </summary>
+    private readonly Layers newGoods = new("NewGoods")
+    {
+        Floats = true,
+        Children =
+        [
+            new FactTag("TimeLeft", TimeLeft.UntilMidnight())
+            {
+                Pin = new(1, .5f, -Gaps.Touch - Gaps.L),
+                Height = 72,
+                Pad = new(Gaps.M, 3, Gaps.M, 0),
+                Active = true,
+                Components = [new ShownIn(landscape: true)],
+            },
+        ],
+    };
+
     private Tabs titles = null!;
 
     public enum DeepLink
@@ -71,7 +91,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
             title.Add(tab.Dot).Parent = Dot;
         }
         var sheet = new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List), new ShopHelper()] };
-        return Windows.Screen("Container", Tone.Coral, Close, [.. purses.All], sheet);
+        return Windows.Screen("Container", Tone.Coral, Close, [.. purses.All, newGoods], sheet);
     }
 
     /// <summary>All tabs start active, so that their rows are created with the scene.</summary>
@@ -103,6 +123,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
             return;
         titles.Chosen = (int)next.Kind;
         purses.ShowFor(next.Kind);
+        newGoods.Active = next.Kind == ShopTab.Id.Today;
     }
 
     private IEnumerable<Wait> PointAt(ShopTab tab, DeepLink target)

@@ -26,7 +26,14 @@ public sealed class ShopTabs(
         Icons.Calendar,
 
         // On the right, where no dialog covers only a part of it.
-        new Well("Tomorrow") { Wide = false, Pivot = new(1, .5f), Pad = new(Gaps.M, Gaps.S), Children = [TimeLeft.UntilMidnight()] },
+        new Well("Tomorrow")
+        {
+            Wide = false,
+            Pivot = new(1, .5f),
+            Pad = new(Gaps.M, Gaps.S),
+            Components = [new ShownIn(landscape: false)],
+            Children = [TimeLeft.UntilMidnight()],
+        },
         new Spread(
             (Left, ShopSlotBoxes.Build()),
             (Right, new ShopFurnitureSpecialDeal().Build()),
@@ -93,8 +100,10 @@ public sealed class ShopTabs(
             (Left, new ShopSection("Buffs", Word.ShopForAWhile.Text(), Theme.Normal, new Table("Cards", columns: 1)
             {
                 ColumnWidth = 500,
+                MostColumns = 2,
                 Gap = ShopSection.CardGap,
                 FillsHeight = true,
+                HasEvenRows = true,
                 Grow = 1,
                 Children = [new ShopBuffContainer(Buffer.Id.DogCatBook).Card, new ShopBuffContainer(Buffer.Id.HotWheather).Card],
             })),
@@ -104,6 +113,7 @@ public sealed class ShopTabs(
                 MostColumns = 5,
                 Gap = ShopSection.CardGap,
                 FillsHeight = true,
+                HasEvenRows = true,
                 Grow = 1,
                 Children =
                 [

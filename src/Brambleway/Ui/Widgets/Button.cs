@@ -11,6 +11,9 @@ public sealed class Button : Touchable
     private const float Lip = 12;
     private const float LowLip = 6;
 
+    /// <summary>The least room on both sides of the words, as a share of their size.</summary>
+    private const float Margin = .5f;
+
     private readonly Surface surface;
     private readonly Icon? icon;
     private readonly Label label;
@@ -130,7 +133,7 @@ public sealed class Button : Touchable
             label.Active = Words != "";
             if (icon != null)
                 (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
-            content.Inset = new(value * .3f, Lip / 2 + lift, value * .3f, Lip / 2 - lift);
+            content.Inset = new(value * Margin, Lip / 2 + lift, value * Margin, Lip / 2 - lift);
         }
     }
 
