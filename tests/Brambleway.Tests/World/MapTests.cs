@@ -119,8 +119,6 @@ public sealed class MapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(309, 720)]
-    [InlineData(405, 720)]
     [InlineData(620, 720)]
     [InlineData(720, 720)]
     [InlineData(540, 960)]

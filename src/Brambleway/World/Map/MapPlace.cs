@@ -93,7 +93,7 @@ public sealed class MapPlace : Touchable
     }
 
     /// <summary>Moves it to its site on a map of the given height, whose pictures are painted in the given size.</summary>
-    public void Fit(MapSite site, float height, SKSize painted, float signScale, float residentScale, bool isNarrow, bool isWinter)
+    public void Fit(MapSite site, float height, SKSize painted, float signScale, bool isNarrow, bool isWinter)
     {
         // Above the name where a sign with both would reach the next place.
         locked.Floats = isNarrow;
@@ -101,8 +101,7 @@ public sealed class MapPlace : Touchable
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, height / 2 - site.Foot.Y - FootHeight);
         Resident.Pin = new(1, 0, site.Resident.X - 6, PlateHeight * signScale - 2 - site.Resident.Y);
-        Resident.Scale = new(residentScale);
-        sign.Scale = currentPin.Scale = nextPin.Scale = new(signScale);
+        sign.Scale = Resident.Scale = currentPin.Scale = nextPin.Scale = new(signScale);
         var wanted = $"{painted} {isWinter}";
         if (look == wanted)
             return;

@@ -65,18 +65,15 @@ public sealed class MapSheet : Layers
         this.isWinter = isWinter;
         sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
         panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
-        var leastSign = LeastLetters * screen.Y / FontSize.Small;
         scenery.Active = screen.X > screen.Y * NarrowestWindow;
         if (scenery.Active)
         {
+            var leastSign = LeastLetters * screen.Y / FontSize.Small;
             screen.Y = MathF.Min(screen.Y, screen.X / NarrowestPanorama);
             var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
             var signScale = MathF.Min(SignScale, MathF.Max(leastSign, SignScale * screen.X / RoomForSigns));
             foreach (var place in places)
-            {
-                var painted = MapPanorama.Sites[place.Site].Size;
-                place.Fit(land.SiteOf(place.Site), screen.Y, painted, signScale, residentScale: signScale, land.IsNarrow, isWinter);
-            }
+                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, land.IsNarrow, isWinter);
             heading.Pin = new(.5f, 1, 0, -26);
             close.Pin = new(1, 1, -30, -30);
             return screen;
@@ -84,7 +81,7 @@ public sealed class MapSheet : Layers
         foreach (var place in places)
         {
             var site = MapLandmarks.Sites[place.Site];
-            place.Fit(site, MapPainting.Height, site.Size, MathF.Max(1, leastSign), residentScale: 1, isNarrow: true, isWinter);
+            place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isNarrow: true, isWinter);
         }
         heading.Pin = new(.5f, 1, 0, 24);
         close.Pin = new(1, 1, -12, 14);
