@@ -19,6 +19,9 @@ public static class LineBreaks
     /// <summary>Chinese characters that mostly end a Japanese word when kana stand before them: たき火, ベレー帽.</summary>
     private const string Suffixes = "中付者台先帽機火玉穴箱耳色風";
 
+    /// <summary>Chinese characters that begin a Japanese word whose rest is in katakana: 蝶ネクタイ.</summary>
+    private const string Prefixes = "蝶食丸赤白黒";
+
     /// <summary>Words that follow others in katakana: ピクニックテーブル.</summary>
     private static readonly string[] SecondWords =
     [
@@ -56,7 +59,7 @@ public static class LineBreaks
         {
             return KindOf(before) == KindOf(after)
                 ? !IsSecondWord(text, i)
-                : IsPoliteO(text, i - 1) || (KindOf(before) == Kind.Katakana && char.IsAsciiDigit(after));
+                : IsPoliteO(text, i - 1) || Prefixes.Contains(before) || (KindOf(before) == Kind.Katakana && char.IsAsciiDigit(after));
         }
         return KindOf(before) switch
         {

@@ -19,6 +19,9 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
     /// </summary>
     public readonly record struct Face(Lazy<SKTypeface> Typeface, float Scale = 1, Lazy<SKTypeface>? Heading = null)
     {
+        /// <summary>Whether its strokes are thickened, because it has no cut as heavy as the others.</summary>
+        public bool IsThin { get; init; }
+
         internal SKTypeface For(float size) => (size >= HeadingSize && Heading != null ? Heading : Typeface).Value;
     }
 
@@ -72,6 +75,7 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
             fonts[(face, size)] = font = new(faces[face].For(size), size * faces[face].Scale)
             {
                 Subpixel = true,
+                Embolden = faces[face].IsThin,
                 Hinting = SKFontHinting.None,
             };
         }
