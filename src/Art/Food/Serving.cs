@@ -10,6 +10,9 @@ public static class Serving
     private const float FirstFloor = -40;
     private const float Tilt = -8;
 
+    /// <summary>Of the widest turn, where a piece still sits in the cream with its whole foot.</summary>
+    private const float CreamHalfWidth = 160;
+
     /// <summary>Where pieces sit, in the order of use: across the cream from -1 to 1, and up it from 0 to 1.</summary>
     private static readonly (float X, float Y)[] Places =
     [
@@ -41,7 +44,12 @@ public static class Serving
             toppings.SelectMany(topping => Enumerable.Repeat(topping.Piece, topping.Amount)).ToLookup(piece => piece.Foot == 0);
         var placed = pieces[true].Zip(FlatPlaces).Concat(pieces[false].Zip(Places).OrderByDescending(pair => pair.Second.Y));
         foreach (var (piece, (x, y)) in placed)
-            pen.At(x * 160 * WidthAt(y), FirstFloor - y * FloorStep * floors, x * 30, pieceScale, () => piece.Sunk(pen));
+        {
+            var halfWidth = CreamHalfWidth * WidthAt(y);
+            var reach = MathF.Max(0, 1 - piece.HalfWidth * pieceScale / halfWidth);
+            var across = Math.Clamp(x, -reach, reach);
+            pen.At(across * halfWidth, FirstFloor - y * FloorStep * floors, across * 30, pieceScale, () => piece.Sunk(pen));
+        }
     }
 
     /// <summary>An icon of 100 around (0, 0): a large swirl with a few pieces of each topping, on a cone that is shortened to fit.</summary>

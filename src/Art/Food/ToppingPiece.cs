@@ -14,10 +14,10 @@ public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pe
     private static readonly SKColor[] SprinkleColors = [Hex("FF6B7D"), Hex("FFC93C"), Hex("54BDF0"), Hex("62CF8B"), Hex("B08CF2")];
 
     public static readonly ToppingPiece Sprinkles = new("Sprinkles", 1.05f, 0, DrawSprinkles);
-    public static readonly ToppingPiece Chocolate = new("Chocolate", .66f, 30, DrawChip);
+    public static readonly ToppingPiece Chocolate = new("Chocolate", .66f, 30, DrawChip) { FootWidth = 42 };
     public static readonly ToppingPiece Cherry = new("Cherry", 1.5f, 35, DrawCherry) { Pivot = 18, FootWidth = 25 };
     public static readonly ToppingPiece Strawberry = new("Strawberry", 1.2f, 24, Garnishes.Strawberry);
-    public static readonly ToppingPiece Pretzel = new("Pretzel", 1.4f, 27, DrawPretzel);
+    public static readonly ToppingPiece Pretzel = new("Pretzel", 1.4f, 27, DrawPretzel) { FootWidth = 43 };
     public static readonly ToppingPiece GummyBear = new("GummyBear", 1.15f, 35, DrawBear);
     public static readonly ToppingPiece DogSnack = new("DogSnack", 1.45f, 24, DrawBone) { Tilt = 40, FootWidth = 14 };
     public static readonly ToppingPiece Catnip = new("Catnip", 1.6f, 40, DrawCatnip) { Pivot = 30, FootWidth = 8 };

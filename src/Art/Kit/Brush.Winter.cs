@@ -191,8 +191,8 @@ public partial class Brush
         });
     }
 
-    /// <summary>Lumps of snow that have been swept to an edge.</summary>
-    public void SnowBank(SKPath edge, float size)
+    /// <summary>Lumps of snow that have been swept to an edge. The growth is the share of their size that they have at a height.</summary>
+    public void SnowBank(SKPath edge, float size, Func<float, float>? growth = null)
     {
         if (Snow is not { } snow)
             return;
@@ -200,7 +200,7 @@ public partial class Brush
         {
             Seeded(2, () => Along(edge, size * .9f, (x, y, _) =>
             {
-                var lump = size * Between(.55f, 1.25f);
+                var lump = size * Between(.55f, 1.25f) * (growth?.Invoke(y) ?? 1);
                 Oval(x + size * Between(-.3f, .3f), y + down - lump * .3f, lump, lump * .6f, color);
             }));
         }

@@ -207,14 +207,16 @@ internal static partial class BenchHill
                 brush.Soft(Paths.Oval(x, y, brush.Between(30, 60), brush.Between(8, 16)), Ramp.Snow[1], 4));
         });
 
-        // The upper end is open, towards the door or the bench, and begins under loose snow.
+        // The upper end is open, towards the door or the bench, and begins under loose snow, from which the banks rise slowly.
         brush.Soft(Paths.Oval(bounds.MidX, bounds.Top + 14, bounds.Width * .48f, 27), Ramp.Snow[.85f], 9);
-        brush.Inside(Paths.Rect(bounds.Left - 40, bounds.Top + 24, bounds.Width + 80, bounds.Height, 0), () =>
-        {
-            brush.At(0, 5, 0, 1, () => brush.Line(trail, Ramp.Snow[.3f], 19));
-            brush.Line(trail, Ramp.Snow[1], 19);
-            brush.SnowBank(trail, 11);
-        });
+        PaintBank(5, Ramp.Snow[.3f]);
+        PaintBank(0, Ramp.Snow[1]);
+        brush.SnowBank(trail, 11, Growth);
+
+        float Growth(float y) => MathF.Sqrt(Math.Clamp((y - bounds.Top - 18) / 100, 0, 1));
+
+        void PaintBank(float down, SKColor color) => Brush.Along(trail, 2, (x, y, _) =>
+            brush.Oval(x, y + down * Growth(y), 9.5f * Growth(y), 9.5f * Growth(y), color));
     }
 
     private static void PaintFence(Brush brush) => brush.Shared(510, 320, () => brush.Outlined(new(190, 90, 830, 470), () =>

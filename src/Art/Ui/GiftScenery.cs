@@ -28,6 +28,15 @@ public static class GiftScenery
                     brush.Crown(x, horizon - 4 * size, 40 * size, 28 * size, Ramp.Spring.Behind(Cream, .3f), 8);
             }
             brush.Fill(ground, isWinter ? White : Ramp.Lawn[.9f], isWinter ? Hex("D3E5FA") : Ramp.Lawn[.5f]);
+            if (isWinter && lawn > .5f)
+            {
+                // Of the firs behind so much snow hardly anything can be seen.
+                foreach (var side in Paths.Sides)
+                {
+                    brush.Fir(box.MidX + side * (box.Width / 2 - 26 * size), box.Top + 92 * size, 76 * size, Ramp.Fir.Behind(White, .3f));
+                    brush.Fir(box.MidX + side * (box.Width / 2 - 8 * size), box.Top + 132 * size, 100 * size, Ramp.Fir.Behind(White, .2f));
+                }
+            }
             if (isWinter)
                 brush.Scatter(box.MidX, box.Top + box.Height * .3f, box.Width * .55f, box.Height * .3f, 16, (x, y) => brush.Oval(x, y, 3.5f, 3.5f, White));
             else

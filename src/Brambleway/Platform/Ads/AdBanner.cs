@@ -38,7 +38,7 @@ public static class AdBanner
     private static Label Line(string name, Language.Id words, float size, SKColor color) =>
         new(name, words.Text(), size)
         {
-            Pin = new(0, .5f, 232, -40),
+            Pin = new(0, .5f, 232, -27),
             Width = 560,
             Height = 60,
             Align = 0,
@@ -129,7 +129,8 @@ public static class AdBanner
             (banner.Pin, var scale) = screens.BannerFrame ?? (new(.5f, 0, 0, Gaps.S), 1);
             banner.Scale = new(scale);
             tagline.Active = scale >= SmallFrame;
-            brand.AnchoredPosition = brand.AnchoredPosition with { Y = tagline.Active ? 8 : -16 };
+            brand.TextSize = tagline.Active ? FontSize.Label : FontSize.Heading;
+            brand.AnchoredPosition = brand.AnchoredPosition with { Y = tagline.Active ? 17 : -16 };
             var isFramed = screens.BannerFrame != null;
             head.Scale = new(isFramed ? FramedHead : 1);
             head.AnchoredPosition = head.AnchoredPosition with { X = isFramed ? 2 * Gaps.L : Gaps.M };

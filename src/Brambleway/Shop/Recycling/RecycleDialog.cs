@@ -50,7 +50,7 @@ public sealed class RecycleDialog : Dialog
         more.Add(percentage);
         var tag = new FactTag("NameTag", name) { Height = 68, Pad = new(Gaps.M, 3, Gaps.M, 0), Pin = new(.5f, 0, 0, Gaps.S - Foot), Active = true };
         var exchange = new OutdoorDrawing("RecycleScenery", static (pen, box, snow) =>
-            GiftScenery.Draw(pen, box, Theme.Normal, isWinter: snow != null, lawn: .86f))
+            GiftScenery.Draw(pen, box, snow == null ? Theme.Normal : Tone.Sky, isWinter: snow != null, lawn: .86f))
         {
             Height = 390,
             Children =
