@@ -150,7 +150,7 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>The middle of the scene as a picture with round corners, for a card.</summary>
     public void DrawPostcard(Pen pen, SKRect box)
     {
-        var brush = new Brush(pen.Canvas);
+        var brush = NewBrush(pen.Canvas);
         using var card = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
         brush.Inside(card, () => brush.At(box.MidX, box.MidY + box.Height * .2f, 0, box.Width / 830, () => DrawStill(brush)));
     }

@@ -9,9 +9,6 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 {
     private const int LeastCards = 4;
 
-    /// <summary>There is room for some purchases, even if the inventory is empty.</summary>
-    private const int UsualCards = 7;
-
     /// <summary>With its tabs.</summary>
     private const float Height = 530;
 
@@ -28,10 +25,10 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly EditToggleButton editToggleButton = null!;
 
     /// <summary>
-    /// How many cards the fullest tab has had since the editor was opened. Counted only when the panel comes up, so that it doesn't change
-    /// its width under the pointer.
+    /// How many cards the fullest tab has had since the editor was opened. Counted only when the panel comes up or a window over it closes,
+    /// so that it doesn't change its width under the pointer.
     /// </summary>
-    private int mostCards;
+    private int mostCards = LeastCards;
 
     /// <summary>Null while the editor is closed.</summary>
     public EditorTab? CurrentTab
@@ -51,8 +48,8 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     }
 
     /// <summary>
-    /// How many cards of the inventory stand beside each other, as far as the window allows. It stays while the editor is open, so that
-    /// the tabs don't move.
+    /// How many cards of the inventory stand beside each other, as far as the window allows. It is the same for all tabs and doesn't shrink
+    /// while the editor is open, so that the tabs don't move.
     /// </summary>
     public int CardsOnPage { get; private set; } = LeastCards;
 
@@ -76,7 +73,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         if (IsOpen)
             return;
         touchController.DeselectAll();
-        mostCards = 0;
+        mostCards = LeastCards;
         transitSubject.Publish(new(editable));
         Container.Active = true;
         if (editable == null)
@@ -101,7 +98,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     {
         const float margins = 2 * Gaps.M - Gaps.S;
         var room = ((Element)Canvas.Over(Object)!.Object).Width;
-        CardsOnPage = Math.Clamp((int)((room - margins) / CardStep), LeastCards, Math.Max(UsualCards, mostCards));
+        CardsOnPage = Math.Clamp((int)((room - margins) / CardStep), LeastCards, mostCards);
         foreach (var (i, tab) in tabs.Index())
             titles.Mark(i, tab != CurrentTab && tab.HasNews);
         var width = CardsOnPage * CardStep + margins;
@@ -113,12 +110,17 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     public override void Show()
     {
-        mostCards = Math.Max(mostCards, tabs.Max(static tab => tab.CardCount));
         base.Show();
-        CurrentTab?.UpdateView();
+        CountCards();
     }
 
     public override void GoBack() => editToggleButton.Toggle();
+
+    private void CountCards()
+    {
+        mostCards = Math.Max(mostCards, tabs.Max(static tab => tab.CardCount));
+        CurrentTab?.UpdateView();
+    }
 
     private void Open(EditorTab opened)
     {
@@ -137,7 +139,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         titles.Requested = OnTabTitleClick;
 
         // The shop may have filled the inventory.
-        Own(overlayHideSubject.Stream.Subscribe(_ => CurrentTab?.UpdateView()));
+        Own(overlayHideSubject.Stream.Subscribe(_ => CountCards()));
         Own(Stage.View.Resized.Subscribe(_ => CurrentTab?.UpdateView()));
     }
 

@@ -3,18 +3,30 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Fades everything below its object as one picture while certain tabs of the editor are open.</summary>
-public sealed class FadedInEditor(SortingGroup group, Func<EditorTab?, bool> isFadedIn) : Component
+public sealed class FadedInEditor(float opacity, Func<EditorTab?, bool> isFadedIn) : Component
 {
     /// <summary>Below everything that stands outside the group.</summary>
     private const int Order = 1000;
 
+    /// <summary>Pale things are hard to see on snow. From 0, as in summer, to 1, which is opaque.</summary>
+    private const float ClearerOnSnow = .35f;
+
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
+    [Inject] private readonly Season season = null!;
 
-    public static Component[] Build(float opacity, Func<EditorTab?, bool> isFadedIn) => Build(Group(opacity), isFadedIn);
+    private readonly SortingGroup group = new() { On = false, Order = Order };
 
-    public static Component[] Build(SortingGroup group, Func<EditorTab?, bool> isFadedIn) => [group, new FadedInEditor(group, isFadedIn)];
+    public bool IsFaded => group.On;
 
-    public static SortingGroup Group(float opacity) => new() { On = false, Order = Order, Opacity = opacity };
+    /// <summary>From 0 to 1: how much is left of what is faded.</summary>
+    public float Visibility { get; set; } = 1;
 
-    protected override void Created() => Own(tabChangeSubject.Stream.Subscribe(tab => group.On = isFadedIn(tab)));
+    protected override void Created()
+    {
+        Object.Add(group);
+        Own(tabChangeSubject.Stream.Subscribe(tab => group.On = isFadedIn(tab)));
+    }
+
+    protected override void Updated(float seconds) =>
+        group.Opacity = Visibility * (season.IsWinter ? float.Lerp(opacity, 1, ClearerOnSnow) : opacity);
 }

@@ -9,7 +9,7 @@ namespace Brambleway;
 /// While the player lays floors, shows the cells on which things stand instead of the things: they would hide the floor, and are hard to
 /// tell from what is being laid.
 /// </summary>
-public sealed class Footprints(SortingGroup standing, float faded) : Renderer
+public sealed class Footprints(FadedInEditor standing) : Renderer
 {
     private const float FadeSeconds = .15f;
 
@@ -58,14 +58,14 @@ public sealed class Footprints(SortingGroup standing, float faded) : Renderer
         {
             isOutdated = false;
             var wasShown = isShown;
-            isShown = standing.On && selectSubject.Editables() is [TileGameObject, ..];
+            isShown = standing.IsFaded && selectSubject.Editables() is [TileGameObject, ..];
             if (isShown && !wasShown)
                 Measure();
         }
         if (Alpha == (isShown ? 1 : 0))
             return;
         Alpha += (isShown ? seconds : -seconds) / FadeSeconds;
-        standing.Opacity = faded * (1 - Alpha);
+        standing.Visibility = 1 - Alpha;
     }
 
     protected override void Draw(Painter painter)

@@ -104,7 +104,7 @@ public sealed class InventoryTests : EditorTest
     }
 
     [Fact]
-    public void A_wide_panel_has_room_for_the_pieces_that_are_put_away()
+    public void A_wide_panel_grows_with_the_pieces_that_are_put_away_or_bought()
     {
         Play.Stage.View.Resize(1600, 900);
         Play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.RosePot, Furniture.Id.YellowSofa, Furniture.Id.GreenMat);
@@ -115,6 +115,12 @@ public sealed class InventoryTests : EditorTest
         Play.Wait(seconds: .5);
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
         Assert.Equal((8, 1), (pages.Focus!.Children.Count, pages.GetElementsCount()));
+        Play.Get<Shop>().Open();
+        Play.Wait(seconds: 1);
+        Play.Application.Get<Furniture>().Create(Furniture.Id.CampFire);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 1);
+        Assert.Equal((9, 1), (pages.Focus!.Children.Count, pages.GetElementsCount()));
     }
 
     [Fact]

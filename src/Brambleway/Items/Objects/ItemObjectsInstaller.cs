@@ -30,7 +30,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         get
         {
             var floors = Yard.All.Select(static yard => (Yard: yard, Floor: FloorOf(yard))).ToArray();
-            var standing = FadedInEditor.Group(FadedOverTiles);
+            var standing = new FadedInEditor(FadedOverTiles, tab => tab is TileTab);
             var cells = new SceneObject("EditGridTilePool");
             var marks = new SceneObject("AttachableMarks");
             marks.Add(new AttachableMarks(new(marks, AttachableMark.Build, SeatMarks)));
@@ -44,19 +44,19 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                 new(nameof(FloorAtFences)) { Components = [new FloorAtFences { Order = FloorOrder + Yard.Size + 1 }] },
                 new("Standing")
                 {
-                    Components = FadedInEditor.Build(standing, tab => tab is TileTab),
+                    Components = [standing],
                     Children =
                     [
                         .. floors.Select(static bed => Ornaments(bed.Yard, bed.Floor)),
                         new("Furnishings")
                         {
-                            Components = FadedInEditor.Build(FadedBesideFences, tab => tab is FenceTab),
+                            Components = [new FadedInEditor(FadedBesideFences, tab => tab is FenceTab)],
                             Children = [new("FurniturePool"), StandScene.Build(spriteCache)],
                         },
                         new("FencePool") { Components = [new FenceEnds()] },
                     ],
                 },
-                new(nameof(Footprints)) { Components = [new Footprints(standing, FadedOverTiles) { Order = FootprintOrder }] },
+                new(nameof(Footprints)) { Components = [new Footprints(standing) { Order = FootprintOrder }] },
                 new("TilePool"),
                 new("SavedEditablePlacer") { Components = [new SavedEditablePlacer(), new IsoSpriteSortingManager()] },
                 Stand(new PlacableCheckEventDispatcher()),

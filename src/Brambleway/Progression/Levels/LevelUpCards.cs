@@ -19,7 +19,7 @@ public sealed class LevelUpCards(
     {
         var contents = contentsDic.Get((User.Level)level);
         if (contents.WildlifeAreas is { } id && areaDic.Get(id) is var area)
-            yield return Card(area.Title, OnLawn(new Drawing($"Postcard {id}", WildlifeAreaCatalog.Get(id).Place.DrawPostcard)));
+            yield return Card(area.Title, OnLawn(Postcard(WildlifeAreaCatalog.Get(id).Place)));
         foreach (var flavor in (contents.IceCreams ?? []).Select(iceCreamDic.Get))
             yield return Card(flavor.Name, OnLawn(new Icon(flavor.OrderThumb, PictureSize * .85f) { Pin = new(.5f, .5f, 0, -8) }));
         foreach (var topping in (contents.Toppings ?? []).Select(toppingDic.Get))
@@ -63,6 +63,9 @@ public sealed class LevelUpCards(
         {
             Children = [new Photo($"New stand {key}", scale => Goods.Render(stand, scale * 1.5f, hasShadow: false)) { Inset = Gaps.S }],
         };
+
+    private static OutdoorDrawing Postcard(Place place) =>
+        new($"Postcard {place.Name}", (pen, box, snow) => (snow == null ? place : place.InWinter()).DrawPostcard(pen, box));
 
     private static OutdoorDrawing OnLawn(Element picture, float height = 250) =>
         new("Picture", static (pen, box, snow) => GiftScenery.Draw(pen, box, Tone.Sky, isWinter: snow != null)) { Height = height, Children = [picture] };
