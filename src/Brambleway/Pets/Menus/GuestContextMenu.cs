@@ -71,7 +71,7 @@ public sealed class GuestContextMenu(Element tray, GuestTag tag, Row buttons, Ro
     private static float WidthFor(int buttons) => buttons * ButtonPitch + Gaps.XL;
 
     /// <summary>Sets the buttons apart from those of the HUD on either side, and keeps a near miss from closing the menu.</summary>
-    private static Drawing Tray() => new("GuestTray", WidthFor(4), 356, (pen, box) => pen.Slab(box, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f))
+    private static Drawing Tray() => new("GuestTray", WidthFor(4), 356, Dock.PaintPlate)
     {
         Pin = new(.5f, .5f, 0, -24),
         Components = [new HitArea()],

@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 
 namespace Brambleway;
@@ -38,7 +37,7 @@ public sealed class MenuTray : Row
         }
     }
 
-    private static Drawing Plate() => new("MenuPlate", static (pen, box) => pen.Slab(box, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f))
+    private static Drawing Plate() => new("MenuPlate", Dock.PaintPlate)
     {
         Floats = true,
         Inset = new(0, -Below, 0, -Gaps.M),
