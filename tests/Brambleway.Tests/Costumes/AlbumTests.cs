@@ -199,6 +199,21 @@ public sealed class AlbumTests : ShopVisit
     }
 
     [Fact]
+    public void Friends_who_fill_the_pages_leave_a_place_that_says_where_the_next_one_lives()
+    {
+        const int placesInView = 8;
+        foreach (var breed in Get<BreedScriptableDictionary>().KeysToList().Where(breed => !Get<Pet>().IsOwn(breed)).Take(placesInView - Get<Pet>().All.Count))
+            Play.Application.GivePet(breed);
+        Play.Stage.View.Resize(1280, 720);
+        Play.OpenPark();
+        Album.Open(Album.Tab.Invitation);
+        Play.Wait(seconds: .6);
+        Play.Tap("NextPage");
+        Play.Wait(seconds: .6);
+        Assert.NotNull(Play.Find($"Invitation{placesInView}/Content/Blank/Hint").FindActive("Caption"));
+    }
+
+    [Fact]
     public void A_smaller_window_has_no_more_blank_places_than_it_needs()
     {
         Play.OpenPark();

@@ -3,7 +3,7 @@ using static Brambleway.BreedScriptableDictionary;
 
 namespace Brambleway;
 
-/// <summary>The animals that a picture shows on a piece of furniture: its owners, or else one that may sit there, which is also on the seat's badge.</summary>
+/// <summary>The animals that a picture shows on a piece of furniture: its owners, or else one that may sit there.</summary>
 public static class Sitters
 {
     private static readonly Key[] Anybody =
@@ -18,9 +18,13 @@ public static class Sitters
             return [];
         if (piece.OwnerPet is { } owners)
             return [.. owners.Select((owner, i) => Owner(owner, seats[i]))];
-        var number = (int)piece.Id;
-        var breed = SeatBadge.Of(piece, 0).Breed is { Length: > 0 } onBadge ? onBadge : $"{Anybody[number % Anybody.Length]}";
-        return [new(Breeds.Get(breed), seats[0].Pose) { IsCloseUp = true }];
+        var breed = piece.SeatAt(0).OwnerSpecies switch
+        {
+            Species.Cat => Key.Tabby,
+            Species.Dog => Key.Brandy,
+            _ => Anybody[(int)piece.Id % Anybody.Length],
+        };
+        return [new(Breeds.Get($"{breed}"), seats[0].Pose) { IsCloseUp = true }];
     }
 
     private static Animal Owner(Key breed, Seat seat)

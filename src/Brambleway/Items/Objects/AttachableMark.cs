@@ -41,7 +41,7 @@ public sealed class AttachableMark : Component
     {
         var owner = SeatBadge.Of(furniture, slotIndex);
         mark.Sprite = spriteCache.Get(
-            $"AttachableMark/{owner.Type}/{owner.Breed}",
+            $"AttachableMark/{owner}",
             scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => owner.DrawPin(new Pen(canvas))),
             ItemLook.Unit,
             Layer.World);

@@ -1,22 +1,20 @@
 using Art;
 using SkiaSharp;
-using Owner = Brambleway.AttachableFurnitureGameObject.SlotType;
+using static Brambleway.BreedScriptableDictionary;
 
 namespace Brambleway;
 
-/// <summary>The badge that shows who may take a seat: everybody, cats or dogs, or a single friend. <see cref="SeatRule"/> decides it.</summary>
-public readonly record struct SeatBadge(Owner Type, string Breed = "")
+/// <summary>The badge that shows who may take a seat: everybody, cats or dogs, or a single friend.</summary>
+public readonly record struct SeatBadge(SeatRule Rule)
 {
     private const float Radius = 34;
 
+    /// <summary>Keeps a cat's ears within the badge.</summary>
+    private const float SignScale = .85f;
+
     private static readonly SKColor Cocoa = Tone.Hex("8A4B22");
 
-    public static SeatBadge Of(FurnitureScriptableDictionary.Value furniture, int seat) => furniture.SeatAt(seat) switch
-    {
-        { OwnerPet: { } breed } => new(Owner.Private, $"{breed}"),
-        { OwnerSpecies: { } species } => new(Owner.Species, species == BreedScriptableDictionary.Species.Cat ? "Tabby" : "Brandy"),
-        _ => new(Owner.AllPet),
-    };
+    public static SeatBadge Of(FurnitureScriptableDictionary.Value furniture, int seat) => new(furniture.SeatAt(seat));
 
     /// <summary>A round badge, about 70 wide around (0, 0).</summary>
     public void Draw(Pen pen)
@@ -40,20 +38,16 @@ public readonly record struct SeatBadge(Owner Type, string Breed = "")
         pen.Inside(window, () => pen.At(0, -6, 0, .46f, () => owner.DrawOwner(pen)));
     }
 
-    /// <summary>A specific breed is drawn in colour; one that represents its species is drawn in a single tone.</summary>
+    /// <summary>A species has a sign, since a portrait would stand for a single friend.</summary>
     private void DrawOwner(Pen pen)
     {
-        if (Type == Owner.AllPet)
-        {
+        if (Rule.OwnerPet is { } breed)
+            pen.At(0, 58, 0, .96f, () => new Animal(Breeds.Get($"{breed}"), Pose.Lean).Draw(pen));
+        else if (Rule.OwnerSpecies == Species.Cat)
+            pen.At(0, 0, 0, SignScale, () => BalloonArt.Cat(pen));
+        else if (Rule.OwnerSpecies == Species.Dog)
+            pen.At(0, 0, 0, SignScale, () => BalloonArt.Dog(pen));
+        else
             Icons.Paw(pen);
-            return;
-        }
-        var animal = new Animal(Breeds.Get(Breed), Pose.Lean);
-        using var paint = new SKPaint();
-        if (Type == Owner.Species)
-            paint.ColorFilter = OneTone.Between(Cocoa, Theme.Page);
-        pen.Canvas.SaveLayer(paint);
-        pen.At(0, 58, 0, .96f, () => animal.Draw(pen));
-        pen.Canvas.Restore();
     }
 }

@@ -29,7 +29,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     };
 
     public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>
-        Build(new(AttachableFurnitureGameObject.SlotType.Private, $"{breed}"), breed, level);
+        Build(new SeatBadge(new(OwnerPet: breed)), breed, level);
 
     /// <summary>The animals of the Christmas box are never shown as silhouettes.</summary>
     public void ShowBreedInfo()

@@ -20,10 +20,13 @@ public sealed class AlbumInvitation : UpdatableUIView
 
     protected override void Updated(float seconds) => FitPlaces();
 
-    /// <summary>Blank places fill the pages in view, of which a larger window has larger ones.</summary>
+    /// <summary>
+    /// Blank places fill the pages in view, of which a larger window has larger ones. There is always at least one, to say where the next
+    /// friend lives.
+    /// </summary>
     private void FitPlaces()
     {
-        var count = grid.CountWithBlanks(pet.All.Count);
+        var count = grid.CountWithBlanks(pet.All.Count + 1);
         for (var place = grid.Count; place < count; place++)
             AddPlace(place);
         while (grid.Count > count)
