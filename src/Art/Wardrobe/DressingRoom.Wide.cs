@@ -42,7 +42,7 @@ public static partial class DressingRoom
         DrawPicture(pen, box.Right - WideWardrobeWidth / 2, box.Bottom - PictureFoot, isOnNail: isHigh);
         if (isHigh)
             DrawPortraits(pen, box, 330, floor - 1140);
-        var besideMirror = mirror + 214 * plan.MirrorSize;
+        var besideMirror = mirror + MirrorReach * plan.MirrorSize;
         var besideHead = rug + 175 * plan.AnimalSize;
         var windowSize = (room - besideHead - 40) / 260;
         if (isHigh && windowSize < 1.5f)
@@ -59,7 +59,7 @@ public static partial class DressingRoom
         if (room - besideHead > 560)
             DrawHatBoxes(pen, room - 150, floor + 46, 1.5f);
 
-        var corner = mirror - 214 * plan.MirrorSize;
+        var corner = mirror - MirrorReach * plan.MirrorSize;
         if (corner > 170)
             pen.At(MathF.Min(corner / 2 + 8, 130), floor + 60, 0, .88f, () => DrawLamp(pen));
         if (corner > 420)

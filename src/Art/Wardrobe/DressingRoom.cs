@@ -16,6 +16,9 @@ public static partial class DressingRoom
     /// <summary>The distance from the rail to the upper edge of a costume on a peg or a bar.</summary>
     public const float HookLength = 66;
 
+    /// <summary>From the middle of the mirror to the edge of its frame.</summary>
+    public const float MirrorReach = 214;
+
     /// <summary>The mirror's glass, with the mirror standing on (0, 0).</summary>
     public static readonly SKRect Glass = new(-178, -664, 178, -66);
 

@@ -3,6 +3,9 @@ namespace Art;
 /// <summary>Where things stand in the dressing room: x from its middle, y above its lower edge.</summary>
 public sealed class DressingRoomPlan
 {
+    /// <summary>How far the broadest head reaches to the left of the rug's middle.</summary>
+    private const float AnimalReach = 305;
+
     /// <summary>The lower part of a phone-shaped window belongs to the wardrobe.</summary>
     public static readonly DressingRoomPlan Tall = new();
 
@@ -33,19 +36,24 @@ public sealed class DressingRoomPlan
     /// <summary>In landscape the animal and its mirror share what the wardrobe on the right leaves.</summary>
     public static DressingRoomPlan Wide(float width)
     {
+        const float detail = 1.72f;
+        const float margin = 20;
         var room = width - DressingRoom.WideWardrobeWidth;
-        var size = Math.Clamp(room / 1650, .8f, 1);
+        var share = Math.Clamp(room / 1650, .8f, 1);
+        var rug = room * .62f;
+        var besideAnimal = rug - AnimalReach * detail * share;
+        var mirrorSize = MathF.Min(1.6f, (besideAnimal - 2 * margin) / (2 * DressingRoom.MirrorReach));
         return new()
         {
             IsWide = true,
             WallFoot = 620,
-            RugX = room * .62f - width / 2,
+            RugX = rug - width / 2,
             RugY = 340,
-            Detail = 1.72f,
-            Share = size,
-            MirrorX = MathF.Max(338 * size, room * .22f) - width / 2,
+            Detail = detail,
+            Share = share,
+            MirrorX = MathF.Min(room * .22f, besideAnimal - margin - DressingRoom.MirrorReach * mirrorSize) - width / 2,
             MirrorY = 570,
-            MirrorSize = 1.6f * size,
+            MirrorSize = mirrorSize,
         };
     }
 }

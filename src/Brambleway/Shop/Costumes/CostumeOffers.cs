@@ -32,6 +32,8 @@ public static class CostumeOffers
         card.Title = costume.Name.Text();
         card.SetPicture(picture);
         card.SetMarks([.. ItemMarks.GradeMarks(costume.Grade)]);
+        card.Details.Gap = Gaps.S;
+        card.Details.Pad = card.Details.Pad with { Top = Gaps.S };
         card.Details.Children.FirstOrDefault(line => line.Name == nameof(BreedButton))?.Destroy();
         card.Details.Add(new BreedButton(costume.Breed, costume.RequiredPetLevel).Build(height: 52, FontSize.Small - 2));
     }

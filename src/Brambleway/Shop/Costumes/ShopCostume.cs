@@ -9,6 +9,9 @@ namespace Brambleway;
 public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Costume.Id>(
     $"CostumeSlot{instanceId}", $"lastShopCostume{instanceId}", first, PaymentMethod.BronzeYarn, CostumeOffers.PictureHeight)
 {
+    /// <summary>Low enough that the yarn below the costumes comes into sight.</summary>
+    private const float WidePictureHeight = 200;
+
     [Inject] private readonly Costume costume = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
     [Inject] private readonly Membership membership = null!;
@@ -28,6 +31,12 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     protected override bool IsYours => costume.IsOwn(Id);
 
     private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
+
+    protected override void Created()
+    {
+        base.Created();
+        FitToWindow(() => Card.PictureHeight = Stage.View.IsLandscape ? WidePictureHeight : CostumeOffers.PictureHeight);
+    }
 
     protected override void Bind() => Card.ShowCostume(Value, CostumePictures.OnDoily(Value, CostumePictures.Alone(Value), new(50, 60)));
 

@@ -101,6 +101,8 @@ public sealed class ShopCard : Card
         }
     }
 
+    public float PictureHeight { set => picture.Height = value; }
+
     /// <summary>The width of a wide card's picture, as a multiple of the part beside it.</summary>
     public float PictureShare { set => frame.Grow = value; }
 
