@@ -36,7 +36,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// Above this size, pages that have not been shown for a long time are freed. A usual park has room beside a place of the wild
     /// animals: its land takes many seconds to paint, and the player soon comes home.
     /// </summary>
-    public long MostBytes { get; set; } = 160 << 20;
+    public long MostBytes { get; set; } = 128 << 20;
 
     public bool HasRoom => bytes < Math.Min(MostBytes, MostBytesAhead);
 
