@@ -1,4 +1,3 @@
-using static Brambleway.AttachableFurnitureGameObject;
 using static Brambleway.BreedScriptableDictionary;
 
 namespace Brambleway;
@@ -6,12 +5,5 @@ namespace Brambleway;
 /// <summary>Who may take one seat: a single breed, a species, or without either any pet.</summary>
 public readonly record struct SeatRule(Species? OwnerSpecies = null, Key? OwnerPet = null)
 {
-    public SlotType Type => (OwnerPet, OwnerSpecies) switch
-    {
-        (not null, _) => SlotType.Private,
-        (_, not null) => SlotType.Species,
-        _ => SlotType.AllPet,
-    };
-
     public bool Admits(Key breed, Species species) => OwnerPet != null ? OwnerPet == breed : (OwnerSpecies ?? species) == species;
 }
