@@ -45,6 +45,7 @@ using var play = new BenchGame(isWide);
 
     ("wide_worst_frame_map", "ms", () => Shopping.WorstMapFrame(play)), // 16
     ("wide_worst_frame_album", "ms", () => Shopping.WorstAlbumFrame(play)), // 16
+    ("wide_worst_frame_editor", "ms", () => Shopping.WorstEditorFrame(play)), // 16
     ("wide_worst_frame_shop", "ms", () => Shopping.WorstFrame(play)), // 16
 
     // After the windows: its park stays open, and would be drawn behind them.

@@ -51,9 +51,33 @@ internal static class Shopping
         return longest.Report();
     }
 
+    /// <summary>The same while the editor opens over a furnished park, and each of its tabs.</summary>
+    public static double WorstEditorFrame(BenchGame bench)
+    {
+        GameStates.Prepare(bench.Game.Application, GameState.Level7WithFriends);
+        Estate.Furnish(bench.Game.Application, yards: 4);
+        var scene = OpenPark(bench);
+        var longest = new LongestFrame();
+        var editor = scene.Container.Get<BaseEditor>();
+        Frame(bench, longest, "opening the editor", () => editor.Open());
+        foreach (var tab in new EditorTab[] { scene.Container.Get<FurnitureTab>(), scene.Container.Get<FenceTab>(), scene.Container.Get<TileTab>() })
+        {
+            Frame(bench, longest, $"opening {tab.GetType().Name}", () => editor.CurrentTab = tab);
+            Rest(bench, longest, $"after opening {tab.GetType().Name}");
+        }
+        editor.Close();
+        bench.Game.Stage.Close(scene);
+        return longest.Report();
+    }
+
     private static Scene OpenPark(BenchGame bench, GameState state)
     {
         GameStates.Prepare(bench.Game.Application, state);
+        return OpenPark(bench);
+    }
+
+    private static Scene OpenPark(BenchGame bench)
+    {
         var scene = PlayScene.Open(bench.Game.Application);
         bench.WaitForPrewarming(scene);
         return scene;

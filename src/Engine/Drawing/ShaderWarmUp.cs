@@ -28,12 +28,12 @@ public static class ShaderWarmUp
     };
 
     /// <summary>
-    /// Creating a layer of half the window takes longer than a frame. Skia keeps it for others of about its size. In a wide window its
-    /// width is no power of two, for which the driver compiles other programs.
+    /// Creating a layer as large as the window takes longer than a frame. Skia keeps it for the next one. In a wide window its width is no
+    /// power of two, for which the driver compiles other programs.
     /// </summary>
     private static IEnumerable<Action<SKCanvas>> Large(View view)
     {
-        var (width, height) = (view.WindowWidth * .7f, view.WindowHeight * .7f);
+        var (width, height) = (view.WindowWidth, view.WindowHeight);
         using var faded = new SKPaint { Color = Translucent };
         using var smooth = new SKPaint { Color = Translucent, IsAntialias = true };
         using var steps = SKPath.ParseSvgPathData(FormattableString.Invariant($"M0 0 H{width} V{height / 2} H{width / 2} V{height} H0 Z"));

@@ -248,9 +248,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
 
-            // The interface shows its large pictures at the size at which they were painted.
+            // The interface shows its large pictures at the size at which they were painted, and the world those of which it has smaller copies.
             var isLarge = Atlas.IsLarge(sprite.Layer, image);
-            var cell = new AtlasCell(image, isLarge && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
+            var cell = new AtlasCell(image, isLarge && (sprite.Layer == Layer.Interface || sprite.Small != null) ? 1 : AtlasCell.MostLevels);
             image.Dispose();
             var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
             finished.Enqueue((page, Place));

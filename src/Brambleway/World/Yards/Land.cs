@@ -30,8 +30,10 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea, bool opensInSno
 
     private const int SoilOrder = -100_000;
 
-    /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
-    private const float Finest = .8f;
+    /// <summary>
+    /// A lot takes 5 MB at this scale, whatever the window, and a wide one shows a dozen of them. A finer one would hardly be seen.
+    /// </summary>
+    private const float Finest = .65f;
 
     private static readonly SpriteStorage SummerStorage = new() { Finest = Finest, HasQuarter = true, Set = "Summer" };
     private static readonly SpriteStorage WinterStorage = SummerStorage with { Set = "Winter" };
