@@ -77,6 +77,7 @@ internal static class CodeWarmUp
 
     /// <summary>It also compiles queries separately for each enum, such as that for the costumes an animal wears.</summary>
     private static void Query<T>()
+        where T : notnull
     {
         T[] values = [default!];
         _ = values.Where(static _ => true).ToArray();
@@ -84,6 +85,13 @@ internal static class CodeWarmUp
         _ = values.Intersect(values).Select(static value => $"{value}").ToArray();
         _ = string.Concat(values.Intersect(values).Select(static value => $"{value}"));
         _ = values.ToList().OrderBy(static _ => 0).ToList();
+
+        // The editor counts and sorts the pieces of each kind.
+        var ids = new List<object>(values.Cast<object>()).Select(static id => (T)id);
+        _ = ids.Distinct().Count();
+        _ = ids.GroupBy(static id => id).Count();
+        _ = ids.CountBy(static id => id).OrderBy(static _ => 0).ToArray();
+        new HashSet<T>(ids.Except(values)).UnionWith(new HashSet<T>(values));
 
         // Longer results are collected in another way.
         _ = Enumerable.Repeat(values[0], 20).Where(static _ => true).ToArray();
