@@ -5,18 +5,21 @@ namespace Engine;
 /// <summary>A blurred snapshot of a camera's view. Retaken when the window is resized or missing sprites have been painted.</summary>
 internal sealed class Afterimage(IWindow window, SpriteCache spriteCache) : IDisposable
 {
-    /// <summary>Its resolution as a share of the window's: nobody sees the difference once it is blurred.</summary>
+    /// <summary>The resolution at which the view is drawn, as a share of the window's.</summary>
     public const float Share = .5f;
 
-    /// <summary>Scaling down and up again is much cheaper than a real blur.</summary>
-    private static readonly float[] Shares = [Share / 2, Share / 4, Share / 2, Share];
+    /// <summary>The resolution of the blurred picture. At this size a blur costs little, and enlarging shows no steps.</summary>
+    private const float BlurredShare = Share / 2;
+
+    /// <summary>In pixels of the blurred picture.</summary>
+    private const float Radius = 1.5f;
 
     private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
 
     private SKImage? picture;
     private bool isIncomplete;
 
-    public bool IsTaken(View view) => picture?.Info.Size == SizeOf(view, Share) && (!isIncomplete || spriteCache.IsBusy);
+    public bool IsTaken(View view) => picture?.Info.Size == SizeOf(view, BlurredShare) && (!isIncomplete || spriteCache.IsBusy);
 
     public SKSurface CreateSurface(View view) => CreateSurface(SizeOf(view, Share));
 
@@ -25,15 +28,13 @@ internal sealed class Afterimage(IWindow window, SpriteCache spriteCache) : IDis
     {
         isIncomplete = spriteCache.IsBusy;
         picture?.Dispose();
-        picture = surface.Snapshot();
-        foreach (var share in Shares)
-        {
-            var size = SizeOf(view, share);
-            using var next = CreateSurface(size);
-            next.Canvas.DrawImage(picture, SKRect.Create(size), Linear);
-            picture.Dispose();
-            picture = next.Snapshot();
-        }
+        using var sharp = surface.Snapshot();
+        using var blur = SKImageFilter.CreateBlur(Radius, Radius, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { ImageFilter = blur };
+        var size = SizeOf(view, BlurredShare);
+        using var blurred = CreateSurface(size);
+        blurred.Canvas.DrawImage(sharp, SKRect.Create(size), Linear, paint);
+        picture = blurred.Snapshot();
     }
 
     public void Draw(SKCanvas canvas, View view) =>
