@@ -25,6 +25,7 @@ public sealed class IconButton : Touchable
 
     private readonly HoverName hoverName = new();
 
+    private Element? tag;
     private float detachedScale = .8f;
 
     private IconButton(string name, Icon icon, float width, float height)
@@ -48,6 +49,12 @@ public sealed class IconButton : Touchable
         set => caption.Text = value;
     }
 
+    /// <summary>Words over the icon. They keep their size away from the dock, or they would be too small to read.</summary>
+    public Element Tag
+    {
+        set => Add(tag = value);
+    }
+
     /// <summary>0 shows nothing, less than 0 a dot.</summary>
     public int Badge
     {
@@ -69,6 +76,7 @@ public sealed class IconButton : Touchable
             caption.Active = !value;
             hoverName.Text = value ? caption.Text : "";
             Scale = new(value ? detachedScale : 1);
+            tag?.Scale = new(1 / Scale.X);
         }
     }
 

@@ -30,7 +30,10 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     {
         var unlockLevel = new Drawing("UnlockLevel", 134, 44, static (pen, box) => pen.Slab(box, 22, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
         {
-            Pin = new(.5f, .5f, 30, 96),
+            Pin = new(.5f, .5f, 97, 74),
+
+            // In the editor it grows to the left: the shop's button is on its right.
+            Pivot = new(1, 0),
             Children =
             [
                 new Icon(Icons.Lock, 38) { Pin = new(0, .5f, 5, 1) },
@@ -39,7 +42,7 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
         };
         var button = IconButton.Large(
             nameof(CostumeShopButton), Currency.GoldYarn, Language.Id.Costume.Text(), new CostumeShopButton(unlockLevel), dot);
-        button.Add(unlockLevel);
+        button.Tag = unlockLevel;
         return button;
     }
 
