@@ -30,6 +30,7 @@ public static class EditorScene
         {
             Pivot = new(0, .5f),
             Width = TabsWidth,
+            Components = [new HiddenBehindDialogs()],
         };
         EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];
         return new Layers("BaseEditor")
