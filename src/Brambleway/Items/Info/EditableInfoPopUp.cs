@@ -10,6 +10,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
 {
     private const float Width = 1000;
     private const float PictureHeight = 620;
+    private const float LockHeight = 72;
 
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
@@ -53,13 +54,15 @@ public sealed class EditableInfoPopUp : InfoPopUp
             Height = PictureHeight,
             Wide = true,
             Color = Theme.Hollow,
-            Foot = Gaps.XL + 72,
+            Foot = isLocked ? LockHeight + 2 * Gaps.M : 0,
         };
 
         // What is flat lies on the ground, and not before the sky. So does the rear end of a long fence.
         var lawn = value.Drawing.Flat || value is FenceScriptableDictionary.Value ? .78f : .52f;
-        if (!isLocked)
-            picture.Scenery = new Drawing($"ItemScenery {sky} {lawn}", (pen, box) => GiftScenery.Draw(pen, box, sky, lawn: lawn));
+        picture.Scenery = new Drawing($"ItemScenery {sky} {lawn}", (pen, box) => GiftScenery.Draw(pen, box, sky, lawn: lawn))
+        {
+            Opacity = isLocked ? .4f : 1,
+        };
         if (ownership == Ownership.Unknown)
             picture.Add(new Label("Question", "?", FontSize.Shout) { Pin = new(1, 1, -Gaps.M, -Gaps.S), Color = Theme.Paper, Rim = Theme.Hint });
         if (isLocked)
@@ -68,7 +71,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
             picture.Add(new FactTag("Lock", new Icon(Icons.Lock, 52), level)
             {
                 Gap = Gaps.S,
-                Height = 72,
+                Height = LockHeight,
                 Pad = new(18, 3, 24, 0),
                 Pin = new(.5f, 0, 0, Gaps.M),
                 Active = true,

@@ -36,7 +36,7 @@ public sealed class Goods : Layers
     /// <summary>Room below the piece, for words.</summary>
     public float Foot
     {
-        init => photo.Inset = new(Gaps.S, value, Gaps.S, Gaps.S);
+        init => photo.Inset = photo.Inset with { Bottom = value };
     }
 
     /// <summary>Whether the piece and its ground can be seen.</summary>
@@ -61,7 +61,7 @@ public sealed class Goods : Layers
         {
             Add(value);
             value.SiblingIndex = photo.SiblingIndex;
-            photo.Inset = isFlat ? new Insets(Gaps.XL, Gaps.XL, Gaps.XL, 3 * Gaps.XL) : Gaps.XL;
+            photo.Inset = new(Gaps.XL, MathF.Max(Gaps.XL, photo.Inset.Bottom), Gaps.XL, isFlat ? 3 * Gaps.XL : Gaps.XL);
         }
     }
 
