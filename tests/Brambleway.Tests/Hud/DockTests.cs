@@ -22,4 +22,18 @@ public sealed class DockTests
         play.Wait(seconds: .6);
         Assert.Equal(Dock.SeatY, shop.AnchoredPosition.Y);
     }
+
+    [Fact]
+    public void The_level_of_a_locked_shop_is_no_smaller_in_the_editor()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        var level = (Element)play.Find($"{nameof(CostumeShopButton)}/UnlockLevel");
+        Assert.True(level.Active);
+        var height = level.WorldArea.Height;
+
+        play.Tap("EditButton");
+        play.Wait(seconds: 1);
+        Assert.Equal(height, level.WorldArea.Height, .01f);
+    }
 }
