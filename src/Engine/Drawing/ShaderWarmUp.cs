@@ -16,7 +16,16 @@ public static class ShaderWarmUp
         var shapes = Shapes().Select(draw => Scaled(draw, stage));
         return AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes))
             .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)))
+            .Append(_ => Blur(window, stage))
             .Concat(Large(stage.View));
+    }
+
+    /// <summary>As behind the first dialog. Skia keeps the memory.</summary>
+    private static void Blur(IWindow window, Stage stage)
+    {
+        using var afterimage = new Afterimage(window, stage.SpriteCache);
+        using var surface = afterimage.CreateSurface(stage.View);
+        afterimage.Take(surface, stage.View);
     }
 
     /// <summary>At the interface's scale, because wide blurs and round shapes are compiled separately.</summary>
