@@ -69,6 +69,15 @@ public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
         to.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition) - new Vector2(0, lift);
     }
 
+    /// <summary>Marks a picture as a copy that a click would lay. Returns its white outline.</summary>
+    public static Outline MakePale(Picture sprite)
+    {
+        sprite.Look = Pale;
+        var outline = Outline.Around(sprite);
+        outline.Width = .04f;
+        return outline;
+    }
+
     public void Hide() => Object.Active = false;
 
     /// <summary>All ghosts pulse together, each around its middle.</summary>
@@ -81,9 +90,7 @@ public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
     protected override void Created()
     {
         base.Created();
-        IsOffered = false;
-        outline = Outline.Around(sprite);
-        outline.Width = .04f;
+        outline = MakePale(sprite);
         Order = order;
     }
 }
