@@ -154,16 +154,12 @@ public static class EditorScene
     private static SceneObject Ghost(int order)
     {
         var sprite = new GhostPicture();
-        var edge = order == PlaceGhost.FloorOrder ? PlaceGhost.EdgeOfTile() : null;
-        var ghost = new SceneObject("Ghost")
+        return new("Ghost")
         {
             Depth = GhostDepth,
-            Components = [new PlaceGhost(sprite, order, edge)],
+            Components = [new PlaceGhost(sprite, order)],
             Children = [new("Sprite") { Components = [sprite, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
         };
-        if (edge != null)
-            ghost.Add(new SceneObject("Edge") { Components = [edge] });
-        return ghost;
     }
 
     private static RoundButton Action(string name, Action<Pen> icon, SKColor color, Language.Id words, Component action) =>

@@ -35,6 +35,10 @@ public sealed class Footprints(FadedInEditor standing) : Renderer
 
     private bool isOutdated;
     private bool isShown;
+
+    /// <summary>Tiles that are selected together have outlines of their own, which the marks would cross.</summary>
+    private bool isSingle;
+
     private SKPath? path;
     private SKPath? fencePath;
 
@@ -58,6 +62,7 @@ public sealed class Footprints(FadedInEditor standing) : Renderer
         {
             isOutdated = false;
             var wasShown = isShown;
+            isSingle = selectSubject.Selected.Count <= 1;
             isShown = standing.IsFaded && selectSubject.Editables() is [TileGameObject, ..];
             if (isShown && !wasShown)
                 Measure();
@@ -70,7 +75,7 @@ public sealed class Footprints(FadedInEditor standing) : Renderer
 
     protected override void Draw(Painter painter)
     {
-        if (Alpha == 0 || path == null)
+        if (Alpha == 0 || path == null || !isSingle)
             return;
         painter.Fill(fencePath!, Ground.WithAlpha((byte)(Ground.Alpha * Alpha)));
         painter.Fill(path, Ground.WithAlpha((byte)(Ground.Alpha * Alpha)));

@@ -9,7 +9,7 @@ namespace Brambleway;
 /// <summary>
 /// A copy of the selected piece in a free place beside it, a little paler and with a white rim. A tap continues the row up to here.
 /// </summary>
-public sealed class PlaceGhost(GhostPicture sprite, int order, Line? edge = null) : Clickable
+public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
 {
     /// <summary>Over the faded furniture, below the selected piece.</summary>
     public const int StandingOrder = 9900;
@@ -20,12 +20,14 @@ public sealed class PlaceGhost(GhostPicture sprite, int order, Line? edge = null
     /// <summary>Separates ghosts that overlap, so that the one drawn in front also takes the tap.</summary>
     private const float DepthOfRow = .001f;
 
-    private const float TileOpacity = .65f;
-
-    /// <summary>Fences are opaque: where translucent ones overlap, the next would show behind them.</summary>
+    /// <summary>Opaque: a translucent fence would show the next one behind it, and a translucent floor the outline below it.</summary>
     private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(85));
 
-    private Outline? outline;
+    private Outline outline = null!;
+    private Vector2 place;
+
+    /// <summary>The middle of its ground, from its place.</summary>
+    private Vector2 middle;
 
     /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
@@ -38,40 +40,25 @@ public sealed class PlaceGhost(GhostPicture sprite, int order, Line? edge = null
         set
         {
             sprite.Order = value;
-            outline?.OwnOrder = value - 1;
+            outline.OwnOrder = value - 1;
         }
     }
 
     /// <summary>Whether a click would lay it now: it looks like a real one.</summary>
-    public bool IsOffered
-    {
-        set
-        {
-            if (edge != null)
-                sprite.Alpha = value ? 1 : TileOpacity;
-            else
-                sprite.Look = value ? default : Pale;
-        }
-    }
+    public bool IsOffered { set => sprite.Look = value ? default : Pale; }
 
-    public void Show(Editable from, Vector2Int way, int index, Vector2 position)
+    public void Show(Editable from, Sprite? look, Vector2Int way, int index, Vector2 position)
     {
         Way = way;
         Index = index;
         Object.Active = true;
-        Object.WorldPosition = position;
+        Object.WorldPosition = place = position;
+        middle = Isometric.PositionOf(from.FootprintAt(default).Middle);
         Copy(from, sprite);
+        sprite.Sprite = look;
         sprite.Piece = from.TouchSelectableSpriteRenderer;
         sprite.Object.Depth = position.Y * DepthOfRow;
     }
-
-    /// <summary>The rim of a tile.</summary>
-    public static Line EdgeOfTile() => new(Isometric.EdgeOf(Isometric.FootprintAt(default, new(Tile.Side, Tile.Side))))
-    {
-        Order = FloorOrder + 1,
-        Width = .08f,
-        Tint = SKColors.White,
-    };
 
     /// <summary>Shows a piece on the ground, though the piece itself may be lifted.</summary>
     public static void Copy(Editable from, Picture to)
@@ -82,20 +69,28 @@ public sealed class PlaceGhost(GhostPicture sprite, int order, Line? edge = null
         to.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition) - new Vector2(0, lift);
     }
 
+    /// <summary>Marks a picture as a copy that a click would lay. Returns its white outline.</summary>
+    public static Outline MakePale(Picture sprite)
+    {
+        sprite.Look = Pale;
+        var outline = Outline.Around(sprite);
+        outline.Width = .04f;
+        return outline;
+    }
+
     public void Hide() => Object.Active = false;
 
-    /// <summary>All ghosts pulse together.</summary>
-    public void Pulse(float scale) => Object.Scale = new(scale);
+    /// <summary>All ghosts pulse together, each around its middle.</summary>
+    public void Pulse(float scale)
+    {
+        Object.Scale = new(scale);
+        Object.WorldPosition = place + middle * (1 - scale);
+    }
 
     protected override void Created()
     {
         base.Created();
-        IsOffered = false;
-        if (edge == null)
-        {
-            outline = Outline.Around(sprite);
-            outline.Width = .04f;
-        }
+        outline = MakePale(sprite);
         Order = order;
     }
 }

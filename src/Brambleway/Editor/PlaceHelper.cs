@@ -142,6 +142,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>Called before ghosts are shown beside a piece.</summary>
     protected virtual void Begin(TObject piece) { }
 
+    /// <summary>What a copy of the piece shows at a cell.</summary>
+    protected virtual Sprite? SpriteAt(TObject piece, Vector2Int cell) => piece.TouchSelectableSpriteRenderer.Sprite;
+
     /// <summary>Shows on the ground where the copy would stand.</summary>
     protected virtual void MarkGround(PlaceGhost ghost, TObject piece, Vector2Int cell) { }
 
@@ -207,7 +210,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         {
             for (var i = 0; i < most && CellOf(piece.TranslatorIsoCellIndex, way, i) is var cell && piece.IsPlacable(cell); i++)
             {
-                ghosts[count].Show(piece, way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
+                ghosts[count].Show(piece, SpriteAt(piece, cell), way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
                 MarkGround(ghosts[count++], piece, cell);
             }
         }

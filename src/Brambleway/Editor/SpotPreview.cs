@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
-using SkiaSharp;
 using Vesk.Isometric;
+using Vesk.Serializable;
 
 namespace Brambleway;
 
@@ -9,16 +9,17 @@ namespace Brambleway;
 public sealed class SpotPreview : Component
 {
     /// <summary>Over the faded furniture and the ghosts of a row.</summary>
-    private const int Order = 9950;
+    private const int FenceOrder = 9950;
 
-    private static readonly SKColor Translucent = SKColors.White.WithAlpha(190);
+    /// <summary>Over all that is laid, below the floor in the hand, whose edge its outline would cover.</summary>
+    private const int FloorOrder = -2000;
 
     [Inject] private readonly SpotPicker spotPicker = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
 
-    private readonly Picture picture = new() { Order = Order, Tint = Translucent, On = false };
-    private (Editable? Piece, Sprite? Look, Vector2 Pointer, Vector2 View) before;
+    private readonly Picture picture = new() { On = false };
+    private (Editable? Piece, Sprite? Look, Vector2Int? Place, Vector2 Pointer, Vector2 View) before;
 
     public static SceneObject Build()
     {
@@ -26,10 +27,12 @@ public sealed class SpotPreview : Component
         return new(nameof(SpotPreview)) { Components = [preview], Children = [new("Sprite") { Components = [preview.picture] }] };
     }
 
+    protected override void Created() => PlaceGhost.MakePale(picture);
+
     protected override void Updated(float seconds)
     {
         var piece = Stage.Input.Down.Count == 0 && spotPicker.IsLaying ? spotPicker.InHand : null;
-        var now = (piece, piece?.TouchSelectableSpriteRenderer.Sprite, Stage.Input.Pointer, mainCamera.Object.Position);
+        var now = (piece, piece?.TouchSelectableSpriteRenderer.Sprite, piece?.TranslatorWorldCellIndex, Stage.Input.Pointer, mainCamera.Object.Position);
         if (now == before)
             return;
         before = now;
@@ -46,7 +49,11 @@ public sealed class SpotPreview : Component
             return false;
         if (spotPicker.SpotAt(piece, mainCamera.Camera.WindowToWorld(pixel)) is not { } spot)
             return false;
-        Object.WorldPosition = isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(spot));
+        var cell = isometric.ConvertToWorldCell(spot);
+        if (cell == piece.TranslatorWorldCellIndex)
+            return false;
+        Object.WorldPosition = isometric.GetWorldCellPosition(cell);
+        picture.Order = piece is TileGameObject ? FloorOrder : FenceOrder;
         PlaceGhost.Copy(piece, picture);
         return true;
     }

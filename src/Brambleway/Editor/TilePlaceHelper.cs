@@ -18,5 +18,7 @@ public sealed class TilePlaceHelper : PlaceHelper<Tile.Id, Tile.Data, TileGameOb
 
     protected override Vector2Int[] WaysOf(TileGameObject piece) => Ways;
 
+    protected override Sprite SpriteAt(TileGameObject piece, Vector2Int cell) => piece.SingleAt(cell);
+
     protected override TileGameObject? Spawn(Tile.Id id) => pools.Spawn(id);
 }

@@ -99,12 +99,13 @@ public sealed class FloorAndFenceTests : EditorTest
 
         int CountFlowering()
         {
-            const int reach = 14;
+            // Darker than the grass along the edges of the tile in the hand.
+            const int reach = 14, leaves = 165;
             using var picture = SKBitmap.FromImage(Play.Photograph());
             var middle = WindowOf(8.5f, 14.5f);
             return Enumerable.Range(0, 4 * reach * reach)
                 .Select(i => picture.GetPixel((int)middle.X - reach + i % (2 * reach), (int)middle.Y - reach + i / (2 * reach)))
-                .Count(static color => Math.Min(color.Red, color.Green) > color.Blue + 8 || color.Green > color.Red + 12);
+                .Count(static color => color.Red < leaves);
         }
     }
 

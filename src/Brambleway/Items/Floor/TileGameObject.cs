@@ -46,6 +46,10 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
 
+    /// <summary>A tile of this kind without neighbours, as it would look at a cell.</summary>
+    public Sprite SingleAt(Vector2Int isoCellIndex) =>
+        weather.IsWinter ? patterns.GetInWinter(Id, isoCellIndex, isSingle: true) : patterns.GetSingle(Id, isoCellIndex);
+
     public override void SetData(Tile.Data record)
     {
         base.SetData(record);
@@ -232,10 +236,12 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     {
         if (floor != null)
             Lay();
+        else if (isSingle)
+            TouchSelectableSpriteRenderer.Sprite = SingleAt(TranslatorIsoCellIndex);
         else if (weather.IsWinter)
-            TouchSelectableSpriteRenderer.Sprite = patterns.GetInWinter(Id, TranslatorIsoCellIndex, isSingle);
+            TouchSelectableSpriteRenderer.Sprite = patterns.GetInWinter(Id, TranslatorIsoCellIndex, isSingle: false);
         else
-            TouchSelectableSpriteRenderer.Sprite = isSingle ? patterns.GetSingle(Id, TranslatorIsoCellIndex) : patterns.Get(Id, TranslatorIsoCellIndex);
+            TouchSelectableSpriteRenderer.Sprite = patterns.Get(Id, TranslatorIsoCellIndex);
     }
 
     private void Lay()

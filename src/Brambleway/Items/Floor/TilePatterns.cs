@@ -21,14 +21,16 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>A tile without neighbours, as large as the cells that it covers.</summary>
     public Sprite GetSingle(Tile.Id id, Vector2Int isoCellIndex) => Get("Tiles/Single", id, isoCellIndex, Tile.Side);
 
-    /// <summary>A tile with its own snow, which lies over that of its yard.</summary>
+    /// <summary>A tile with its own snow, which lies over that of its yard. The edges of a single one are free of it.</summary>
     public Sprite GetInWinter(Tile.Id id, Vector2Int isoCellIndex, bool isSingle)
     {
-        var side = isSingle ? Tile.Side : Side;
         var (x, y) = PlaceOf(isoCellIndex);
-        return Get($"Tiles/Winter/{side}/{Tiles.WinterFlowersAt($"{id}", x, y)}", id, isoCellIndex, (canvas, name, x, y) =>
+        return Get($"Tiles/Winter/{(isSingle ? "Single" : "Row")}/{Tiles.WinterFlowersAt($"{id}", x, y)}", id, isoCellIndex, (canvas, name, x, y) =>
         {
-            Tiles.DrawInWinter(canvas, name, x, y, side);
+            if (isSingle)
+                Tiles.DrawSingleInWinter(canvas, name, x, y);
+            else
+                Tiles.DrawInWinter(canvas, name, x, y, Side);
             Tiles.DrawWinterFlowers(canvas, name, x, y);
         });
     }
