@@ -44,6 +44,18 @@ public sealed class WideShopTests : ShopVisit
         Assert.Equal("Watch ad x 2", Play.ButtonOf("MugDeco").Label.Words);
     }
 
+    [Theory]
+    [InlineData(1600, 900, true)]
+    [InlineData(960, 960, false)]
+    public void A_button_for_a_video_shows_the_ticket_where_it_has_room_for_it(int width, int height, bool hasTicket)
+    {
+        Enter(ShopTab.Id.Today);
+        Resize(width, height);
+        var label = Play.ButtonOf("FlyerForAds").Label;
+        Assert.Equal(hasTicket, label.Parent!.Children[0].Active);
+        Assert.Equal(label.TextSize, label.ShownSize, precision: 3);
+    }
+
     /// <summary>Some remarks about decorations take a line more than others.</summary>
     [Fact]
     public void The_timed_boosts_are_level_with_the_decorations_beside_them()
