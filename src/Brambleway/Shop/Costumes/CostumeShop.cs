@@ -79,6 +79,7 @@ public sealed class CostumeShop : Window
             Gap = Gaps.XL,
             Pad = new(Gaps.L, Gaps.L, Gaps.L, Gaps.M + UnderAwning),
             Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
+            HiddenTop = UnderAwning,
             Children =
             [
                 new StickySide("Workshop", MakeYarn.Build(), BuildOffers())
