@@ -153,6 +153,35 @@ public sealed class WideShopTests : ShopVisit
         Assert.Equal(room.WorldArea.Middle.X, deals.WorldArea.Middle.X, .01f);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1440, 900)]
+    [InlineData(1600, 900)]
+    [InlineData(1920, 1080)]
+    public void The_costume_shop_never_ends_in_the_mere_rims_of_cards(int width, int height)
+    {
+        Play.OpenPark();
+        Resize(540, 960);
+        Play.Tap(nameof(CostumeShopButton));
+        Play.Wait(seconds: 1);
+        Resize(width, height);
+        AssertNoRims();
+
+        Play.Get<CostumeShop>().Close();
+        Play.Wait(seconds: 1);
+        Play.Tap(nameof(CostumeShopButton));
+        Play.Wait(seconds: 1);
+        AssertNoRims();
+
+        void AssertNoRims()
+        {
+            var end = ((Element)Play.Find("CostumeShopMainTab")).WorldArea.Bottom;
+            var cards = CardsIn(Play.Find("YarnPacks")).Select(card => card.WorldArea).ToArray();
+            Assert.Equal(5, cards.Length);
+            Assert.All(cards, card => Assert.True(card.Top < end || card.Middle.Y > end, $"{card.Top - end} of {card.Height} show."));
+        }
+    }
+
     [Fact]
     public void The_catalog_shows_the_level_of_what_is_in_sight()
     {
