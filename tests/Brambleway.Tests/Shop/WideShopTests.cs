@@ -44,6 +44,18 @@ public sealed class WideShopTests : ShopVisit
         Assert.Equal("Watch ad x 2", Play.ButtonOf("MugDeco").Label.Words);
     }
 
+    [Theory]
+    [InlineData(1600, 900, true)]
+    [InlineData(960, 960, false)]
+    public void A_button_for_a_video_shows_the_ticket_where_it_has_room_for_it(int width, int height, bool hasTicket)
+    {
+        Enter(ShopTab.Id.Today);
+        Resize(width, height);
+        var label = Play.ButtonOf("FlyerForAds").Label;
+        Assert.Equal(hasTicket, label.Parent!.Children[0].Active);
+        Assert.Equal(label.TextSize, label.ShownSize, precision: 3);
+    }
+
     /// <summary>Some remarks about decorations take a line more than others.</summary>
     [Fact]
     public void The_timed_boosts_are_level_with_the_decorations_beside_them()
@@ -139,6 +151,35 @@ public sealed class WideShopTests : ShopVisit
         var (room, deals) = ((Element)Play.Find(nameof(SpinningPlace)), (Element)Play.Find(nameof(CostumeShopSpecialDeal)));
         Assert.True(room.WorldArea.Bottom > deals.WorldArea.Top);
         Assert.Equal(room.WorldArea.Middle.X, deals.WorldArea.Middle.X, .01f);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1440, 900)]
+    [InlineData(1600, 900)]
+    [InlineData(1920, 1080)]
+    public void The_costume_shop_never_ends_in_the_mere_rims_of_cards(int width, int height)
+    {
+        Play.OpenPark();
+        Resize(540, 960);
+        Play.Tap(nameof(CostumeShopButton));
+        Play.Wait(seconds: 1);
+        Resize(width, height);
+        AssertNoRims();
+
+        Play.Get<CostumeShop>().Close();
+        Play.Wait(seconds: 1);
+        Play.Tap(nameof(CostumeShopButton));
+        Play.Wait(seconds: 1);
+        AssertNoRims();
+
+        void AssertNoRims()
+        {
+            var end = ((Element)Play.Find("CostumeShopMainTab")).WorldArea.Bottom;
+            var cards = CardsIn(Play.Find("YarnPacks")).Select(card => card.WorldArea).ToArray();
+            Assert.Equal(5, cards.Length);
+            Assert.All(cards, card => Assert.True(card.Top < end || card.Middle.Y > end, $"{card.Top - end} of {card.Height} show."));
+        }
     }
 
     [Fact]

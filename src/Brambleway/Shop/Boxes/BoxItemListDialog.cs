@@ -22,7 +22,7 @@ public sealed class BoxItemListDialog : Dialog
         var grades = BoxTypes.Grades.Reverse().ToArray();
         var pets = grades.SelectMany(box.PetsOf).Select(entry => PetCard(breedDic.Get(entry.Breed)));
         var pieces = grades.SelectMany(box.FurnitureOf).Select(entry => FurnitureCard(furnitureDic.Get(entry.Id)));
-        list.ReplaceChildren(new Table("Cards", columns: 3) { ColumnWidth = 270, Gap = ShopSection.CardGap, Children = [.. pets, .. pieces] });
+        list.ReplaceChildren(new Table("Cards", columns: 3) { ColumnWidth = 260, Gap = ShopSection.CardGap, Children = [.. pets, .. pieces] });
         list.Scroller!.GoTo(0, atOnce: true);
         Container.Title = title;
         Show();
@@ -32,6 +32,9 @@ public sealed class BoxItemListDialog : Dialog
     {
         var body = Windows.Dialog("Container", "", Theme.Love, Hide, guest: null, list);
         body.WideWidth = 1860;
+
+        // In landscape, the list has a scroll bar on its right.
+        body.Rearranged = () => list.Pad = list.Pad with { Right = body.IsWide ? Gaps.L : Gaps.S };
         return body;
     }
 

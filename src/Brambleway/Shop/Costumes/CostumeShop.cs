@@ -4,6 +4,7 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Third;
+using Vesk.Tutorial;
 using Vesk.UI;
 using static Brambleway.Spread.Side;
 
@@ -20,12 +21,15 @@ public sealed class CostumeShop : Window
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly Costume.Persistence ownedCostumes = null!;
     [Inject("CostumeShopButtonDot")] private readonly BramblewayNotificationDot dot = null!;
 
     private ScrollList list = null!;
+    private Spread costumes = null!;
+    private ShopSection yarn = null!;
 
     public CostumeShopMakeYarn MakeYarn { get; } = new();
 
@@ -47,6 +51,7 @@ public sealed class CostumeShop : Window
         Show();
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
+        FitCostumes();
         openSubject.Publish(new());
     }
 
@@ -74,14 +79,17 @@ public sealed class CostumeShop : Window
             new StatusBarView(PaymentMethod.GoldYarn).Build("CostumeShopGoldYarn"),
         ];
         Array.ForEach(purses, purse => purse.CountsToChanges = true);
+        costumes = new((Left, new CostumeShopSpecialDeal().Build()), (Right, new RandomCostume().Build()), (Right, BuildBoxAndExchange()));
+        yarn = ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10);
         list = new("CostumeShopMainTab")
         {
             Gap = Gaps.XL,
             Pad = new(Gaps.L, Gaps.L, Gaps.L, Gaps.M + UnderAwning),
             Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
+            HiddenTop = UnderAwning,
             Children =
             [
-                new StickySide("Workshop", MakeYarn.Build(), BuildOffers())
+                new StickySide("Workshop", MakeYarn.Build(), new Column("Offers") { Gap = Gaps.XL, Children = [costumes, yarn] })
                 {
                     Gap = Gaps.XL,
                     SideWidth = (.34f, SpinningRoom.Width, 1500),
@@ -99,25 +107,30 @@ public sealed class CostumeShop : Window
         base.Created();
         ShowDot();
         OnShowComplete += ShowWaitingResult;
+        Own(Stage.View.Resized.Subscribe(_ => FitCostumes()));
         Own(MakeYarn.Timer.OnComplete.Subscribe(_ => OnMakeButtonTimerComplete()));
         Own(ownedCostumes.OwnAsObservable.Subscribe(_ => RedrawRows()));
     }
-
-    private static Column BuildOffers() => new("Offers")
-    {
-        Gap = Gaps.XL,
-        Children =
-        [
-            new Spread((Left, new CostumeShopSpecialDeal().Build()), (Right, new RandomCostume().Build()), (Right, BuildBoxAndExchange())),
-            ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10),
-        ],
-    };
 
     private static ShopSection BuildBoxAndExchange() => new("Exchange", Language.Id.YarnCorner.Text(), Theme.Love, ShopSection.Grid(
         3,
         new SlotBoxCard<CostumeShopRandomBox>("costumeRandomBox").Build(Theme.Sunny.Light(.3f)),
         CostumeShopYarnExchange.Silver().Card,
         CostumeShopYarnExchange.Gold().Card));
+
+    /// <summary>
+    /// In landscape, the costumes fill the first page if less than half of the yarn's cards would show below them: their upper rims look
+    /// like empty boxes. The tutorial needs the room below the costumes for what it says about them.
+    /// </summary>
+    private void FitCostumes()
+    {
+        costumes.Inset = 0;
+        if (!Stage.View.IsLandscape || !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball))
+            return;
+        var shown = list.FromWorld(new(0, yarn.WorldArea.Top)).Y - list.Scroller!.Offset - list.Area.Bottom;
+        if (shown > 0 && shown < yarn.Height - ((Element)yarn.Children[^1]).Height / 2)
+            costumes.Height += shown + Gaps.S;
+    }
 
     /// <summary>The costume box may hold a costume that is also on sale, which must not be sold again once it is won.</summary>
     private void RedrawRows()

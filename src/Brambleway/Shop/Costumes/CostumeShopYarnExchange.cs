@@ -23,11 +23,11 @@ public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod p
     {
         base.Created();
         Card.Ground = (given == PaymentMethod.GoldYarn ? Theme.Unique : Theme.Rare).Light(.55f);
-        Card.SetPicture(new Icon(Wallet.SignOf(given), 156) { Pin = new(.5f, 0, 6, 4) });
+        Card.SetPicture(new Icon(Wallet.SignOf(given), 156) { Pin = new(.5f, .5f, 6, -63) });
         var paidYarn = Enumerable.Range(0, Math.Clamp(Price, 1, 3)).Select(_ => new Icon(Wallet.SignOf(Method), 76));
         Card.SetMarks(
-            new Row("Paid") { Pin = new(.5f, 1, 0, -6), Height = 76, Children = [.. paidYarn] },
-            new Icon(Icons.Down, 48) { Pin = new(.5f, 1, 0, -82) });
+            new Row("Paid") { Pin = new(.5f, .5f, 0, 101), Height = 76, Children = [.. paidYarn] },
+            new Icon(Icons.Down, 48) { Pin = new(.5f, .5f, 0, 39) });
     }
 
     protected override void Describe()

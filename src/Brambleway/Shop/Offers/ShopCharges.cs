@@ -9,13 +9,10 @@ namespace Brambleway;
 public abstract class ShopCharges<TSave>(string id, string prefix, params Charge[] charges) : DailyOffer<TSave>(id, prefix)
     where TSave : struct, IChargeSave
 {
-    private bool hasNarrowCards;
-
     protected override int Count => charges.Length;
 
     public Table Build(int columns)
     {
-        hasNarrowCards = columns > 2;
         var cards = ShopSection.Grid(columns, charges.Select((charge, index) => new ChargeRow(this, index, charge).Card));
         cards.Add(this);
         return cards;
@@ -98,13 +95,13 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
                 Toaster.ToastNegative(Language.Id.NoMoreLeft.Text());
         }
 
-        protected override void Describe()
-        {
-            Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
+        protected override void Describe() => Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
 
-            // Beside the sign, the words would have too little room on a narrow card.
-            if (offer.hasNarrowCards && Method == PaymentMethod.Ads && State == RowState.Open && !IsWaiting)
-                Card.Button.ShowsSign = false;
+        /// <summary>On the narrowest cards, the words need the room of the sign.</summary>
+        protected override void LateUpdated(float seconds)
+        {
+            if (Method == PaymentMethod.Ads)
+                Card.Button.ShowsSign = Card.Button.HasRoomForSign;
         }
 
         protected override bool MayBuy()

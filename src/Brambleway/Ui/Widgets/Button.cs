@@ -73,6 +73,9 @@ public sealed class Button : Touchable
     /// <summary>Hides the sign while it does not apply.</summary>
     public bool ShowsSign { set => icon!.Active = value; }
 
+    /// <summary>Whether the words keep their size beside the sign.</summary>
+    public bool HasRoomForSign => icon!.Width + content.Gap + label.PreferredSize(float.PositiveInfinity).X <= content.Width;
+
     /// <summary>A line above the words, for example what happens for the price that they name.</summary>
     public Element FirstLine
     {

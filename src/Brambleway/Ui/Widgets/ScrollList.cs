@@ -35,8 +35,16 @@ public sealed class ScrollList : Column
     /// <summary>The colour of the page below.</summary>
     public SKColor Ground { get; init; } = Theme.Page;
 
-    /// <summary>Shows along the right edge how far it is scrolled.</summary>
+    /// <summary>
+    /// Shows along the right edge how far it is scrolled, also in an upright window. In landscape, every list does so that has room for it
+    /// beside its content.
+    /// </summary>
     public bool HasBar { get; init; }
+
+    /// <summary>How far its upper end lies behind something, such as an awning. The bar begins below that.</summary>
+    public float HiddenTop { get; init; }
+
+    private bool ShowsBar => HasBar || (Scene!.Stage.View.IsLandscape && Pad.Right > BarWidth);
 
     protected override void DrawOver(Painter painter)
     {
@@ -46,8 +54,8 @@ public sealed class ScrollList : Column
         lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
         Draw(painter, upper, area with { Top = area.Top + Overlap, Bottom = area.Top - Fade }, Scroller!.Offset);
         Draw(painter, lower, area with { Top = area.Bottom + Fade, Bottom = area.Bottom - Overlap }, Scroller.End - Scroller.Offset);
-        if (HasBar && Scroller.End > 0)
-            DrawBar(painter, area, Scroller);
+        if (ShowsBar && Scroller.End > 0)
+            DrawBar(painter, area with { Top = area.Top - HiddenTop }, Scroller);
     }
 
     private void DrawBar(Painter painter, in Area area, Scroller scroller)
