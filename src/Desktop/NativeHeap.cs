@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Desktop;
@@ -37,7 +38,11 @@ internal static unsafe class NativeHeap
     private static delegate* unmanaged<nint, nint, int, int> advise;
     private static int commandBytes;
 
-    /// <summary>Like everything here, does nothing with another C library.</summary>
+    /// <summary>
+    /// Runs before everything else: once a few threads have allocated, the number of arenas can't be limited any more, and would grow to
+    /// dozens. Like everything here, does nothing with another C library.
+    /// </summary>
+    [ModuleInitializer]
     public static void KeepNoLargeBlocks()
     {
         if (!NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var found))
