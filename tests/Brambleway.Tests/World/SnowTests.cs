@@ -4,6 +4,7 @@ using Engine;
 using Player;
 using Vesk.Isometric;
 using Vesk.Persistence;
+using Vesk.Touch;
 using Vesk.Tutorial;
 using Vesk.UI;
 
@@ -62,6 +63,49 @@ public sealed class SnowTests
             play.Wait(seconds: 1);
             Assert.True(snow.IsSteady);
         }
+    }
+
+    /// <summary>In a wide window, painting the winter takes half a minute, and the land would change in patches.</summary>
+    [Fact]
+    public void The_season_waits_for_its_pictures()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        var snow = play.Get<SnowingPlayer>();
+        snow.Stop();
+        play.Wait(seconds: 7);
+        play.Paint();
+        play.Stage.SpriteCache.Patience = 45;
+        using var mayPaint = HoldUp(play, "Winter");
+        snow.Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 20);
+        Assert.False(snow.IsWinter);
+
+        mayPaint.Set();
+        play.Stage.SpriteCache.Finish();
+        play.Wait(seconds: 2);
+        Assert.True(snow.IsWinter);
+    }
+
+    /// <summary>Without it, the yard would be green for a moment.</summary>
+    [Fact]
+    public void Snow_lies_on_a_yard_until_its_picture_from_afar_is_painted()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 7);
+        play.Paint();
+        var floor = play.Find($"Tiles {MyArea.Id.Default}").Get<YardFloor>();
+        using var mayPaint = HoldUp(play, "in snow");
+        play.Get<PinchToZoom>().ZoomTo(28);
+        play.Wait(seconds: 1);
+        Assert.True(floor.Snow?.IsPainted);
+
+        mayPaint.Set();
+        play.Paint();
+        using var picture = play.Photograph();
+        Assert.Null(floor.Snow);
     }
 
     /// <summary>The land below is not in memory in winter, and would have holes.</summary>
@@ -462,5 +506,19 @@ public sealed class SnowTests
         var at = camera.Camera.WorldToWindow(Isometric.PositionOf(place));
         pixels.GetPixelColor((int)at.X, (int)at.Y).ToHsv(out var hue, out var saturation, out _);
         return (hue, saturation);
+    }
+
+    /// <summary>Until the event is set, no picture is painted whose name contains the words.</summary>
+    private static ManualResetEventSlim HoldUp(ScenePlayer play, string words)
+    {
+        var mayPaint = new ManualResetEventSlim();
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.Contains(words, StringComparison.Ordinal))
+                mayPaint.Wait();
+            return paint(name, scale, draw);
+        };
+        return mayPaint;
     }
 }

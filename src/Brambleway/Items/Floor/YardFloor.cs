@@ -176,10 +176,13 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (tiles.Count == 0)
             return;
-        needsSnow = isEditing || !painter.IsFar;
         var lacksSnow = weather.IsWinter && (oldSnow ?? snow)?.IsPainted != true;
         var hasOldSnow = weather.IsWinter && oldSnow != null;
-        if (PictureFromAfar(painter, lacksSnow, hasOldSnow) is { } picture)
+        var picture = PictureFromAfar(painter, lacksSnow, hasOldSnow);
+
+        // When the player zooms out, the snow lies on until the picture from afar is painted.
+        needsSnow = isEditing || !painter.IsFar || (picture == null && snow?.IsPainted == true);
+        if (picture != null)
         {
             Draw(painter, picture, BackCorner, Tint);
             return;

@@ -8,12 +8,8 @@ public sealed class SnowingPlayer : Component
     /// <summary>As a duration: snow until <see cref="Stop"/>.</summary>
     public const int Endless = -1;
 
-    /// <summary>
-    /// The weather comes before its season by so long at least, and at most by the other time if pictures of that season are still being
-    /// painted.
-    /// </summary>
+    /// <summary>The weather comes before its season by so long at least, and by more while pictures of that season are still being painted.</summary>
     private const float LeastNoticeSeconds = 1.5f;
-    private const float MostNoticeSeconds = 4;
 
     /// <summary>The time in which the mist closes, and in which it lifts again.</summary>
     private const float MistSeconds = .9f;
@@ -78,7 +74,7 @@ public sealed class SnowingPlayer : Component
     private bool IsNoticeOver(float seconds)
     {
         notice += seconds;
-        return notice > MostNoticeSeconds || (notice > LeastNoticeSeconds && !Stage.SpriteCache.IsBusy);
+        return notice > Stage.SpriteCache.Patience || (notice > LeastNoticeSeconds && !Stage.SpriteCache.IsBusy);
     }
 
     private IEnumerable<Wait> StopAfter(int seconds)
