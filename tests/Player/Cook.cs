@@ -91,8 +91,8 @@ public sealed partial class Cook(ScenePlayer play)
         play.Wait(seconds: .5);
     }
 
-    /// <summary>Presses on the wall and keeps the finger down.</summary>
-    public void PullHandle() => play.Stage.Input.Press(PixelAt(4.9f, .5f));
+    /// <summary>Presses the handle and keeps the finger down.</summary>
+    public void PullHandle() => play.Stage.Input.Press(play.PixelOf(play.Find("Handle").Get<HitArea>()));
 
     /// <summary>Pours into the cone on the holder, and waits until the ice cream is back in the hand.</summary>
     public void Pour(LetGo when = LetGo.InsideTheBand)

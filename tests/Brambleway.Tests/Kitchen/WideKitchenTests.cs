@@ -409,6 +409,26 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.Equal(Station.IceCreamMachine, Station);
     }
 
+    /// <summary>A cupboard, the bottles beside the machine, its face and its cone, in kitchen units from the middle of the station.</summary>
+    [Theory]
+    [InlineData(1280, 720, 3, -9, false)]
+    [InlineData(1280, 720, -5.3f, -4.3f, false)]
+    [InlineData(1280, 720, 0, 7.9f, true)]
+    [InlineData(1280, 720, 0, -3, true)]
+    [InlineData(540, 960, 3, -9, true)]
+    public void Only_a_press_on_the_machine_pours_unless_it_fills_the_window(int width, int height, float x, float y, bool pours)
+    {
+        Play.Stage.View.Resize(width, height);
+        HoldACone();
+
+        Play.Stage.Input.Press(Cook.PixelAt(x, y));
+        Play.Wait(seconds: 1);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal((pours, !pours), (!Cook.Cream.IsEmpty(), Play.Get<IceCreamMachineHolder>().IsHolding));
+    }
+
     [Fact]
     public void A_click_where_a_drawer_was_before_the_kitchen_slid_does_not_hand_the_ice_cream_over()
     {

@@ -5,8 +5,8 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// Once a cone is held, a touch almost anywhere pulls the handle until that finger is lifted. A long press on the handle itself puts
-/// the cone in first.
+/// Once a cone is held, a touch of the machine pulls the handle until that finger is lifted; in a phone's window, which the machine fills,
+/// a touch almost anywhere does. A long press on the handle itself puts the cone in first.
 /// </summary>
 public sealed class IceCreamMachineHandle : Component
 {
@@ -20,12 +20,16 @@ public sealed class IceCreamMachineHandle : Component
     private const float NodAngle = 7;
     private const float RefusalAngle = 14;
 
+    /// <summary>The machine without its handle, in kitchen units from the middle of the station.</summary>
+    private static readonly Area Casing = new(-4.2f, -6.1f, 4.2f, 9.9f);
+
     private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
 
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
@@ -38,6 +42,7 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
     [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
     [Inject] private readonly IceCreamMachineHolder.ReleaseIceCreamSubject releaseSubject = null!;
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     /// <summary>True from when a cone is held until the handle is pulled, and while a pour is interrupted.</summary>
     private bool isArmed;
@@ -111,13 +116,18 @@ public sealed class IceCreamMachineHandle : Component
     private void OnFingerDown(TouchSubject.Event down)
     {
         isTooEarly = !isArmed;
-        if (down.Finger.IsOverInterface || (!machine.IsExtracting && NoPull.Contains(down.OverlapUICamObj?.Name)))
+        if (down.Finger.IsOverInterface || !IsOnMachine(down) || (!machine.IsExtracting && NoPull.Contains(down.OverlapUICamObj?.Name)))
             return;
         if (isArmed)
             Pull(down);
         else if (down.OverlapUICamObj == Object)
             StartRoutine(ref longPress, PutInAndPull(down));
     }
+
+    private bool IsOnMachine(TouchSubject.Event down) =>
+        !stations.IsWide
+        || down.OverlapUICamObj == Object
+        || Casing.Contains(machine.Object.FromWorld(uiCamera.WindowToWorld(down.Finger.Position)));
 
     private IEnumerable<Wait> PutInAndPull(TouchSubject.Event down)
     {
@@ -165,7 +175,7 @@ public sealed class IceCreamMachineHandle : Component
         endSubject.Publish(new());
     }
 
-    /// <summary>The window has lost the focus: the pour stands still until the next touch goes on with it.</summary>
+    /// <summary>The window has lost the focus: the pour stands still until the next pull goes on with it.</summary>
     private void Interrupt(Finger finger)
     {
         rotateSubject.Publish(new(Speed: 0, Rate: 1, null, null, finger));
