@@ -36,4 +36,17 @@ public sealed class DockTests
         play.Wait(seconds: 1);
         Assert.Equal(height, level.WorldArea.Height, .01f);
     }
+
+    [Theory]
+    [InlineData(1280, 720, true)]
+    [InlineData(540, 960, false)]
+    public void A_small_button_keeps_its_place_beside_the_open_menu_in_landscape(int width, int height, bool stays)
+    {
+        using var play = new ScenePlayer(width: width, height: height);
+        play.Begin(GameState.TutorialsDone);
+        Assert.True(play.Get<DailyRewardButton>().IsShowing);
+        play.Tap("DropDownMenu/Button");
+        play.Wait(seconds: .5);
+        Assert.Equal(stays, play.Get<DailyRewardButton>().IsShowing);
+    }
 }
