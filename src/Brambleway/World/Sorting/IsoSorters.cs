@@ -8,6 +8,7 @@ public static class IsoSorters
     /// <summary>1 when the first one must be drawn in front of the second, -1 behind it, 0 when either will do.</summary>
     public static int Compare(IsoSpriteSorting sprite1, IsoSpriteSorting sprite2) => (sprite1.Type, sprite2.Type) switch
     {
+        _ when sprite1.IsHeld != sprite2.IsHeld => sprite1.IsHeld ? 1 : -1,
         (IsoSpriteSorting.SortType.Point, IsoSpriteSorting.SortType.Point) =>
             sprite2.SortingPoint1.Y.CompareTo(sprite1.SortingPoint1.Y),
         (IsoSpriteSorting.SortType.Point, _) => ComparePointAndLine(sprite1.SortingPoint1, LineOf(sprite2)),
