@@ -16,6 +16,9 @@ public static class IsoSorters
         _ => CompareLineAndLine(LineOf(sprite1), LineOf(sprite2)),
     };
 
+    /// <summary>Whether a point on the ground lies behind a thing, which may hide it.</summary>
+    public static bool IsBehind(Vector2 point, IsoSpriteSorting sprite) => ComparePointAndLine(point, LineOf(sprite)) < 0;
+
     private static (Vector2 Left, Vector2 Right) LineOf(IsoSpriteSorting sprite) =>
         (sprite.SortingPoint1, sprite.SortingPoint2);
 
