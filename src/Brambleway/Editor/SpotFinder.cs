@@ -16,11 +16,14 @@ public static class SpotFinder
 
     private static readonly Vector2Int FirstTile = FreshYard.TileCells(Yard.All[0]).First();
 
+    /// <summary>The nearest cell at which the piece has room, or null if there is none within so many cells.</summary>
+    public static Vector2Int? Find(Editable piece, Vector2 place, int reach = Reach) => FindAll(piece, place, reach).FirstOrDefault();
+
     /// <summary>
-    /// The nearest cell at which the piece has room, or null if there is none within so many cells, or in sight. A tile keeps to
-    /// the grid of its row; the first one of a row keeps to that of the yards.
+    /// The cells at which the piece has room within so many cells and in sight, the nearest first. A tile keeps to the grid of its
+    /// row; the first one of a row keeps to that of the yards.
     /// </summary>
-    public static Vector2Int? Find(Editable piece, Vector2 place, int reach = Reach, Area? sight = null)
+    public static IEnumerable<Vector2Int?> FindAll(Editable piece, Vector2 place, int reach, Area? sight = null)
     {
         var middle = piece.FootprintAt(default).Middle;
         var wanted = Isometric.PointAt(place) - middle;
@@ -33,8 +36,8 @@ public static class SpotFinder
         return Around(wanted, origin, step, reach)
             .Where(cell => sight?.Contains(Isometric.PositionOf(PointOf(cell) + middle)) != false)
             .OrderBy(cell => Isometric.PositionOf(PointOf(cell) - wanted).Length() - (piece.IsInLine(cell) ? LineBonus : 0))
-            .Cast<Vector2Int?>()
-            .FirstOrDefault(cell => piece.HasRoom(cell!.Value));
+            .Where(piece.HasRoom)
+            .Cast<Vector2Int?>();
     }
 
     private static IEnumerable<Vector2Int> Around(Vector2 wanted, Vector2Int origin, int step, int reach)

@@ -36,6 +36,7 @@ public sealed class SpotPicker : Component
     [Inject] private readonly TilePlaceHelper tilePlaceHelper = null!;
     [Inject] private readonly FencePlaceHelper fencePlaceHelper = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly IsoSpriteSortingManager sortingManager = null!;
 
     /// <summary>The finger that lays floors or fences.</summary>
     private Finger? laying;
@@ -77,12 +78,16 @@ public sealed class SpotPicker : Component
     /// <summary>Where a click at a place of the world would put a piece.</summary>
     public Vector2Int? SpotAt(Editable piece, Vector2 place) => IsOnOwnGround(place) ? SpotFinder.Find(piece, place) : null;
 
-    /// <summary>The free spot for a piece that is nearest to the middle of the view, between the bars of buttons.</summary>
+    /// <summary>
+    /// The free spot for a piece that is nearest to the middle of the view, between the bars of buttons. One behind something else is
+    /// taken only if there is no other.
+    /// </summary>
     public Vector2Int? SpotInView(Editable piece)
     {
         var sight = mainCamera.Camera.Sight;
         var free = Area.Around(sight.Middle, sight.Size - new Vector2(CoveredShare * sight.Height));
-        return SpotFinder.Find(piece, sight.Middle, reach: (int)(sight.Width + sight.Height), free);
+        var spots = SpotFinder.FindAll(piece, sight.Middle, reach: (int)(sight.Width + sight.Height), free);
+        return spots.FirstOrDefault(spot => !IsHiddenAt(piece, spot!.Value)) ?? spots.FirstOrDefault();
     }
 
     /// <summary>To be called when a finger comes down beside the piece in the hand. The view stays where it is if it lays something.</summary>
@@ -182,6 +187,15 @@ public sealed class SpotPicker : Component
             soundPlayer.PlayOneShotEffect(SoundId.Negative);
         }
         return true;
+    }
+
+    /// <summary>Whether something stands before the middle of a place. What is faded beside floors and fences hides nothing.</summary>
+    private bool IsHiddenAt(Editable piece, Vector2Int cell)
+    {
+        var middle = Isometric.PositionOf(piece.FootprintAt(cell).Middle);
+        return sortingManager.SortedSprites.Any(other =>
+            other.Bounds.Contains(middle) && IsoSorters.IsBehind(middle, other)
+            && other.Object.Get<Editable>() is { IsLock: false } thing && thing != piece);
     }
 
     private bool IsOnOwnGround(Vector2 place) => Yard.At(Isometric.PointAt(place)) is { } yard && myArea.IsOwn(yard.Id);

@@ -144,6 +144,25 @@ public sealed class InventoryTests : EditorTest
         Assert.InRange(Vector2.Distance(Held.GetSpriteCenter(), Play.Get<MainCamera>().Object.Position), 1, 4);
     }
 
+    /// <summary>A tap meets what is in front.</summary>
+    [Theory]
+    [InlineData(Furniture.Id.LittleTree)]
+    [InlineData(Furniture.Id.GreenMat)]
+    public void A_new_piece_does_not_come_to_a_spot_behind_the_stand(Furniture.Id id)
+    {
+        Play.Application.Get<Furniture>().Give(id);
+        var stand = Play.Get<IceCreamStand>();
+        var cells = stand.CalculateIsoBoundary(stand.WorldCellIndex);
+        Play.Get<MainCamera>().Focus(Isometric.PositionOf(new(cells.Right + 1, cells.Top + 1)));
+        Tap("EditButton");
+        Tap($"{id}Card");
+        var piece = Held;
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Empty(Selected);
+        Play.TapAt(PixelOf(piece));
+        Assert.Equal([piece], Selected);
+    }
+
     [Fact]
     public void The_tabs_of_the_inventory_stand_still_whatever_they_hold()
     {

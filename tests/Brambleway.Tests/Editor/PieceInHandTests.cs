@@ -101,6 +101,22 @@ public sealed class PieceInHandTests : EditorTest
     }
 
     [Fact]
+    public void A_selected_piece_is_drawn_in_front_of_what_stands_before_it()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = (FurnitureGameObject)Held;
+        var fountain = Play.Find("Fountain").Get<FurnitureGameObject>();
+        DragTo(14, 11);
+        Assert.True(bench.SortingGroupOrder > fountain.SortingGroupOrder);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.True(bench.SortingGroupOrder < fountain.SortingGroupOrder);
+        bench.ForceSelect();
+        Play.Wait(seconds: .1);
+        Assert.True(bench.SortingGroupOrder > fountain.SortingGroupOrder);
+    }
+
+    [Fact]
     public void The_piece_in_the_hand_stays_where_it_is_while_a_received_thing_is_held_up_before_it()
     {
         Tap("EditButton");

@@ -69,7 +69,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         SetData(record);
     }
 
-    /// <summary>Selects a piece that was just taken out. It is drawn in front of all others until it moves.</summary>
+    /// <summary>Selects a piece that was just taken out. It is drawn in front of all others at once, before the next sorting pass.</summary>
     public virtual void TakeInHand()
     {
         ForceSelect();

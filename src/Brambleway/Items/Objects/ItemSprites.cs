@@ -82,15 +82,17 @@ public sealed class ItemSprites(
     /// <summary>Requests the other side's sprites ahead of a flip.</summary>
     public void PrepareFlip() => Look.OtherSide.Request();
 
-    /// <summary>Lifts it off the ground while the player holds it. Its shadow lies over the marked cells.</summary>
+    /// <summary>Lifts it off the ground and in front of all others while the player holds it. Its shadow lies over the marked cells.</summary>
     public void Raise(float height)
     {
+        sorting?.IsHeld = true;
         shadow.Order = ItemTemplates.HeldShadowOrder;
         LiftTo(height);
     }
 
     public void Lower()
     {
+        sorting?.IsHeld = false;
         shadow.Order = ItemTemplates.ShadowOrder;
         LiftTo(0);
     }

@@ -8,12 +8,16 @@ public static class IsoSorters
     /// <summary>1 when the first one must be drawn in front of the second, -1 behind it, 0 when either will do.</summary>
     public static int Compare(IsoSpriteSorting sprite1, IsoSpriteSorting sprite2) => (sprite1.Type, sprite2.Type) switch
     {
+        _ when sprite1.IsHeld != sprite2.IsHeld => sprite1.IsHeld ? 1 : -1,
         (IsoSpriteSorting.SortType.Point, IsoSpriteSorting.SortType.Point) =>
             sprite2.SortingPoint1.Y.CompareTo(sprite1.SortingPoint1.Y),
         (IsoSpriteSorting.SortType.Point, _) => ComparePointAndLine(sprite1.SortingPoint1, LineOf(sprite2)),
         (_, IsoSpriteSorting.SortType.Point) => -ComparePointAndLine(sprite2.SortingPoint1, LineOf(sprite1)),
         _ => CompareLineAndLine(LineOf(sprite1), LineOf(sprite2)),
     };
+
+    /// <summary>Whether a point on the ground lies behind a thing, which may hide it.</summary>
+    public static bool IsBehind(Vector2 point, IsoSpriteSorting sprite) => ComparePointAndLine(point, LineOf(sprite)) < 0;
 
     private static (Vector2 Left, Vector2 Right) LineOf(IsoSpriteSorting sprite) =>
         (sprite.SortingPoint1, sprite.SortingPoint2);

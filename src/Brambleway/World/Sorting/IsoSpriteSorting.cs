@@ -31,6 +31,18 @@ public sealed class IsoSpriteSorting(SceneObject group) : SpriteSorter
         }
     }
 
+    /// <summary>Whether the player holds the item while arranging the park. It is then drawn in front of all others.</summary>
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsEnabled)
+                manager.Touch(this);
+        }
+    }
+
     /// <summary>The point, or the left end of the line, from the place of the thing.</summary>
     public Vector2 SorterPositionOffset { get; set; }
 
