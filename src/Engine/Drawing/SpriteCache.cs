@@ -63,7 +63,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// For how many seconds of game time a change of the whole view may wait for its pictures. A scripted player shortens it, since its
     /// seconds pass faster than pictures are painted.
     /// </summary>
-    public float Patience { get; set; } = 45;
+    public float LongestWait { get; set; } = 45;
 
     /// <summary>Whether hidden elements are being drawn only to request their sprites. Requests are then dropped when the atlas is full.</summary>
     public bool IsPrewarming { get; internal set; }

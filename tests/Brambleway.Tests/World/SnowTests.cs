@@ -75,8 +75,8 @@ public sealed class SnowTests
         snow.Stop();
         play.Wait(seconds: 7);
         play.Paint();
-        play.Stage.SpriteCache.Patience = 45;
-        using var mayPaint = HoldUp(play, "Winter");
+        play.Stage.SpriteCache.LongestWait = 45;
+        using var mayPaint = HoldUp(play, static name => name.Contains("Winter"));
         snow.Play(SnowingPlayer.Endless);
         play.Wait(seconds: 20);
         Assert.False(snow.IsWinter);
@@ -97,7 +97,7 @@ public sealed class SnowTests
         play.Wait(seconds: 7);
         play.Paint();
         var floor = play.Find($"Tiles {MyArea.Id.Default}").Get<YardFloor>();
-        using var mayPaint = HoldUp(play, "in snow");
+        using var mayPaint = HoldUp(play, static name => name.Contains("in snow"));
         play.Get<PinchToZoom>().ZoomTo(28);
         play.Wait(seconds: 1);
         Assert.True(floor.Snow?.IsPainted);
@@ -114,13 +114,7 @@ public sealed class SnowTests
     {
         using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
-        var paint = play.Stage.SpriteCache.Paint;
-        var isHeldUp = true;
-        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
-        {
-            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp) || !name.StartsWith("Lot/Woods", StringComparison.Ordinal) || name.Contains("Winter"));
-            return paint(name, scale, draw);
-        };
+        using var mayPaint = HoldUp(play, static name => name.StartsWith("Lot/Woods", StringComparison.Ordinal) && !name.Contains("Winter"));
         play.OpenPark();
         play.Paint();
         var woods = play.Stage.Scenes[^1].Root.GetBelow<Lot>().Where(lot => lot.Object.Get<Picture>().Sprite!.Name.StartsWith("Lot/Woods", StringComparison.Ordinal)).ToList();
@@ -128,7 +122,7 @@ public sealed class SnowTests
         play.Wait(seconds: 7);
         Assert.All(woods, lot => Assert.NotNull(SnowOn(lot).Sprite));
 
-        Volatile.Write(ref isHeldUp, false);
+        mayPaint.Set();
         play.Paint();
         play.Wait(seconds: 1);
         Assert.All(woods, lot => Assert.True(lot.Object.Get<Picture>().IsEnabled));
@@ -508,14 +502,14 @@ public sealed class SnowTests
         return (hue, saturation);
     }
 
-    /// <summary>Until the event is set, no picture is painted whose name contains the words.</summary>
-    private static ManualResetEventSlim HoldUp(ScenePlayer play, string words)
+    /// <summary>Until the event is set, no picture with such a name is painted.</summary>
+    private static ManualResetEventSlim HoldUp(ScenePlayer play, Func<string, bool> isHeldUp)
     {
         var mayPaint = new ManualResetEventSlim();
         var paint = play.Stage.SpriteCache.Paint;
         play.Stage.SpriteCache.Paint = (name, scale, draw) =>
         {
-            if (name.Contains(words, StringComparison.Ordinal))
+            if (isHeldUp(name))
                 mayPaint.Wait();
             return paint(name, scale, draw);
         };

@@ -74,7 +74,7 @@ public sealed class SnowingPlayer : Component
     private bool IsNoticeOver(float seconds)
     {
         notice += seconds;
-        return notice > Stage.SpriteCache.Patience || (notice > LeastNoticeSeconds && !Stage.SpriteCache.IsBusy);
+        return notice > Stage.SpriteCache.LongestWait || (notice > LeastNoticeSeconds && !Stage.SpriteCache.IsBusy);
     }
 
     private IEnumerable<Wait> StopAfter(int seconds)
