@@ -167,19 +167,19 @@ public sealed class ShopPurchaseTests : ShopVisit
     }
 
     [Theory]
-    [InlineData("TrashCanUpgrade", 1)]
-    [InlineData("FlyerForCoin", 2)]
-    public void A_double_click_buys_twice_only_at_one_price(string card, int purchases)
+    [InlineData("TrashCanUpgrade")]
+    [InlineData("FlyerForCoin")]
+    public void A_double_click_buys_once(string card)
     {
         var offer = Offers[card];
         Enter(offer.Tab);
         var before = offer.Goods(Play.Application);
         Play.Buy(card);
         Play.Buy(card);
-        Assert.Equal(before + purchases * offer.Amount, offer.Goods(Play.Application));
+        Assert.Equal(before + offer.Amount, offer.Goods(Play.Application));
         Play.Wait(seconds: .4);
         Play.Buy(card);
-        Assert.Equal(before + (purchases + 1) * offer.Amount, offer.Goods(Play.Application));
+        Assert.Equal(before + 2 * offer.Amount, offer.Goods(Play.Application));
     }
 
     [Fact]

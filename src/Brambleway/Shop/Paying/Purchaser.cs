@@ -9,7 +9,7 @@ namespace Brambleway;
 /// <summary>Makes the button it is on show a price in one currency, and charge that price when it is tapped.</summary>
 public sealed class Purchaser(PaymentMethod method) : Component
 {
-    /// <summary>A second click within this time was made before the player could see the new offer.</summary>
+    /// <summary>A second click within this time is the other half of a double click: the player has not seen what the first one did.</summary>
     public const float DoubleClickSeconds = .4f;
 
     [Inject] private readonly Wallet wallet = null!;
@@ -19,7 +19,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     [Inject] private readonly TrySubject trySubject = null!;
 
     private IDisposable? balanceChanges;
-    private (int Price, double Time) lastPayment = (0, double.NegativeInfinity);
+    private double lastPayment = double.NegativeInfinity;
 
     public PaymentMethod Method
     {
@@ -58,8 +58,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
 
     public bool IsAffordable => wallet.BalanceOf(Method).IsEnough(Price);
 
-    /// <summary>The first click has changed the price, which the player cannot have read yet.</summary>
-    private bool IsDoubleClick => Price != lastPayment.Price && Stage.Clocks.Real.Seconds - lastPayment.Time < DoubleClickSeconds;
+    private bool IsDoubleClick => Stage.Clocks.Real.Seconds - lastPayment < DoubleClickSeconds;
 
     /// <summary>A buy button for this purchaser.</summary>
     public Button BuildButton(string name = "Buy") => new(name, $"{Price:N0}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
@@ -82,7 +81,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     {
         if (!IsAffordable)
             return;
-        lastPayment = (Price, Stage.Clocks.Real.Seconds);
+        lastPayment = Stage.Clocks.Real.Seconds;
         wallet.BalanceOf(Method).SubstractValue(Price);
         if (ToastPositiveMessage)
             toaster.ToastPurchaseSuccess();
