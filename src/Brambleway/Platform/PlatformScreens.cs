@@ -65,10 +65,13 @@ public sealed class PlatformScreens(OverlayList overlays)
         overlays.IsCovered = IsAnyOpen;
     }
 
-    /// <summary>Pops a dialog up before a dimmed game, and returns what to pass to <see cref="Close"/>.</summary>
-    public Element OpenDialog(string name, DialogBody body, Action back)
+    /// <summary>
+    /// Pops a dialog up before a dimmed game, and returns what to pass to <see cref="Close"/>. A click beside it closes it, unless it is
+    /// a question.
+    /// </summary>
+    public Element OpenDialog(string name, DialogBody body, Action back, bool isQuestion = false)
     {
-        var dimmer = new Dimmer { Veil = Veil };
+        var dimmer = new Dimmer { Veil = Veil, Clicked = isQuestion ? null : body.ClickBeside };
         var content = new Layers(name) { Children = [dimmer, body] };
         Open(content, back);
         dimmer.FadeIn();

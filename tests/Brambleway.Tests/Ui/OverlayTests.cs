@@ -151,12 +151,18 @@ public sealed class OverlayTests : IDisposable
         play.Step(5);
         play.TapAt(new(5, play.Stage.View.WindowHeight / 2));
         Assert.True(tips.IsShowing);
+    }
 
-        void ClickBeside()
-        {
-            play.Wait(seconds: .7);
-            play.TapAt(new(5, play.Stage.View.WindowHeight / 2));
-        }
+    [Fact]
+    public void A_click_beside_the_achievements_closes_them_but_not_the_question_for_consent()
+    {
+        play.Application.Get<LocalGameServices>().ShowAchievements();
+        ClickBeside();
+        Assert.Null(play.Stage.Find("AchievementsView"));
+
+        play.Application.Get<LocalConsent>().ShowPrivacyOptionsForm(_ => { });
+        ClickBeside();
+        Assert.NotNull(play.Stage.Find("ConsentForm"));
     }
 
     [Fact]
@@ -357,6 +363,12 @@ public sealed class OverlayTests : IDisposable
     }
 
     public void Dispose() => play.Dispose();
+
+    private void ClickBeside()
+    {
+        play.Wait(seconds: .7);
+        play.TapAt(new(5, play.Stage.View.WindowHeight / 2));
+    }
 
     private T Add<T>(string name, T overlay)
         where T : Component

@@ -61,7 +61,8 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
     {
         Element form = null!;
         IsFormOpen = true;
-        form = screens.OpenDialog("ConsentForm", ConsentForm.Build(isOptions, IsObtained ? CanRequestAds : null, Choose, Leave), Leave);
+        var body = ConsentForm.Build(isOptions, IsObtained ? CanRequestAds : null, Choose, Leave);
+        form = screens.OpenDialog("ConsentForm", body, Leave, isQuestion: true);
 
         // Closing the first form is a refusal; closing the options changes nothing.
         void Leave()

@@ -77,7 +77,7 @@ public sealed class LocalStore(
             language.Compose(Language.Id.PocketMoneyShort, Balance, product.Price),
             () => Pay(product),
             Cancel);
-        sheet = screens.OpenDialog("StoreSheet", body, Cancel);
+        sheet = screens.OpenDialog("StoreSheet", body, Cancel, isQuestion: true);
 
         void Cancel()
         {

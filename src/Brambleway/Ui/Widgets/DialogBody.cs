@@ -19,6 +19,9 @@ public sealed class DialogBody : Layers
 
     private const double MostSecondsHidden = 3;
 
+    /// <summary>The second half of a double click on what opened it must not close it again.</summary>
+    private const double DoubleClickSeconds = .5;
+
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
@@ -128,6 +131,13 @@ public sealed class DialogBody : Layers
         if (ShowsGuest)
             peek!.Rise();
         popUp = this.PopUp(size: Scale.X);
+    }
+
+    /// <summary>Does the same as its cross. A dialog that is faded out while something else lies over it stays.</summary>
+    public void ClickBeside()
+    {
+        if (IsTouchable && Opacity == 1 && Scene!.Stage.Clocks.Real.Seconds - openedAt > DoubleClickSeconds)
+            CloseButton.ClickFromBeside();
     }
 
     /// <summary>Opens like a letter.</summary>
