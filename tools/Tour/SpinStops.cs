@@ -1,5 +1,6 @@
 using Brambleway;
 using Player;
+using Vesk.Localize;
 
 namespace Tour;
 
@@ -17,6 +18,11 @@ public sealed class SpinStops : Stops
         Spin("costume", Play.Get<CostumeShopRandomBox>());
         Play.Get<ShopRandomBox>().Open();
         InEveryLanguage("again");
+        Play.Tap("SlotRewardAdsDialog/Container/Panel/Buttons/Answers/Spin");
+        Play.WatchAd();
+        Finish("again");
+        Speak(Language.DefaultLanguage);
+        Photograph("cards-waiting");
     }
 
     private void Spin(string name, SlotBox box)
@@ -24,6 +30,11 @@ public sealed class SpinStops : Stops
         box.Open();
         Play.Wait(seconds: 2.5);
         Photograph($"{name}-running");
+        Finish(name);
+    }
+
+    private void Finish(string name)
+    {
         Play.WaitUntil(() => !Play.Get<SlotRewardAdsDialog>().IsSpinning, "the spin");
         Play.Wait(seconds: 1.4);
         Photograph($"{name}-won");

@@ -56,6 +56,24 @@ public sealed class SpinTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_box_counts_down_to_its_next_spin()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.OpenShopAt(ShopTab.Id.Today);
+        play.Tap("ShopCloverBox/Buttons/Claim");
+        Finish();
+        play.Tap(SpinButton);
+        play.WatchAd();
+        Finish();
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: .5);
+        var button = (Button)play.Find("ShopCloverBox/Buttons/Claim");
+        Assert.Matches("^1:[0-5][0-9]$", button.Words);
+        play.Wait(seconds: 122);
+        Assert.Equal("<word=SpinAgain>", button.Words);
+    }
+
+    [Fact]
     public void A_click_beside_the_box_closes_it_once_the_player_has_seen_the_prize()
     {
         play.Begin(GameState.TutorialsDone);

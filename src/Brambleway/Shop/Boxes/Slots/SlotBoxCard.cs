@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
+using Vesk.Scheduler;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -11,7 +12,10 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
     where TBox : SlotBox
 {
     [Inject] private readonly TBox box = null!;
+    [Inject] private readonly SlotRewardAdsDialog dialog = null!;
     [Inject] private readonly Toaster toaster = null!;
+
+    private int restSeconds;
 
     private ShopCard Card => (ShopCard)Object;
 
@@ -25,10 +29,12 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         Card.Stock = $"{taken}/{box.SlotRewards.Count}";
         Card.IsFaded = !hasRest;
         Card.Button.IsInteractable = hasRest;
+        var isWaiting = hasRest && taken > 0 && dialog.Cooldown.IsRunning();
         var offer = taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain;
         Card.Button.ShowsSign = hasRest && taken > 0;
+        Card.Button.Sign = isWaiting ? Icons.Clock : Icons.Ad;
         Card.Button.Color = taken == 0 ? Theme.Pay : Theme.Extra;
-        Card.Button.Words = (hasRest ? offer : Language.Id.SeeYouTomorrow).Text();
+        Card.Button.Words = isWaiting ? Countdown.Format(restSeconds) : (hasRest ? offer : Language.Id.SeeYouTomorrow).Text();
     }
 
     protected override void RefillContents() => box.RefillContents();
@@ -41,5 +47,14 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         Card.Button.Clicked = box.Open;
         Card.Button.ClickedWhileOff = () => toaster.ToastPositive(Language.Id.RefreshTomorrow.Text());
         box.OnRewardComplete += UpdateView;
+        Own(dialog.Cooldown.OnChangeTotalSeconds.Subscribe(ShowRest));
+        Own(dialog.Cooldown.OnComplete.Subscribe(_ => UpdateView()));
+    }
+
+    private void ShowRest(int seconds)
+    {
+        restSeconds = seconds;
+        if (IsEnabled)
+            UpdateView();
     }
 }

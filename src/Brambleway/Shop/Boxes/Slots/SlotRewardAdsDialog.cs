@@ -61,6 +61,9 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     /// <summary>When the last prize was won.</summary>
     private double lastSpin;
 
+    /// <summary>Runs after each spin that took an advertisement. All boxes share it.</summary>
+    public MemorableTimer Cooldown => cooldown;
+
     /// <summary>From the start of a spin until its reward is granted.</summary>
     public bool IsSpinning { get; private set; }
 
