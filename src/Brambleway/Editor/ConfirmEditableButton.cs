@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>Places the selected items at their current cells, where those are valid.</summary>
+/// <summary>Places the selected items at their current cells, and sends back those that have no room there.</summary>
 public sealed class ConfirmEditableButton : SelectionButton
 {
     [Inject] private readonly TouchController touchController = null!;
@@ -30,7 +30,7 @@ public sealed class ConfirmEditableButton : SelectionButton
 
     protected override void Click() => touchController.DeselectAll();
 
-    /// <summary>A click on "No room" puts the piece back. The key only places it: the player may not have read the button.</summary>
+    /// <summary>The key never sends a piece back: the player may not have read the button.</summary>
     protected override void PressKey()
     {
         if (HasRoom(Selected))
@@ -42,8 +42,8 @@ public sealed class ConfirmEditableButton : SelectionButton
     private void ShowRoom(bool hasRoom)
     {
         var button = (RoundButton)Object;
-        button.LooksOff = !hasRoom;
+        button.Color = hasRoom ? Theme.Pay : Theme.Close;
         button.Sign = hasRoom ? Icons.Check : Icons.Cross;
-        button.Caption = (hasRoom ? Language.Id.PutDown : Language.Id.NoRoom).Text();
+        button.Caption = (hasRoom ? Language.Id.PutDown : Language.Id.Cancel).Text();
     }
 }

@@ -13,7 +13,7 @@ namespace Brambleway.Tests;
 public sealed class PieceInHandTests : EditorTest
 {
     [Fact]
-    public void The_place_button_says_when_there_is_no_room_and_a_line_above_it_says_why()
+    public void Where_there_is_no_room_the_place_button_cancels_and_a_line_above_it_says_why()
     {
         Tap("EditButton");
         Tap("Bench1Card");
@@ -21,18 +21,18 @@ public sealed class PieceInHandTests : EditorTest
         var fountain = Play.Find("Fountain").Get<FurnitureGameObject>().WorldCellIndex;
         Held.Translator.Translate(fountain);
         Play.Step(2);
-        Assert.Equal((true, "<word=NoRoom>"), (button.LooksOff, button.Caption));
+        Assert.Equal("<word=Cancel>", button.Caption);
         Assert.Equal("<word=SomethingInTheWay>", Hint());
         Held.Translator.Translate((fountain.x, fountain.y - 12));
         Play.Step(2);
-        Assert.Equal((false, "<word=PutDown>"), (button.LooksOff, button.Caption));
+        Assert.Equal("<word=PutDown>", button.Caption);
         Assert.Null(Hint());
         Held.Translator.Translate(Play.Get<IceCreamStand>().WorldCellIndex);
         Play.Step(2);
-        Assert.True(button.LooksOff);
+        Assert.Equal("<word=Cancel>", button.Caption);
         Held.Translator.Translate((fountain.x, fountain.y + 26));
         Play.Step(2);
-        Assert.True(button.LooksOff);
+        Assert.Equal("<word=Cancel>", button.Caption);
         Assert.Equal("<word=PlotIsNotYours>", Hint());
 
         string? Hint() => Play.Get<EditorHint>().Text;

@@ -9,14 +9,12 @@ public class RoundButton : Touchable
 {
     private readonly Surface surface;
     private readonly float lip;
-    private readonly SKColor color;
     private readonly Icon icon;
     private readonly Label caption;
 
     public RoundButton(string name, Action<Pen> icon, SKColor color, float size = 124)
         : base(name)
     {
-        this.color = color;
         lip = LipOf(size);
         surface = new(this);
         this.icon = new(icon, size * .64f) { Pin = new(.5f, .5f, 0, lip / 2) };
@@ -33,7 +31,19 @@ public class RoundButton : Touchable
         Add(this.icon);
         Add(new ButtonClickSoundEffector());
         Add(caption);
-        StateChanged();
+        Color = color;
+    }
+
+    public SKColor Color
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            StateChanged();
+        }
     }
 
     public string Caption
@@ -80,7 +90,7 @@ public class RoundButton : Touchable
     {
         var down = IsPressed ? lip * .73f : 0;
         var isOn = IsInteractable && !LooksOff;
-        var tone = isOn ? color : Theme.Off;
+        var tone = isOn ? Color : Theme.Off;
         surface.Set($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
         icon.Opacity = isOn ? 1 : .45f;
         if (IsActive)
