@@ -43,6 +43,9 @@ public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pe
 
     public void Sign(Pen pen) => pen.At(0, 0, Tilt, Tilt == 0 ? .95f : 1.1f, () => Draw(pen));
 
+    /// <summary>As large as on an ice cream, but not sunk in.</summary>
+    public void Whole(Pen pen) => pen.At(0, -Pivot * Size, 0, Size, () => Draw(pen));
+
     /// <summary>As it sits in the cream, with the tapped point at (0, 0).</summary>
     public void Sunk(Pen pen) => pen.At(0, -Pivot * Size, 0, Size, () =>
     {

@@ -65,7 +65,10 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// </summary>
     public float LongestWait { get; set; } = 45;
 
-    /// <summary>Whether hidden elements are being drawn only to request their sprites. Requests are then dropped when the atlas is full.</summary>
+    /// <summary>
+    /// Whether hidden elements are being drawn only to request their sprites. When the atlas is full, all those requests are dropped but for
+    /// sprites that are kept.
+    /// </summary>
     public bool IsPrewarming { get; internal set; }
 
     /// <summary>
@@ -152,7 +155,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             if (!isLater)
                 queue.Hurry(sprite);
         }
-        else if (!IsPrewarming || atlas.HasRoom)
+        else if (!IsPrewarming || sprite.IsKept || atlas.HasRoom)
         {
             Enqueue(sprite, ScaleOf(sprite), isLater);
         }

@@ -378,6 +378,33 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.False(Cook.Cream.IsEmpty());
     }
 
+    /// <summary>To a place in kitchen units from the cone's mouth, also while the ice cream stands at another station.</summary>
+    [Theory]
+    [InlineData(1280, 720, Station.ToppingDrawers, 0, 1, 1)]
+    [InlineData(1280, 720, Station.ToppingDrawers, 3, -2, 1)]
+    [InlineData(1280, 720, Station.ToppingDrawers, -7, 0, 0)]
+    [InlineData(1680, 720, Station.Guest, 0, 1, 1)]
+    [InlineData(540, 960, Station.ToppingDrawers, 0, 1, 0)]
+    public void A_topping_can_be_dragged_from_its_drawer_onto_the_ice_cream(
+        int width, int height, Station station, float x, float y, int amount)
+    {
+        Play.Stage.View.Resize(width, height);
+        PourACone();
+        Play.Wait(seconds: 1);
+        Cook.GoTo(station);
+        Play.Wait(seconds: 1);
+
+        for (var i = 1; i <= 2; i++)
+        {
+            var target = Play.Find("UICamera").Get<Camera>().WorldToWindow(Vector2.Transform(new(x, y), Maker.IceCreamObject.ToWorld));
+            Play.Drag(Play.PixelOf(Play.Find("Cabinet/CherriesDrawer").Get<HitArea>()), target);
+            Play.Wait(seconds: .5);
+            Assert.Equal(i * amount, Maker.AmountOf(Topping.Cherries));
+        }
+        Cook.HandOver();
+        Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
     [Fact]
     public void With_an_open_drawer_the_ice_cream_can_be_dragged_by_its_cream_too()
     {

@@ -76,6 +76,21 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void A_speech_waits_until_the_clouds_have_gone()
+    {
+        Open(level: 2, Sequence.InstallMoreFurniture);
+        var clouds = Play.Get<CloudTransition>();
+        clouds.Cover();
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Play.Wait(seconds: 2);
+        Assert.False(Play.Get<NPCMessageBox>().IsShowing);
+
+        clouds.FadeOut(1.2f);
+        Play.WaitUntil(() => Play.Get<NPCMessageBox>().IsShowing, "the speech");
+        Assert.False(clouds.IsInSight);
+    }
+
+    [Fact]
     public void The_finger_waits_until_the_clouds_have_gone()
     {
         Begin(Sequence.SnowingCandy);

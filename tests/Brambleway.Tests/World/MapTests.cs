@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using Player;
@@ -249,6 +250,27 @@ public sealed class MapTests : IDisposable
             }
             return (float)same / all;
         }
+    }
+
+    [Fact]
+    public void The_map_is_painted_before_it_is_opened_in_a_new_season_also_when_the_park_fills_the_memory()
+    {
+        var painted = new ConcurrentBag<string>();
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            painted.Add(name);
+            return paint(name, scale, draw);
+        };
+        play.Stage.SpriteCache.MostBytes = 0;
+        play.Get<SnowingPlayer>().Stop();
+        play.Wait(seconds: 8);
+        play.Photograph().Dispose();
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 8);
+        play.Photograph().Dispose();
+
+        Assert.Contains(painted, static name => name.StartsWith("MapGround Winter", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -7,6 +8,9 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
 {
     /// <summary>A click that misses the cream may be so much lower than the cone's mouth.</summary>
     private const float BelowMouth = 1.4f;
+
+    /// <summary>How far from the cone's middle and below its mouth a dragged topping may be dropped.</summary>
+    private const float DropReach = 4;
 
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Cream cream = null!;
@@ -20,11 +24,20 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
     /// <summary>Whether a drawer is open, and there is cream for its topping: clicks on the cone are meant for it, also when no more fits.</summary>
-    public bool TakesClicks =>
-        drawers.OpenedToppingDrawer != null
-        && maker.MakingCone != null
-        && maker.MakingIceCream != null
-        && !cream.IsEmpty();
+    public bool TakesClicks => drawers.OpenedToppingDrawer != null && HasCream;
+
+    /// <summary>Whether there is cream for a topping.</summary>
+    public bool HasCream => maker.MakingCone != null && maker.MakingIceCream != null && !cream.IsEmpty();
+
+    /// <summary>How far the surroundings of the ice cream reach up.</summary>
+    private float Top => cream.IsEmpty() ? 3.4f : iceCream.FromWorld(cream.GetTopPos()).Y + 2;
+
+    /// <summary>Whether a topping that is dropped here is meant for the ice cream.</summary>
+    public bool IsNear(Vector2 point)
+    {
+        var place = iceCream.FromWorld(point);
+        return MathF.Abs(place.X) < DropReach && place.Y > -MakingScene.MouthDepth - DropReach && place.Y < Top;
+    }
 
     public void OnTryToAddTopping(Pointing at)
     {
@@ -58,8 +71,7 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
 
     private void Accept(bool isBeside, bool isOnCream)
     {
-        var top = cream.IsEmpty() ? 3.4f : iceCream.FromWorld(cream.GetTopPos()).Y + 2;
-        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth - BelowMouth, 2.9f, top);
+        addToppingClickable.Get<HitArea>().Shape = KitchenLayout.Box(-2.9f, -MakingScene.MouthDepth - BelowMouth, 2.9f, Top);
         addToppingClickable.Active = isBeside;
         if (isOnCream)
             cream.EnableCreamCollider();

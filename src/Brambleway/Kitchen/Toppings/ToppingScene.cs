@@ -90,6 +90,8 @@ public static class ToppingScene
         var front = sprites.Get($"DrawerFront {topping.Key}", ToppingChest.Front(topping.Piece, isBonus));
         var glow = sprites.Show("Glow", ToppingChest.Glow, Order + 1, isOutlined: false);
         glow.Active = false;
+        var dragged = sprites.Show($"Dragged {topping.Piece.Name}", new(topping.Piece.Bounds, topping.Piece.Whole), HintOrder, isOutlined: false);
+        dragged.Get<Picture>().On = false;
         return new($"{topping.Key}Drawer")
         {
             Position = new(ToppingChest.PlaceOf(index).X / 100, -ToppingChest.PlaceOf(index).Y / 100),
@@ -99,6 +101,7 @@ public static class ToppingScene
                 new HitArea(Box(-1.68f, -1.5f, 1.68f, 1.5f)),
                 new StationButton(),
                 new ToppingDrawer(topping.Key, behaviour, glow),
+                new ToppingDragger(dragged.Get<Picture>()),
             ],
             Children =
             [
@@ -112,6 +115,7 @@ public static class ToppingScene
                         : [],
                 },
                 new SceneObject("Label") { Components = [new Picture(front) { Order = Order + 5 }] },
+                dragged,
             ],
         };
     }

@@ -50,6 +50,10 @@ public sealed class TamedDirector : Component
         StartSeating();
     }
 
+    /// <summary>Whether the player looks at the park, and takes no photos there.</summary>
+    private bool IsParkInSight =>
+        subScene.Current == SubScene.Scene.World && !photoMode.IsShowing && areas.Current == Areas.Id.My;
+
     protected override void Created()
     {
         Own(tamingSubject.Stream.Subscribe(OnTaming));
@@ -92,7 +96,6 @@ public sealed class TamedDirector : Component
         }
         StopSeating();
         areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
-        mainCamera.GlideToSize(MainCamera.ZoomMin);
         travelClouds.CoverUntilPainted();
         map.GoBack();
         petGo.FadeOut(0);
@@ -103,8 +106,13 @@ public sealed class TamedDirector : Component
     {
         appearing++;
         var isPainted = petGo.CurrentPetAnimation.View.PrepareToAppear();
+
+        // Not earlier: the clouds wait for what is in sight, and the surroundings will be shown again.
+        yield return Wait.Until(() => !travelClouds.IsCovering);
+        if (IsParkInSight)
+            mainCamera.GlideToSize(MainCamera.ZoomMin);
         yield return Wait.Seconds(AppearDelay);
-        yield return Wait.Until(() => !travelClouds.IsCovering && isPainted());
+        yield return Wait.Until(isPainted);
         PlayShowAnim(petGo);
         yield return Wait.Seconds(LingerSeconds);
         ShowSurroundings();
@@ -116,13 +124,8 @@ public sealed class TamedDirector : Component
     /// </summary>
     private void ShowSurroundings()
     {
-        if (subScene.Current == SubScene.Scene.World
-            && !photoMode.IsShowing
-            && areas.Current == Areas.Id.My
-            && mainCamera.Size <= MainCamera.ZoomMin)
-        {
+        if (IsParkInSight && mainCamera.Size <= MainCamera.ZoomMin)
             mainCamera.GlideTo(areas.GetArea(Areas.Id.My)!.Home);
-        }
     }
 
     private void StartSeating()

@@ -18,6 +18,7 @@ public sealed class AbsenceReport : Component
     [Inject] private readonly ResumeLoadNotifier.CompleteSubject loadCompleteSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly NPCMessageBox messageBox = null!;
+    [Inject] private readonly PartTimerScript partTimerScript = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly HudState hud = null!;
     [Inject] private readonly AwayPay pay = null!;
@@ -30,7 +31,9 @@ public sealed class AbsenceReport : Component
 
     /// <summary>A speech would cover the dialog, which may still be open from the last absence.</summary>
     private bool MayTell =>
-        !messageBox.IsShowing && (dialog.IsShowing || (touchController.IsParkFree && hud is { IsInEditor: false, IsPhotoMode: false }));
+        !messageBox.IsShowing
+        && !partTimerScript.IsWaiting
+        && (dialog.IsShowing || (touchController.IsParkFree && hud is { IsInEditor: false, IsPhotoMode: false }));
 
     protected override void Created()
     {

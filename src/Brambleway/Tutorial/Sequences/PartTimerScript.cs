@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Animation;
 using Vesk.Localize;
 using Vesk.Tutorial;
 using static Vesk.Localize.Language.Id;
@@ -8,7 +9,7 @@ using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>The part-timer's speeches at the message steps. Each waits for an open box to close.</summary>
+/// <summary>The part-timer's speeches at the message steps. Each waits for an open box to close, and for clouds to part.</summary>
 public sealed class PartTimerScript : Component
 {
     public static readonly IReadOnlyDictionary<Step, Word[]> Speeches = new Dictionary<Step, Word[]>
@@ -37,9 +38,14 @@ public sealed class PartTimerScript : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly NPCMessageBox messageBox = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
+    [Inject] private readonly CloudTransition clouds = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     private Routine? pending;
+
+    /// <summary>Whether a speech is about to begin.</summary>
+    public bool IsWaiting => pending is { IsRunning: true };
 
     protected override void Created() =>
         Own(changeSubject.Stream.Where(Speeches.ContainsKey).Subscribe(step => StartRoutine(ref pending, SpeakAt(step))));
@@ -47,8 +53,7 @@ public sealed class PartTimerScript : Component
     private IEnumerable<Wait> SpeakAt(Step step)
     {
         yield return Wait.Seconds(step == Step.WelcomeMessage ? .3f : .6f);
-        while (messageBox.IsShowing)
-            yield return Wait.NextFrame;
+        yield return Wait.Until(() => !messageBox.IsShowing && !travelClouds.IsCovering && !clouds.IsInSight);
         if (tutorialManager.CurrentTutorial == step)
             Speak(Speeches[step], () => tutorialManager.StepNextFrom(step));
     }

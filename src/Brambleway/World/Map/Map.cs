@@ -66,8 +66,10 @@ public sealed class Map : ContextMenu
 
     protected override void Updated(float seconds)
     {
-        if (isWinter != snow.IsWinter)
-            Fit();
+        if (isWinter == snow.IsWinter)
+            return;
+        Fit();
+        Prewarm();
     }
 
     /// <summary>The hidden map is painted ahead.</summary>

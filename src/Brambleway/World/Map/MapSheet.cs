@@ -47,7 +47,7 @@ public sealed class MapSheet : Layers
         this.heading = heading;
         this.close = close;
         sheet = new(this) { IsKept = true };
-        panorama = new(this) { IsKept = true };
+        panorama = new(this) { IsKept = true, CutAround = new(.5f) };
         Add(new HitArea());
         foreach (var part in (Element[])[scenery, .. places, heading, close])
             Add(part);
