@@ -15,12 +15,16 @@ public static class ShaderWarmUp
     {
         var shapes = Shapes().Select(draw => Scaled(draw, stage));
         return AlsoInLayer(Sprites(window).Concat(Texts(stage.Typefaces)).Concat(shapes))
-            .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)))
-            .Append(_ => Blur(window, stage))
-            .Concat(Large(stage.View));
+            .Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
     }
 
-    /// <summary>As behind the first dialog. Skia keeps the memory.</summary>
+    /// <summary>
+    /// Drawings whose layers Skia keeps for later ones: creating a layer as large as the window takes longer than a frame.
+    /// </summary>
+    public static IEnumerable<Action<SKCanvas>> LargeDrawings(IWindow window, Stage stage) =>
+        Large(stage.View).Prepend(_ => Blur(window, stage));
+
+    /// <summary>As behind the first dialog.</summary>
     private static void Blur(IWindow window, Stage stage)
     {
         using var afterimage = new Afterimage(window, stage.SpriteCache);
@@ -36,10 +40,7 @@ public static class ShaderWarmUp
         draw(canvas);
     };
 
-    /// <summary>
-    /// Creating a layer as large as the window takes longer than a frame. Skia keeps it for the next one. In a wide window its width is no
-    /// power of two, for which the driver compiles other programs.
-    /// </summary>
+    /// <summary>The width of a wide window is no power of two, for which the driver compiles other programs.</summary>
     private static IEnumerable<Action<SKCanvas>> Large(View view)
     {
         var (width, height) = (view.WindowWidth, view.WindowHeight);
