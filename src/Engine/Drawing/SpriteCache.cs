@@ -59,12 +59,6 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>The size of the atlas above which it frees what has not been shown for a long time.</summary>
     public long MostBytes { set => atlas.MostBytes = value; }
 
-    /// <summary>
-    /// For how many seconds of game time a change of the whole view may wait for its pictures. A scripted player shortens it, since its
-    /// seconds pass faster than pictures are painted.
-    /// </summary>
-    public float LongestWait { get; set; } = 45;
-
     /// <summary>Whether hidden elements are being drawn only to request their sprites. Requests are then dropped when the atlas is full.</summary>
     public bool IsPrewarming { get; internal set; }
 
