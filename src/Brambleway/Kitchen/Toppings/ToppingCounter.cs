@@ -35,7 +35,7 @@ public sealed class ToppingCounter : Component
     /// <summary>Says what the number counts.</summary>
     private Sprite PictureOf(ToppingScriptableDictionary.Key topping)
     {
-        var figure = OrderPlace.Sized(toppingDic.Get(topping).OrderThumb, SymbolSize);
+        var figure = KitchenSprites.Sized(toppingDic.Get(topping).OrderThumb, SymbolSize);
         return Stage.SpriteCache.Get(
             $"Counted {topping}", scale => Finish.Render(figure.Bounds, scale, canvas => figure.Draw(new Pen(canvas))));
     }
