@@ -46,7 +46,7 @@ public sealed class ToppingCounter : Component
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
             BonusTopping bonus = added.Topping == ToppingScriptableDictionary.Key.DogSnack ? dogSnack : catnip;
-            adsToppingEffect.SetChances(bonus.Values).Play(place, amount, Seconds);
+            adsToppingEffect.SetTopping(bonus).Play(place, amount, Seconds);
             return;
         }
         feedbackEffect.Stop();
