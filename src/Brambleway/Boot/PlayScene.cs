@@ -45,7 +45,6 @@ public sealed class PlayScene
             container.Make<WildlifeInstaller>(),
             container.Make<KitchenInstaller>(),
             container.Make<OrderInstaller>(),
-            container.Make<StandInstaller>(),
             container.Make<ShopInstaller>(),
             container.Make<BoxesInstaller>(),
             container.Make<CostumesInstaller>(),

@@ -62,8 +62,11 @@ public sealed class Footprints(FadedInEditor standing) : Renderer
         {
             isOutdated = false;
             var wasShown = isShown;
-            isSingle = selectSubject.Selected.Count <= 1;
             isShown = standing.IsFaded && selectSubject.Editables() is [TileGameObject, ..];
+
+            // Kept while the marks fade out: those of several tiles would flash.
+            if (isShown)
+                isSingle = selectSubject.Selected.Count == 1;
             if (isShown && !wasShown)
                 Measure();
         }

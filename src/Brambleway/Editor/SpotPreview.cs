@@ -55,6 +55,8 @@ public sealed class SpotPreview : Component
         Object.WorldPosition = isometric.GetWorldCellPosition(cell);
         picture.Order = piece is TileGameObject ? FloorOrder : FenceOrder;
         PlaceGhost.Copy(piece, picture);
+        if (piece is TileGameObject tile)
+            picture.Sprite = tile.SingleAt(spot);
         return true;
     }
 }

@@ -26,7 +26,6 @@ public abstract class HudPiece : UpdatableUIView, IShowable
 
     protected virtual bool StaysInEditor => false;
 
-    /// <summary>In landscape the menu opens far from the tray, whose buttons had better stay where they are.</summary>
     protected virtual bool LeavesForMenu => false;
 
     public void Show() => Show(null);

@@ -14,6 +14,9 @@ public abstract class SideButton : HudPiece
 
     protected IconButton Button => (IconButton)Object;
 
+    /// <summary>In landscape the menu opens far from the tray, whose buttons had better stay where they are.</summary>
+    protected bool IsMenuNear => !Stage.View.IsLandscape;
+
     public override void Show(Action? whenThere)
     {
         UpdateView();

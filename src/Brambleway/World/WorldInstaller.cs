@@ -25,7 +25,8 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clock
         .Single<MyArea>()
         .Single<MyArea.Persistence>()
         .Single<CutRibbons>()
-        .Single<YardFitter>();
+        .Single<YardFitter>()
+        .Instance(new SnowingPlayer.Settings());
 
     public override void Bind(PlayBindings play) => play
         .Single<YardSale>()

@@ -60,12 +60,6 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     public long MostBytes { set => atlas.MostBytes = value; }
 
     /// <summary>
-    /// For how many seconds of game time a change of the whole view may wait for its pictures. A scripted player shortens it, since its
-    /// seconds pass faster than pictures are painted.
-    /// </summary>
-    public float LongestWait { get; set; } = 45;
-
-    /// <summary>
     /// Whether hidden elements are being drawn only to request their sprites. When the atlas is full, all those requests are dropped but for
     /// sprites that are kept.
     /// </summary>

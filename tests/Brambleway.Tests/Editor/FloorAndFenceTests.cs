@@ -43,6 +43,26 @@ public sealed class FloorAndFenceTests : EditorTest
         }
     }
 
+    /// <summary>Its pattern continues across the floor, so each cell has its own part of it.</summary>
+    [Fact]
+    public void A_floor_looks_under_the_mouse_as_it_will_where_the_click_lays_it()
+    {
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 3));
+        var preview = Play.Find(nameof(SpotPreview)).Find("Sprite").Get<Picture>();
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        foreach (var x in new[] { 7, 9 })
+        {
+            Play.Stage.Input.Move(WindowOf(x, 7));
+            Play.Wait(seconds: .2);
+            Assert.True(preview.On);
+            var shown = preview.Sprite;
+            Click(x, 7);
+            Assert.Same(Held.TouchSelectableSpriteRenderer.Sprite, shown);
+        }
+    }
+
     [Fact]
     public void Clicks_lay_floors_over_the_lawn_which_goes_into_the_inventory()
     {

@@ -226,6 +226,13 @@ public sealed class WindowShapeTests : IDisposable
         play.Get<SettingsDialog>().Hide();
         play.Wait(seconds: .5);
 
+        var speech = play.Get<NPCMessageBox>();
+        speech.SetNPC(PartTimers.Clumsy(height: 420)).SetMessage("Hello").Show();
+        play.Wait(seconds: .5);
+        Assert.NotEqual(bright, Wallpaper());
+        speech.Hide();
+        play.Wait(seconds: .5);
+
         play.Tap("ShopButton");
         play.Wait(seconds: .2);
         Assert.InRange(PixelsOf("Shop/Container").Left, 300, 1300);

@@ -75,7 +75,7 @@ public sealed class SnowTests
         snow.Stop();
         play.Wait(seconds: 7);
         play.Paint();
-        play.Stage.SpriteCache.LongestWait = 45;
+        play.Application.Get<SnowingPlayer.Settings>().MostNoticeSeconds = 45;
         using var mayPaint = HoldUp(play, static name => name.Contains("Winter"));
         snow.Play(SnowingPlayer.Endless);
         play.Wait(seconds: 20);

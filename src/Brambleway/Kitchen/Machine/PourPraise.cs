@@ -20,7 +20,6 @@ public sealed class PourPraise : Component
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
-    [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     protected override void Created() => Own(pullEndSubject.Stream.Where(_ => orderPad.Cream != null).Subscribe(_ => GiveFeedback()));
 
@@ -29,8 +28,6 @@ public sealed class PourPraise : Component
         var isPass = sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.Pass;
         lines.TintFor(isPass ? Status.Positive : Status.Negative);
         var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
-        var edge = new Vector2(kitchen.StationX + KitchenLayout.EdgeIn(uiCamera), 0);
-        var place = uiCamera.Object.WorldPosition + (edge + Corner) * KitchenLayout.Scale;
-        feedbackEffect.Play(praise, place, Size, kitchen.PlaceOf(Station.IceCreamMachine));
+        feedbackEffect.Play(praise, kitchen.BesideEdge(Corner), Size, kitchen.PlaceOf(Station.IceCreamMachine));
     }
 }

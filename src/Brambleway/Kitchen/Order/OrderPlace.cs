@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 using static Brambleway.KitchenLayout;
 
@@ -30,8 +29,4 @@ public static class OrderPlace
             ],
         };
     }
-
-    /// <summary>Scales an icon of size 100 to the given width in kitchen units.</summary>
-    public static Figure Sized(Action<Pen> sign, float size) =>
-        new(new(-60 * size, -60 * size, 60 * size, 60 * size), pen => pen.At(0, 0, 0, size, () => sign(pen)));
 }

@@ -26,7 +26,7 @@ public static class GuestStation
             Paw.Build(1.95f, -1.7f),
             new("Table")
             {
-                Components = [new GuestTable()],
+                Components = [new RaisedAtHandOver()],
                 Children =
                 [
                     sprites.Show("Surface", Zoomed(ServingWindow.TableTop), TableOrder, 0, SillY, isOutlined: false),

@@ -98,7 +98,7 @@ public sealed class IceCreamFeedbacks : Component
     }
 
     private static Figure FigureOf(Action<Pen> sign, float size) =>
-        OrderPlace.Sized(size > 2 ? pen => Emotes.Thought(pen, sign) : sign, size);
+        KitchenSprites.Sized(size > 2 ? pen => Emotes.Thought(pen, sign) : sign, size);
 
     private void HideAll()
     {

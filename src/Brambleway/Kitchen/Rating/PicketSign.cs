@@ -77,7 +77,7 @@ public sealed class PicketSign : SceneObject
     private static Vector2 PlaceOf(int heart) => new((heart - 2) * 1.62f, 1.42f);
 
     private Sprite SpriteOf(string name, Action<Pen> heart, float size) =>
-        sprites.Get($"Picket {name}", OrderPlace.Sized(heart, size), isOutlined: false);
+        sprites.Get($"Picket {name}", KitchenSprites.Sized(heart, size), isOutlined: false);
 
     private SceneObject Heart(string name, Action<Pen> heart, float size, int order) =>
         new(name) { Components = [new Picture(SpriteOf(name, heart, size)) { Order = order }] };

@@ -107,6 +107,10 @@ public sealed class Kitchen(SceneObject background, SceneObject container, Scene
 
     public SceneObject PlaceOf(Station station) => strip.Children[(int)station];
 
+    /// <summary>A point of the world, given in kitchen units from the right edge of the station in use, and from its middle up.</summary>
+    public Vector2 BesideEdge(Vector2 offset) =>
+        uiCamera.Object.WorldPosition + (offset + new Vector2(StationX + KitchenLayout.EdgeIn(uiCamera), 0)) * KitchenLayout.Scale;
+
     public Station StationAt(Vector2 place)
     {
         var nearest = 0;

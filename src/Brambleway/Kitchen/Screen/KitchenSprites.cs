@@ -15,6 +15,10 @@ public sealed class KitchenSprites(Stage stage)
 
     private readonly HashSet<Sprite> all = [];
 
+    /// <summary>Scales an icon of size 100 to the given width in kitchen units.</summary>
+    public static Figure Sized(Action<Pen> sign, float size) =>
+        new(new(-60 * size, -60 * size, 60 * size, 60 * size), pen => pen.At(0, 0, 0, size, () => sign(pen)));
+
     /// <summary>
     /// The name is the cache key and must cover everything that changes the look. Blurry drawings can use a lower
     /// <paramref name="finest"/>.

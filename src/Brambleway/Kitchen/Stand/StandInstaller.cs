@@ -2,10 +2,9 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The café as the park sees it: the stand, its decorations and its name.</summary>
-public sealed class StandInstaller : PlayInstaller
+/// <summary>Binds what the player owns of the café: the skins of its stand, its decorations and its name.</summary>
+public static class StandInstaller
 {
-    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<DecoScriptableDictionary>()
         .Single<Deco.Persistence>()

@@ -12,7 +12,7 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private BonusTopping.Tuning settings = new Catnip.Settings();
+    private BonusTopping topping = null!;
 
     public bool IsShowing => container.Active;
 
@@ -32,8 +32,7 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
 
     public void Play(Vector2 to, int addedAmount, float duration)
     {
-        var pieces = Math.Clamp(addedAmount, 1, settings.ToppingAddMax);
-        percent.Text = $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
+        percent.Text = $"{topping.ChanceOf(addedAmount)}%";
         soundPlayer.PlayOneShotEffect(SoundId.ToppingBonus);
         container.StopTweens();
         container.Active = true;
@@ -45,9 +44,9 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
         container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);
     }
 
-    public AdsToppingEffect SetChances(BonusTopping.Tuning values)
+    public AdsToppingEffect SetTopping(BonusTopping value)
     {
-        settings = values;
+        topping = value;
         return this;
     }
 

@@ -17,8 +17,10 @@ public abstract class BonusTopping(IntPersistence level, BonusTopping.Stock amou
 
     public float GetIncreaseRatio(int level) => RatioAt(Math.Clamp(level, 1, settings.MaxLevel));
 
-    public bool IsLuckyBonusApply(int amount) =>
-        random.PercentTrue(settings.BonusProbBase + amount * settings.BonusProbAddPerAmount);
+    /// <summary>The chance of bonus hearts that so many pieces on an ice cream give, in percent.</summary>
+    public int ChanceOf(int pieces) => Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount);
+
+    public bool IsLuckyBonusApply(int amount) => random.PercentTrue(ChanceOf(amount));
 
     private float RatioAt(int level) => settings.StartIncreaseRatio + settings.IncreaseRatioPerLevel * (level - 1);
 

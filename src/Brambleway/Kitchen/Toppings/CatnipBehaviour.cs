@@ -10,9 +10,5 @@ public sealed class CatnipBehaviour(SceneObject particleRoot) : AdsToppingBehavi
 
     protected override BonusTopping Stock => catnip;
 
-    protected override void Place(SceneObject piece, Vector2 at)
-    {
-        piece.Position = at;
-        piece.Rotation = OutwardTilt(at);
-    }
+    protected override void Place(SceneObject piece, Vector2 at) => StickIn(piece, at);
 }

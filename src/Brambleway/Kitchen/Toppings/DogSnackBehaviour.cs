@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -9,10 +8,4 @@ public sealed class DogSnackBehaviour(SceneObject particleRoot) : AdsToppingBeha
     [Inject] private readonly DogSnack dogSnack = null!;
 
     protected override BonusTopping Stock => dogSnack;
-
-    protected override void Place(SceneObject piece, Vector2 at)
-    {
-        piece.Position = at;
-        piece.Rotation = Random.Within(MinMaxRandomRotationZ);
-    }
 }

@@ -64,11 +64,19 @@ public abstract class ToppingBehaviour(SceneObject particleRoot) : Component
         random.Shuffle(particles);
     }
 
-    protected abstract void Place(SceneObject piece, Vector2 at);
+    /// <summary>Puts a piece on the tapped point at once.</summary>
+    protected virtual void Place(SceneObject piece, Vector2 at)
+    {
+        piece.Position = at;
+        piece.Rotation = random.Within(MinMaxRandomRotationZ);
+    }
 
     protected virtual void OnAdded(Vector2 at) { }
 
-    /// <summary>A tilt away from the middle of the ice cream.</summary>
-    protected float OutwardTilt(Vector2 at) =>
-        random.Within(at.X < 0 ? MinMaxRandomRotationZ with { X = 0 } : MinMaxRandomRotationZ with { Y = 0 });
+    /// <summary>Sticks a piece into the tapped point, leaning away from the middle of the ice cream.</summary>
+    protected void StickIn(SceneObject piece, Vector2 at)
+    {
+        piece.Position = at;
+        piece.Rotation = random.Within(at.X < 0 ? MinMaxRandomRotationZ with { X = 0 } : MinMaxRandomRotationZ with { Y = 0 });
+    }
 }

@@ -12,11 +12,11 @@ public sealed class ToppingCounter : Component
     private const float PraiseSize = .42f;
     private const float SymbolSize = 1.3f;
 
-    /// <summary>Kitchen units from the right edge of the station, and from its middle down: the free counter above the arrow.</summary>
-    private static readonly Vector2 Corner = new(2.75f, 4.1f);
+    /// <summary>Kitchen units from the right edge of the station, and from its middle up: the free counter above the arrow.</summary>
+    private static readonly Vector2 Corner = new(-2.75f, -4.1f);
 
     /// <summary>In a wide window, the free counter before the cabinet's legs.</summary>
-    private static readonly Vector2 WideCorner = new(1.6f, 5.5f);
+    private static readonly Vector2 WideCorner = new(-1.6f, -5.5f);
 
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
@@ -28,27 +28,25 @@ public sealed class ToppingCounter : Component
     [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
-    [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     protected override void Created() => Own(addToppingSubject.Stream.Subscribe(Count));
 
     /// <summary>Says what the number counts.</summary>
     private Sprite PictureOf(ToppingScriptableDictionary.Key topping)
     {
-        var figure = OrderPlace.Sized(toppingDic.Get(topping).OrderThumb, SymbolSize);
+        var figure = KitchenSprites.Sized(toppingDic.Get(topping).OrderThumb, SymbolSize);
         return Stage.SpriteCache.Get(
             $"Counted {topping}", scale => Finish.Render(figure.Bounds, scale, canvas => figure.Draw(new Pen(canvas))));
     }
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var edge = new Vector2(kitchen.StationX + KitchenLayout.EdgeIn(uiCamera), 0);
-        var place = uiCamera.Object.WorldPosition + (edge - (Stage.View.IsLandscape ? WideCorner : Corner)) * KitchenLayout.Scale;
+        var place = kitchen.BesideEdge(Stage.View.IsLandscape ? WideCorner : Corner);
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
             BonusTopping bonus = added.Topping == ToppingScriptableDictionary.Key.DogSnack ? dogSnack : catnip;
-            adsToppingEffect.SetChances(bonus.Values).Play(place, amount, Seconds);
+            adsToppingEffect.SetTopping(bonus).Play(place, amount, Seconds);
             return;
         }
         feedbackEffect.Stop();

@@ -7,7 +7,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>The fourth station: a drawer for each owned topping, of which at most one is open.</summary>
-public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Component
+public sealed class ToppingDrawers(GOButton locks) : Component
 {
     [Inject] private readonly ToppingPersistence ownedToppings = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -15,11 +15,9 @@ public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Compon
     [Inject] private readonly OpenedToppingDrawerChangeSubject changeSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
 
     private ToppingDrawer? opened;
-    private int lift;
 
     public ToppingDrawer? OpenedToppingDrawer
     {
@@ -45,26 +43,16 @@ public sealed class ToppingDrawers(SceneObject cabinet, GOButton locks) : Compon
         Own(snapCompleteSubject.Stream.Where(static station => station != Station.ToppingDrawers).Subscribe(_ => OpenedToppingDrawer = null));
         Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DragToGuest)
             .Subscribe(_ => opened?.HideGlow()));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(KitchenLayout.TrickSortingOrderDelta)));
     }
 
     private void Reset()
     {
-        Lift(0);
         foreach (var drawer in Object.GetBelow<ToppingDrawer>(alsoInactive: true))
         {
             drawer.Close();
             drawer.Object.Active = ownedToppings.IsOwn(drawer.Topping);
         }
         opened = null;
-    }
-
-    /// <summary>At the hand-over, the cabinet is drawn over the ice cream, as the guest's table is.</summary>
-    private void Lift(int delta)
-    {
-        foreach (var part in cabinet.GetBelow<Renderer>(alsoInactive: true))
-            part.Order += delta - lift;
-        lift = delta;
     }
 
     /// <summary>A drawer was opened; null when all are closed.</summary>

@@ -30,11 +30,12 @@ public static class ToppingScene
         {
             Position = new(0, .25f),
             Scale = new(CabinetScale),
+            Components = [new RaisedAtHandOver()],
             Children = [chest, Locks(locks), .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
         };
         return new(nameof(Station.ToppingDrawers))
         {
-            Components = [new ToppingDrawers(cabinet, locks), new ToppingCounter()],
+            Components = [new ToppingDrawers(locks), new ToppingCounter()],
             Children =
             [
                 sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),

@@ -11,7 +11,7 @@ public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign, Langua
 
     protected virtual bool IsLive => true;
 
-    protected override bool LeavesForMenu => !Stage.View.IsLandscape;
+    protected override bool LeavesForMenu => IsMenuNear;
 
     protected override bool IsRewardable => calendar.IsRewardableExist();
 

@@ -16,7 +16,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
     /// <summary>At the start of play and after a visit to the closet it appears before it is due, and stays until something hides it.</summary>
     private bool isEarly;
 
-    protected override bool LeavesForMenu => !Stage.View.IsLandscape;
+    protected override bool LeavesForMenu => IsMenuNear;
 
     private bool IsDue => level.Value >= FirstLevel && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
 

@@ -10,7 +10,7 @@ public sealed class ComboPackagePromotionButton : SideButton
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly StoreGoods goods = null!;
 
-    protected override bool LeavesForMenu => !Stage.View.IsLandscape;
+    protected override bool LeavesForMenu => IsMenuNear;
 
     public static IconButton Build() => IconButton.Small(
         nameof(ComboPackagePromotionButton), Icons.Offer, Language.Id.ComboOffer, new ComboPackagePromotionButton());

@@ -20,6 +20,8 @@ public sealed class Scrim : Element
         paint = new() { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, -height), colors, [0, .45f, .8f, 1], SKShaderTileMode.Clamp) };
     }
 
+    protected override bool CoversSurround => true;
+
     /// <summary>Reaches beyond the parent's sides and lower edge, to the edges of the window.</summary>
     protected override void Draw(Painter painter)
     {

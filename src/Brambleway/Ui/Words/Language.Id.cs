@@ -869,6 +869,7 @@ public sealed partial class Language
         ShopForAWhile,
         ShopHelpers,
         ShopClubs,
+
         ShopForGood = 4144,
         ShopCouponGoods,
         ShopCandyGoods,
@@ -944,6 +945,7 @@ public sealed partial class Language
         TipJar,
         TipMore,
         StandSkin,
+
         Hooray = 4224,
         LevelUpNews,
         LevelUpThanks,
@@ -981,6 +983,7 @@ public sealed partial class Language
         RateLater,
         SecondDayNotice,
         DragLaysRows,
+
         InfoSize = 4262,
         InfoSeats,
         AdNoteBox,
@@ -1029,6 +1032,7 @@ public sealed partial class Language
         TwoScoopsPlease,
         LanternsByTheLake,
         PolicyCloud,
+
         LevelUpShout = 4313,
         CallVisitors,
         ToBefriend,

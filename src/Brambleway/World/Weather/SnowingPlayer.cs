@@ -16,6 +16,7 @@ public sealed class SnowingPlayer : Component
 
     [Inject] private readonly GameStarter gameStarter = null!;
     [Inject] private readonly Season season = null!;
+    [Inject] private readonly Settings settings = null!;
 
     private readonly R3.Subject<R3.Unit> changes = new();
     private Routine? timedStop;
@@ -74,7 +75,7 @@ public sealed class SnowingPlayer : Component
     private bool IsNoticeOver(float seconds)
     {
         notice += seconds;
-        return notice > Stage.SpriteCache.LongestWait || (notice > LeastNoticeSeconds && !Stage.SpriteCache.IsBusy);
+        return notice > settings.MostNoticeSeconds || (notice > LeastNoticeSeconds && !Stage.SpriteCache.IsBusy);
     }
 
     private IEnumerable<Wait> StopAfter(int seconds)
@@ -93,5 +94,14 @@ public sealed class SnowingPlayer : Component
         foreach (var particlePlayer in Object.Children)
             particlePlayer.Active = on;
         changes.OnNext(default);
+    }
+
+    public sealed class Settings
+    {
+        /// <summary>
+        /// For so long at most, in game time, the season waits for its pictures. A scripted player shortens it, since its seconds pass
+        /// faster than pictures are painted.
+        /// </summary>
+        public float MostNoticeSeconds { get; set; } = 45;
     }
 }
