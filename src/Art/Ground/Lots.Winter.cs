@@ -27,7 +27,7 @@ public static partial class Lots
     private static SKColor TroddenGravel => Gravel.Ground.Mix(Hex("E0D8CF"), .74f);
 
     /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
-    public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
+    public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.RenderRecorded(Bounds, scale, canvas =>
     {
         var trees = Props(zone, lot).Where(Plantings[zone][lot].IsTree);
         DrawWinterGround(canvas, zone, lot, trees);
@@ -36,7 +36,7 @@ public static partial class Lots
 
     /// <summary>Only what stands on the lot, as <see cref="RenderProps"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinterProps(Zone zone, int lot, float scale) =>
-        Finish.Render(Bounds, scale, canvas => DrawWinterProps(canvas, WinterProps(zone, lot), scale, hasShadows: false));
+        Finish.RenderRecorded(Bounds, scale, canvas => DrawWinterProps(canvas, WinterProps(zone, lot), scale, hasShadows: false));
 
     /// <summary>What stands on the lot in winter, from back to front.</summary>
     public static LotProp[] WinterProps(Zone zone, int lot) =>
