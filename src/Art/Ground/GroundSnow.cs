@@ -160,6 +160,10 @@ public static class GroundSnow
         brush.Canvas.DrawPath(patch, thin);
     }
 
+    /// <summary>What <see cref="Melt"/> changes at most.</summary>
+    internal static SKRect ReachOfMelting(SKPoint at, float size) =>
+        new(at.X - 1.75f * size, at.Y - .95f * size, at.X + 1.75f * size, at.Y + .95f * size);
+
     /// <summary>The colours of a sheet of snow and of the drifts on it.</summary>
     internal sealed record Tones(SKColor Snow, SKColor Lit, SKColor Shade, SKColor Hollow);
 }

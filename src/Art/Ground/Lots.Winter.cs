@@ -11,6 +11,9 @@ public static partial class Lots
     /// <summary>The size of the banks towards the woods, where the paths are narrow.</summary>
     private const float OuterBank = .65f;
 
+    /// <summary>Of the patch without snow below a tree.</summary>
+    private const float MeltedSize = 46;
+
     private static readonly SKRect SnowmanBounds = new(-130, -230, 170, 80);
 
     /// <summary>They sleep under the snow, and nobody has a picnic on it.</summary>
@@ -27,7 +30,7 @@ public static partial class Lots
     private static SKColor TroddenGravel => Gravel.Ground.Mix(Hex("E0D8CF"), .74f);
 
     /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
-    public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
+    public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.RenderRecorded(Bounds, scale, canvas =>
     {
         var trees = Props(zone, lot).Where(Plantings[zone][lot].IsTree);
         DrawWinterGround(canvas, zone, lot, trees);
@@ -36,7 +39,7 @@ public static partial class Lots
 
     /// <summary>Only what stands on the lot, as <see cref="RenderProps"/>.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderWinterProps(Zone zone, int lot, float scale) =>
-        Finish.Render(Bounds, scale, canvas => DrawWinterProps(canvas, WinterProps(zone, lot), scale, hasShadows: false));
+        Finish.RenderRecorded(Bounds, scale, canvas => DrawWinterProps(canvas, WinterProps(zone, lot), scale, hasShadows: false));
 
     /// <summary>What stands on the lot in winter, from back to front.</summary>
     public static LotProp[] WinterProps(Zone zone, int lot) =>
@@ -92,19 +95,13 @@ public static partial class Lots
         brush.Fill(lawn, GroundSnow.Grass);
         brush.Inside(lawn, () =>
         {
-            using (var frost = new SKPaint { ColorFilter = Frost.Of(Frost.Thick) })
-            {
-                canvas.SaveLayer(frost);
-                for (var i = 0; i < 36; i++)
-                    growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
-                canvas.Restore();
-            }
+            DrawFrozenGrass(brush, growth, trees);
             canvas.SaveLayer(Bounds, null);
             GroundSnow.Cover(brush, 1, 1, Side - 2, SeedOf(zone, lot), GroundSnow.InPark);
             if (Plantings[zone][lot].IsForest)
                 DrawForestFloor(brush, trees, Hex("8FAACF"));
             foreach (var tree in trees)
-                GroundSnow.Melt(brush, Grid.Point(tree.X + .3f, tree.Y), 46);
+                GroundSnow.Melt(brush, MeltedAt(tree), MeltedSize);
             canvas.Restore();
             for (var i = 0; i < 4; i++)
             {
@@ -125,6 +122,26 @@ public static partial class Lots
         DrawBank(brush, lawn);
         DrawBank(brush, OuterEdge(lot), OuterBank, LaneAt(lot));
     }
+
+    /// <summary>Only where it is seen, which is where the snow has melted: the filter is slow.</summary>
+    private static void DrawFrozenGrass(Brush brush, Growth growth, IEnumerable<LotProp> trees)
+    {
+        using var frost = new SKPaint { ColorFilter = Frost.Of(Frost.Thick) };
+        using var melted = Paths.Build(path =>
+        {
+            foreach (var tree in trees)
+                path.AddRect(GroundSnow.ReachOfMelting(MeltedAt(tree), MeltedSize));
+        });
+        brush.Inside(melted, () =>
+        {
+            brush.Canvas.SaveLayer(frost);
+            for (var i = 0; i < 36; i++)
+                growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
+            brush.Canvas.Restore();
+        });
+    }
+
+    private static SKPoint MeltedAt(LotProp tree) => Grid.Point(tree.X + .3f, tree.Y);
 
     /// <summary>The prints of animals that have walked along a part of each path.</summary>
     private static void DrawWalks(Brush brush)

@@ -68,7 +68,7 @@ public static partial class Lots
         : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: Plantings[zone][lot].LowCount);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
-    public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
+    public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.RenderRecorded(Bounds, scale, canvas =>
     {
         LotProp[] props = [.. Props(zone, lot)];
         canvas.SaveLayer(Muted);
@@ -81,7 +81,7 @@ public static partial class Lots
 
     /// <summary>Only what stands on the lot, to be laid over something on its ground.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderProps(Zone zone, int lot, float scale) =>
-        Finish.Render(Bounds, scale, canvas =>
+        Finish.RenderRecorded(Bounds, scale, canvas =>
         {
             canvas.SaveLayer(PaintOf(zone, lot));
             Draw(canvas, [.. Props(zone, lot)], hasShadows: false);

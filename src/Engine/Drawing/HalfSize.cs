@@ -23,16 +23,22 @@ internal static class HalfSize
     /// <summary>Draws a picture at the full size and shrinks it: painted at the smaller scale, the thin outlines would be pale.</summary>
     public static DrawPicture Of(DrawPicture full, bool isAlone) => scale => Shrink(full(scale / Share), isAlone);
 
-    /// <summary>Halves a half-size copy. It is not sharpened again, or bright lines would be seen between lots that lie side by side.</summary>
+    /// <summary>The same, halved once more.</summary>
     public static DrawPicture QuarterOf(DrawPicture half) => scale =>
     {
-        var (larger, pivot) = half(scale / Share);
-        using var image = larger;
-        using var surface = SKSurface.Create(SizeOfHalf(image));
-        surface.Canvas.Scale(Share);
-        surface.Canvas.DrawImage(image, 0, 0, Mean, Even);
-        return (surface.Snapshot(), new(pivot.X * Share, pivot.Y * Share));
+        var larger = half(scale / Share);
+        using var image = larger.Image;
+        return Halve(larger);
     };
+
+    /// <summary>Halves a half-size copy. It is not sharpened again, or bright lines would be seen between lots that lie side by side.</summary>
+    public static (SKImage Image, SKPoint Pivot) Halve((SKImage Image, SKPoint Pivot) half)
+    {
+        using var surface = SKSurface.Create(SizeOfHalf(half.Image));
+        surface.Canvas.Scale(Share);
+        surface.Canvas.DrawImage(half.Image, 0, 0, Mean, Even);
+        return (surface.Snapshot(), new(half.Pivot.X * Share, half.Pivot.Y * Share));
+    }
 
     /// <summary>Sharpening also brightens the edges: where pictures lie side by side, these would be seen.</summary>
     private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)

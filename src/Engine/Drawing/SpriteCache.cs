@@ -171,11 +171,31 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
     private void Enqueue(Sprite sprite, float scale, bool isLater)
     {
+        Await(sprite, scale);
+        if (!HasMissingQuarter(sprite, scale))
+        {
+            queue.Add(sprite, () => Draw(sprite, scale, PaintingOf(sprite)), isLater);
+            return;
+        }
+        var quarter = sprite.Small!;
+        Await(quarter, scale * HalfSize.Share);
+        queue.Add(sprite, () => DrawWithQuarter(sprite, quarter, scale), isLater);
+        quarter.Postponed = sprite.Postponed;
+    }
+
+    private void Await(Sprite sprite, float scale)
+    {
         sprite.Scale = scale;
         sprite.Generation = generation;
         pending++;
-        queue.Add(sprite, () => Draw(sprite, scale), isLater);
     }
+
+    /// <summary>
+    /// Whether this is a half-size copy of which the quarter-size one can be made, and has to be. In a very large window,
+    /// <see cref="SpriteStorage.Finest"/> limits the half-size copy, and the other one is finer than half of it.
+    /// </summary>
+    private bool HasMissingQuarter(Sprite sprite, float scale) =>
+        sprite is { Share: HalfSize.Share, Small: { } quarter } && IsOutdated(quarter) && ScaleOf(quarter) == scale * HalfSize.Share;
 
     /// <summary>Called in each frame that draws the world.</summary>
     internal void NoteWorldDrawn() => worldFrame = Frame;
@@ -231,7 +251,33 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
     }
 
-    private void Draw(Sprite sprite, float scale)
+    /// <summary>Paints the picture only once for both copies, as that takes long.</summary>
+    private void DrawWithQuarter(Sprite half, Sprite quarter, float scale)
+    {
+        (SKImage, SKPoint)? halved = null;
+        Draw(half, scale, pixels =>
+        {
+            var picture = PaintingOf(half)(pixels);
+            halved = HalfSize.Halve(picture);
+            return picture;
+        });
+
+        // The half-size copy may be outdated by now, and was not painted.
+        Draw(quarter, scale * HalfSize.Share, pixels => halved ?? PaintingOf(quarter)(pixels));
+    }
+
+    private static DrawPicture PaintingOf(Sprite sprite)
+    {
+        var isAlone = sprite.Album.Name == SmallAlbum;
+        return sprite.Share switch
+        {
+            HalfSize.QuarterShare => HalfSize.QuarterOf(HalfSize.Of(sprite.Painting, isAlone)),
+            HalfSize.Share => HalfSize.Of(sprite.Painting, isAlone),
+            _ => sprite.Painting,
+        };
+    }
+
+    private void Draw(Sprite sprite, float scale, DrawPicture painting)
     {
         // The window has changed its size again since this was requested.
         if (sprite.Scale != scale)
@@ -241,13 +287,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
         try
         {
-            var isAlone = sprite.Album.Name == SmallAlbum;
-            var (image, pivot) = sprite.Share switch
-            {
-                HalfSize.QuarterShare => Paint($"{sprite.Name} small", scale, HalfSize.QuarterOf(HalfSize.Of(sprite.Painting, isAlone))),
-                HalfSize.Share => Paint($"{sprite.Name} small", scale, HalfSize.Of(sprite.Painting, isAlone)),
-                _ => Paint(sprite.Name, scale, sprite.Painting),
-            };
+            var (image, pivot) = Paint(sprite.Share < 1 ? $"{sprite.Name} small" : sprite.Name, scale, painting);
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
 

@@ -561,6 +561,26 @@ public sealed class DrawingTests
         }
     }
 
+    /// <summary>When the season changes, that is half of the work.</summary>
+    [Fact]
+    public void A_large_picture_is_painted_once_for_its_two_copies()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        var paintings = 0;
+        var sprite = spriteCache.Get("Large", Paint, layer: Layer.World, storage: new() { HasQuarter = true });
+        spriteCache.RequestNear(sprite);
+        spriteCache.Request(sprite);
+        spriteCache.Finish();
+        Assert.Equal((true, 1), (sprite.IsPainted, paintings));
+
+        (SKImage Image, SKPoint Pivot) Paint(float scale)
+        {
+            Interlocked.Increment(ref paintings);
+            return (SKImage.Create(new SKImageInfo(900, 900)), default);
+        }
+    }
+
     /// <summary>Each takes ten times its memory meanwhile.</summary>
     [Fact]
     public void Large_pictures_of_the_world_are_painted_a_few_at_once_and_small_ones_beside_them()

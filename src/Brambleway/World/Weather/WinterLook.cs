@@ -50,12 +50,15 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
             Prepare(winter);
     }
 
-    /// <summary>What lies around the middle of the view must be sharp before the player zooms in, and when the season changes.</summary>
+    /// <summary>
+    /// What lies around the middle of the view must be sharp before the player zooms in, and when the season changes. The picture from afar
+    /// is requested last, since it is made from the other one.
+    /// </summary>
     protected override void Prepare(Sprite sprite)
     {
-        base.Prepare(sprite);
         if (sprite.Extent.Transform(covered.Object.ToWorld).Overlaps(mainCamera.UsualSight))
             Stage.SpriteCache.RequestNear(sprite);
+        base.Prepare(sprite);
     }
 
     protected override void Show(bool isWinter)
