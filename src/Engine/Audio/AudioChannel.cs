@@ -124,13 +124,12 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
     private void Add(Voice voice, Span<float> samples)
     {
-        var clip = voice.Clip.Samples;
         var wanted = voice.IsStopped ? 0 : Loudness * voice.Volume;
         var step = Pitch * voice.Pitch;
         for (var i = 2 * voice.Wait; i < samples.Length && !voice.HasEnded; i += 2)
         {
             voice.Loudness += (wanted - voice.Loudness) * Glide;
-            var heard = voice.Read(clip) * (voice.Loudness / short.MaxValue);
+            var heard = voice.Read() * (voice.Loudness / short.MaxValue);
             samples[i] += heard.X;
             samples[i + 1] += heard.Y;
             voice.Move(step);
@@ -140,6 +139,11 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
     private sealed class Voice(AudioClip clip, bool loops = false, int rounds = 0, float restSeconds = 0)
     {
+        private readonly PlayedPart sound = new(clip);
+
+        /// <summary>Of a loop, what still rings from the round before.</summary>
+        private readonly PlayedPart? ring = clip.Ring > 0 ? new(clip) : null;
+
         /// <summary>Samples of one channel into this round, or into the rest after the last one.</summary>
         private double position;
 
@@ -167,7 +171,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
         private int RoundLength => loops ? clip.Length - clip.Ring : clip.Length;
 
-        public Vector2 Read(ReadOnlySpan<short> samples)
+        public Vector2 Read()
         {
             var at = (int)position;
             var length = RoundLength;
@@ -176,9 +180,9 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
             {
                 var afterLast = loops ? 0 : at;
                 var next = at + 1 < length ? at + 1 : afterLast;
-                heard = Vector2.Lerp(Both(samples, at), Both(samples, next), (float)(position - at));
+                heard = Vector2.Lerp(sound[at], sound[next], (float)(position - at));
             }
-            return round > 0 && at < clip.Ring ? heard + Both(samples, length + at) : heard;
+            return round > 0 && at < clip.Ring ? heard + ring![length + at] : heard;
         }
 
         /// <summary>Never reads a loop's length before it is rendered: that would block, and music renders slowly.</summary>
@@ -199,7 +203,5 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
                 round = IsResting ? 0 : round + 1;
             }
         }
-
-        private static Vector2 Both(ReadOnlySpan<short> samples, int at) => new(samples[2 * at], samples[2 * at + 1]);
     }
 }

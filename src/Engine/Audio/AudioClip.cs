@@ -8,9 +8,9 @@ public sealed class AudioClip(string name, Func<ReadOnlySpan<short>> render)
     /// <summary>Longer clips are music.</summary>
     private const int LongestEffect = 30 * 2 * SamplesPerSecond;
 
-    private readonly Lazy<(nint First, int Count)> samples = new(() =>
+    private readonly Lazy<StoredSamples> samples = new(() =>
     {
-        var stored = Store(render());
+        var stored = new StoredSamples(render());
 
         // A tune leaves 80 MB of garbage. The game allocates so little that it would stay for the rest of the session.
         if (stored.Count > LongestEffect)
@@ -25,8 +25,6 @@ public sealed class AudioClip(string name, Func<ReadOnlySpan<short>> render)
     /// <summary>Whether the samples can be read without waiting.</summary>
     public bool IsReady => samples.IsValueCreated;
 
-    public unsafe ReadOnlySpan<short> Samples => new((void*)samples.Value.First, samples.Value.Count);
-
     /// <summary>Samples of one channel.</summary>
     public int Length => samples.Value.Count / 2;
 
@@ -40,5 +38,6 @@ public sealed class AudioClip(string name, Func<ReadOnlySpan<short>> render)
             Task.Run(() => samples.Value);
     }
 
-    private static (nint First, int Count) Store(ReadOnlySpan<short> made) => (SampleFile.Add(made), made.Length);
+    /// <summary>Reads interleaved samples from that one of a channel on.</summary>
+    internal void Read(int first, Span<short> into) => samples.Value.Read(2 * first, into);
 }

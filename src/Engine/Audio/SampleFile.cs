@@ -1,55 +1,48 @@
-using System.IO.MemoryMappedFiles;
 using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
 /// <summary>
-/// A temporary file with the samples of all rendered sounds, mapped into memory. The system reads in only what is played: each
-/// tune alone takes 15 MB.
+/// A temporary file with the samples of all rendered sounds, of which only those that are played are in memory: each tune alone takes
+/// 18 MB.
 /// </summary>
-internal static unsafe class SampleFile
+internal static class SampleFile
 {
     private static readonly Lock Guard = new();
-    private static FileStream? file;
+    private static SafeFileHandle? file;
+    private static long length;
 
-    /// <summary>Returns where the samples stand as long as the process lives.</summary>
-    public static nint Add(ReadOnlySpan<short> samples)
+    /// <summary>Returns where the samples begin.</summary>
+    public static long Add(ReadOnlySpan<short> samples)
     {
-        try
+        var bytes = MemoryMarshal.AsBytes(samples);
+        lock (Guard)
         {
-            lock (Guard)
-                return Map(MemoryMarshal.AsBytes(samples));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            var copy = (nint)NativeMemory.Alloc((nuint)samples.Length, sizeof(short));
-            samples.CopyTo(new Span<short>((void*)copy, samples.Length));
-            return copy;
+            file ??= Create();
+            var start = length;
+            RandomAccess.Write(file, bytes, start);
+            length += bytes.Length;
+            return start;
         }
     }
 
-    private static nint Map(ReadOnlySpan<byte> samples)
+    /// <summary>Reads samples from there on.</summary>
+    public static void Read(long start, Span<short> samples)
     {
-        file ??= Create();
-        var start = file.Length;
-        file.Position = start;
-        file.Write(samples);
-        file.Flush();
-        using var mapped = MemoryMappedFile.CreateFromFile(
-            file, mapName: null, capacity: 0, MemoryMappedFileAccess.Read, HandleInheritability.None, leaveOpen: true);
-        var view = mapped.CreateViewAccessor(start, samples.Length, MemoryMappedFileAccess.Read);
-
-        // The pointer is never released, and keeps the view.
-        byte* first = null;
-        view.SafeMemoryMappedViewHandle.AcquirePointer(ref first);
-        return (nint)first + (nint)view.PointerOffset;
+        var bytes = MemoryMarshal.AsBytes(samples);
+        while (bytes.Length > 0 && RandomAccess.Read(file!, bytes, start) is > 0 and var count)
+        {
+            bytes = bytes[count..];
+            start += count;
+        }
     }
 
     /// <summary>The file vanishes with the process, however that ends.</summary>
-    private static FileStream Create()
+    private static SafeFileHandle Create()
     {
         var path = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
-        var created = new FileStream(path, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        var created = File.OpenHandle(path, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.None, FileOptions.DeleteOnClose);
         if (!OperatingSystem.IsWindows())
             File.Delete(path);
         return created;
