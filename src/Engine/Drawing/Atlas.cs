@@ -16,8 +16,9 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// <summary>
     /// A park shows hundreds of pictures at once, and those of one page are drawn in one call. Where an album has a second page,
     /// pictures of both lie over each other, and every change between them is another call. So its pages are three times as high as wide.
+    /// Four copies of a lot from afar have room side by side if the window is 1080 high.
     /// </summary>
-    private const int WorldSide = 2056;
+    private const int WorldSide = 2152;
 
     private const int InterfaceSide = 1016;
 
@@ -102,6 +103,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
             Free(static page => page.IsEmpty, most: 0);
             FreeUnused(frame, worldFrame, shared: false);
             FreeUnused(frame, worldFrame, shared: true);
+            if (bytes > MostBytes)
+                pages.Find(page => IsMostlyUnused(page, frame))?.Close();
         }
         finally
         {
@@ -120,6 +123,10 @@ internal sealed class Atlas(IWindow window) : IDisposable
     }
 
     private bool IsOfLastPlace(AtlasPage page) => page.Layer == Layer.World && page.LastUse < firstFrameHere;
+
+    /// <summary>The button that is always to be seen would keep the pictures of all windows with which it shares a page.</summary>
+    private static bool IsMostlyUnused(AtlasPage page, long frame) =>
+        page is { Layer: Layer.Interface, Album: not null, IsClosed: false, IsKept: false } && page.IsMostlyUnused(since: frame - LongUnused);
 
     private void CountBytes()
     {

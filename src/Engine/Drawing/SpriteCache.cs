@@ -136,7 +136,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private void RequestAhead(Sprite version, bool isLater)
     {
-        version.Page?.LastUse = Frame;
+        version.NoteUse();
         RequestVersion(version, isLater);
     }
 

@@ -14,8 +14,8 @@ public sealed record SpriteStorage
     public bool HasSmall { get; init; }
 
     /// <summary>
-    /// Whether it also has a copy at a quarter of the size. Far views show this one, and the larger ones are painted only when the
-    /// player comes near: for very large pictures of which most are seen only from afar.
+    /// Whether it has a copy at a quarter of the size, and none at the full size: for very large pictures of which most are seen only from
+    /// afar. The closest view enlarges the half-size copy, which is painted only when the player comes near.
     /// </summary>
     public bool HasQuarter { get; init; }
 

@@ -561,6 +561,26 @@ public sealed class DrawingTests
         }
     }
 
+    [Fact]
+    public void A_button_that_is_always_shown_does_not_keep_the_pictures_of_closed_windows()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        var icon = new SKImageInfo(100, 100);
+        var sprites = Enumerable.Range(0, 20).Select(i => spriteCache.Get($"{i}", _ => (SKImage.Create(icon), default))).ToArray();
+        Array.ForEach(sprites, sprite => spriteCache.Request(sprite));
+        spriteCache.Finish();
+        for (var i = 0; i < 1400; i++)
+        {
+            spriteCache.Request(sprites[0]);
+            Assert.True(sprites[0].IsPainted);
+            spriteCache.Finish();
+            painted.Play.Step();
+        }
+        Assert.Equal([sprites[0]], sprites.Where(static sprite => sprite.IsPainted));
+    }
+
     /// <summary>When the season changes, that is half of the work.</summary>
     [Fact]
     public void A_large_picture_is_painted_once_for_its_two_copies()
