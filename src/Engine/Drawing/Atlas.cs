@@ -34,8 +34,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private long bytes;
 
     /// <summary>
-    /// Above this size, pages that have not been shown for a long time are freed. A usual park has room beside a place of the wild
-    /// animals: its land takes many seconds to paint, and the player soon comes home.
+    /// Above this size, pages that have not been shown for a long time are freed. Most of a usual park stays beside a place of the wild
+    /// animals: its land takes seconds to paint, and the player soon comes home.
     /// </summary>
     public long MostBytes { get; set; } = 128 << 20;
 
