@@ -18,6 +18,9 @@ public sealed class MapStops : Stops
         Play.Tap("MapButton");
         Play.Wait(seconds: 1);
         Photograph();
+        Play.Tap("Map/Container/Fountain");
+        Play.Wait(seconds: .4);
+        Photograph("locked");
         GameStates.SetLevel(Play.Application, 7);
         Play.Wait(seconds: 1);
         InEveryLanguage("level7");

@@ -4,20 +4,22 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A cone or cup of the kitchen, seen a little from above. The middle of its mouth is at (0, 0).</summary>
-public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor Inside, Action<Pen> Body)
+public sealed record ConeShape(string Name, float Length, float EndHalfWidth, SKColor Lip, SKColor Inside, Action<Pen> Body)
 {
     public const float HalfWidth = 165;
 
     private const float MouthDepth = 38;
     private const float LineWidth = 5;
+    private const float WaferEnd = 15;
+    private const float CupEnd = 116;
 
     private static readonly SKColor Baked = Hex("F0B765");
     private static readonly SKColor Dip = Hex("7A4636");
     private static readonly SKColor Paper = Hex("7CCBF0");
 
-    public static readonly ConeShape Waffle = new("Waffle", 430, Baked.Light(.35f), Hex("C98745"), PlainBody);
-    public static readonly ConeShape Dipped = new("Dipped", 430, Dip.Light(.12f), Hex("5E342B"), DippedBody);
-    public static readonly ConeShape Cup = new("Cup", 270, White, Hex("E5DCEB"), CupBody);
+    public static readonly ConeShape Waffle = new("Waffle", 430, WaferEnd, Baked.Light(.35f), Hex("C98745"), PlainBody);
+    public static readonly ConeShape Dipped = new("Dipped", 430, WaferEnd, Dip.Light(.12f), Hex("5E342B"), DippedBody);
+    public static readonly ConeShape Cup = new("Cup", 270, CupEnd, White, Hex("E5DCEB"), CupBody);
 
     public SKRect Bounds => new(-HalfWidth - 20, -MouthDepth - 20, HalfWidth + 20, Length + 20);
 
@@ -45,6 +47,13 @@ public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor I
     {
         Behind(pen);
         Front(pen);
+    }
+
+    public SKPath Outline()
+    {
+        using var mouth = Paths.Oval(0, 0, HalfWidth, MouthDepth);
+        using var wall = Wall(HalfWidth, EndHalfWidth, Length, endDepth: MathF.Min(EndHalfWidth, 30));
+        return wall.Op(mouth, SKPathOp.Union);
     }
 
     /// <summary>A sign, 100 high.</summary>
@@ -75,7 +84,7 @@ public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor I
 
     private static void Wafer(Pen pen, SKColor color)
     {
-        using var cone = Wall(156, 15, 430, 16);
+        using var cone = Wall(156, WaferEnd, 430, 16);
         pen.Fill(cone, color);
         pen.Inside(cone, () =>
         {
@@ -89,7 +98,7 @@ public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor I
             }
             pen.Soft(Paths.Oval(0, 70, 170, 44), color.Shade(1).Opacity(.4f), 8);
         });
-        Round(pen, cone, color, 15, 430);
+        Round(pen, cone, color, WaferEnd, 430);
         pen.Line(cone, color.Line(), LineWidth);
     }
 
@@ -127,7 +136,7 @@ public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor I
 
     private static void CupBody(Pen pen)
     {
-        using var cup = Wall(158, 116, 270, 30);
+        using var cup = Wall(158, CupEnd, 270, 30);
         pen.Fill(cup, Paper);
         pen.Inside(cup, () =>
         {
@@ -142,7 +151,7 @@ public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor I
         pen.Fill(Paths.Mirror(0, 146, 16, 153, 27, 172, 18, 184, 0, 180), Coral);
         foreach (var (x, y) in new[] { (-32f, 144f), (-13, 126), (13, 126), (32, 144) })
             pen.Oval(x, y, 9.5f, 12, Coral);
-        Round(pen, cup, Paper, 116, 290);
+        Round(pen, cup, Paper, CupEnd, 290);
         pen.Line(cup, Paper.Line(), LineWidth);
     }
 }

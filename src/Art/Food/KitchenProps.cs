@@ -122,12 +122,6 @@ public static class KitchenProps
         pen.Panel(-66, 54, 138, 50, 18, White, LineWidth);
     }));
 
-    /// <summary>The outline of a cone whose mouth is at (0, 0).</summary>
-    public static readonly Figure MissingCone = Missing(
-        new(-220, -90, 220, 490),
-        () => Paths.Poly(40, -178, 16, 178, 16, 12, 460, -12, 460).Op(Paths.Oval(0, 2, 184, 54), SKPathOp.Union),
-        ConeShape.Waffle.Whole);
-
     /// <summary>The outline of the cream above a mouth at (0, 0).</summary>
     public static readonly Figure MissingCream = Missing(
         new(-210, -440, 210, 40),
@@ -138,6 +132,15 @@ public static class KitchenProps
 
     /// <summary>White, to be tinted.</summary>
     public static readonly Figure Dollop = new(new(-22, -22, 22, 22), pen => pen.Oval(0, 0, 15, 13, SKColors.White));
+
+    /// <summary>The outline of a cone or cup that stands at (0, 0).</summary>
+    public static Figure MissingCone(ConeShape cone)
+    {
+        var missing = Missing(new(-220, -90, 220, cone.Length + 60), () => Paths.Grow(cone.Outline(), 16).Simplify(), cone.Whole);
+        var bounds = missing.Bounds;
+        bounds.Offset(0, -cone.Length);
+        return new(bounds, pen => pen.At(0, -cone.Length, 0, 1, () => missing.Draw(pen)));
+    }
 
     public static void Jar(Pen pen, ToppingPiece piece, SKColor lid, float height)
     {

@@ -17,7 +17,7 @@ public static class LineBreaks
     private const string StemEndings = "えきぎけげしせちびべみめりれ";
 
     /// <summary>Chinese characters that mostly end a Japanese word when kana stand before them: たき火, ベレー帽.</summary>
-    private const string Suffixes = "中付者台先帽機火玉穴箱耳色風";
+    private const string Suffixes = "中付者台先帽機火玉穴箱耳色風服分";
 
     /// <summary>Chinese characters that begin a Japanese word whose rest is in katakana: 蝶ネクタイ.</summary>
     private const string Prefixes = "蝶食丸赤白黒";
@@ -54,7 +54,7 @@ public static class LineBreaks
         if (Pauses.Contains(before) || before == 'を' || text.AsSpan(0, i).EndsWith("けど"))
             return false;
         if (IsHiragana(after))
-            return !IsPoliteO(text, i);
+            return !IsPoliteO(text, i) && !IsAfterJoiningNo(text, i);
         if (KindOf(after) != Kind.Chinese)
         {
             return KindOf(before) == KindOf(after)
@@ -79,6 +79,11 @@ public static class LineBreaks
     /// <summary>The お of お客さん and おトク, which belongs to the word after it.</summary>
     private static bool IsPoliteO(string text, int i) =>
         text[i] == 'お' && i + 1 < text.Length && KindOf(text[i + 1]) is Kind.Chinese or Kind.Katakana;
+
+    /// <summary>The の between a noun and a word in hiragana: 緑のしましま, but not 足のせ台.</summary>
+    private static bool IsAfterJoiningNo(string text, int i) =>
+        text[i - 1] == 'の' && i > 1 && KindOf(text[i - 2]) is Kind.Chinese or Kind.Katakana
+            && i + 1 < text.Length && IsHiragana(text[i + 1]);
 
     private static Kind KindOf(char character) => character switch
     {

@@ -51,6 +51,9 @@ public sealed class MessageTests : IDisposable
         play.Tap("NPCMessageBox/TapArea");
         Assert.Equal("Another one", text.Text);
         Assert.Null(play.Stage.Find("Arrow"));
+        play.Tap("NPCMessageBox/TapArea");
+        Assert.Null(play.Stage.Find("Arrow"));
+        Assert.NotNull(play.Stage.Find("CheckMark"));
     }
 
     [Theory]

@@ -25,9 +25,9 @@ public static class MakingScene
 
     public static SceneObject Maker(KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings)
     {
-        var onClosedTray = settings.IceCreamOnMachineLocalPos.Y - MouthDepth + .85f;
-        var coneHint = Hint(sprites, "ConeEmptyHelper", KitchenProps.MissingCone, onClosedTray);
-        var creamHint = Hint(sprites, "CreamEmptyHelper", KitchenProps.MissingCream, -MouthDepth);
+        var closedTray = settings.IceCreamOnMachineLocalPos.Y - MouthDepth - 3.45f;
+        var coneHint = new SceneObject("ConeEmptyHelper") { Position = new(0, closedTray), Components = [new Picture { Order = HintOrder }] };
+        var creamHint = sprites.Show("CreamEmptyHelper", KitchenProps.MissingCream, HintOrder, y: -MouthDepth, isOutlined: false);
         var clickable = new GOButton();
         var (coneBehind, coneFront) = (new Picture { Order = ConeBehindOrder }, new Picture { Order = ConeFrontOrder });
         var body = Body(strip, coneBehind, coneFront, CreamTree(sprites, settings), toppings);
@@ -198,7 +198,4 @@ public static class MakingScene
             Children = [band, from, to],
         };
     }
-
-    private static SceneObject Hint(KitchenSprites sprites, string name, Figure outline, float y) =>
-        sprites.Show(name, outline, HintOrder, y: y, isOutlined: false);
 }

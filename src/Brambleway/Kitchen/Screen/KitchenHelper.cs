@@ -10,6 +10,9 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
 {
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly ConeScriptableDictionary cones = null!;
+    [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -39,13 +42,19 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
     {
         addToppingClickable.Object.Get<HitArea>().ClickableWhen = () => LacksCream || drawers.OpenedToppingDrawer != null;
         addToppingClickable.OnClick += _ => OnTryToAddTopping();
-        Own(tryToHoldSubject.Stream.Where(_ => maker.MakingCone == null).Subscribe(_ => Blink(coneEmptyHelper)));
+        Own(tryToHoldSubject.Stream.Where(_ => maker.MakingCone == null).Subscribe(_ => AskForCone()));
         Own(startExtractSubject.Stream.Subscribe(_ => Hide(creamEmptyHelper)));
         Own(kitchenTransitSubject.Stream.Subscribe(_ =>
         {
             Hide(coneEmptyHelper);
             Hide(creamEmptyHelper);
         }));
+    }
+
+    private void AskForCone()
+    {
+        coneEmptyHelper.Sprite = sprites.MissingCone(cones.Get(orderPad.Cone ?? ConeScriptableDictionary.Key.Original).Shape);
+        Blink(coneEmptyHelper);
     }
 
     private static void Hide(Picture hint)

@@ -23,6 +23,8 @@ public static class KitchenPictures
 
         public Sprite ConeStack(ConeShape cone) => sprites.Get($"ConeStack {cone.Name}", ConeRack.Stack(cone), false);
 
+        public Sprite MissingCone(ConeShape cone) => sprites.Get($"MissingCone {cone.Name}", KitchenProps.MissingCone(cone), false);
+
         public Sprite Coil(Swirl swirl) => sprites.Get($"Coil {swirl.Name}", new(CoilBounds, swirl.Coil), false);
 
         public Sprite Bed(Swirl swirl) => sprites.Get($"Bed {swirl.Name}", new(CoilBounds, swirl.Bed), false);
@@ -60,6 +62,7 @@ public static class KitchenPictures
                 sprites.ConeBehind(cone);
                 sprites.ConeTop(cone);
                 sprites.ConeStack(cone);
+                sprites.MissingCone(cone);
             }
             foreach (var swirl in swirls)
             {

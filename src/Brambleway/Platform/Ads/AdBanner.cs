@@ -38,7 +38,7 @@ public static class AdBanner
     private static Label Line(string name, Language.Id words, float size, SKColor color) =>
         new(name, words.Text(), size)
         {
-            Pin = new(0, .5f, 232, -27),
+            Pin = new(0, .5f, 232, -35),
             Width = 560,
             Height = 60,
             Align = 0,
@@ -130,7 +130,7 @@ public static class AdBanner
             banner.Scale = new(scale);
             tagline.Active = scale >= SmallFrame;
             brand.TextSize = tagline.Active ? FontSize.Label : FontSize.Heading;
-            brand.AnchoredPosition = brand.AnchoredPosition with { Y = tagline.Active ? 17 : -16 };
+            brand.AnchoredPosition = brand.AnchoredPosition with { Y = tagline.Active ? 9 : -16 };
             var isFramed = screens.BannerFrame != null;
             head.Scale = new(isFramed ? FramedHead : 1);
             head.AnchoredPosition = head.AnchoredPosition with { X = isFramed ? 2 * Gaps.L : Gaps.M };

@@ -126,9 +126,11 @@ public sealed class DailyRewardDialogElement : Card
             sky = Theme.Free;
         reward.Add(new OutdoorDrawing(
             $"GiftScenery {sky} {isWinter}", (pen, box, snow) => GiftScenery.Draw(pen, box, sky, isWinter || snow != null)));
-        var smallSize = Gift.Piece != null ? 132 : 116;
-        var shown = looks.Picture(Gift, isLarge ? 224 : smallSize);
-        shown.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);
+
+        // Beside the number of the day, which would hide the end of a wide piece.
+        var smallPin = Gift.Piece != null ? new Pin(.5f, .5f, 13, -8) : new(.5f, .5f, 5, -2);
+        var shown = looks.Picture(Gift, isLarge ? 224 : 116);
+        shown.Pin = isLarge ? new(.5f, .5f, 0, 20) : smallPin;
         reward.Add(shown);
         if (!isLarge)
             return shown;

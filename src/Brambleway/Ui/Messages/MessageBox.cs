@@ -14,7 +14,7 @@ public class MessageBox : Component, IShowable
 {
     private const float FadeSeconds = .1f;
     private const float MoveSeconds = .25f;
-    private const float ArrowWay = 12;
+    private const float SignWay = 12;
     private const float LettersPerSecond = 28;
     private const float SecondsPerSound = .08f;
 
@@ -26,7 +26,11 @@ public class MessageBox : Component, IShowable
 
     private readonly Queue<string> messages = [];
     private readonly Label text = new("Text", size: FontSize.Heading) { Align = 0, VerticalAlign = 0, Wide = true, Height = 200 };
-    private readonly Element arrow = new RoundButton("Arrow", Icons.Next, Theme.Pay, 96) { IsTouchable = false, Active = false };
+
+    /// <summary>Shown when a text is complete: the arrow if another one follows, otherwise the check mark.</summary>
+    private readonly Element arrow = BuildSign("Arrow", Icons.Next);
+    private readonly Element checkMark = BuildSign("CheckMark", Icons.Check);
+
     private readonly Layers tapArea = new("TapArea") { Active = false };
     private Element container = null!;
     private Engine.Tween? typing;
@@ -76,7 +80,7 @@ public class MessageBox : Component, IShowable
         stacker.Push(this);
         hasBegun = false;
         text.Text = "";
-        HideArrow();
+        HideSigns();
         tapArea.Active = container.Active = true;
         container.AnchoredPosition = Hidden;
         container.Opacity = 0;
@@ -95,7 +99,7 @@ public class MessageBox : Component, IShowable
         container.FadeTo(0, FadeSeconds).InRealTime();
         container.AnchoredTo(Hidden, MoveSeconds).InRealTime().OnEnd(() => container.Active = false);
         HideMessage();
-        HideArrow();
+        HideSigns();
         ShowingChanged();
         OnHide?.Invoke();
         onComplete?.Invoke();
@@ -113,8 +117,8 @@ public class MessageBox : Component, IShowable
     protected override void Created()
     {
         container = Build(text);
-        arrow.Pin = new(1, 0, Gaps.S, -Gaps.S);
         container.Add(arrow);
+        container.Add(checkMark);
         container.Active = false;
         tapArea.Add(new HitArea()).Clicked.Subscribe(_ => OnClick());
         Own(Stage.Keyboard.Pressed.Where(key => key is (EditKey.Enter or EditKey.Space) && IsShowing && !overlays.IsDialogOpen)
@@ -145,7 +149,7 @@ public class MessageBox : Component, IShowable
         }
         else if (messages.Count > 0)
         {
-            HideArrow();
+            HideSigns();
             TypeNext();
         }
         else
@@ -170,8 +174,7 @@ public class MessageBox : Component, IShowable
     private void EndText()
     {
         playSound?.Stop();
-        if (messages.Count > 0)
-            ShowArrow();
+        ShowSign(messages.Count > 0 ? arrow : checkMark);
     }
 
     private IEnumerable<Wait> Talk()
@@ -183,16 +186,22 @@ public class MessageBox : Component, IShowable
         }
     }
 
-    private void ShowArrow()
+    private static RoundButton BuildSign(string name, Action<Pen> icon) =>
+        new(name, icon, Theme.Pay, 96) { IsTouchable = false, Active = false, Pin = new(1, 0, Gaps.S, -Gaps.S) };
+
+    private static void ShowSign(Element sign)
     {
-        arrow.Active = true;
-        arrow.AnchoredPosition = new(Gaps.S, -Gaps.S);
-        arrow.AnchoredYTo(-Gaps.S - ArrowWay, .25f).By(Easing.Linear).Loop(swings: true).InRealTime();
+        sign.Active = true;
+        sign.AnchoredPosition = new(Gaps.S, -Gaps.S);
+        sign.AnchoredYTo(-Gaps.S - SignWay, .25f).By(Easing.Linear).Loop(swings: true).InRealTime();
     }
 
-    private void HideArrow()
+    private void HideSigns()
     {
-        arrow.StopTweens();
-        arrow.Active = false;
+        foreach (var sign in new[] { arrow, checkMark })
+        {
+            sign.StopTweens();
+            sign.Active = false;
+        }
     }
 }

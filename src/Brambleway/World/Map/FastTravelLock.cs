@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -9,6 +10,8 @@ public sealed class FastTravelLock(WildlifeArea.Id id) : UpdatableUIView
     [Inject] private readonly WildlifeArea.Persistence wildlifeAreaPersistence = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Language language = null!;
 
     private MapPlace Place => (MapPlace)Object;
 
@@ -29,5 +32,6 @@ public sealed class FastTravelLock(WildlifeArea.Id id) : UpdatableUIView
     {
         Place.RattleLock();
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
+        toaster.ToastNegative(language.GetTranslatedUnlockLevel(levelContentsDic.GetLevel(id)));
     }
 }
