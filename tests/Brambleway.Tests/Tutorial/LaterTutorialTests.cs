@@ -289,18 +289,22 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
-    public void The_menu_opens_nothing_while_a_tutorial_runs()
+    public void The_menu_opens_only_when_a_tutorial_asks_for_it_and_its_other_buttons_do_nothing_then()
     {
-        Open(level: 2);
-        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
-        Tutorials.Step(Step.ClickShopButtonForInstall);
+        Open(level: 3);
+        Tutorials.StartTutorialSequence(Sequence.Furball);
+        Tutorials.Step(Step.ClickCostumeShopButton);
+        Play.Tap("DropDownMenu/Button");
+        Assert.True(Play.Get<DropDownMenu>().IsClose);
+
+        Tutorials.Step(Step.ClickDropDownButton);
         foreach (var button in new[] { nameof(AlbumButton), nameof(CatalogButton), nameof(SettingsButton) })
         {
             TapInMenu(button);
             Assert.Empty(Play.Get<OverlayList>().Showing);
         }
 
-        Tutorials.DoneTutorialSequence(Sequence.InstallMoreFurniture);
+        Tutorials.DoneTutorialSequence(Sequence.Furball);
         TapInMenu(nameof(AlbumButton));
         Assert.True(Play.Get<Album>().IsShowing);
     }
