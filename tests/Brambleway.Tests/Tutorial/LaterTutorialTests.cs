@@ -310,6 +310,20 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void The_buttons_that_the_open_menu_has_hidden_return_when_a_tutorial_folds_it()
+    {
+        Open(level: 2);
+        Play.Tap("DropDownMenu/Button");
+        Play.Wait(seconds: .5);
+        Assert.False(Play.Get<DailyRewardButton>().IsShowing);
+
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Reach(Step.ClickShopButtonForInstall);
+
+        Assert.True(Play.Get<DailyRewardButton>().IsShowing);
+    }
+
+    [Fact]
     public void An_unknown_sequence_is_refused()
     {
         using var errors = new ExpectedErrors("There is no sequence id");
