@@ -31,16 +31,10 @@ public sealed class PourIceCreamTutorialActivator(SceneObject target, Element ri
         rightTimingTarget.AnchoredPosition = rightTimingTarget.AnchoredPosition with { X = stations.IsWide ? BesideMachine() : 0 };
     }
 
-    /// <summary>
-    /// In a wide window, the wall has room for the hint, which would hide the machine's face: on the right, unless the machine is the last
-    /// station in view.
-    /// </summary>
+    /// <summary>In a wide window, the wall has room for the hint, which would hide the machine's face.</summary>
     private float BesideMachine()
     {
-        var screen = (Element)rightTimingTarget.Parent!;
-        var kitchenUnit = KitchenLayout.Scale / screen.ToWorld.M11;
-        var machine = stations.OffsetInView * kitchenUnit;
-        var distance = HalfMachine * kitchenUnit + rightTimingTarget.Width / 2;
-        return machine + distance + rightTimingTarget.Width / 2 <= screen.Width / 2 ? machine + distance : machine - distance;
+        var kitchenUnit = KitchenLayout.Scale / rightTimingTarget.Parent!.ToWorld.M11;
+        return (stations.OffsetInView + HalfMachine) * kitchenUnit + rightTimingTarget.Width / 2;
     }
 }
