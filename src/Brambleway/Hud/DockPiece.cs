@@ -9,6 +9,7 @@ namespace Brambleway;
 public abstract class DockPiece(int slot) : HudPiece
 {
     [Inject] private readonly Dock dock = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public int Slot => slot;
 
@@ -20,6 +21,10 @@ public abstract class DockPiece(int slot) : HudPiece
     /// <summary>Where a button that stays in the editor stands over the inventory, from that one's right edge.</summary>
     protected virtual Vector2? OverInventory => null;
 
+    /// <summary>Whether the button is pale, as one that a tutorial doesn't let the player use yet.</summary>
+    protected virtual bool IsFaded =>
+        tutorialManager.IsInTutorialProgress() && Seated is Touchable { MayClick: { } mayClick } && !mayClick();
+
     /// <summary>Follows a change of the context menu.</summary>
     public void Rearrange() => Move().InRealTime();
 
@@ -28,6 +33,13 @@ public abstract class DockPiece(int slot) : HudPiece
         Seated.Pin = new(.5f, 0, slot * Dock.SlotWidth, Dock.SunkenY);
         dock.Add(this);
         base.Created();
+    }
+
+    protected override void Updated(float seconds)
+    {
+        base.Updated(seconds);
+        if (Seated is IconButton button)
+            button.IsFaded = IsFaded;
     }
 
     protected override Tween Move()

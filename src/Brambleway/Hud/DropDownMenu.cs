@@ -7,11 +7,13 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
 /// <summary>
-/// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does.
+/// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does. During
+/// tutorials it works only in the steps that ask for it.
 /// </summary>
 public sealed class DropDownMenu(IconButton button, Element highlight, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IShowable
 {
@@ -32,12 +34,13 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     [Inject] private readonly TapSubject tapSubject = null!;
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly SettingsDialog settingsDialog = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public bool IsClose { get; private set; } = true;
 
     protected override Element Seated => button;
 
-    protected override TutorialManager.Tutorial FirstStep => TutorialManager.Tutorial.DoneWelcome;
+    protected override Step FirstStep => Step.DoneWelcome;
 
     public static Element Build(IEnumerable<RoundButton> buttons)
     {
@@ -133,6 +136,7 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     {
         base.Created();
         button.Clicked = Toggle;
+        button.MayClick = () => tutorialManager.CurrentTutorial is Step.None or Step.ClickDropDownButton or Step.ClickClosetButton;
         settingsDialog.OnShow += Close;
         Own(tapSubject.Stream.Subscribe(_ => CloseIfOpen()));
         Own(fingers.Released.Where(IsOverOthers).Subscribe(_ => CloseIfOpen()));

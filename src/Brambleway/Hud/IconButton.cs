@@ -26,6 +26,7 @@ public sealed class IconButton : Touchable
     private readonly HoverName hoverName = new();
 
     private Element? tag;
+    private Element? backing;
     private float detachedScale = .8f;
 
     private IconButton(string name, Icon icon, float width, float height)
@@ -81,7 +82,14 @@ public sealed class IconButton : Touchable
     }
 
     /// <summary>For a button that has no use yet.</summary>
-    public bool IsFaded { set => (Icon.Opacity, caption.Opacity) = value ? (.5f, .75f) : (1, 1); }
+    public bool IsFaded
+    {
+        set
+        {
+            (Icon.Opacity, caption.Opacity) = value ? (.5f, .75f) : (1, 1);
+            backing?.Active = value;
+        }
+    }
 
     /// <summary>
     /// A button without a caption, for the <see cref="ButtonTray"/>: the mouse is told its name.
@@ -104,11 +112,21 @@ public sealed class IconButton : Touchable
         var button = new IconButton(name, disc, 184, 236) { Caption = caption, Components = components };
         button.caption.TextSize = FontSize.Body;
         button.ownPlate.Opacity = 0;
+
+        // The rim of the dock's plate would show through the faded disc.
+        button.Add(button.backing = new Drawing("Backing", 176, 176, PaintBacking) { Pin = disc.Pin, Active = false });
+        button.backing.SiblingIndex = 0;
         button.detachedScale = .62f;
         return button;
     }
 
     protected override void StateChanged() => Icon.ScaleTo(IsPressed ? .88f : 1, .05f).InRealTime();
+
+    private static void PaintBacking(Pen pen, SKRect box)
+    {
+        using var disc = Paths.Oval(box.MidX, box.MidY, box.Width / 2, box.Height / 2);
+        pen.Fill(disc, Theme.Page);
+    }
 
     private static void PaintDisc(Pen pen, Action<Pen> sign) => pen.At(0, 0, 0, 100 / 188f, () =>
     {

@@ -10,7 +10,8 @@ public abstract class SideButton : HudPiece
 {
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    private bool wasShown;
+    /// <summary>Whether it was hidden by something else than the menu.</summary>
+    private bool waitsForTutorial;
 
     protected IconButton Button => (IconButton)Object;
 
@@ -25,15 +26,15 @@ public abstract class SideButton : HudPiece
 
     public override void Hide()
     {
-        wasShown |= IsShowing;
+        waitsForTutorial = IsShowing && !Hud.IsMenuOpen;
         base.Hide();
     }
 
     protected abstract void Open();
 
-    /// <summary>One that something hid during a tutorial returns at its end.</summary>
+    /// <summary>One that an order or a window hid returns at the end of a tutorial.</summary>
     protected override bool BelongsIn(HudState hud) =>
-        base.BelongsIn(hud) && (IsShowing || !wasShown || !tutorialManager.IsInTutorialProgress());
+        base.BelongsIn(hud) && (IsShowing || !waitsForTutorial || !tutorialManager.IsInTutorialProgress());
 
     protected override void Created()
     {

@@ -289,20 +289,38 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
-    public void The_menu_opens_nothing_while_a_tutorial_runs()
+    public void The_menu_opens_only_when_a_tutorial_asks_for_it_and_its_other_buttons_do_nothing_then()
     {
-        Open(level: 2);
-        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
-        Tutorials.Step(Step.ClickShopButtonForInstall);
+        Open(level: 3);
+        Tutorials.StartTutorialSequence(Sequence.Furball);
+        Tutorials.Step(Step.ClickCostumeShopButton);
+        Play.Tap("DropDownMenu/Button");
+        Assert.True(Play.Get<DropDownMenu>().IsClose);
+
+        Tutorials.Step(Step.ClickDropDownButton);
         foreach (var button in new[] { nameof(AlbumButton), nameof(CatalogButton), nameof(SettingsButton) })
         {
             TapInMenu(button);
             Assert.Empty(Play.Get<OverlayList>().Showing);
         }
 
-        Tutorials.DoneTutorialSequence(Sequence.InstallMoreFurniture);
+        Tutorials.DoneTutorialSequence(Sequence.Furball);
         TapInMenu(nameof(AlbumButton));
         Assert.True(Play.Get<Album>().IsShowing);
+    }
+
+    [Fact]
+    public void The_buttons_that_the_open_menu_has_hidden_return_when_a_tutorial_folds_it()
+    {
+        Open(level: 2);
+        Play.Tap("DropDownMenu/Button");
+        Play.Wait(seconds: .5);
+        Assert.False(Play.Get<DailyRewardButton>().IsShowing);
+
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Reach(Step.ClickShopButtonForInstall);
+
+        Assert.True(Play.Get<DailyRewardButton>().IsShowing);
     }
 
     [Fact]

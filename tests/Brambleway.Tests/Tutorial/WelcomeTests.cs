@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Player;
 using R3;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using DesType = Vesk.Tutorial.TwoFrameFingerRotateDesGoTouchGuide.DesType;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
@@ -70,6 +71,23 @@ public sealed class WelcomeTests : TutorialTest
         Assert.Empty(swipes);
         Assert.Empty(hiddenNames);
         Assert.Equal(Evaluator.PerfectRate, Play.Get<Evaluator>().PureRate);
+    }
+
+    [Fact]
+    public void The_hint_for_the_pour_stays_in_the_window_after_the_cone_was_dragged_to_the_machine()
+    {
+        Begin(Sequence.Welcome);
+        Play.Stage.View.Resize(1600, 900);
+        Reach(Step.DragToConeStand);
+        var cook = new Cook(Play);
+
+        Play.Drag(Play.PixelOf(Play.Find("OriginalCone").Get<HitArea>()), Play.PixelOf(Play.Find("Holder").Get<HitArea>()));
+        Play.Wait(seconds: 1);
+        cook.PullHandle();
+        cook.HoldUntil(LetGo.DuringTheFill);
+
+        var hint = (Element)Play.Find(nameof(Language.Id.GuideLetGo));
+        Assert.Equal(hint.WorldArea, hint.WorldArea.Intersect(Play.Find("UICamera").Get<Camera>().WindowSight));
     }
 
     [Theory]

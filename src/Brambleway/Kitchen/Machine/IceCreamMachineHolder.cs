@@ -18,6 +18,7 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
+    [Inject] private readonly NextStation nextStation = null!;
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -52,6 +53,9 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
         tryToHoldSubject.Publish(new());
         if (!IsHoldable())
             return;
+
+        // A cone that was dragged here from its stack has not yet brought into view what the tutorial needs.
+        nextStation.GoOn();
         IsHolding = true;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);
         OpenTray();

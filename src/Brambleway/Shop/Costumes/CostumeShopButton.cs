@@ -26,6 +26,8 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
 
     protected override Vector2? OverInventory => new(222, Dock.InventoryY);
 
+    protected override bool IsFaded => unlockLevel.Active || base.IsFaded;
+
     public static IconButton Build(BramblewayNotificationDot dot)
     {
         var unlockLevel = new Drawing("UnlockLevel", 134, 44, static (pen, box) => pen.Slab(box, 22, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
@@ -66,7 +68,6 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     public override void UpdateView()
     {
         unlockLevel.Active = level.Value < UnlockLevel;
-        ((IconButton)Object).IsFaded = unlockLevel.Active;
         ((IconButton)Object).Caption = Language.Id.Costume.Text();
     }
 
