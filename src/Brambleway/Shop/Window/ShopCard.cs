@@ -16,6 +16,9 @@ public sealed class ShopCard : Card
     /// <summary>How wide the frame of a card that <see cref="TurnsWide"/> may be above the rest, in heights.</summary>
     private const float WidestFrame = 2.6f;
 
+    /// <summary>On a narrower card, the padlock has no room beside the goods.</summary>
+    private const float RoomForPadlock = 320;
+
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
@@ -226,6 +229,9 @@ public sealed class ShopCard : Card
         burst.ScaleTo(1.25f, .55f).InRealTime();
         burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
     }
+
+    /// <summary>On a narrow card, the padlock hangs over the picture's corner, as the stars of other goods do.</summary>
+    protected override void Resized() => padlock.AnchoredPosition = Width < RoomForPadlock ? new(6, 10) : new(-Gaps.S);
 
     protected override Vector2 MeasureChildren(float room)
     {
