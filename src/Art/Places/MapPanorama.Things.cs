@@ -73,7 +73,7 @@ public sealed partial class MapPanorama
 
     private static readonly (float X, float Y, float Height, Ramp Leaves)[] Trees =
     [
-        (-1560, 90, 170, Ramp.Summer), (-1500, 130, 140, Ramp.Spring), (-1570, 510, 190, Ramp.Blossom), (-1560, 800, 200, Ramp.Summer),
+        (-1560, 90, 170, Ramp.Summer), (-1500, 130, 140, Ramp.Spring), (-1570, 510, 190, Ramp.Blossom), (-1560, 830, 150, Ramp.Summer),
         (-1430, 850, 160, Ramp.Maple), (-880, 470, 160, Ramp.Amber), (-800, 430, 170, Ramp.Summer), (-830, 150, 140, Ramp.Blossom),
         (-730, 170, 160, Ramp.Blossom), (-450, 130, 160, Ramp.Spring), (-250, 800, 150, Ramp.Blossom), (-150, 840, 170, Ramp.Summer),
         (90, 240, 170, Ramp.Maple), (20, 190, 140, Ramp.Amber), (560, 270, 150, Ramp.Summer), (850, 300, 160, Ramp.Blossom),

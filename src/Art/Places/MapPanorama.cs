@@ -5,12 +5,15 @@ namespace Art;
 
 /// <summary>
 /// The land of the map in a landscape window. (0, 0) is its middle and y runs downwards. A wider window moves everything apart:
-/// positions are those of a window of 16:9, in which x runs from -1600 to 1600.
+/// positions are those of a window of 16:9, in which x runs from -1600 to 1600. A square one has more sky above the land.
 /// </summary>
 public sealed partial class MapPanorama
 {
     private const float Height = 1800;
     private const float UsualWidth = 3200;
+
+    /// <summary>On a narrower land, the places would not fit side by side.</summary>
+    private const float LeastWidth = 2160;
     private const float Margin = 165;
 
     /// <summary>How much smaller the landmarks of a narrow map are, so that grass is seen between them.</summary>
@@ -35,6 +38,9 @@ public sealed partial class MapPanorama
     private readonly SKRect box;
     private readonly float scale;
     private readonly float spread;
+
+    /// <summary>How far the land's middle lies below that of the box, in its units.</summary>
+    private readonly float drop;
     private readonly bool isWinter;
     private readonly MapWater water;
 
@@ -43,7 +49,8 @@ public sealed partial class MapPanorama
     {
         this.box = box;
         this.isWinter = isWinter;
-        scale = box.Height / Height;
+        scale = MathF.Min(box.Height / Height, box.Width / LeastWidth);
+        drop = (box.Height / scale - Height) / 2;
         spread = box.Width / scale / UsualWidth;
         water = new(
             Spread(
@@ -60,7 +67,9 @@ public sealed partial class MapPanorama
     /// <summary>Whether the places stand close together, as in a square window.</summary>
     public bool IsNarrow => spread < .85f;
 
-    private float Left => -Height / 2 * box.Width / box.Height;
+    private float Left => -box.Width / scale / 2;
+
+    private float Top => -Height / 2 - 2 * drop;
 
     /// <summary>No building is cut off at the edge of a narrower window.</summary>
     private float WithinEdges(float x) => Math.Clamp(x * spread, Left + Margin, -Left - Margin);
@@ -70,7 +79,7 @@ public sealed partial class MapPanorama
     {
         var site = Sites[place];
         var size = IsNarrow ? scale * NarrowSize : scale;
-        return new(new(site.Foot.X * spread * scale, site.Foot.Y * scale), new(site.Size.Width * size, site.Size.Height * size))
+        return new(new(site.Foot.X * spread * scale, (site.Foot.Y + drop) * scale), new(site.Size.Width * size, site.Size.Height * size))
         {
             Resident = new(site.Resident.X * size, site.Resident.Y * size),
         };
@@ -89,14 +98,14 @@ public sealed partial class MapPanorama
 
     /// <summary>The place of a detail at a time, from the middle of the box, and its size.</summary>
     public (SKPoint Point, float Size) PlaceOf(Detail detail, Shift shift) =>
-        (new((WithinEdges(detail.X) + shift.X) * scale, (detail.Y + shift.Y) * scale), detail.Size * shift.Size * scale);
+        (new((WithinEdges(detail.X) + shift.X) * scale, (detail.Y + shift.Y + drop) * scale), detail.Size * shift.Size * scale);
 
     public void Draw(SKCanvas canvas)
     {
-        var brush = new Brush(canvas) { Frame = new(Left, -Height / 2, -Left, Height / 2) };
+        var brush = new Brush(canvas) { Frame = new(Left, Top, -Left, Height / 2) };
         var land = new MapLand(brush, isWinter);
         using var sheet = Paths.Rect(box.Left + 8, box.Top + 8, box.Width - 16, box.Height - 16, 60);
-        brush.Inside(sheet, () => brush.At(box.MidX, box.MidY, 0, scale, () => Draw(brush, land)));
+        brush.Inside(sheet, () => brush.At(box.MidX, box.MidY + drop * scale, 0, scale, () => Draw(brush, land)));
         brush.Line(sheet, Cream.Line(), 22);
         brush.Line(sheet, White, 15);
     }
@@ -143,12 +152,19 @@ public sealed partial class MapPanorama
 
     private void DrawDistance(Brush brush)
     {
-        brush.Band(-Height / 2, -430, Hex("6FC3F5"), Hex("A9E0FA"), Hex("F4FBEC"));
+        brush.Band(Top, -430, Hex("6FC3F5"), Hex("A9E0FA"), Hex("F4FBEC"));
         brush.Wash(-700 * spread, -640, 620, 300, White, .5f);
         foreach (var (x, y, width, shape) in new[]
             { (-1330f, -640f, 420f, 1), (-620, -700, 300, 3), (420, -650, 380, 2), (1010, -730, 300, 0), (1500, -620, 380, 1) })
         {
             brush.Cloud(x * spread, y, width, shape);
+        }
+
+        // In the sky of a square map.
+        foreach (var (x, y, width, shape) in new[] { (-1000f, -960f, 460f, 2), (1080, -1010, 400, 3) })
+        {
+            if (y > Top)
+                brush.Cloud(x * spread, y, width, shape);
         }
         foreach (var (x, height) in new[] { (-1280f, 150f), (-640, 190), (-120, 150), (460, 200), (1000, 160), (1560, 190) })
             brush.Mountain(x * spread, -450, 420, height, Peaks.Behind(Haze, .45f), Haze);

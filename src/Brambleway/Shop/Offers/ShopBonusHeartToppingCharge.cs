@@ -37,7 +37,7 @@ public sealed class ShopBonusHeartToppingCharge() : ShopCharges<ShopBonusHeartTo
         Treats(title, piece, daily: 5, Payment.ByAds(id, placement).WithCooldown(timerId, TuningKey.ToppingTimer), price: 0);
 
     private static Charge Treats(Language.Id title, ToppingPiece piece, int daily, Payment payment, int price) =>
-        new(title, pen => Heaps.Bowl(pen, piece.Sign), Tone.Pink, Amount: 6, daily, payment, price);
+        new(title, Icon.Paint(pen => Heaps.Bowl(pen, piece.Sign), breadth: 1.15f), Tone.Pink, Amount: 6, daily, payment, price);
 
     [Stored("ShopBonusHeartToppingCharge+ToppingChargeSave")]
     public struct ToppingChargeSave : IChargeSave

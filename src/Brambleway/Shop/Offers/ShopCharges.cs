@@ -64,8 +64,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
     }
 
-    private static Icon PictureOf(Charge charge) =>
-        new($"Charge {charge.Title} {charge.Amount}", charge.Picture, breadth: charge.Breadth) { Inset = 5 };
+    private static Drawing PictureOf(Charge charge) => new($"Charge {charge.Title} {charge.Amount}", charge.Picture) { Inset = 5 };
 
     private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, float pictureHeight = 200)
         : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight)

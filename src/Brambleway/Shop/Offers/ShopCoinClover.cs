@@ -23,7 +23,7 @@ public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChar
 
     private static Charge ForAd(Language.Id title, Action<Pen> sign, int amount, string id, string placement, string timerId) => new(
         title,
-        pen => Heaps.Draw(pen, sign, size: amount > 5 ? 1 : 0),
+        Icon.Paint(pen => Heaps.Draw(pen, sign, size: amount > 5 ? 1 : 0), breadth: 1.15f),
         Tone.Sun,
         amount,
         MaxPurchasable: 3,

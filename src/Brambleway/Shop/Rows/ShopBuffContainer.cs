@@ -23,6 +23,7 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
         Card.Hue = IsWeather ? Tone.Sky : Tone.Lilac;
         Card.LineUp();
+        Card.TurnsWide = true;
 
         // On a card as wide as half the page, the remark would run from edge to edge.
         Card.Details.Pad = Card.Details.Pad with { Left = Gaps.S, Right = Gaps.S };

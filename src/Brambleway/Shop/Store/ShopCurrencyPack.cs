@@ -38,6 +38,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     {
         base.Created();
         Card.SetPicture(PictureOf(currency, size));
+        Card.TurnsWide = true;
         Card.Hue = currency switch
         {
             PaymentMethod.Clover => Tone.Sun,

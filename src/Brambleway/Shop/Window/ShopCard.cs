@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -11,6 +12,12 @@ public sealed class ShopCard : Card
 
     /// <summary>On a card as wide as the page.</summary>
     public const float WideButtonWidth = 380;
+
+    /// <summary>How wide the frame of a card that <see cref="TurnsWide"/> may be above the rest, in heights.</summary>
+    private const float WidestFrame = 2.6f;
+
+    /// <summary>On a narrower card, the padlock has no room beside the goods.</summary>
+    private const float RoomForPadlock = 320;
 
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
@@ -102,6 +109,17 @@ public sealed class ShopCard : Card
     }
 
     public float PictureHeight { set => picture.Height = value; }
+
+    /// <summary>Where the card is so wide that its picture would be lost in the frame, the picture stands beside the rest.</summary>
+    public bool TurnsWide
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    }
 
     /// <summary>The width of a wide card's picture, as a multiple of the part beside it.</summary>
     public float PictureShare { set => frame.Grow = value; }
@@ -212,6 +230,31 @@ public sealed class ShopCard : Card
         burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
     }
 
+    /// <summary>On a narrow card, the padlock hangs over the picture's corner, as the stars of other goods do.</summary>
+    protected override void Resized() => padlock.AnchoredPosition = Width < RoomForPadlock ? new(6, 10) : new(-Gaps.S);
+
+    protected override Vector2 MeasureChildren(float room)
+    {
+        if (!IsPictureBeside(room))
+            return base.MeasureChildren(room);
+        var half = (room - Gaps.M) / 2;
+        var sale = Details.PreferredSize(half).Y + Gap + ButtonHeight;
+        return new(room, MathF.Max(picture.PreferredSize(half).Y, sale));
+    }
+
+    protected override Vector2 Place(Vector2 inner)
+    {
+        if (!IsPictureBeside(inner.X))
+            return base.Place(inner);
+        var half = (inner.X - Gaps.M) / 2;
+        var right = half + Gaps.M;
+        var top = inner.Y - ButtonHeight;
+        Place(picture, 0, 0, new(half, inner.Y));
+        Place(Details, right, 0, new(half, top - Gap));
+        Place(Buttons, right, top, new(half, ButtonHeight));
+        return inner;
+    }
+
     protected override void Draw(Painter painter)
     {
         if (hasPicture)
@@ -227,6 +270,8 @@ public sealed class ShopCard : Card
         Active = false,
         Children = [new Icon(sign, 36), new Label("Words", size: FontSize.Small) { Wraps = false }],
     };
+
+    private bool IsPictureBeside(float room) => TurnsWide && float.IsFinite(room) && room > picture.SizeDelta.Y * WidestFrame;
 
     private void Show(Element fact, Label label, string text)
     {

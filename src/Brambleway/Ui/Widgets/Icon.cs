@@ -13,12 +13,9 @@ public sealed class Icon : Drawing
     {
     }
 
-    /// <summary>
-    /// For a parameterised drawing, such as a star in a grade's colour; the look is its cache key. A drawing with a breadth is so many times
-    /// wider than high.
-    /// </summary>
-    public Icon(string look, Action<Pen> sign, float size = 72, float breadth = 1)
-        : base($"Icon {look}", size, size, Paint(sign, breadth))
+    /// <summary>For a parameterised drawing, such as a star in a grade's colour; the look is its cache key.</summary>
+    public Icon(string look, Action<Pen> sign, float size = 72)
+        : base($"Icon {look}", size, size, Paint(sign))
     {
     }
 
@@ -27,7 +24,8 @@ public sealed class Icon : Drawing
         set => Change($"Icon {Surface.NumberOf(value)}", Paint(value));
     }
 
-    private static PaintSurface Paint(Action<Pen> sign, float breadth = 1) =>
+    /// <summary>As large as fits. A drawing with a breadth is so many times wider than high.</summary>
+    public static PaintSurface Paint(Action<Pen> sign, float breadth = 1) =>
         (pen, box) =>
         {
             var size = MathF.Min(box.Width / breadth, box.Height);

@@ -5,15 +5,9 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>
-/// The land of the map with its places: a sheet in the shape of a phone, or a panorama that fills a landscape window and leaves the upper
-/// edge of a square one free.
-/// </summary>
+/// <summary>The land of the map with its places: a sheet in the shape of a phone, or a panorama that fills a landscape window.</summary>
 public sealed class MapSheet : Layers
 {
-    /// <summary>The ratio of width to height from which on the places fit side by side.</summary>
-    private const float NarrowestPanorama = 1.2f;
-
     /// <summary>In a window at least so wide, in heights, the panorama is better than the sheet.</summary>
     private const float NarrowestWindow = .85f;
 
@@ -69,7 +63,6 @@ public sealed class MapSheet : Layers
         if (scenery.Active)
         {
             var leastSign = LeastLetters * screen.Y / FontSize.Small;
-            screen.Y = MathF.Min(screen.Y, screen.X / NarrowestPanorama);
             var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
             var signScale = MathF.Min(SignScale, MathF.Max(leastSign, SignScale * screen.X / RoomForSigns));
             foreach (var place in places)
