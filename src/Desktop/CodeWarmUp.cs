@@ -30,6 +30,7 @@ internal static class CodeWarmUp
             .Where(type => type is { IsGenericType: true } && type.GetGenericTypeDefinition() == typeof(Vesk.Event.Subject<>));
         foreach (var subject in events.Distinct())
             publish.MakeGenericMethod(subject!.GenericTypeArguments).Invoke(null, null);
+        Publish<Vesk.Persistence.IntPersistence.Event>();
 
         var query = typeof(CodeWarmUp).GetMethod(nameof(Query), Declared)!;
         foreach (var listed in types.Where(static type => type is { IsEnum: true, Name: "Id" or "Key" }).Append(typeof(Art.Pose)))
@@ -87,10 +88,11 @@ internal static class CodeWarmUp
         _ = values.ToList().OrderBy(static _ => 0).ToList();
 
         // The editor counts and sorts the pieces of each kind.
-        var ids = new List<object>(values.Cast<object>()).Select(static id => (T)id);
+        var records = new List<object>(values.Cast<object>());
+        var ids = records.Select(static record => (T)record);
         _ = ids.Distinct().Count();
-        _ = ids.GroupBy(static id => id).Count();
-        _ = ids.CountBy(static id => id).OrderBy(static _ => 0).ToArray();
+        _ = records.GroupBy(static record => (T)record).ToDictionary(static kind => kind.Key, static kind => kind.Max(static _ => 0));
+        _ = records.CountBy(static record => (T)record).OrderBy(static _ => 0).ToArray();
         new HashSet<T>(ids.Except(values)).UnionWith(new HashSet<T>(values));
 
         // Longer results are collected in another way.
