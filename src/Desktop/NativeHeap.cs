@@ -36,6 +36,7 @@ internal static unsafe class NativeHeap
 
     private static delegate* unmanaged<int, int, int> setOption;
     private static delegate* unmanaged<nint, nint, int, int> advise;
+    private static delegate* unmanaged<nint, int> trim;
     private static int commandBytes;
 
     /// <summary>
@@ -49,13 +50,13 @@ internal static unsafe class NativeHeap
             return;
         setOption = (delegate* unmanaged<int, int, int>)found;
         advise = (delegate* unmanaged<nint, nint, int, int>)NativeLibrary.GetExport(library, "madvise");
+        trim = (delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "malloc_trim");
         _ = setOption(MmapThreshold, LargeBlock);
         _ = setOption(ArenaMax, Arenas);
     }
 
     /// <summary>
     /// Keeps the memory for the commands of a window with so many pixels: if it were returned, the system would zero it sixty times a second.
-    /// For the same reason nothing calls malloc_trim: the next frame would take 10 ms longer, and it frees only a few megabytes.
     /// </summary>
     public static void KeepCommands(int pixels)
     {
@@ -64,6 +65,16 @@ internal static unsafe class NativeHeap
         commandBytes = Math.Min(pixels, MostCommands / CommandsPerPixel) * CommandsPerPixel;
         _ = setOption(TopPad, commandBytes + Spare);
         _ = setOption(TrimThreshold, commandBytes + 2 * Spare);
+    }
+
+    /// <summary>
+    /// Returns all free memory to the system, which takes 5 ms, and lets the next frame take up to 10 ms longer. The software driver reserves
+    /// a megabyte for each program that it compiles, and writes to a fifth of it: the rest takes no memory if it was returned before.
+    /// </summary>
+    public static void ReturnFree()
+    {
+        if (trim != null)
+            _ = trim(0);
     }
 
     /// <summary>

@@ -49,13 +49,15 @@ public sealed class App : IDisposable
         application.Dispose();
     }
 
-    /// <summary>The light of the tutorials needs large textures, so a game without further tutorials does without its sample.</summary>
+    /// <summary>The light of the tutorials needs large textures, so a game without further tutorials does without its samples.</summary>
     private IEnumerable<Action<SKCanvas>> ShaderSamples()
     {
         yield return Dimmer.DrawSample;
         yield return PageBend.DrawSample;
         yield return SeasonMist.DrawSample;
-        if (!application.Get<TutorialManager>().IsDone)
-            yield return Spotlight.DrawSample;
+        if (application.Get<TutorialManager>().IsDone)
+            yield break;
+        foreach (var sample in Spotlight.Samples())
+            yield return sample;
     }
 }

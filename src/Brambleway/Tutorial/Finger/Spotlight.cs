@@ -65,21 +65,21 @@ public sealed class Spotlight : Layers
     }
 
     /// <summary>
-    /// The effects of a spotlight, for the graphics driver to compile ahead. Skia has other programs while it fades. It keeps the effects in
-    /// textures whose sides are powers of two, and has other programs for those that are filled in one direction. The large ones also create
-    /// the textures that a card needs.
+    /// The effects of a spotlight, for the graphics driver to compile ahead, one in each frame. Skia has other programs while it fades. It
+    /// keeps the effects in textures whose sides are powers of two, and has other programs for those that are filled in one direction. The
+    /// large ones also create the textures that a card needs.
     /// </summary>
-    public static void DrawSample(SKCanvas canvas)
-    {
-        DrawSample(canvas, new(150, -350, 350, -150), strength: .5f);
-        DrawSample(canvas, new(150, -350, 350, -150));
-        DrawSample(canvas, new(150, -230, 250, -150));
-        DrawSample(canvas, new(150, -300, 250, -150));
-        DrawSample(canvas, new(60, -940, 1060, -600));
-        DrawSample(canvas, new(60, -1200, 560, -600));
-        DrawSample(canvas, new(60, -1220, 1060, -600));
-        DrawSample(canvas, new(60, -1700, 1060, -300));
-    }
+    public static IEnumerable<Action<SKCanvas>> Samples() =>
+    [
+        static canvas => DrawSample(canvas, new(150, -350, 350, -150), strength: .5f),
+        static canvas => DrawSample(canvas, new(150, -350, 350, -150)),
+        static canvas => DrawSample(canvas, new(150, -230, 250, -150)),
+        static canvas => DrawSample(canvas, new(150, -300, 250, -150)),
+        static canvas => DrawSample(canvas, new(60, -940, 1060, -600)),
+        static canvas => DrawSample(canvas, new(60, -1200, 560, -600)),
+        static canvas => DrawSample(canvas, new(60, -1220, 1060, -600)),
+        static canvas => DrawSample(canvas, new(60, -1700, 1060, -300)),
+    ];
 
     private static void DrawSample(SKCanvas canvas, Area target, float strength = 1)
     {
