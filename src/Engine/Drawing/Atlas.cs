@@ -10,6 +10,12 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// <summary>In frames.</summary>
     private const int LongUnused = 600;
 
+    /// <summary>In frames. A window that was closed so shortly ago may well be opened again, but not a dozen of them.</summary>
+    private const int BrieflyUnused = 150;
+
+    /// <summary>What windows that were closed a moment ago may take above <see cref="MostBytes"/>.</summary>
+    private const int MostBytesAbove = 32 << 20;
+
     /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
     private const int FramesOfWorld = 60;
 
@@ -42,8 +48,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
     public bool HasRoom => bytes < Math.Min(MostBytes, MostBytesAhead);
 
     /// <summary>
-    /// To be called when the world shows another place: the pictures of the last one are no longer kept for a while. If the next one would
-    /// have no room beside them, those of a place that the player only visited are freed now. Never blocks on a worker.
+    /// To be called when the world shows another place or season: the pictures of the last one are no longer kept for a while. If the next one
+    /// would have no room beside them, those of a place that the player only visited are freed now. Never blocks on a worker.
     /// </summary>
     public void LeavePlace(long frame, bool isHome)
     {
@@ -103,6 +109,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
             Free(static page => page.IsEmpty, most: 0);
             FreeUnused(frame, worldFrame, shared: false);
             FreeUnused(frame, worldFrame, shared: true);
+            Free(page => page.Layer == Layer.Interface && frame - page.LastUse >= BrieflyUnused, MostBytes + MostBytesAbove);
             if (bytes > MostBytes)
                 pages.Find(page => IsMostlyUnused(page, frame))?.Close();
         }
@@ -138,20 +145,21 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     private void FreeUnused(long frame, long? worldFrame, bool shared) => Free(
         page => (page.Album != null) == shared
-            && (frame - page.LastUse >= LongUnused || IsOfLastPlace(page))
-            && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld),
+            && (IsOfLastPlace(page) || (frame - page.LastUse >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld))),
         MostBytes);
 
+    /// <summary>Frees pages until no more than so many bytes are left, first those that have not been used for the longest time.</summary>
     private void Free(Func<AtlasPage, bool> isUnused, long most)
     {
-        for (var i = 0; i < pages.Count && bytes > most; i++)
+        foreach (var page in pages.Where(isUnused).OrderBy(static page => page.LastUse).ToArray())
         {
-            var page = pages[i];
-            if (page.IsKept || page.IsAwaited || !isUnused(page))
+            if (bytes <= most)
+                return;
+            if (page.IsKept || page.IsAwaited)
                 continue;
             bytes -= page.Bytes;
             page.Dispose();
-            pages.RemoveAt(i--);
+            pages.Remove(page);
         }
     }
 }

@@ -60,7 +60,13 @@ public sealed class SnowingPlayer : Component
         else if (Mist > 0 || IsNoticeOver(seconds))
             Mist = MathF.Min(1, Mist + seconds / MistSeconds);
         if (Mist == 1)
-            IsWinter = IsPlaying;
+            ChangeSeason();
+    }
+
+    private void ChangeSeason()
+    {
+        IsWinter = IsPlaying;
+        Stage.SpriteCache.LeavePlace(isHome: true);
     }
 
     /// <summary>A dialog stops game time and shows a still picture of the park, which follows the change by a frame.</summary>
