@@ -13,7 +13,10 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// <summary>In frames. A window that was closed so shortly ago may well be opened again, but not a dozen of them.</summary>
     private const int BrieflyUnused = 150;
 
-    /// <summary>What windows that were closed a moment ago may take above <see cref="MostBytes"/>.</summary>
+    /// <summary>
+    /// What the pictures of windows that were closed a moment ago, and of the place that the player has left, may take above
+    /// <see cref="MostBytes"/>.
+    /// </summary>
     private const int MostBytesAbove = 32 << 20;
 
     /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
@@ -35,7 +38,11 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private const int PlaceBytes = 32 << 20;
 
     private readonly List<AtlasPage> pages = [];
-    private long firstFrameHere;
+
+    /// <summary>The last frame in which the world showed the place before this one, and the season before this one.</summary>
+    private long lastFrameElsewhere = -1;
+    private long lastFrameOfSeason = -1;
+
     private readonly Lock guard = new();
     private long bytes;
 
@@ -48,13 +55,13 @@ internal sealed class Atlas(IWindow window) : IDisposable
     public bool HasRoom => bytes < Math.Min(MostBytes, MostBytesAhead);
 
     /// <summary>
-    /// To be called when the world shows another place or season: the pictures of the last one are no longer kept for a while. If the next one
-    /// would have no room beside them, those of a place that the player only visited are freed now. Never blocks on a worker.
+    /// To be called when the world shows another place: the pictures of the last one are no longer kept for a while. If the next one would
+    /// have no room beside them, those of a place that the player only visited are freed now. Never blocks on a worker.
     /// </summary>
     public void LeavePlace(long frame, bool isHome)
     {
-        var arrival = firstFrameHere;
-        firstFrameHere = frame;
+        var arrival = lastFrameElsewhere;
+        lastFrameElsewhere = frame;
         if (isHome || !guard.TryEnter())
             return;
         try
@@ -67,6 +74,9 @@ internal sealed class Atlas(IWindow window) : IDisposable
             guard.Exit();
         }
     }
+
+    /// <summary>To be called when the land changes its season: the pictures of the last one are no longer kept.</summary>
+    public void LeaveSeason(long frame) => lastFrameOfSeason = frame;
 
     /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
     public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 17);
@@ -97,7 +107,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     /// <summary>
     /// Frees single-sprite pages first: they are the quickest to repaint. Keeps what the world showed when it was last drawn: a
-    /// dialog or window hides it for long, and must not leave a bare lawn when it closes. Never blocks on a worker.
+    /// dialog or window hides it for long, and must not leave a bare lawn when it closes. What the last place shows from afar goes last,
+    /// so that the player comes home to a land that is painted. Never blocks on a worker.
     /// </summary>
     public void FreeUnused(long frame, long? worldFrame)
     {
@@ -107,9 +118,10 @@ internal sealed class Atlas(IWindow window) : IDisposable
         {
             CountBytes();
             Free(static page => page.IsEmpty, most: 0);
-            FreeUnused(frame, worldFrame, shared: false);
-            FreeUnused(frame, worldFrame, shared: true);
+            Free(page => page.Album == null && IsUnused(page), MostBytes);
+            Free(page => page.Album != null && IsUnused(page) && !IsOfLastPlace(page), MostBytes);
             Free(page => page.Layer == Layer.Interface && frame - page.LastUse >= BrieflyUnused, MostBytes + MostBytesAbove);
+            Free(IsOfLastPlace, MostBytes + MostBytesAbove);
             if (bytes > MostBytes)
                 pages.Find(page => IsMostlyUnused(page, frame))?.Close();
         }
@@ -117,6 +129,10 @@ internal sealed class Atlas(IWindow window) : IDisposable
         {
             guard.Exit();
         }
+
+        bool IsUnused(AtlasPage page) => IsOfLastPlace(page)
+            || (page.Layer == Layer.World && page.LastUse <= lastFrameOfSeason)
+            || (frame - page.LastUse >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld));
     }
 
     public void Dispose()
@@ -129,7 +145,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
         }
     }
 
-    private bool IsOfLastPlace(AtlasPage page) => page.Layer == Layer.World && page.LastUse < firstFrameHere;
+    private bool IsOfLastPlace(AtlasPage page) => page.Layer == Layer.World && page.LastUse <= lastFrameElsewhere;
 
     /// <summary>The button that is always to be seen would keep the pictures of all windows with which it shares a page.</summary>
     private static bool IsMostlyUnused(AtlasPage page, long frame) =>
@@ -142,11 +158,6 @@ internal sealed class Atlas(IWindow window) : IDisposable
             sum += page.Bytes;
         bytes = sum;
     }
-
-    private void FreeUnused(long frame, long? worldFrame, bool shared) => Free(
-        page => (page.Album != null) == shared
-            && (IsOfLastPlace(page) || (frame - page.LastUse >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld))),
-        MostBytes);
 
     /// <summary>Frees pages until no more than so many bytes are left, first those that have not been used for the longest time.</summary>
     private void Free(Func<AtlasPage, bool> isUnused, long most)

@@ -104,10 +104,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>
-    /// To be called when the world shows another place or season. If memory is short, the pictures of the last one are freed at once, and not
+    /// To be called when the world shows another place. If memory is short, the pictures of the last one are freed at once, and not
     /// after some time as those that the player has only moved out of sight; those of the player's home last.
     /// </summary>
     public void LeavePlace(bool isHome) => atlas.LeavePlace(Frame, isHome);
+
+    /// <summary>To be called when the land changes its season: if memory is short, the pictures of the last one are freed at once.</summary>
+    public void LeaveSeason() => atlas.LeaveSeason(Frame);
 
     /// <summary>Window pixels per design unit; set by the canvases.</summary>
     internal float InterfaceScale { get; set; } = 1;

@@ -487,25 +487,25 @@ public sealed class DrawingTests
         Assert.False(tile.IsPainted);
     }
 
-    /// <summary>The next place needs the memory while it is painted.</summary>
-    [Fact]
-    public void Pictures_that_moved_out_of_sight_are_freed_at_once_only_when_the_player_has_left_their_place()
+    /// <summary>The next place or season needs the memory while it is painted.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Pictures_that_moved_out_of_sight_are_freed_at_once_only_when_their_place_or_season_has_gone(bool isSeason)
     {
-        Sprite tile = null!;
-        using var painted = new Painted(spriteCache =>
-            [new("Tile") { Components = [new Picture(tile = Painted.Square(spriteCache, Red, 4, album: "Tiles"))] }]);
+        using var painted = new Painted(_ => []);
         var spriteCache = painted.Play.Stage.SpriteCache;
         spriteCache.MostBytes = 0;
-        painted.ColorsAt((0, 0));
-        painted.Play.Stage.Scenes[^1].Root.Children[0].Active = false;
-        painted.Play.Step(60);
-        painted.ColorsAt((0, 0));
-        painted.Play.Step(60);
-        Assert.True(tile.IsPainted);
+        var land = PaintLand(painted, "Land");
+        painted.Play.Step(120);
+        Assert.True(land.IsPainted);
 
-        spriteCache.LeavePlace(isHome: true);
+        if (isSeason)
+            spriteCache.LeaveSeason();
+        else
+            spriteCache.LeavePlace(isHome: true);
         painted.Play.Step(60);
-        Assert.False(tile.IsPainted);
+        Assert.False(land.IsPainted);
     }
 
     /// <summary>The land around the home takes many seconds to paint, and the player soon comes back to it.</summary>
@@ -515,21 +515,12 @@ public sealed class DrawingTests
         using var painted = new Painted(_ => []);
         var spriteCache = painted.Play.Stage.SpriteCache;
         spriteCache.MostBytes = 34 << 20;
-        var home = Paint("Home");
+        var home = PaintLand(painted, "Home");
         spriteCache.LeavePlace(isHome: true);
-        var visited = Paint("Visited");
+        painted.Play.Step();
+        var visited = PaintLand(painted, "Visited");
         spriteCache.LeavePlace(isHome: false);
         Assert.Equal((true, false), (home.IsPainted, visited.IsPainted));
-
-        Sprite Paint(string name)
-        {
-            painted.Play.Step();
-            var large = new SKImageInfo(600, 600);
-            var sprite = spriteCache.Get(name, _ => (SKImage.Create(large), default), layer: Layer.World, storage: new() { Album = name });
-            spriteCache.Request(sprite);
-            spriteCache.Finish();
-            return sprite;
-        }
     }
 
     /// <summary>The land in snow takes 80 MB, which nobody needs after the snow has melted.</summary>
@@ -763,6 +754,17 @@ public sealed class DrawingTests
             Children = [.. things],
         });
         play.Step();
+    }
+
+    /// <summary>A picture so large that it gets a page of its own.</summary>
+    private static Sprite PaintLand(Painted painted, string name)
+    {
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        var large = new SKImageInfo(700, 700);
+        var sprite = spriteCache.Get(name, _ => (SKImage.Create(large), default), layer: Layer.World, storage: new() { Album = name });
+        spriteCache.Request(sprite);
+        spriteCache.Finish();
+        return sprite;
     }
 
     private static SceneObject Square(SpriteCache spriteCache, SKColor color, float side, int order) => new("Square")

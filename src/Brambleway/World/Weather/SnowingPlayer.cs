@@ -66,7 +66,7 @@ public sealed class SnowingPlayer : Component
     private void ChangeSeason()
     {
         IsWinter = IsPlaying;
-        Stage.SpriteCache.LeavePlace(isHome: true);
+        Stage.SpriteCache.LeaveSeason();
     }
 
     /// <summary>A dialog stops game time and shows a still picture of the park, which follows the change by a frame.</summary>
