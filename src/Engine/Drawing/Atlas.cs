@@ -13,11 +13,14 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// <summary>In frames. A window that was closed so shortly ago may well be opened again, but not a dozen of them.</summary>
     private const int BrieflyUnused = 150;
 
+    /// <summary>Up to so much above <see cref="MostBytes"/>, pictures of windows that were closed a moment ago are kept.</summary>
+    private const int MostBytesOfWindows = 32 << 20;
+
     /// <summary>
-    /// What the pictures of windows that were closed a moment ago, and of the place that the player has left, may take above
-    /// <see cref="MostBytes"/>.
+    /// Up to so much above <see cref="MostBytes"/>, the far view of the last place is kept: without it, clouds would cover the home for seconds
+    /// after a journey.
     /// </summary>
-    private const int MostBytesAbove = 32 << 20;
+    private const int MostBytesOfPlaces = 64 << 20;
 
     /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
     private const int FramesOfWorld = 60;
@@ -120,8 +123,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
             Free(static page => page.IsEmpty, most: 0);
             Free(page => page.Album == null && IsUnused(page), MostBytes);
             Free(page => page.Album != null && IsUnused(page) && !IsOfLastPlace(page), MostBytes);
-            Free(page => page.Layer == Layer.Interface && frame - page.LastUse >= BrieflyUnused, MostBytes + MostBytesAbove);
-            Free(IsOfLastPlace, MostBytes + MostBytesAbove);
+            Free(page => page.Layer == Layer.Interface && frame - page.LastUse >= BrieflyUnused, MostBytes + MostBytesOfWindows);
+            Free(IsOfLastPlace, MostBytes + MostBytesOfPlaces);
             if (bytes > MostBytes)
                 pages.Find(page => IsMostlyUnused(page, frame))?.Close();
         }
