@@ -25,6 +25,52 @@ public sealed class StyleTests : IDisposable
         Assert.Equal(["map", "closed"], events);
     }
 
+    /// <summary>Windows are closed for so long that their pictures are freed. Text alone would float over the park when they open again.</summary>
+    [Fact]
+    public void Content_waits_for_its_background_also_when_that_has_to_be_painted_again()
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var words = new SemaphoreSlim(0);
+        var spriteCache = play.Stage.SpriteCache;
+        var paint = spriteCache.Paint;
+        spriteCache.MostBytes = 0;
+        spriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.StartsWith("Card", StringComparison.Ordinal))
+                mayPaint.Wait();
+            else
+                words.Release();
+            return paint(name, scale, draw);
+        };
+        var card = new Drawing("Card", 500, 500, static (pen, _) => pen.Canvas.Clear(SKColors.Green));
+        card.Add(new Drawing("Word", static (pen, _) => pen.Canvas.Clear(SKColors.Red)));
+        play.Show(card);
+        play.Step();
+        play.Paint();
+        Assert.Equal(SKColors.Red, Middle());
+        words.Wait();
+        card.Active = false;
+        play.Step(700);
+
+        mayPaint.Reset();
+        card.Active = true;
+        play.Step(3);
+        Middle();
+        Assert.True(words.Wait(TimeSpan.FromSeconds(10)));
+        while (spriteCache.Pending > 1)
+            play.Step();
+        Assert.NotEqual(SKColors.Red, Middle());
+        mayPaint.Set();
+        play.Paint();
+        Assert.Equal(SKColors.Red, Middle());
+
+        SKColor Middle()
+        {
+            using var picture = SKBitmap.FromImage(play.Stage.Photograph());
+            return picture.GetPixel(picture.Width / 2, picture.Height / 2);
+        }
+    }
+
     [Fact]
     public void Tabs_report_the_taps_of_the_player_and_leave_the_choice_to_their_owner()
     {

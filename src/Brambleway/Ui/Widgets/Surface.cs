@@ -100,6 +100,10 @@ public sealed class Surface(Element owner)
         var spriteCache = owner.Scene!.Stage.SpriteCache;
         if (spriteCache.IsPrewarming && !IsKept && area.Width * area.Height > LargestPrewarmed)
             return;
+
+        // The memory was needed for something else while the element was hidden.
+        if (shown is { IsPainted: false })
+            shown = null;
         RequestSprite(spriteCache, area.Size);
         if (shown == null)
         {
