@@ -133,8 +133,13 @@ internal sealed class Atlas(IWindow window) : IDisposable
             guard.Exit();
         }
 
+        // Until the world has been drawn again, all that it shows was last used before the change.
+        bool IsOutdated(AtlasPage page, long lastFrame) => page.Layer == Layer.World && page.LastUse <= lastFrame && worldFrame > lastFrame;
+
+        bool IsOfLastPlace(AtlasPage page) => IsOutdated(page, lastFrameElsewhere);
+
         bool IsUnused(AtlasPage page) => IsOfLastPlace(page)
-            || (page.Layer == Layer.World && page.LastUse <= lastFrameOfSeason)
+            || IsOutdated(page, lastFrameOfSeason)
             || (frame - page.LastUse >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld));
     }
 
@@ -147,8 +152,6 @@ internal sealed class Atlas(IWindow window) : IDisposable
             pages.Clear();
         }
     }
-
-    private bool IsOfLastPlace(AtlasPage page) => page.Layer == Layer.World && page.LastUse <= lastFrameElsewhere;
 
     /// <summary>The button that is always to be seen would keep the pictures of all windows with which it shares a page.</summary>
     private static bool IsMostlyUnused(AtlasPage page, long frame) =>

@@ -505,6 +505,10 @@ public sealed class DrawingTests
         else
             spriteCache.LeavePlace(isHome: true);
         painted.Play.Step(60);
+        Assert.True(land.IsPainted);
+
+        painted.ColorsAt((0, 0));
+        painted.Play.Step(60);
         Assert.False(land.IsPainted);
     }
 
