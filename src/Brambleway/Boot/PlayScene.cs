@@ -29,6 +29,7 @@ public sealed class PlayScene
     /// <summary>Builds the scene from the current saved state; it starts running when it is shown.</summary>
     public static PlayScene Build(Container application)
     {
+        application.Get<SpriteCache>().ForgetPacked();
         var container = new Container(application);
         PlayInstaller[] installers =
         [

@@ -8,7 +8,7 @@ namespace Engine;
 internal sealed class Atlas(IWindow window) : IDisposable
 {
     /// <summary>In frames.</summary>
-    private const int LongUnused = 600;
+    private const int LongUnused = 240;
 
     /// <summary>In frames. A window that was closed so shortly ago may well be opened again, but not a dozen of them.</summary>
     private const int BrieflyUnused = 150;
@@ -35,7 +35,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private const int InterfaceSide = 1016;
 
     /// <summary>Hidden menus and dialogs are painted ahead only up to this size, so that some room is left beside a large park.</summary>
-    private const int MostBytesAhead = 122 << 20;
+    private const int MostBytesAhead = 92 << 20;
 
     /// <summary>What a place of the wild animals takes in a wide window.</summary>
     private const int PlaceBytes = 32 << 20;
@@ -53,7 +53,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// Above this size, pages that have not been shown for a long time are freed. Most of a usual park stays beside a place of the wild
     /// animals: its land takes seconds to paint, and the player soon comes home.
     /// </summary>
-    public long MostBytes { get; set; } = 128 << 20;
+    public long MostBytes { get; set; } = 96 << 20;
 
     public bool HasRoom => bytes < Math.Min(MostBytes, MostBytesAhead);
 

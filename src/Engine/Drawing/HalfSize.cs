@@ -20,37 +20,29 @@ internal static class HalfSize
     private static readonly SKPaint Inside = new() { BlendMode = SKBlendMode.DstIn };
     private static readonly SKPaint Below = new() { BlendMode = SKBlendMode.DstOver };
 
-    /// <summary>Draws a picture at the full size and shrinks it: painted at the smaller scale, the thin outlines would be pale.</summary>
-    public static DrawPicture Of(DrawPicture full, bool isAlone) => scale => Shrink(full(scale / Share), isAlone);
-
-    /// <summary>The same, halved once more.</summary>
-    public static DrawPicture QuarterOf(DrawPicture half) => scale =>
+    /// <summary>
+    /// The version of a sprite, from the picture that is twice as large, which it disposes of. Painted at the smaller scale, the thin outlines
+    /// would be pale. A copy of a copy is not sharpened again, or bright lines would be seen between lots that lie side by side.
+    /// </summary>
+    public static (SKImage Image, SKPoint Pivot) Of((SKImage Image, SKPoint Pivot) larger, Sprite version)
     {
-        var larger = half(scale / Share);
         using var image = larger.Image;
-        return Halve(larger);
-    };
-
-    /// <summary>Halves a half-size copy. It is not sharpened again, or bright lines would be seen between lots that lie side by side.</summary>
-    public static (SKImage Image, SKPoint Pivot) Halve((SKImage Image, SKPoint Pivot) half)
-    {
-        using var surface = SKSurface.Create(SizeOfHalf(half.Image));
+        using var surface = SKSurface.Create(SizeOfHalf(image));
         surface.Canvas.Scale(Share);
-        surface.Canvas.DrawImage(half.Image, 0, 0, Mean, Even);
-        return (surface.Snapshot(), new(half.Pivot.X * Share, half.Pivot.Y * Share));
+        if (version.Share == QuarterShare)
+            surface.Canvas.DrawImage(image, 0, 0, Mean, Even);
+        else
+            DrawSharpened(surface.Canvas, image, isAlone: version.Album.Name == SpriteCache.SmallAlbum);
+        return (surface.Snapshot(), new(larger.Pivot.X * Share, larger.Pivot.Y * Share));
     }
 
     /// <summary>Sharpening also brightens the edges: where pictures lie side by side, these would be seen.</summary>
-    private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full, bool isAlone)
+    private static void DrawSharpened(SKCanvas canvas, SKImage image, bool isAlone)
     {
-        using var image = full.Image;
-        using var surface = SKSurface.Create(SizeOfHalf(image));
-        surface.Canvas.Scale(Share);
         using var spread = isAlone || Atlas.IsLarge(Layer.World, image) ? null : Spread(image);
-        surface.Canvas.DrawImage(spread ?? image, 0, 0, Sharp, Even);
+        canvas.DrawImage(spread ?? image, 0, 0, Sharp, Even);
         if (!isAlone)
-            surface.Canvas.DrawImage(image, 0, 0, Mean, Inside);
-        return (surface.Snapshot(), new(full.Pivot.X * Share, full.Pivot.Y * Share));
+            canvas.DrawImage(image, 0, 0, Mean, Inside);
     }
 
     private static SKImageInfo SizeOfHalf(SKImage image) =>

@@ -9,6 +9,9 @@ internal sealed class PaintingQueue
     /// <summary>So many large pictures of the world are painted at once: each takes some 30 MB meanwhile.</summary>
     private const int MostLargeAtOnce = 2;
 
+    /// <summary>So few that a worker is free when the player opens something.</summary>
+    private const int MostLaterAtOnce = 2;
+
     private static readonly TimeSpan LongestPainting = TimeSpan.FromSeconds(10);
 
     /// <summary>Leaves cores for the main thread and the graphics driver, or the game stutters during painting.</summary>
@@ -18,11 +21,13 @@ internal sealed class PaintingQueue
     /// <summary>Backgrounds of the interface are painted first: what lies on them is hidden until then.</summary>
     private readonly ConcurrentQueue<PaintingTask> backgrounds = new();
 
-    /// <summary>Other pictures of the interface come next: the player has just opened something.</summary>
+    /// <summary>
+    /// Other pictures of the interface come next, since the player has just opened something, and those that only have to be unpacked.
+    /// </summary>
     private readonly ConcurrentQueue<PaintingTask> urgent = new();
 
     /// <summary>Large pictures of the world, such as a yard's ground, before what stands there.</summary>
-    private readonly ConcurrentQueue<PaintingTask> large = new();
+    private readonly LimitedQueue large = new(MostLargeAtOnce);
 
     private readonly ConcurrentQueue<PaintingTask> others = new();
 
@@ -33,21 +38,18 @@ internal sealed class PaintingQueue
     private readonly ConcurrentQueue<PaintingTask> largeAgain = new();
 
     /// <summary>What nobody sees yet is painted last. A task moves up when its sprite comes into view.</summary>
-    private readonly ConcurrentQueue<PaintingTask> later = new();
+    private readonly LimitedQueue later = new(MostLaterAtOnce);
 
-    private readonly Lock largeGuard = new();
-    private int busyWithLarge;
     private int busyWorkers;
 
-    /// <summary>Whether all workers may paint large pictures at once.</summary>
-    public bool IsHurried { private get; set; }
+    /// <summary>Whether all workers may paint any pictures at once.</summary>
+    public bool IsHurried { set => large.IsUnlimited = later.IsUnlimited = value; }
 
     public void Add(Sprite sprite, Action paint, bool isLater)
     {
         var task = new PaintingTask(paint);
         sprite.Postponed = isLater ? task : null;
-        (isLater ? later : QueueOf(sprite)).Enqueue(task);
-        Task.Factory.StartNew(PaintNext, default, TaskCreationOptions.DenyChildAttach, Workers);
+        Enqueue(isLater ? later.Tasks : QueueOf(sprite), task);
     }
 
     /// <summary>Moves a sprite up that was to be painted later. Its task also stays in the queue for later, where it is skipped.</summary>
@@ -56,65 +58,87 @@ internal sealed class PaintingQueue
         if (sprite.Postponed is not { } task)
             return;
         sprite.Postponed = null;
-        QueueOf(sprite).Enqueue(task);
+        Enqueue(QueueOf(sprite), task);
     }
 
     /// <summary>Drops what waits, and returns when no worker is painting any more.</summary>
     public void Stop()
     {
-        foreach (var queue in new[] { backgrounds, urgent, large, others, largeAgain, later })
+        foreach (var queue in new[] { backgrounds, urgent, large.Tasks, others, largeAgain, later.Tasks })
             queue.Clear();
         SpinWait.SpinUntil(() => Volatile.Read(ref busyWorkers) == 0, LongestPainting);
     }
 
     private ConcurrentQueue<PaintingTask> QueueOf(Sprite sprite) => sprite switch
     {
+        { IsPacked: true } => urgent,
         { IsPainted: true, IsLarge: true } => largeAgain,
         { Layer: Layer.Interface, IsLarge: true } => backgrounds,
         { Layer: Layer.Interface } => urgent,
-        { IsLarge: true } => large,
+        { IsLarge: true } => large.Tasks,
         _ => others,
     };
+
+    private void Enqueue(ConcurrentQueue<PaintingTask> queue, PaintingTask task)
+    {
+        queue.Enqueue(task);
+        Task.Factory.StartNew(PaintNext, default, TaskCreationOptions.DenyChildAttach, Workers);
+    }
 
     private void PaintNext()
     {
         Interlocked.Increment(ref busyWorkers);
-        while (TryDequeue(out var isLimited) is { } task)
+        while (TryDequeue(out var limited) is { } task)
         {
             var hasRun = task.TryRun();
-            if (isLimited)
-                EndLarge();
+
+            // After a task of a limited queue it takes another one, since the other workers have passed over those that wait.
+            if (limited != null)
+                limited.End();
             else if (hasRun)
                 break;
         }
         Interlocked.Decrement(ref busyWorkers);
     }
 
-    private PaintingTask? TryDequeue(out bool isLimited)
+    private PaintingTask? TryDequeue(out LimitedQueue? limited)
     {
-        isLimited = false;
+        limited = null;
         if (backgrounds.TryDequeue(out var task) || urgent.TryDequeue(out task))
             return task;
-        isLimited = TryBeginLarge(out task);
-        return isLimited || others.TryDequeue(out task) || largeAgain.TryDequeue(out task) || later.TryDequeue(out task) ? task : null;
+        if (large.TryBegin(out task))
+            limited = large;
+        else if (!others.TryDequeue(out task) && !largeAgain.TryDequeue(out task) && later.TryBegin(out task))
+            limited = later;
+        return task;
     }
 
-    private bool TryBeginLarge([NotNullWhen(true)] out PaintingTask? task)
+    /// <summary>Tasks of which only a few run at once.</summary>
+    private sealed class LimitedQueue(int most)
     {
-        lock (largeGuard)
+        private readonly Lock guard = new();
+        private int busy;
+
+        public ConcurrentQueue<PaintingTask> Tasks { get; } = new();
+
+        public bool IsUnlimited { private get; set; }
+
+        public bool TryBegin([NotNullWhen(true)] out PaintingTask? task)
         {
-            task = null;
-            if ((busyWithLarge >= MostLargeAtOnce && !IsHurried) || !large.TryDequeue(out task))
-                return false;
-            busyWithLarge++;
-            return true;
+            lock (guard)
+            {
+                task = null;
+                if ((busy >= most && !IsUnlimited) || !Tasks.TryDequeue(out task))
+                    return false;
+                busy++;
+                return true;
+            }
         }
-    }
 
-    /// <summary>Then its worker takes another one, since the other workers have passed over those that wait.</summary>
-    private void EndLarge()
-    {
-        lock (largeGuard)
-            busyWithLarge--;
+        public void End()
+        {
+            lock (guard)
+                busy--;
+        }
     }
 }

@@ -31,6 +31,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>What the main thread has to do for each painted picture, and the page on which it is placed.</summary>
     private readonly ConcurrentQueue<(AtlasPage? Page, Action Place)> finished = new();
     private readonly Atlas atlas = new(window);
+    private readonly PackedPictures packed = new();
 
     private float worldPixels = 80;
 
@@ -44,11 +45,15 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private int generation;
 
     private int pending;
+    private int packing;
     private long bytesSinceTidying;
     private long lastBusy;
     private long? worldFrame;
 
     public bool IsBusy => pending > 0;
+
+    /// <summary>Whether pictures of hidden elements are being painted for which the atlas has no room.</summary>
+    public bool IsPackingAhead => Volatile.Read(ref packing) > 0;
 
     /// <summary>How many sprites are requested and not painted yet.</summary>
     public int Pending => pending;
@@ -58,6 +63,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     /// <summary>The size of the atlas above which it frees what has not been shown for a long time.</summary>
     public long MostBytes { set => atlas.MostBytes = value; }
+
+    /// <summary>Where painted pictures are kept for as long as the game runs.</summary>
+    public string Folder { set => packed.Folder = value; }
 
     /// <summary>
     /// Whether hidden elements are being drawn only to request their sprites. When the atlas is full, all those requests are dropped but for
@@ -99,8 +107,20 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Drops an outdated sprite: the next request for that name paints it again.</summary>
     public void Forget(Sprite sprite)
     {
+        sprite.Packed = null;
         if (sprites.GetValueOrDefault(sprite.Name) == sprite)
             sprites.Remove(sprite.Name);
+    }
+
+    /// <summary>
+    /// From now on, pictures that are not in the atlas are painted anew when they are needed. Those of closed scenes would keep their objects
+    /// alive.
+    /// </summary>
+    public void ForgetPacked()
+    {
+        packed.StartAgain();
+        foreach (var sprite in sprites.Values.ToArray())
+            sprite.ForgetPacked();
     }
 
     /// <summary>
@@ -152,9 +172,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             if (!isLater)
                 queue.Hurry(sprite);
         }
-        else if (!IsPrewarming || sprite.IsKept || atlas.HasRoom)
+        else if (!IsPrewarming || sprite.IsKept || (atlas.HasRoom && !sprite.IsLarge))
         {
             Enqueue(sprite, ScaleOf(sprite), isLater);
+        }
+        else
+        {
+            PackAhead(sprite, ScaleOf(sprite));
         }
     }
 
@@ -177,13 +201,44 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         Await(sprite, scale);
         if (!HasMissingQuarter(sprite, scale))
         {
-            queue.Add(sprite, () => Draw(sprite, scale, PaintingOf(sprite)), isLater);
+            queue.Add(sprite, () => Draw(sprite, scale), isLater);
             return;
         }
         var quarter = sprite.Small!;
         Await(quarter, scale * HalfSize.Share);
-        queue.Add(sprite, () => DrawWithQuarter(sprite, quarter, scale), isLater);
+        queue.Add(
+            sprite,
+            () =>
+            {
+                Draw(sprite, scale);
+                Draw(quarter, scale * HalfSize.Share);
+            },
+            isLater);
         quarter.Postponed = sprite.Postponed;
+    }
+
+    /// <summary>Has it painted without a place in the atlas. If that fails, it is reported when the picture is needed.</summary>
+    private void PackAhead(Sprite sprite, float scale)
+    {
+        if (sprite.IsPackedAt(scale))
+            return;
+        Interlocked.Increment(ref packing);
+        queue.Add(sprite, Pack, isLater: true);
+
+        void Pack()
+        {
+            try
+            {
+                PictureOf(sprite, scale).Image.Dispose();
+            }
+            catch (Exception)
+            {
+            }
+            finally
+            {
+                Interlocked.Decrement(ref packing);
+            }
+        }
     }
 
     private void Await(Sprite sprite, float scale)
@@ -209,7 +264,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         Frame++;
         PlaceFinished();
         if (Frame % 60 == 0)
+        {
             atlas.FreeUnused(Frame, worldFrame);
+            if (packed.IsFull)
+                ForgetPacked();
+        }
         if (IsBusy)
             lastBusy = Frame;
         if (bytesSinceTidying > (Frame >= lastBusy + IdleFrames ? BytesWorthTidying : MostUntidyBytes))
@@ -234,6 +293,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     {
         queue.Stop();
         atlas.Dispose();
+        packed.Dispose();
     }
 
     private void PlaceFinished()
@@ -254,62 +314,47 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
     }
 
-    /// <summary>Paints the picture only once for both copies, as that takes long.</summary>
-    private void DrawWithQuarter(Sprite half, Sprite quarter, float scale)
-    {
-        (SKImage, SKPoint)? halved = null;
-        Draw(half, scale, pixels =>
-        {
-            var picture = PaintingOf(half)(pixels);
-            halved = HalfSize.Halve(picture);
-            return picture;
-        });
-
-        // The half-size copy may be outdated by now, and was not painted.
-        Draw(quarter, scale * HalfSize.Share, pixels => halved ?? PaintingOf(quarter)(pixels));
-    }
-
-    private static DrawPicture PaintingOf(Sprite sprite)
-    {
-        var isAlone = sprite.Album.Name == SmallAlbum;
-        return sprite.Share switch
-        {
-            HalfSize.QuarterShare => HalfSize.QuarterOf(HalfSize.Of(sprite.Painting, isAlone)),
-            HalfSize.Share => HalfSize.Of(sprite.Painting, isAlone),
-            _ => sprite.Painting,
-        };
-    }
-
-    private void Draw(Sprite sprite, float scale, DrawPicture painting)
+    private void Draw(Sprite sprite, float scale)
     {
         // The window has changed its size again since this was requested.
         if (sprite.Scale != scale)
-        {
             finished.Enqueue((null, static () => { }));
-            return;
+        else
+            Attempt(sprite, () => DrawNow(sprite, scale));
+    }
+
+    private void DrawNow(Sprite sprite, float scale)
+    {
+        var (image, pivot) = PictureOf(sprite, scale);
+        if (sprite.Layer == Layer.World)
+            sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
+
+        // The interface shows its large pictures at the size at which they were painted, and the world has smaller copies.
+        var isLarge = Atlas.IsLarge(sprite.Layer, image);
+        var cell = new AtlasCell(image, sprite.Small != null || (isLarge && sprite.Layer == Layer.Interface) ? 1 : AtlasCell.MostLevels);
+        image.Dispose();
+        var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
+        finished.Enqueue((page, Place));
+
+        void Place()
+        {
+            bytesSinceTidying += cell.Levels[0].ByteCount;
+
+            // A picture that waited long must not replace one that was requested later.
+            if (sprite.Page == null || sprite.Scale == scale)
+                sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
+            cell.Dispose();
         }
+    }
+
+    private (SKImage Image, SKPoint Pivot) PictureOf(Sprite sprite, float scale) =>
+        Paint(sprite.Share < 1 ? $"{sprite.Name} small" : sprite.Name, scale, pixels => packed.Get(sprite, pixels));
+
+    private void Attempt(Sprite sprite, Action paint)
+    {
         try
         {
-            var (image, pivot) = Paint(sprite.Share < 1 ? $"{sprite.Name} small" : sprite.Name, scale, painting);
-            if (sprite.Layer == Layer.World)
-                sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
-
-            // The interface shows its large pictures at the size at which they were painted, and the world those of which it has smaller copies.
-            var isLarge = Atlas.IsLarge(sprite.Layer, image);
-            var cell = new AtlasCell(image, isLarge && (sprite.Layer == Layer.Interface || sprite.Small != null) ? 1 : AtlasCell.MostLevels);
-            image.Dispose();
-            var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
-            finished.Enqueue((page, Place));
-
-            void Place()
-            {
-                bytesSinceTidying += cell.Levels[0].ByteCount;
-
-                // A picture that waited long must not replace one that was requested later.
-                if (sprite.Page == null || sprite.Scale == scale)
-                    sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
-                cell.Dispose();
-            }
+            paint();
         }
         catch (Exception exception)
         {
@@ -324,9 +369,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// </summary>
     private (Layer Layer, string Name, int Generation)? AlbumOf(Sprite sprite, bool isLarge)
     {
-        var isFar = sprite.Share == HalfSize.QuarterShare;
-        if (isLarge && !isFar)
+        if (sprite.Share == HalfSize.QuarterShare)
+            return (sprite.Layer, $"Far {sprite.Set}", generation);
+        if (isLarge)
             return null;
-        return (sprite.Layer, isFar ? $"Far {sprite.Set}" : sprite.Album.Name, sprite.Layer == Layer.World ? generation : 0);
+
+        // The pictures of a page have the same number of levels.
+        return (sprite.Layer, sprite.Small == null ? sprite.Album.Name : $"Near {sprite.Album.Name}", sprite.Layer == Layer.World ? generation : 0);
     }
 }

@@ -16,6 +16,8 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     /// <summary>How far shadows and marks of a child of a list may reach beyond its rectangle.</summary>
     private const float Overhang = 60;
 
+    private readonly Queue<Element> prewarmed = [];
+
     /// <summary>Reaches to the edges of the window; otherwise to those of the view.</summary>
     public bool FillsWindow { get; init; }
 
@@ -42,11 +44,8 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 
     public override Area Extent => ((Element)Object).Area.Grow(Camera == null ? Overhang : 0);
 
-    /// <summary>
-    /// A hidden element whose sprites are requested in the next drawn frame, so that it is complete when it opens. Reset to null
-    /// afterwards.
-    /// </summary>
-    public Element? Prewarmed { get; set; }
+    /// <summary>Whether a hidden element waits for its sprites to be requested.</summary>
+    public bool IsPrewarming => prewarmed.Count > 0;
 
     /// <summary>The canvas that contains an object, if any.</summary>
     public static Canvas? Over(SceneObject place) =>
@@ -68,6 +67,15 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         painter.Silhouette = silhouette;
     }
 
+    /// <summary>
+    /// Has the sprites of a hidden element requested, so that it is complete when it opens; of several elements, one in each drawn frame.
+    /// </summary>
+    public void Prewarm(Element hidden)
+    {
+        if (!prewarmed.Contains(hidden))
+            prewarmed.Enqueue(hidden);
+    }
+
     protected internal override void Draw(Painter painter)
     {
         painter.IsFlat = true;
@@ -77,8 +85,8 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         Draw(Object, painter);
         if (isLimited)
             painter.EndSight();
-        if (Prewarmed is { } hidden)
-            Prewarm(hidden, painter);
+        if (prewarmed.TryDequeue(out var hidden))
+            DrawHidden(hidden, painter);
         painter.IsFlat = false;
     }
 
@@ -103,9 +111,8 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         Stage.Input.Remove(this);
     }
 
-    private void Prewarm(Element hidden, Painter painter)
+    private void DrawHidden(Element hidden, Painter painter)
     {
-        Prewarmed = null;
         painter.Opacity *= Unseen;
         Stage.SpriteCache.IsPrewarming = true;
         try

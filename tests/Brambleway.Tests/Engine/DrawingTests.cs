@@ -576,6 +576,44 @@ public sealed class DrawingTests
         Assert.Equal([sprites[0]], sprites.Where(static sprite => sprite.IsPainted));
     }
 
+    /// <summary>A yard takes half a second to paint, and ten milliseconds to read.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_picture_that_was_freed_is_painted_again_only_if_it_could_not_be_written_to_the_disk(bool hasDisk)
+    {
+        var paintings = 0;
+        using var painted = new Painted(spriteCache =>
+        {
+            spriteCache.Folder = hasDisk ? Path.GetTempPath() : Path.Combine(Path.GetTempPath(), "Missing");
+            return [new("Shown") { Components = [new Picture(spriteCache.Get("Red", Paint, layer: Layer.World))] }];
+        });
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = 0;
+        var before = painted.ColorsAt(new(0, 0), new(1.9f, 1.9f), new(2.1f, 0));
+        var (shown, first) = (painted.Play.Find("Shown"), paintings);
+        shown.Active = false;
+        using var nowhere = new SKNoDrawCanvas(100, 100);
+        for (var i = 0; i < 700; i++)
+            painted.Play.Stage.Frame(nowhere);
+        Assert.False(shown.Get<Picture>().Sprite!.IsPainted);
+
+        shown.Active = true;
+        painted.Play.Step();
+        painted.Play.Paint();
+        Assert.Equal(before, painted.ColorsAt(new(0, 0), new(1.9f, 1.9f), new(2.1f, 0)));
+        Assert.Equal(hasDisk ? first : first + 1, paintings);
+
+        (SKImage Image, SKPoint Pivot) Paint(float scale)
+        {
+            Interlocked.Increment(ref paintings);
+            var side = (int)(4 * scale);
+            using var surface = SKSurface.Create(new SKImageInfo(side, side));
+            surface.Canvas.Clear(Red);
+            return (surface.Snapshot(), new(side / 2f, side / 2f));
+        }
+    }
+
     /// <summary>When the season changes, that is half of the work.</summary>
     [Fact]
     public void A_large_picture_is_painted_once_for_its_two_copies()

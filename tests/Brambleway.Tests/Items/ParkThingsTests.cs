@@ -81,7 +81,7 @@ public sealed class ParkThingsTests : IDisposable
 
             // The weather is drawn at random, and here the lawn still lies below the floor.
             play.Get<SnowingPlayer>().Stop();
-            play.Wait(seconds: 7);
+            play.WaitForWorkers(() => play.Get<SnowingPlayer>().IsSteady, "the summer");
             var camera = play.Get<MainCamera>();
             camera.Zoom(MainCamera.ZoomMin * 3);
             play.Step();

@@ -21,12 +21,14 @@ public sealed class Prewarmer : Component
         var canvas = Object.Get<Canvas>();
         foreach (var hidden in HiddenElements(Object).ToArray())
         {
-            yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
+            yield return Wait.Until(IsReady);
             if (hidden is { Scene: not null, IsActive: false })
-                canvas.Prewarmed = hidden;
+                canvas.Prewarm(hidden);
         }
-        yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
+        yield return Wait.Until(IsReady);
         IsDone = true;
+
+        bool IsReady() => !canvas.IsPrewarming && Stage.SpriteCache is { IsBusy: false, IsPackingAhead: false };
     }
 
     /// <summary>Inside a hidden window, the lists of its other tabs count too.</summary>

@@ -121,7 +121,7 @@ public sealed class SplashView(Container application)
     };
 
     private static Drawing Meadow(bool isWinter) =>
-        new(isWinter ? "SnowyMeadow" : "Meadow", (pen, box) => SplashMeadow.Paint(pen, box, isWinter)) { Name = "Artwork" };
+        new(isWinter ? "SnowyMeadow" : "Meadow", (pen, box) => SplashMeadow.Paint(pen, box, isWinter)) { Name = "Artwork", IsScenery = true };
 
     private Column Loading(LoadingTextView text) => new("Loading")
     {

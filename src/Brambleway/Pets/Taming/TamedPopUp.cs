@@ -58,7 +58,7 @@ public sealed class TamedPopUp : PopUp
         NeedToShow = true;
 
         // So that the place behind the arch is painted when the kitchen closes.
-        Canvas.Over(Object)!.Prewarmed ??= (Element)Object;
+        Canvas.Over(Object)!.Prewarm((Element)Object);
     }
 
     public void Bind(BreedScriptableDictionary.Key breed)

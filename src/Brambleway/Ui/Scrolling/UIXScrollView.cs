@@ -85,6 +85,6 @@ public sealed class UIXScrollView : XScrollView, IScrollable
     private void PaintAfter(SceneObject shown)
     {
         if (elements.ElementAtOrDefault(elements.IndexOf(shown) + 1) is Element next && Canvas.Over(Object) is { } canvas)
-            canvas.Prewarmed = next;
+            canvas.Prewarm(next);
     }
 }

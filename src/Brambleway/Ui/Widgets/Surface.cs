@@ -16,9 +16,6 @@ public sealed class Surface(Element owner)
     /// <summary>How far shadows and ribbons reach beyond the box.</summary>
     private const float Reach = 60;
 
-    /// <summary>In square design units. Larger ones are painted when they open: together they would take some 70 MB.</summary>
-    private const float LargestPrewarmed = 600_000;
-
     /// <summary>Which part of an old picture's edge is stretched. Its outermost pixels are half transparent.</summary>
     private const float EdgeStart = 2;
     private const float EdgeWidth = 6;
@@ -98,8 +95,6 @@ public sealed class Surface(Element owner)
         if (paint == null || area.Width < 1 || area.Height < 1)
             return;
         var spriteCache = owner.Scene!.Stage.SpriteCache;
-        if (spriteCache.IsPrewarming && !IsKept && area.Width * area.Height > LargestPrewarmed)
-            return;
 
         // The memory was needed for something else while the element was hidden.
         if (shown is { IsPainted: false })

@@ -76,7 +76,7 @@ public sealed class Map : ContextMenu
     private void Prewarm()
     {
         if (!sheet.Active)
-            Canvas.Over(Object)!.Prewarmed ??= sheet;
+            Canvas.Over(Object)!.Prewarm(sheet);
     }
 
     private void Fit()

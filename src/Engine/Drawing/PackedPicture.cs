@@ -1,0 +1,59 @@
+using System.IO.Compression;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A painted picture in a file. To unpack it takes a hundredth of the time that painting it took.</summary>
+internal sealed class PackedPicture
+{
+    /// <summary>Each worker has its own, which stays as large as its largest picture.</summary>
+    [ThreadStatic]
+    private static MemoryStream? buffer;
+
+    private readonly PictureFile file;
+    private readonly long place;
+    private readonly int length;
+    private readonly SKImageInfo info;
+    private readonly SKPoint pivot;
+
+    public PackedPicture(PictureFile file, SKImage image, SKPoint pivot, float scale)
+    {
+        this.file = file;
+        this.pivot = pivot;
+        Scale = scale;
+        using var pixels = image.PeekPixels();
+        info = pixels.Info;
+        var packed = EmptyBuffer(0);
+        using (var packer = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
+        {
+            for (var y = 0; y < info.Height; y++)
+                packer.Write(pixels.GetPixelSpan().Slice(y * pixels.RowBytes, info.RowBytes));
+        }
+        length = (int)packed.Length;
+        place = file.Add(packed.GetBuffer().AsSpan(0, length));
+    }
+
+    /// <summary>The scale at which it was painted.</summary>
+    public float Scale { get; }
+
+    public (SKImage Image, SKPoint Pivot) Unpack()
+    {
+        var packed = EmptyBuffer(length);
+        file.Read(place, packed.GetBuffer().AsSpan(0, length));
+        using var bitmap = new SKBitmap(info);
+        using (var unpacker = new ZLibStream(packed, CompressionMode.Decompress, leaveOpen: true))
+            unpacker.ReadExactly(bitmap.GetPixelSpan());
+
+        // Otherwise the image would be another copy of the pixels.
+        bitmap.SetImmutable();
+        return (SKImage.FromBitmap(bitmap), pivot);
+    }
+
+    private static MemoryStream EmptyBuffer(int length)
+    {
+        buffer ??= new();
+        buffer.SetLength(length);
+        buffer.Position = 0;
+        return buffer;
+    }
+}
