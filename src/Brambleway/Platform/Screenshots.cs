@@ -13,10 +13,13 @@ public sealed class Screenshots(Stage stage, [Inject("DataFolder")] string dataF
     /// <summary>Only the real program points this at the player's pictures folder.</summary>
     public string Folder { get; set; } = Path.Combine(dataFolder, "Photos");
 
+    /// <summary>How much the photo of a part of the window is enlarged.</summary>
+    public static float ScaleOf(SKRectI part) => MathF.Max(1, LeastWidth / part.Width);
+
     /// <summary>The part is given in pixels of the window. The caller disposes the picture.</summary>
     public SKImage Take(SKRectI part)
     {
-        var picture = stage.Photograph(part, Layer.World | Layer.Watermark, MathF.Max(1, LeastWidth / part.Width));
+        var picture = stage.Photograph(part, Layer.World | Layer.Watermark, ScaleOf(part));
         if (!picture.IsTextureBacked)
             return picture;
         using (picture)

@@ -22,6 +22,9 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>The size when fully zoomed in, which sets the resolution of world sprites. 0 means no effect on it.</summary>
     public float Closest { get; init; }
 
+    /// <summary>How much a photo will enlarge what it shows. Its sprites are painted with the detail for that.</summary>
+    public float Enlargement { get; set; } = 1;
+
     /// <summary>Shows a blurred snapshot taken when this was set, instead of redrawing the scene in every frame.</summary>
     public bool IsStill { get; set; }
 
@@ -37,10 +40,10 @@ public sealed class Camera(Layer layers) : Component
         {
             if (Closest == 0)
                 return 0;
-            var enlargement = Size * MostEnlargement / Closest;
-            if (enlargement < 1 / HalfSize.Share)
+            var reduction = Size * MostEnlargement / (Closest * Enlargement);
+            if (reduction < 1 / HalfSize.Share)
                 return 0;
-            return enlargement < 1 / HalfSize.QuarterShare ? 1 : 2;
+            return reduction < 1 / HalfSize.QuarterShare ? 1 : 2;
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using SkiaSharp;
@@ -53,6 +54,26 @@ public sealed class PhotoTests : IDisposable
         Assert.StartsWith(play.DataFolder, Folder, StringComparison.Ordinal);
         Assert.Equal(Path.Combine(Path.GetFileName(play.DataFolder), "Photos"), ((Label)play.Find("PhotoPrint").FindActive("Folder")!).Text);
         Assert.True(play.HasAchieved(Achievement.Id.Photo));
+    }
+
+    /// <summary>What lies below them is taken, too.</summary>
+    [Fact]
+    public void Buttons_that_lie_on_a_wide_picture_let_it_shine_through_while_the_mouse_is_elsewhere()
+    {
+        play.Stage.View.Resize(1600, 900);
+        Open();
+        Assert.Equal(1, OpacityWithMouseAt(new(600, 400)));
+        play.Tap("SwitchModeButton");
+        play.Tap("SwitchModeButton");
+        Assert.Equal(1, OpacityWithMouseAt(new(1526, 450)));
+        Assert.InRange(OpacityWithMouseAt(new(600, 400)), .1f, .5f);
+
+        float OpacityWithMouseAt(Vector2 pixel)
+        {
+            play.Stage.Input.Move(pixel);
+            play.Wait(seconds: .5);
+            return ((Element)play.Find("ScreenCapture/Container/Buttons")).Opacity;
+        }
     }
 
     [Fact]

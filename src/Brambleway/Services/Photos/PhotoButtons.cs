@@ -15,6 +15,7 @@ public sealed class PhotoButtons : Drawing
     private const float ScaleOnPicture = .92f;
 
     private readonly Drawing[] frameDots;
+    private bool isOnWidePicture;
 
     public PhotoButtons(int frames)
         : base("Buttons", PhotoArt.Tray)
@@ -28,6 +29,7 @@ public sealed class PhotoButtons : Drawing
         Add(Leave);
         Add(Shutter);
         Add(Switch);
+        Components = [new HitArea(), new Glass(this)];
     }
 
     public RoundButton Leave { get; } = new("HideButton", Icons.Cross, Theme.Close, 140);
@@ -47,6 +49,7 @@ public sealed class PhotoButtons : Drawing
     public void LayOut(Insets panels, bool isLandscape)
     {
         var isOnPicture = panels == default;
+        isOnWidePicture = isOnPicture && isLandscape;
         Scale = new(isOnPicture ? ScaleOnPicture : 1);
         if (isLandscape)
         {
@@ -64,5 +67,23 @@ public sealed class PhotoButtons : Drawing
         Leave.AnchoredPosition = new(-216, 12);
         Shutter.AnchoredPosition = new(0, 12);
         Switch.AnchoredPosition = new(216, 12);
+    }
+
+    /// <summary>Lets the picture below the buttons shine through while the mouse is elsewhere: it is taken, too.</summary>
+    private sealed class Glass(PhotoButtons buttons) : Component
+    {
+        private const float Clear = .4f;
+        private const float Seconds = .2f;
+
+        private bool isClear;
+
+        protected override void Updated(float seconds)
+        {
+            var next = buttons.isOnWidePicture && Stage.Input.Hovered?.Object.GetAbove<Glass>() == null;
+            if (next == isClear)
+                return;
+            isClear = next;
+            buttons.FadeTo(isClear ? Clear : 1, Seconds).InRealTime();
+        }
     }
 }

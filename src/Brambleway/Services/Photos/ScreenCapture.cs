@@ -24,6 +24,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         new(PhotoArt.Full) { SpriteInLandscape = PhotoArt.Wide },
     ];
 
+    [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly AndroidUIStacker stacker = null!;
     [Inject] private readonly Screenshots screenshots = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -83,6 +84,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         if (!IsShowing)
             return;
         IsShowing = container.IsTouchable = watermark.Active = false;
+        mainCamera.Camera.Enlargement = 1;
         stacker.Remove(this);
         Slide(HidePos, HideDuration);
         container.FadeTo(0, HideDuration).InRealTime().OnEnd(() => container.Active = print.Active = false);
@@ -95,9 +97,10 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     {
         captureButtonPressSubject.Publish(new(this));
         soundPlayer.PlayOneShotEffect(SoundId.Camera);
+        var opacity = buttons.Opacity;
         buttons.Opacity = 0;
         var picture = screenshots.Take(Crop);
-        buttons.Opacity = 1;
+        buttons.Opacity = opacity;
         Flash();
         Export(picture);
         achievementReporter.Report(Achievement.Id.Photo);
@@ -122,6 +125,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     {
         var mode = ModeSpecs[(int)Mode];
         frame.Fit(mode, Stage.View);
+        mainCamera.Camera.Enlargement = Screenshots.ScaleOf(Crop);
         print.Panels = frame.Border;
         watermark.Frame(frame.Border);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
