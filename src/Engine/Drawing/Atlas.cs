@@ -17,8 +17,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private const int MostBytesOfWindows = 32 << 20;
 
     /// <summary>
-    /// Up to so much above <see cref="MostBytes"/>, the far view of the last place is kept: without it, clouds would cover the home for seconds
-    /// after a journey.
+    /// Up to so much above <see cref="MostBytes"/>, the far view of the last place is kept: without it, clouds would cover the home after a
+    /// journey.
     /// </summary>
     private const int MostBytesOfPlaces = 64 << 20;
 
@@ -34,7 +34,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     private const int InterfaceSide = 1016;
 
-    /// <summary>Hidden menus and dialogs are painted ahead only up to this size, so that some room is left beside a large park.</summary>
+    /// <summary>Hidden menus and dialogs get a place only up to this size, so that some room is left beside a large park.</summary>
     private const int MostBytesAhead = 92 << 20;
 
     /// <summary>What a place of the wild animals takes in a wide window.</summary>
@@ -51,7 +51,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     /// <summary>
     /// Above this size, pages that have not been shown for a long time are freed. Most of a usual park stays beside a place of the wild
-    /// animals: its land takes seconds to paint, and the player soon comes home.
+    /// animals: the player soon comes home.
     /// </summary>
     public long MostBytes { get; set; } = 96 << 20;
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A painted picture in a file. To unpack it takes a hundredth of the time that painting it took.</summary>
+/// <summary>A painted picture in a file. To unpack it takes a fiftieth of the time that painting it took.</summary>
 internal sealed class PackedPicture
 {
     /// <summary>Each worker has its own, which stays as large as its largest picture.</summary>

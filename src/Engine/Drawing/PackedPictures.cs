@@ -29,7 +29,7 @@ internal sealed class PackedPictures : IDisposable
         // Two workers may need it at once, for two of its versions.
         lock (original.Guard)
         {
-            if (original.Packed?.Scale == scale && TryUnpack(original.Packed) is { } unpacked)
+            if (original.Packed is { } packed && packed.Scale == scale && TryUnpack(packed) is { } unpacked)
                 return unpacked;
             var picture = original.Share < 1 ? HalfSize.Of(original.Painting(scale / HalfSize.Share), original) : original.Painting(scale);
             original.Packed = TryPack(picture.Image, picture.Pivot, scale);
@@ -51,9 +51,10 @@ internal sealed class PackedPictures : IDisposable
     {
         try
         {
+            PictureFile target;
             lock (guard)
-                file ??= new(Folder);
-            return new(file, image, pivot, scale);
+                target = file ??= new(Folder);
+            return new(target, image, pivot, scale);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

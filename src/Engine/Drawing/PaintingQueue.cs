@@ -71,7 +71,7 @@ internal sealed class PaintingQueue
 
     private ConcurrentQueue<PaintingTask> QueueOf(Sprite sprite) => sprite switch
     {
-        { IsPacked: true } => urgent,
+        _ when sprite.Scale > 0 && sprite.Scale == sprite.PackedScale => urgent,
         { IsPainted: true, IsLarge: true } => largeAgain,
         { Layer: Layer.Interface, IsLarge: true } => backgrounds,
         { Layer: Layer.Interface } => urgent,

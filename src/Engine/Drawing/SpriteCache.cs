@@ -52,7 +52,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     public bool IsBusy => pending > 0;
 
-    /// <summary>Whether pictures of hidden elements are being painted for which the atlas has no room.</summary>
+    /// <summary>Whether pictures of hidden elements are being painted that get no place in the atlas yet.</summary>
     public bool IsPackingAhead => Volatile.Read(ref packing) > 0;
 
     /// <summary>How many sprites are requested and not painted yet.</summary>
@@ -68,14 +68,14 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     public string Folder { set => packed.Folder = value; }
 
     /// <summary>
-    /// Whether hidden elements are being drawn only to request their sprites. When the atlas is full, all those requests are dropped but for
-    /// sprites that are kept.
+    /// Whether hidden elements are being drawn only to request their sprites. Large ones get no place in the atlas yet, and none does when it
+    /// is full, but for sprites that are kept.
     /// </summary>
     public bool IsPrewarming { get; internal set; }
 
     /// <summary>
-    /// Whether all workers may paint large pictures of the world at once. That takes much memory, of which there is enough only before the
-    /// park is shown.
+    /// Whether all workers may paint large pictures of the world, and what is needed later, at once. That takes much memory, of which there
+    /// is enough only before the park is shown.
     /// </summary>
     public bool IsHurried { set => queue.IsHurried = value; }
 
@@ -98,7 +98,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         storage ??= SpriteStorage.Usual;
         var smallest = storage.HasQuarter ? Create(storage.OfSmall!, HalfSize.QuarterShare) : null;
         var small = layer == Layer.World && storage.OfSmall is { } half ? Create(half, HalfSize.Share, smallest) : null;
-        return sprites[name] = Create(storage, small: small);
+        sprite = Create(storage, small: small);
+        smallest?.Original = small!;
+
+        // Where the scale is limited, the smaller version may need a finer picture than the sprite itself.
+        if (!storage.HasQuarter && storage.Finest == float.MaxValue)
+            small?.Original = sprite;
+        return sprites[name] = sprite;
 
         Sprite Create(SpriteStorage place, float share = 1, Sprite? small = null) =>
             new(this, name, draw, layer, place, expected) { Unit = unit, Share = share, Small = small };
@@ -174,11 +180,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
         else if (!IsPrewarming || sprite.IsKept || (atlas.HasRoom && !sprite.IsLarge))
         {
-            Enqueue(sprite, ScaleOf(sprite), isLater);
+            Enqueue(sprite, ScaleToPaint(sprite), isLater);
         }
         else
         {
-            PackAhead(sprite, ScaleOf(sprite));
+            PackAhead(sprite, ScaleToPaint(sprite));
         }
     }
 
@@ -192,6 +198,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private float ScaleOf(Sprite sprite) =>
         MathF.Min(sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale, sprite.Finest);
+
+    /// <summary>A packed picture that is fine enough is not painted again.</summary>
+    private float ScaleToPaint(Sprite sprite)
+    {
+        var scale = ScaleOf(sprite);
+        return IsSimilar(sprite.PackedScale, scale) ? sprite.PackedScale : scale;
+    }
 
     private static bool IsSimilar(float scale, float wanted) => scale / wanted is < Tolerance and > 1 / Tolerance;
 
@@ -220,8 +233,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Has it painted without a place in the atlas. If that fails, it is reported when the picture is needed.</summary>
     private void PackAhead(Sprite sprite, float scale)
     {
-        if (sprite.IsPackedAt(scale))
+        if (sprite.PackedScale == scale || sprite.ScaleForLater == scale)
             return;
+        sprite.ScaleForLater = scale;
         Interlocked.Increment(ref packing);
         queue.Add(sprite, Pack, isLater: true);
 
@@ -229,7 +243,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         {
             try
             {
-                PictureOf(sprite, scale).Image.Dispose();
+                if (sprite.ScaleForLater == scale)
+                    PictureOf(sprite, scale).Image.Dispose();
             }
             catch (Exception)
             {
@@ -253,7 +268,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <see cref="SpriteStorage.Finest"/> limits the half-size copy, and the other one is finer than half of it.
     /// </summary>
     private bool HasMissingQuarter(Sprite sprite, float scale) =>
-        sprite is { Share: HalfSize.Share, Small: { } quarter } && IsOutdated(quarter) && ScaleOf(quarter) == scale * HalfSize.Share;
+        sprite is { Share: HalfSize.Share, Small: { } quarter } && IsOutdated(quarter) && ScaleToPaint(quarter) == scale * HalfSize.Share;
 
     /// <summary>Called in each frame that draws the world.</summary>
     internal void NoteWorldDrawn() => worldFrame = Frame;

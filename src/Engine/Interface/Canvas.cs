@@ -45,7 +45,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     public override Area Extent => ((Element)Object).Area.Grow(Camera == null ? Overhang : 0);
 
     /// <summary>Whether a hidden element waits for its sprites to be requested.</summary>
-    public bool IsPrewarming => prewarmed.Count > 0;
+    public bool HasMoreToPrewarm => prewarmed.Count > 0;
 
     /// <summary>The canvas that contains an object, if any.</summary>
     public static Canvas? Over(SceneObject place) =>

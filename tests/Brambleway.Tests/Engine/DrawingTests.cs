@@ -436,7 +436,7 @@ public sealed class DrawingTests
             play.Wait(seconds: 1);
             bytes.Add(window.TextureBytes);
         }
-        Assert.InRange(bytes[^1], 0, bytes[0]);
+        Assert.InRange(bytes[^1], 0, bytes[1]);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class Prewarmer : Component
         yield return Wait.Until(IsReady);
         IsDone = true;
 
-        bool IsReady() => !canvas.IsPrewarming && Stage.SpriteCache is { IsBusy: false, IsPackingAhead: false };
+        bool IsReady() => !canvas.HasMoreToPrewarm && Stage.SpriteCache is { IsBusy: false, IsPackingAhead: false };
     }
 
     /// <summary>Inside a hidden window, the lists of its other tabs count too.</summary>

@@ -28,6 +28,9 @@ public class Drawing : Layers
     /// <inheritdoc cref="Surface.StretchesEdges"/>
     public bool StretchesEdges { init => surface.StretchesEdges = value; }
 
+    /// <inheritdoc cref="Surface.HasPicture"/>
+    public bool HasPicture => surface.HasPicture;
+
     protected void Change(string look, PaintSurface paint) => surface.Set(look, paint);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);

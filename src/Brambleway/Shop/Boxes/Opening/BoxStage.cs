@@ -224,6 +224,14 @@ public sealed class BoxStage : Layers
         parcel.Animate("PullAngle", seconds, () => parcel.PullAngle, angle, value => parcel.PullAngle = value).InRealTime();
     }
 
+    /// <summary>All appears together with the room: the rug would lie on the shop.</summary>
+    protected override void Draw(Painter painter)
+    {
+        if (!page.HasPicture)
+            painter.Opacity *= Canvas.Unseen;
+        base.Draw(painter);
+    }
+
     private sealed class Counter : Drawing
     {
         public Counter()
