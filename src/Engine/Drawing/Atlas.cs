@@ -8,7 +8,7 @@ namespace Engine;
 internal sealed class Atlas(IWindow window) : IDisposable
 {
     /// <summary>In frames.</summary>
-    private const int LongUnused = 240;
+    private const int LongUnused = 600;
 
     /// <summary>In frames. A window that was closed so shortly ago may well be opened again, but not a dozen of them.</summary>
     private const int BrieflyUnused = 150;
@@ -20,7 +20,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// Up to so much above <see cref="MostBytes"/>, the far view of the last place is kept: without it, clouds would cover the home after a
     /// journey.
     /// </summary>
-    private const int MostBytesOfPlaces = 64 << 20;
+    private const int MostBytesOfPlaces = 40 << 20;
 
     /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
     private const int FramesOfWorld = 60;
