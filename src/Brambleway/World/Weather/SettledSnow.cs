@@ -26,11 +26,11 @@ public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
 
     protected override void Updated(float seconds)
     {
-        if (!weather.HasSnow && !isShown)
+        if (!IsInPark || (!weather.HasSnow && !isShown))
             return;
         var isFrozen = isShown && !weather.IsPlaying && IsFrozen;
         isShown = weather.IsWinter || isFrozen;
-        if (!isShown && IsInPark && snow() is { } next)
+        if (!isShown && snow() is { } next)
             Prepare(next);
         Show(isShown);
     }
