@@ -29,7 +29,7 @@ public sealed class PhotoButtons : Drawing
         Add(Leave);
         Add(Shutter);
         Add(Switch);
-        Components = [new HitArea(), new Glass(this)];
+        Components = [new HitArea(), new Transparency(this)];
     }
 
     public RoundButton Leave { get; } = new("HideButton", Icons.Cross, Theme.Close, 140);
@@ -70,20 +70,20 @@ public sealed class PhotoButtons : Drawing
     }
 
     /// <summary>Lets the picture below the buttons shine through while the mouse is elsewhere: it is taken, too.</summary>
-    private sealed class Glass(PhotoButtons buttons) : Component
+    private sealed class Transparency(PhotoButtons buttons) : Component
     {
-        private const float Clear = .4f;
+        private const float Opacity = .4f;
         private const float Seconds = .2f;
 
-        private bool isClear;
+        private bool isTransparent;
 
         protected override void Updated(float seconds)
         {
-            var next = buttons.isOnWidePicture && Stage.Input.Hovered?.Object.GetAbove<Glass>() == null;
-            if (next == isClear)
+            var next = buttons.isOnWidePicture && Stage.Input.Hovered?.Object.GetAbove<Transparency>() == null;
+            if (next == isTransparent)
                 return;
-            isClear = next;
-            buttons.FadeTo(isClear ? Clear : 1, Seconds).InRealTime();
+            isTransparent = next;
+            buttons.FadeTo(isTransparent ? Opacity : 1, Seconds).InRealTime();
         }
     }
 }
