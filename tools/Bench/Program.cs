@@ -53,7 +53,7 @@ using var play = new BenchGame(isWide);
     ("wide_park_far", "ms", () => FullPark.Panning(play, size: 72)), // 6
     ("wide_all_yards", "ms", () => FullPark.Panning(play, size: 165)), // 7
     ("wide_memory_park", "MB", () => FullPark.Memory(play)), // 650
-    ("wide_memory_places", "MB", () => FullPark.Memory(play, travels: true)), // 650; so far up to 670, since the home stays painted
+    ("wide_memory_places", "MB", () => FullPark.Memory(play, travels: true)), // 650
     ("wide_worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
     ("wide_worst_frame_play", "ms", () => FirstHalfHour.WorstFrame(play)), // 16
 ];

@@ -16,12 +16,6 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// <summary>Up to so much above <see cref="MostBytes"/>, pictures of windows that were closed a moment ago are kept.</summary>
     private const int MostBytesOfWindows = 32 << 20;
 
-    /// <summary>
-    /// Up to so much above <see cref="MostBytes"/>, the far view of the last place is kept: without it, clouds would cover the home after a
-    /// journey.
-    /// </summary>
-    private const int MostBytesOfPlaces = 40 << 20;
-
     /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
     private const int FramesOfWorld = 60;
 
@@ -59,18 +53,17 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     /// <summary>
     /// To be called when the world shows another place: the pictures of the last one are no longer kept for a while. If the next one would
-    /// have no room beside them, those of a place that the player only visited are freed now. Never blocks on a worker.
+    /// have no room beside them, they are freed now. Never blocks on a worker.
     /// </summary>
-    public void LeavePlace(long frame, bool isHome)
+    public void LeavePlace(long frame)
     {
-        var arrival = lastFrameElsewhere;
         lastFrameElsewhere = frame;
-        if (isHome || !guard.TryEnter())
+        if (!guard.TryEnter())
             return;
         try
         {
             CountBytes();
-            Free(page => page.Layer == Layer.World && page.FirstUse > arrival, MostBytes - PlaceBytes);
+            Free(static page => page.Layer == Layer.World, MostBytes - PlaceBytes);
         }
         finally
         {
@@ -102,7 +95,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
                 (Layer.World, _, _) => (WorldSide, 3 * WorldSide),
                 _ => (InterfaceSide, InterfaceSide),
             };
-            var added = new AtlasPage(window, width, height, cell) { Layer = layer, Album = album, FirstUse = frame };
+            var added = new AtlasPage(window, width, height, cell) { Layer = layer, Album = album };
             pages.Add(added);
             return (added, added.Reserve(cell, frame)!.Value);
         }
@@ -110,8 +103,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     /// <summary>
     /// Frees single-sprite pages first: they are the quickest to repaint. Keeps what the world showed when it was last drawn: a
-    /// dialog or window hides it for long, and must not leave a bare lawn when it closes. What the last place shows from afar goes last,
-    /// so that the player comes home to a land that is painted. Never blocks on a worker.
+    /// dialog or window hides it for long, and must not leave a bare lawn when it closes. Never blocks on a worker.
     /// </summary>
     public void FreeUnused(long frame, long? worldFrame)
     {
@@ -122,9 +114,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
             CountBytes();
             Free(static page => page.IsEmpty, most: 0);
             Free(page => page.Album == null && IsUnused(page), MostBytes);
-            Free(page => page.Album != null && IsUnused(page) && !IsOfLastPlace(page), MostBytes);
-            Free(page => page.Layer == Layer.Interface && frame - page.LastUse >= BrieflyUnused, MostBytes + MostBytesOfWindows);
-            Free(IsOfLastPlace, MostBytes + MostBytesOfPlaces);
+            Free(page => page.Album != null && IsUnused(page), MostBytes);
+            Free(page => page.Layer == Layer.Interface && frame - page.LastNeed >= BrieflyUnused, MostBytes + MostBytesOfWindows);
             if (bytes > MostBytes)
                 pages.Find(page => IsMostlyUnused(page, frame))?.Close();
         }
@@ -136,11 +127,9 @@ internal sealed class Atlas(IWindow window) : IDisposable
         // Until the world has been drawn again, all that it shows was last used before the change.
         bool IsOutdated(AtlasPage page, long lastFrame) => page.Layer == Layer.World && page.LastUse <= lastFrame && worldFrame > lastFrame;
 
-        bool IsOfLastPlace(AtlasPage page) => IsOutdated(page, lastFrameElsewhere);
-
-        bool IsUnused(AtlasPage page) => IsOfLastPlace(page)
+        bool IsUnused(AtlasPage page) => IsOutdated(page, lastFrameElsewhere)
             || IsOutdated(page, lastFrameOfSeason)
-            || (frame - page.LastUse >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld));
+            || (frame - page.LastNeed >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld));
     }
 
     public void Dispose()

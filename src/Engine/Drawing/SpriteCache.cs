@@ -131,9 +131,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     /// <summary>
     /// To be called when the world shows another place. If memory is short, the pictures of the last one are freed at once, and not
-    /// after some time as those that the player has only moved out of sight; those of the player's home last.
+    /// after some time as those that the player has only moved out of sight.
     /// </summary>
-    public void LeavePlace(bool isHome) => atlas.LeavePlace(Frame, isHome);
+    public void LeavePlace() => atlas.LeavePlace(Frame);
 
     /// <summary>To be called when the land changes its season: if memory is short, the pictures of the last one are freed at once.</summary>
     public void LeaveSeason() => atlas.LeaveSeason(Frame);

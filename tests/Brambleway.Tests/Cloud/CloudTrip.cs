@@ -64,7 +64,7 @@ internal static partial class CloudTrip
         + @"|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastShop(FurniturePack|Fence|Tile|Costume)\d"
         + @"|Shop(Fence|Tile)RestPurchasable\d|(SpecialBox|ChristmasBox)?ContinuousDrawOwn(Num|Max)"
         + @"|IsRandomCostumeFirstAwake|OriginalTypeCone|SpecialTypeCone|CupType"
-        + @"|WelcomeBackOwedPay|PocketMoney\w+|Knows(Patience|(Fence)?Rows))$")]
+        + @"|FurnitureLastDeleted|IsRibbonCut\d+|WelcomeBackOwedPay|PocketMoney\w+|Knows(Patience|(Fence)?Rows))$")]
     private static partial Regex LeftOut();
 
     private static void ReserveLoad(ScenePlayer first)

@@ -487,23 +487,18 @@ public sealed class DrawingTests
         Assert.False(tile.IsPainted);
     }
 
-    /// <summary>The next place or season needs the memory while it is painted.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Pictures_that_moved_out_of_sight_are_freed_at_once_only_when_their_place_or_season_has_gone(bool isSeason)
+    /// <summary>The next season needs the memory while it is painted.</summary>
+    [Fact]
+    public void Pictures_that_moved_out_of_sight_are_freed_at_once_only_when_their_season_has_gone()
     {
         using var painted = new Painted(_ => []);
         var spriteCache = painted.Play.Stage.SpriteCache;
         spriteCache.MostBytes = 0;
-        var land = PaintLand(painted, "Land");
+        var land = PaintLand(painted);
         painted.Play.Step(120);
         Assert.True(land.IsPainted);
 
-        if (isSeason)
-            spriteCache.LeaveSeason();
-        else
-            spriteCache.LeavePlace(isHome: true);
+        spriteCache.LeaveSeason();
         painted.Play.Step(60);
         Assert.True(land.IsPainted);
 
@@ -512,19 +507,25 @@ public sealed class DrawingTests
         Assert.False(land.IsPainted);
     }
 
-    /// <summary>The land around the home takes many seconds to paint, and the player soon comes back to it.</summary>
     [Fact]
-    public void Pictures_of_a_visited_place_make_room_for_the_next_before_those_of_the_home()
+    public void Pictures_of_a_place_make_room_for_the_next_one_even_if_they_are_painted_after_the_player_has_left()
     {
         using var painted = new Painted(_ => []);
+        using var hasLeft = new ManualResetEventSlim();
         var spriteCache = painted.Play.Stage.SpriteCache;
-        spriteCache.MostBytes = 34 << 20;
-        var home = PaintLand(painted, "Home");
-        spriteCache.LeavePlace(isHome: true);
+        spriteCache.MostBytes = 0;
+        var land = PaintLand(painted);
+        var late = RequestLand(painted, "Late", hasLeft.Wait);
+        spriteCache.LeavePlace();
+        Assert.False(land.IsPainted);
+
+        hasLeft.Set();
+        spriteCache.Finish();
+        Assert.True(late.IsPainted);
         painted.Play.Step();
-        var visited = PaintLand(painted, "Visited");
-        spriteCache.LeavePlace(isHome: false);
-        Assert.Equal((true, false), (home.IsPainted, visited.IsPainted));
+        painted.ColorsAt((0, 0));
+        painted.Play.Step(60);
+        Assert.False(late.IsPainted);
     }
 
     /// <summary>The land in snow takes 80 MB, which nobody needs after the snow has melted.</summary>
@@ -799,14 +800,25 @@ public sealed class DrawingTests
     }
 
     /// <summary>A picture so large that it gets a page of its own.</summary>
-    private static Sprite PaintLand(Painted painted, string name)
+    private static Sprite PaintLand(Painted painted)
+    {
+        var sprite = RequestLand(painted, "Land", static () => { });
+        painted.Play.Stage.SpriteCache.Finish();
+        return sprite;
+    }
+
+    private static Sprite RequestLand(Painted painted, string name, Action draw)
     {
         var spriteCache = painted.Play.Stage.SpriteCache;
-        var large = new SKImageInfo(700, 700);
-        var sprite = spriteCache.Get(name, _ => (SKImage.Create(large), default), layer: Layer.World, storage: new() { Album = name });
+        var sprite = spriteCache.Get(name, Draw, layer: Layer.World, storage: new() { Album = name });
         spriteCache.Request(sprite);
-        spriteCache.Finish();
         return sprite;
+
+        (SKImage Image, SKPoint Pivot) Draw(float scale)
+        {
+            draw();
+            return (SKImage.Create(new(700, 700)), default);
+        }
     }
 
     private static SceneObject Square(SpriteCache spriteCache, SKColor color, float side, int order) => new("Square")

@@ -38,7 +38,7 @@ public sealed class Areas : Component
     {
         var (left, entered) = (areas[Current], areas[to]);
         if (left != entered)
-            Stage.SpriteCache.LeavePlace(isHome: Current == Id.My);
+            Stage.SpriteCache.LeavePlace();
         Current = to;
         mainCamera.Focus(entered.Home + relate);
         moveSubject.Publish(new(left, entered));
