@@ -101,6 +101,23 @@ public sealed class TextSizeTests : IDisposable
     [Theory]
     [InlineData(1152)]
     [InlineData(1280)]
+    public void On_the_cards_of_the_editor(int width)
+    {
+        Open(width, GameState.TutorialsDone);
+        play.Application.Get<Furniture>().Create(Furniture.Id.Tent);
+        play.Tap("EditButton");
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            play.Wait(seconds: .5);
+            Measure("editor");
+        }
+        AssertReadable();
+    }
+
+    [Theory]
+    [InlineData(1152)]
+    [InlineData(1280)]
     public void On_signs_for_sale_from_as_far_away_as_possible(int width)
     {
         Open(width, GameState.TutorialsDone);
