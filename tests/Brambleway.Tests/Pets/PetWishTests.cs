@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Player;
 using R3;
@@ -190,6 +191,29 @@ public sealed class PetWishTests : PetParkTest
         timer.Complete();
         Assert.False(Goldie.IsPicnicTipBalloonShowing);
         Assert.Equal(1, CountBalloons());
+    }
+
+    [Fact]
+    public void A_tap_that_collects_a_tip_does_not_also_click_the_scenery_behind_the_balloon()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.Object.Find("PicnicTipTimer").Get<Vesk.Scheduler.Timer>().Complete();
+        var clicks = 0;
+        Play.Find("Park").Add(new SceneObject("Scenery")
+        {
+            Components =
+            [
+                new Picture(),
+                new ReactsToClick(Reaction.None, "") { Shape = [new(-50, -50), new(50, -50), new(50, 50), new(-50, 50)], Reacted = () => clicks++ },
+            ],
+        });
+        Play.Wait(seconds: 1);
+        TapBalloon<PicnicTipBalloon>();
+        Assert.Equal((0, 0), (CountBalloons(), clicks));
+
+        Play.Wait(seconds: 1);
+        Play.TapAt(new(30, 700));
+        Assert.Equal(1, clicks);
     }
 
     [Fact]

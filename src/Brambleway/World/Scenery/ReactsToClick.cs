@@ -95,7 +95,7 @@ public sealed class ReactsToClick(Reaction reaction, string sound, float unit = 
     private bool IsMeant(Finger finger) =>
         area.IsEnabled
         && IsClickable
-        && touchSelect.Find(finger) == null
+        && touchSelect.FindTapped(finger) == null
         && area.Covers(touchSelect.Camera.WindowToWorld(finger.Position));
 
     private void React()

@@ -8,6 +8,8 @@ public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera c
 {
     private readonly List<TouchSelectable> selected = [];
 
+    private (Finger? Finger, TouchSelectable? Thing) lastTap;
+
     public Camera Camera => camera;
 
     /// <summary>Selecting more than this deselects the oldest.</summary>
@@ -24,10 +26,18 @@ public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera c
         return null;
     }
 
+    /// <summary>What a finger has tapped on. It is still known when the tap has removed the thing.</summary>
+    public TouchSelectable? FindTapped(Finger finger)
+    {
+        if (lastTap.Finger != finger)
+            lastTap = (finger, Find(finger));
+        return lastTap.Thing;
+    }
+
     /// <summary>Toggles the selection of the nearest object; a tap on empty ground deselects everything.</summary>
     public void SelectScreenPosition(Finger finger)
     {
-        var touched = Find(finger);
+        var touched = FindTapped(finger);
         if (touched == null)
             DeselectAll();
         else if (!touched.IsSelected)
