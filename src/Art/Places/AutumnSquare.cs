@@ -57,12 +57,17 @@ internal static partial class AutumnSquare
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
-        Painted = [new(Statue with { Reaction = Reaction.Swell, ClickBounds = new(-110, -450, 150, 20) }, 50, 92), new(Clock, Tower.X, Tower.Y - 277)],
+        Painted =
+        [
+            new(Statue with { Reaction = Reaction.Swell, ClickBounds = new(-110, -450, 150, 20) }, 50, 92)
+            {
+                Carried = [new(Cutouts.Glint, 0, -275, Twinkle(2.6f, .2f)) { Size = 1.3f }, new(Pigeon, 22, -354, Sway(7, 1.9f))],
+            },
+            new(Clock, Tower.X, Tower.Y - 277),
+        ],
         Snowmen = [(-560, 470, 1.15f, Hex("4E9C98"))],
         Details =
         [
-            new(Cutouts.Glint, 0, -275, Twinkle(2.6f, .2f)) { Size = 1.3f },
-            new(Pigeon, 22, -354, Sway(7, 1.9f)),
             new(Pigeon, -25, 232, Sway(14, 1.1f)) { Turn = -14 },
             new(Pigeon, -70, 250, Sway(12, 1.5f, .4f)) { Turn = 10, IsMirrored = true, Size = .9f },
             .. Cutouts.Spread(7, new(-420, -520, 200, -100), (x, y, phase) =>

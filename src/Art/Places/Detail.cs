@@ -13,6 +13,9 @@ public sealed record Detail(Cutout Cutout, float X, float Y, Movement? Movement 
     /// <summary>Reaches in from the edge of a phone's view, and would hang in the air in a wide one.</summary>
     public bool IsNarrowOnly { get; init; }
 
+    /// <summary>What sits on a part of <see cref="Place.Painted"/> and moves with it. Like all others, they are placed in the scene.</summary>
+    public IReadOnlyList<Detail> Carried { get; init; } = [];
+
     internal void DrawStill(Brush brush)
     {
         var shift = Movement?.Invoke(0) ?? new Shift(0, 0);

@@ -72,14 +72,19 @@ internal static partial class LakeShore
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
-        Painted = [new(Lighthouse with { Reaction = Reaction.Swell, ClickBounds = new(-60, -380, 60, -20) }, Tower, -125)],
+        Painted =
+        [
+            new(Lighthouse with { Reaction = Reaction.Swell, ClickBounds = new(-60, -380, 60, -20) }, Tower, -125)
+            {
+                Carried = [new(Cutouts.Light(Sun), Tower, -418, Glow(3)) { Size = 1.8f }],
+            },
+        ],
         Snowmen = [(-740, 300, 1.1f, Blue), (-1300, 350, 1.25f, Coral), (780, 184, 1.05f, Coral), (664, 206, .85f, Mint)],
         Details =
         [
             new(Cutouts.Cloud, -480, -640, Drift(960, 0, 110, .3f)) { Size = .9f },
             new(Cutouts.Birds, -260, -380, Drift(420, -130, 28, .3f)),
             new(Sailboat, -420, -232, Drift(180, 0, 60, .5f)),
-            new(Cutouts.Light(Sun), Tower, -418, Glow(3)) { Size = 1.8f },
             .. Cutouts.Spread(16, new(-380, -270, 60, -60), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(2.3f, phase)) { Size = .7f }),
             .. Cutouts.Spread(9, new(-40, -40, 400, 520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),

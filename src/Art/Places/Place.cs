@@ -173,7 +173,7 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     internal void DrawStill(Brush brush)
     {
         Backdrop(brush);
-        foreach (var detail in Details.Concat(Foreground))
+        foreach (var detail in Painted.SelectMany(static part => part.Carried).Concat(Details).Concat(Foreground))
             detail.DrawStill(brush);
     }
 
@@ -186,7 +186,13 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
         });
 
     private List<Detail> InWinter(IEnumerable<Detail> details) =>
-        [.. details.Where(detail => !detail.Cutout.HidesInSnow).Select(detail => detail with { Cutout = detail.Cutout.InWinter(WinterSnow) })];
+    [
+        .. details.Where(detail => !detail.Cutout.HidesInSnow).Select(detail => detail with
+        {
+            Cutout = detail.Cutout.InWinter(WinterSnow),
+            Carried = InWinter(detail.Carried),
+        }),
+    ];
 
     private void DrawSide(SKCanvas canvas, int side)
     {

@@ -138,6 +138,24 @@ public sealed class SceneryTests : IDisposable
         Assert.Equal(size, copy.Object.Scale.X);
     }
 
+    [Fact]
+    public void The_pigeon_stays_on_the_statue_while_that_swells()
+    {
+        play.Travel(WildlifeArea.Id.DogStatue);
+        var statue = play.Stage.Scenes[^1].Root.GetBelow<Picture>().First(static picture => picture.Sprite?.Name == "Place/Dog statue");
+        var pigeon = play.Stage.Scenes[^1].Root.GetBelow<Picture>()
+            .Where(static picture => picture.IsSeen && picture.Sprite?.Name == "Place/Pigeon")
+            .MaxBy(static picture => picture.Object.WorldPosition.Y)!;
+        var (foot, perch) = (statue.Object.WorldPosition.Y, pigeon.Object.WorldPosition.Y);
+
+        ClickWorld(statue.Object.WorldPosition + new Vector2(0, .5f));
+        play.Paint();
+        play.Wait(seconds: .25);
+
+        Assert.Equal(foot + (perch - foot) * statue.Object.Scale.Y, pigeon.Object.WorldPosition.Y, .01f);
+        Assert.NotEqual(perch, pigeon.Object.WorldPosition.Y, .1f);
+    }
+
     public void Dispose() => play.Dispose();
 
     private int CountVoices() => play.Audio.Played.Count(static sound => sound is SoundId.CatMeow or SoundId.DogBark);

@@ -290,7 +290,13 @@ public sealed class PlacePainting
     private SceneObject BuildPainted(Detail detail)
     {
         var picture = new Picture(PlaceView.SpriteOf(spriteCache, detail.Cutout, place.Name)) { Order = PaintedOrder, On = false };
-        var shown = new SceneObject("Painted") { Depth = PaintedDepth, Components = [picture, ReactionOf(detail.Cutout)] };
+        var carried = detail.Carried.Select(other => other with { X = other.X - detail.X, Y = other.Y - detail.Y });
+        var shown = new SceneObject("Painted")
+        {
+            Depth = PaintedDepth,
+            Components = [picture, ReactionOf(detail.Cutout)],
+            Children = [.. BuildDetails(carried, DetailOrder, sprites)],
+        };
         Move(shown, detail, new(0, 0));
         return shown;
     }
