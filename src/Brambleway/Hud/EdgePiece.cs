@@ -20,6 +20,9 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     /// <summary>From there to the window's edge.</summary>
     protected virtual float CornerMargin => Gaps.S;
 
+    /// <summary>Whether it is shown where the next station has it.</summary>
+    protected virtual bool IsAtNextStation => false;
+
     /// <summary>A unit of the kitchen, in units of the interface. Only a phone's window keeps their ratio.</summary>
     private float KitchenUnit => KitchenLayout.Scale / Element.Parent!.ToWorld.M11;
 
@@ -47,7 +50,8 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
         var most = ((Element)Element.Parent!).Width / 2 - Reach - Gaps.S;
         if (StaysInCorner)
             return most + Gaps.S - CornerMargin;
-        var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenUnit;
+        var station = stations.OffsetInView + (IsAtNextStation ? stations.Spacing : 0);
+        var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + station) * KitchenUnit;
         return Math.Clamp(place, -most, most);
     }
 }

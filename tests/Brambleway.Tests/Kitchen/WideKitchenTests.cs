@@ -148,6 +148,20 @@ public sealed class WideKitchenTests : KitchenVisit
         AssertWhole("OrderStickers/List", "WaitingGuest");
     }
 
+    [Fact]
+    public void The_card_of_the_cone_hangs_clear_of_a_cone_stand_at_the_edge_of_the_window()
+    {
+        Play.Stage.View.Resize(1024, 768);
+        Cook.GoTo(Station.Guest);
+        Cook.GoTo(Station.ConeStand);
+        Play.Wait(seconds: 1);
+        Assert.False(Cook.Kitchen.IsInView(Station.OrderPlace));
+
+        var rack = Play.Find("ConeStand/RackBack").Get<Picture>().WorldExtent.Transform(Play.Find("UICamera").Get<Camera>().ToWindow);
+        var card = PixelsOf("OrderStickers/List");
+        Assert.True(card.Right < rack.Left || card.Left > rack.Right, $"{card} {rack}");
+    }
+
     /// <summary>They stay there at every station, since the stations fill a landscape window.</summary>
     [Theory]
     [InlineData(900, 900)]

@@ -26,6 +26,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     /// <summary>There, the button of the order is not above them.</summary>
     private const float WideRise = 50;
 
+    [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
@@ -37,6 +38,10 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private OrderLines.Line[] shown = [];
 
     protected override float Reach => list.Width - StickerWidth / 2 - list.AnchoredPosition.X;
+
+    /// <summary>The cone stand leaves no room for a card between itself and the edge of the window.</summary>
+    protected override bool IsAtNextStation =>
+        current == Station.ConeStand && !kitchen.IsInView(Station.OrderPlace) && kitchen.IsInView(Station.IceCreamMachine);
 
     public static Element Build()
     {
