@@ -13,7 +13,10 @@ public sealed record Detail(Cutout Cutout, float X, float Y, Movement? Movement 
     /// <summary>Reaches in from the edge of a phone's view, and would hang in the air in a wide one.</summary>
     public bool IsNarrowOnly { get; init; }
 
-    /// <summary>What sits on a part of <see cref="Place.Painted"/> and moves with it. Like all others, they are placed in the scene.</summary>
+    /// <summary>
+    /// What sits on a part of <see cref="Place.Painted"/> and moves with it. Like all others, they are placed in the scene; the part itself has
+    /// its usual size, and is not turned.
+    /// </summary>
     public IReadOnlyList<Detail> Carried { get; init; } = [];
 
     internal void DrawStill(Brush brush)

@@ -78,21 +78,26 @@ internal static partial class FountainCourt
         SideForeground = [.. ForegroundOfSides()],
         Painted =
         [
-            new(Fountain with { Reaction = Reaction.Swell, ClickBounds = new(-230, -420, 230, 70) }, 0, Foot),
+            new(Fountain with { Reaction = Reaction.Swell, ClickBounds = new(-230, -420, 230, 70) }, 0, Foot)
+            {
+                Carried =
+                [
+                    .. Jets.Index().Skip(4).Select(jet =>
+                        new Detail(Splash, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
+                    .. Jets.Index().SelectMany(jet => Enumerable.Range(0, 3).Select(i => new Detail(
+                        Drop, jet.Item.X, Foot + jet.Item.Y,
+                        Arc(jet.Item.ToX - jet.Item.X, jet.Item.ToY - jet.Item.Y, jet.Item.Height, .95f, i / 3f + jet.Index * .13f)))),
+                    new(Dove, -122, -22, Sway(8, 1.7f)) { IsMirrored = true },
+                ],
+            },
             new(Wheelbarrow, -990, 380), new(WateringCan, -774, 398) { Size = .95f },
         ],
         Details =
         [
             new(Rainbow, 0, -130),
             new(Cutouts.Cloud, -480, -500, Drift(960, 0, 100, .2f)),
-            .. Jets.Index().Skip(4).Select(jet =>
-                new Detail(Splash, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
-            .. Jets.Index().SelectMany(jet => Enumerable.Range(0, 3).Select(i => new Detail(
-                Drop, jet.Item.X, Foot + jet.Item.Y,
-                Arc(jet.Item.ToX - jet.Item.X, jet.Item.ToY - jet.Item.Y, jet.Item.Height, .95f, i / 3f + jet.Index * .13f)))),
             .. Cutouts.Spread(7, new(-190, -200, 190, 190), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(2.2f, phase)) { Size = .8f }),
-            new(Dove, -122, -22, Sway(8, 1.7f)) { IsMirrored = true },
             new(Cutouts.Butterfly(Sky), -270, 400, Hover(40, .1f)),
             new(Cutouts.Butterfly(Sun), 260, -60, Hover(36, .6f)) { Size = .8f },
         ],

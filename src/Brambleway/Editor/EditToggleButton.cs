@@ -11,6 +11,7 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly TravelClouds travelClouds = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
@@ -54,7 +55,10 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     private void Open()
     {
         if (areas.Current != Areas.Id.My)
+        {
             areas.Move(Areas.Id.My);
+            travelClouds.CoverUntilPainted();
+        }
         baseEditor.Open();
     }
 

@@ -13,8 +13,14 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// <summary>In frames. A window that was closed so shortly ago may well be opened again, but not a dozen of them.</summary>
     private const int BrieflyUnused = 150;
 
-    /// <summary>Up to so much above <see cref="MostBytes"/>, pictures of windows that were closed a moment ago are kept.</summary>
+    /// <summary>Up to so much above the limit, pictures of windows that were closed a moment ago are kept.</summary>
     private const int MostBytesOfWindows = 32 << 20;
+
+    /// <summary>
+    /// Up to so much above the limit, what the last place shows from afar is kept: without it, clouds cover the home after a
+    /// journey until it is back, as they do with a large park.
+    /// </summary>
+    private const int MostBytesOfPlaces = 20 << 20;
 
     /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
     private const int FramesOfWorld = 60;
@@ -43,27 +49,30 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private readonly Lock guard = new();
     private long bytes;
 
-    /// <summary>
-    /// Above this size, pages that have not been shown for a long time are freed. Most of a usual park stays beside a place of the wild
-    /// animals: the player soon comes home.
-    /// </summary>
-    public long MostBytes { get; set; } = 96 << 20;
+    /// <summary>Above this size, pages that have not been shown for a long time are freed.</summary>
+    private long limit = long.MaxValue;
 
-    public bool HasRoom => bytes < Math.Min(MostBytes, MostBytesAhead);
+    /// <summary>
+    /// So much the pictures may take together with the objects of the game. Around a small park, most of the land then stays in memory while
+    /// the player visits the wild animals, and the objects of a large one have room, too.
+    /// </summary>
+    public long MostBytes { get; set; } = 184 << 20;
+
+    public bool HasRoom => bytes < Math.Min(limit, MostBytesAhead);
 
     /// <summary>
     /// To be called when the world shows another place: the pictures of the last one are no longer kept for a while. If the next one would
-    /// have no room beside them, they are freed now. Never blocks on a worker.
+    /// have no room beside them, those that were just shown are freed now. Never blocks on a worker.
     /// </summary>
-    public void LeavePlace(long frame)
+    public void LeavePlace(long frame, long? worldFrame)
     {
         lastFrameElsewhere = frame;
         if (!guard.TryEnter())
             return;
         try
         {
-            CountBytes();
-            Free(static page => page.Layer == Layer.World, MostBytes - PlaceBytes);
+            Measure();
+            Free(page => page.Layer == Layer.World && worldFrame - page.LastUse < FramesOfWorld, limit + MostBytesOfPlaces - PlaceBytes);
         }
         finally
         {
@@ -83,7 +92,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     {
         lock (guard)
         {
-            CountBytes();
+            Measure();
             foreach (var page in pages)
             {
                 if (album != null && page.Album == album && page.Reserve(cell, frame) is { } corner)
@@ -103,7 +112,8 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     /// <summary>
     /// Frees single-sprite pages first: they are the quickest to repaint. Keeps what the world showed when it was last drawn: a
-    /// dialog or window hides it for long, and must not leave a bare lawn when it closes. Never blocks on a worker.
+    /// dialog or window hides it for long, and must not leave a bare lawn when it closes. What the last place shows from afar goes last,
+    /// so that the player comes home to a land that is painted. Never blocks on a worker.
     /// </summary>
     public void FreeUnused(long frame, long? worldFrame)
     {
@@ -111,12 +121,13 @@ internal sealed class Atlas(IWindow window) : IDisposable
             return;
         try
         {
-            CountBytes();
+            Measure();
             Free(static page => page.IsEmpty, most: 0);
-            Free(page => page.Album == null && IsUnused(page), MostBytes);
-            Free(page => page.Album != null && IsUnused(page), MostBytes);
-            Free(page => page.Layer == Layer.Interface && frame - page.LastNeed >= BrieflyUnused, MostBytes + MostBytesOfWindows);
-            if (bytes > MostBytes)
+            Free(page => page.Album == null && IsUnused(page), limit);
+            Free(page => page.Album != null && IsUnused(page) && !IsOfLastPlace(page), limit);
+            Free(page => page.Layer == Layer.Interface && frame - page.LastNeed >= BrieflyUnused, limit + MostBytesOfWindows);
+            Free(IsOfLastPlace, limit + MostBytesOfPlaces);
+            if (bytes > limit)
                 pages.Find(page => IsMostlyUnused(page, frame))?.Close();
         }
         finally
@@ -127,7 +138,9 @@ internal sealed class Atlas(IWindow window) : IDisposable
         // Until the world has been drawn again, all that it shows was last used before the change.
         bool IsOutdated(AtlasPage page, long lastFrame) => page.Layer == Layer.World && page.LastUse <= lastFrame && worldFrame > lastFrame;
 
-        bool IsUnused(AtlasPage page) => IsOutdated(page, lastFrameElsewhere)
+        bool IsOfLastPlace(AtlasPage page) => IsOutdated(page, lastFrameElsewhere);
+
+        bool IsUnused(AtlasPage page) => IsOfLastPlace(page)
             || IsOutdated(page, lastFrameOfSeason)
             || (frame - page.LastNeed >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld));
     }
@@ -146,12 +159,13 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private static bool IsMostlyUnused(AtlasPage page, long frame) =>
         page is { Layer: Layer.Interface, Album: not null, IsClosed: false, IsKept: false } && page.IsMostlyUnused(since: frame - LongUnused);
 
-    private void CountBytes()
+    private void Measure()
     {
         long sum = 0;
         foreach (var page in pages)
             sum += page.Bytes;
         bytes = sum;
+        limit = MostBytes - GC.GetGCMemoryInfo(GCKind.Any).HeapSizeBytes;
     }
 
     /// <summary>Frees pages until no more than so many bytes are left, first those that have not been used for the longest time.</summary>

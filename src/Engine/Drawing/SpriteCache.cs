@@ -61,7 +61,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Paints the picture of a name at a scale, on a worker. Tests replace it, to share pictures between games.</summary>
     public Func<string, float, DrawPicture, (SKImage Image, SKPoint Pivot)> Paint { get; set; } = static (_, scale, draw) => draw(scale);
 
-    /// <summary>The size of the atlas above which it frees what has not been shown for a long time.</summary>
+    /// <inheritdoc cref="Atlas.MostBytes"/>
     public long MostBytes { set => atlas.MostBytes = value; }
 
     /// <summary>Where painted pictures are kept for as long as the game runs.</summary>
@@ -133,7 +133,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// To be called when the world shows another place. If memory is short, the pictures of the last one are freed at once, and not
     /// after some time as those that the player has only moved out of sight.
     /// </summary>
-    public void LeavePlace() => atlas.LeavePlace(Frame);
+    public void LeavePlace() => atlas.LeavePlace(Frame, worldFrame);
 
     /// <summary>To be called when the land changes its season: if memory is short, the pictures of the last one are freed at once.</summary>
     public void LeaveSeason() => atlas.LeaveSeason(Frame);
@@ -218,6 +218,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             return;
         }
         var quarter = sprite.Small!;
+        quarter.NoteUse();
         Await(quarter, scale * HalfSize.Share);
         queue.Add(
             sprite,

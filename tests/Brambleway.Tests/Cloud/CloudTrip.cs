@@ -59,7 +59,7 @@ internal static partial class CloudTrip
     private static int CountTexts(SceneObject part, string words) =>
         (part is Label { IsActive: true } label && label.Words == words ? 1 : 0) + part.Children.Sum(child => CountTexts(child, words));
 
-    /// <summary>Keys that are machine-specific or regenerated, and so are not in the cloud record.</summary>
+    /// <summary>Keys that are machine-specific or regenerated, or have no field in the cloud record.</summary>
     [GeneratedRegex(@"^(totalPlayTime|(lastStamp|isComplete)randomShopCostume|lastFurballTimeStamp"
         + @"|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastShop(FurniturePack|Fence|Tile|Costume)\d"
         + @"|Shop(Fence|Tile)RestPurchasable\d|(SpecialBox|ChristmasBox)?ContinuousDrawOwn(Num|Max)"

@@ -515,14 +515,15 @@ public sealed class DrawingTests
         var spriteCache = painted.Play.Stage.SpriteCache;
         spriteCache.MostBytes = 0;
         var land = PaintLand(painted);
+        painted.ColorsAt((0, 0));
         var late = RequestLand(painted, "Late", hasLeft.Wait);
         spriteCache.LeavePlace();
         Assert.False(land.IsPainted);
 
+        painted.Play.Step();
         hasLeft.Set();
         spriteCache.Finish();
         Assert.True(late.IsPainted);
-        painted.Play.Step();
         painted.ColorsAt((0, 0));
         painted.Play.Step(60);
         Assert.False(late.IsPainted);

@@ -119,6 +119,7 @@ public sealed class SceneryTests : IDisposable
     [Theory]
     [InlineData(Areas.Id.My, "GardenThing/Burrow")]
     [InlineData(Areas.Id.DogStatue, "Place/Dog statue")]
+    [InlineData(Areas.Id.Fountain, "Place/Fountain")]
     public void A_painted_thing_swells_only_when_it_is_clicked(Areas.Id area, string sprite)
     {
         if (area != Areas.Id.My)

@@ -37,6 +37,9 @@ public static class CloudScene
         (Tone.Hex("E6BFE2"), Tone.Hex("FDEFF8")),
     ];
 
+    /// <summary>They hide what is painted after a journey, so they must not be painted then themselves.</summary>
+    private static readonly SpriteStorage Kept = new() { IsKept = true };
+
     public static Element Build(SpriteCache spriteCache)
     {
         var cat = new Actor(BreedScriptableDictionary.Key.Cheese, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy };
@@ -82,7 +85,7 @@ public static class CloudScene
         return new("Cloud", spriteCache.Get($"Cloud {shape}", scale => Finish.Render(
             new(-560, -320, 560, 240),
             scale,
-            canvas => new Pen(canvas).At(0, 0, 0, CloudSize, () => Art.Clouds.Draw(new Pen(canvas), shape, shade, glow)))))
+            canvas => new Pen(canvas).At(0, 0, 0, CloudSize, () => Art.Clouds.Draw(new Pen(canvas), shape, shade, glow))), storage: Kept))
         {
             AnchoredPosition = place with { X = place.X * side },
             Scale = new(1 + number * 7 % 3 * .12f),

@@ -186,7 +186,7 @@ public sealed class PlacePainting
 
     private SceneObject BuildGround()
     {
-        var backdrop = SpriteOf(place.Name, place.RenderBackdrop, Place.Bounds, Finest);
+        var backdrop = SpriteOf($"{place.Name} backdrop", place.RenderBackdrop, Place.Bounds, Finest);
         sprites.Add(backdrop);
         return new("Painted")
         {
