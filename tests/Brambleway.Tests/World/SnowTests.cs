@@ -65,6 +65,22 @@ public sealed class SnowTests
         }
     }
 
+    /// <summary>What is seen in the park needs no snow while the player is away, but the kitchen opens there, too.</summary>
+    [Fact]
+    public void It_snows_behind_the_kitchens_window_also_for_a_wild_animal()
+    {
+        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        GameStates.Prepare(play.Application, GameState.OwnsEverything);
+        play.OpenPark();
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        play.Wild(BreedScriptableDictionary.Key.Cheese).MakePromoteHunger();
+        play.Wild(BreedScriptableDictionary.Key.Cheese).OnTakingOrder();
+        var cook = new Cook(play);
+        cook.Enter();
+        cook.GoTo(Station.Guest);
+        Assert.NotNull(play.Find("ServingWindow").GetBelow<WinterLook>().Single().Object.Get<Picture>().Sprite);
+    }
+
     /// <summary>In a wide window, painting the winter takes half a minute, and the land would change in patches.</summary>
     [Fact]
     public void The_season_waits_for_its_pictures()

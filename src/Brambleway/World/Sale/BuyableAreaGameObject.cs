@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
@@ -28,6 +29,7 @@ public sealed class BuyableAreaGameObject(
     [Inject] private readonly YardSale yardSale = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly YardFloors floors = null!;
+    [Inject] private readonly SnowingPlayer weather = null!;
 
     private bool isArranging;
 
@@ -63,7 +65,7 @@ public sealed class BuyableAreaGameObject(
         floors.At(new((int)Yard.Center.X, (int)Yard.Center.Y)).PrepareSnow();
         discountRewardAdsDialog.Ask(
             new(
-                new YardPicture(lot, FindNeighbours()),
+                new YardPicture(lot, FindNeighbours(), Tiles.ColorOf($"{Tile.Id.SummerGrass}", weather.IsWinter)),
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
                 MyArea.GetDiscountedPrice(),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Isometric;
@@ -10,24 +11,27 @@ public sealed class YardPicture : Layers
 {
     private const float Frame = 12;
 
-    public YardPicture(Lot lot, IEnumerable<Lot> neighbours)
+    /// <param name="lawn">The colour of the player's own yards, of which it shows no more.</param>
+    public YardPicture(Lot lot, IEnumerable<Lot> neighbours, SKColor lawn)
         : base(nameof(YardPicture))
     {
         Height = 520;
         Children =
         [
             new Drawing("YardFrame", static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f)),
-            new Layers("Sight") { Inset = Frame, Clips = true, Children = [new Ground(lot, [.. neighbours])] },
+            new Layers("Sight") { Inset = Frame, Clips = true, Children = [new Ground(lot, [.. neighbours], lawn)] },
         ];
     }
 
-    private sealed class Ground(Lot lot, Lot[] neighbours) : Layers("Ground")
+    private sealed class Ground(Lot lot, Lot[] neighbours, SKColor lawn) : Layers("Ground")
     {
         /// <summary>Of the lot, with some of the paths around it and the crowns over its edge.</summary>
         private static readonly Vector2 Shown = new(Yard.Size * 1.04f, Yard.Size * Isometric.CellHeight * 1.1f);
 
+        private static readonly SKColor Veil = Theme.Paper.WithAlpha(135);
+
         /// <summary>A veil and no transparency: the woods overlap.</summary>
-        private static readonly Look Pale = Look.SilhouetteOf(Theme.Paper.WithAlpha(135));
+        private static readonly Look Pale = Look.SilhouetteOf(Veil);
 
         protected override void Draw(Painter painter)
         {
@@ -38,6 +42,7 @@ public sealed class YardPicture : Layers
                 * Matrix3x2.CreateScale(scale)
                 * Matrix3x2.CreateTranslation(area.Middle)
                 * space;
+            painter.Canvas.DrawColor(lawn.Mix(Theme.Paper, Veil.Alpha / 255f));
             foreach (var neighbour in neighbours)
                 Draw(neighbour, Pale);
             Draw(lot, default);

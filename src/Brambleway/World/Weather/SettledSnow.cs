@@ -14,7 +14,8 @@ public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
     /// <summary>Whether the snow must not melt yet. It is asked from the time on at which it stops to snow.</summary>
     protected virtual bool IsFrozen => false;
 
-    protected bool IsInPark => areas.Current == Areas.Id.My;
+    /// <summary>What can't be seen takes no memory: the park, while the player is in a wild place. The kitchen opens there, too.</summary>
+    protected bool IsNear => areas.Current == Areas.Id.My || Object.Layer == Layer.Interface;
 
     protected Picture Picture { get; } = picture;
 
@@ -26,7 +27,7 @@ public class SettledSnow(Picture picture, Func<Sprite?> snow) : Component
 
     protected override void Updated(float seconds)
     {
-        if (!IsInPark || (!weather.HasSnow && !isShown))
+        if (!IsNear || (!weather.HasSnow && !isShown))
             return;
         var isFrozen = isShown && !weather.IsPlaying && IsFrozen;
         isShown = weather.IsWinter || isFrozen;

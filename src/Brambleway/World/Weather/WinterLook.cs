@@ -15,7 +15,7 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
     {
         get
         {
-            if (isCopy || !IsInPark || covered.Sprite is not { IsPainted: false, HasFailed: false } summer)
+            if (isCopy || !IsNear || covered.Sprite is not { IsPainted: false, HasFailed: false } summer)
                 return false;
             Prepare(summer);
             return true;
@@ -40,7 +40,7 @@ public sealed class WinterLook(Picture picture, Func<Sprite> winter, Picture cov
     protected override void Updated(float seconds)
     {
         base.Updated(seconds);
-        if (!IsInPark)
+        if (!IsNear)
             return;
 
         // Also out of sight: the land must be there, and white already in winter, when the player zooms out.
