@@ -97,25 +97,24 @@ public sealed class DiscountRewardAdsDialog : Dialog
         return new("Full") { Grow = 1, Children = [button] };
     }
 
-    private Column ReducedPrice(Reward value) => new("Discounted")
+    private Column ReducedPrice(Reward value)
     {
-        Grow = 1,
-        Children =
-        [
-            new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad)
-            {
-                Wide = true,
-                Height = ButtonHeight,
-                TextSize = FontSize.Body,
-                SecondLine = Amount(value),
-                Clicked = BuyDiscountedPrice,
-                Components = [new AdsButton(Language.Id.WatchAd.Text())],
-                Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],
-            },
-        ],
-    };
+        var isUnaffordable = !coinPersistence.IsEnough(value.DiscountedPrice);
+        var button = new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad)
+        {
+            Wide = true,
+            Height = ButtonHeight,
+            TextSize = FontSize.Body,
+            SecondLine = Amount(value, isUnaffordable),
+            IsUnaffordable = isUnaffordable,
+            Clicked = BuyDiscountedPrice,
+            Components = [new AdsButton(Language.Id.WatchAd.Text())],
+            Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],
+        };
+        return new("Discounted") { Grow = 1, Children = [button] };
+    }
 
-    private static Row Amount(Reward value) => new("Amount")
+    private static Row Amount(Reward value, bool isUnaffordable) => new("Amount")
     {
         Gap = Gaps.S,
         Height = 64,
@@ -124,7 +123,11 @@ public sealed class DiscountRewardAdsDialog : Dialog
         [
             new OldPrice($"{value.OriginPrice:N0}"),
             new Icon(Currency.Coin, 58),
-            new Label("Coins", $"{value.DiscountedPrice:N0}", FontSize.Heading) { Wraps = false },
+            new Label("Coins", $"{value.DiscountedPrice:N0}", FontSize.Heading)
+            {
+                Color = isUnaffordable ? Theme.HighPrice : Theme.Text,
+                Wraps = false,
+            },
         ],
     };
 

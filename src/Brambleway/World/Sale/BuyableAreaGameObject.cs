@@ -65,7 +65,7 @@ public sealed class BuyableAreaGameObject(
         floors.At(new((int)Yard.Center.X, (int)Yard.Center.Y)).PrepareSnow();
         discountRewardAdsDialog.Ask(
             new(
-                new YardPicture(lot, FindNeighbours(), Tiles.ColorOf($"{Tile.Id.SummerGrass}", weather.IsWinter)),
+                new YardPicture(lot, FindNeighbours(), weather.IsWinter ? GroundSnow.Grass : Tiles.ColorOf($"{Tile.Id.SummerGrass}", inSnow: false)),
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
                 MyArea.GetDiscountedPrice(),

@@ -11,19 +11,19 @@ public sealed class YardPicture : Layers
 {
     private const float Frame = 12;
 
-    /// <param name="lawn">The colour of the player's own yards, of which it shows no more.</param>
-    public YardPicture(Lot lot, IEnumerable<Lot> neighbours, SKColor lawn)
+    /// <param name="grass">Lies where the player's own yards are.</param>
+    public YardPicture(Lot lot, IEnumerable<Lot> neighbours, SKColor grass)
         : base(nameof(YardPicture))
     {
         Height = 520;
         Children =
         [
             new Drawing("YardFrame", static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f)),
-            new Layers("Sight") { Inset = Frame, Clips = true, Children = [new Ground(lot, [.. neighbours], lawn)] },
+            new Layers("Sight") { Inset = Frame, Clips = true, Children = [new Ground(lot, [.. neighbours], grass)] },
         ];
     }
 
-    private sealed class Ground(Lot lot, Lot[] neighbours, SKColor lawn) : Layers("Ground")
+    private sealed class Ground(Lot lot, Lot[] neighbours, SKColor grass) : Layers("Ground")
     {
         /// <summary>Of the lot, with some of the paths around it and the crowns over its edge.</summary>
         private static readonly Vector2 Shown = new(Yard.Size * 1.04f, Yard.Size * Isometric.CellHeight * 1.1f);
@@ -42,7 +42,7 @@ public sealed class YardPicture : Layers
                 * Matrix3x2.CreateScale(scale)
                 * Matrix3x2.CreateTranslation(area.Middle)
                 * space;
-            painter.Canvas.DrawColor(lawn.Mix(Theme.Paper, Veil.Alpha / 255f));
+            painter.Canvas.DrawColor(grass.Mix(Theme.Paper, Veil.Alpha / 255f));
             foreach (var neighbour in neighbours)
                 Draw(neighbour, Pale);
             Draw(lot, default);
