@@ -81,6 +81,9 @@ public sealed class WidePlaceTests : IDisposable
     public void Animals_use_the_sides_of_a_landscape_window_and_return_when_it_narrows()
     {
         play.Travel(WildlifeArea.Id.Pond);
+
+        // Until she has greeted the player.
+        play.Wait(seconds: 2);
         var molly = play.Wild(BreedScriptableDictionary.Key.Molly);
         var middle = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Pond).X;
         Assert.True(Away() > MainCamera.ZoomDefault);

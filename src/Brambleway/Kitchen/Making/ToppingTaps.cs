@@ -12,6 +12,8 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
     /// <summary>How far from the cone's middle and below its mouth a dragged topping may be dropped.</summary>
     private const float DropReach = 4;
 
+    private const float WobbleSeconds = .45f;
+
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
@@ -64,9 +66,17 @@ public sealed class ToppingTaps(SceneObject iceCream, SceneObject toppings, Scen
         Own(creamArea.Pressed.Subscribe(_ => fingerDownSubject.Publish(new())));
         Own(creamArea.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(OnTryToAddTopping));
         Own(creamArea.Released.Subscribe(_ => fingerUpSubject.Publish(new())));
-        Own(drawerChangeSubject.Stream.Subscribe(drawer => Accept(isBeside: drawer != null, isOnCream: drawer != null)));
+        Own(drawerChangeSubject.Stream.Subscribe(OnDrawerChange));
         Own(kitchenTransitSubject.Stream.Subscribe(_ => addToppingClickable.Active = false));
         Own(putTrashSubject.Stream.Subscribe(_ => addToppingClickable.Active = false));
+    }
+
+    /// <summary>The ice cream wobbles, since the next click has to be on it.</summary>
+    private void OnDrawerChange(ToppingDrawer? drawer)
+    {
+        Accept(isBeside: drawer != null, isOnCream: drawer != null);
+        if (TakesClicks)
+            iceCream.Punch(new Vector2(.05f, -.05f), WobbleSeconds, swings: 2);
     }
 
     private void Accept(bool isBeside, bool isOnCream)
