@@ -55,10 +55,7 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     private void Open()
     {
         if (areas.Current != Areas.Id.My)
-        {
-            areas.Move(Areas.Id.My);
-            travelClouds.CoverUntilPainted();
-        }
+            travelClouds.TravelTo(Areas.Id.My);
         baseEditor.Open();
     }
 

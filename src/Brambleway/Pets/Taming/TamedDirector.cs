@@ -95,8 +95,7 @@ public sealed class TamedDirector : Component
             return;
         }
         StopSeating();
-        areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
-        travelClouds.CoverUntilPainted();
+        travelClouds.TravelTo(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Home);
         map.GoBack();
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));

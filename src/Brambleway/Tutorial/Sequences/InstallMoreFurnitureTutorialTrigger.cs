@@ -15,7 +15,6 @@ public sealed class InstallMoreFurnitureTutorialTrigger : Component
     [Inject] private readonly PetAttacher petAttacher = null!;
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly Areas areas = null!;
     [Inject] private readonly TravelClouds travelClouds = null!;
     [Inject] private readonly Map map = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
@@ -48,8 +47,7 @@ public sealed class InstallMoreFurnitureTutorialTrigger : Component
 
     private void ShowPark()
     {
-        areas.Move(Areas.Id.My);
-        travelClouds.CoverUntilPainted();
+        travelClouds.TravelTo(Areas.Id.My);
         map.GoBack();
     }
 }

@@ -91,8 +91,7 @@ public sealed class CameraTrips : Component
         // The player may have opened the editor meanwhile.
         if (subScene.Current != SubScene.Scene.World)
             yield break;
-        areas.Move(area);
-        travelClouds.CoverUntilPainted();
+        travelClouds.TravelTo(area);
         yield return Wait.Until(() => !travelClouds.IsCovering && !clouds.IsInSight);
     }
 }

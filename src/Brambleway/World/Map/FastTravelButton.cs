@@ -14,8 +14,7 @@ public class FastTravelButton(Areas.Id areaId) : Component
     public void Travel()
     {
         cameraTrips.CancelVisit();
-        areas.Move(areaId);
-        travelClouds.CoverUntilPainted();
+        travelClouds.TravelTo(areaId);
         map.GoBack();
     }
 

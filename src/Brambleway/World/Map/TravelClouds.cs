@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Animation;
 
@@ -26,7 +27,13 @@ public sealed class TravelClouds : Component
 
     private bool IsInKitchen => subScene.Current == SubScene.Scene.Kitchen;
 
-    /// <summary>To be called on arrival, and when the window needs more of it.</summary>
+    public void TravelTo(Areas.Id area, Vector2 relate = default)
+    {
+        areas.Move(area, relate);
+        CoverUntilPainted();
+    }
+
+    /// <summary>To be called when the window needs more of the area.</summary>
     public void CoverUntilPainted() => StartRoutine(ref cover, Cover());
 
     private IEnumerable<Wait> Cover()
