@@ -25,6 +25,9 @@ public sealed class PlatformScreens(OverlayList overlays)
     /// <summary>Banners wait while the game shows something that they would cover.</summary>
     public bool HoldsBanners { get; set; }
 
+    /// <summary>Banners also wait for a toast, which lies where they do in a narrow window.</summary>
+    public bool IsToastShowing { get; set; }
+
     /// <summary>Where the game has a frame for a commercial, and at which scale. Without one it lies along the lower edge.</summary>
     public (Pin Place, float Scale)? BannerFrame { get; set; }
 

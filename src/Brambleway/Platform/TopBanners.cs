@@ -89,7 +89,7 @@ public sealed class TopBanners(PlatformScreens screens) : Component
     {
         while (waiting.Count > 0)
         {
-            yield return Wait.Until(() => !screens.HoldsBanners);
+            yield return Wait.Until(() => !screens.HoldsBanners && !screens.IsToastShowing);
             var banner = waiting.Dequeue();
             var card = Build(banner);
             Object.SiblingIndex = int.MaxValue;

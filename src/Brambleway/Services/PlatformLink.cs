@@ -20,6 +20,7 @@ public sealed class PlatformLink : Component
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly VeilColor veilColor = null!;
+    [Inject] private readonly ToastPool toastPool = null!;
     [Inject] private readonly BramblewaySplashScreen splashScreen = null!;
 
     protected override void Created() => screens.Stacker = stacker;
@@ -29,6 +30,7 @@ public sealed class PlatformLink : Component
         screens.BannerVeil = overlays.Top is ModalOverlay dialog and not Window ? dialog.Veil : default;
         screens.BannerTop = baseEditor.CurrentTab == null ? null : HudLayout.IsSpreadOut(Stage.View) ? HudHeight : HeightWithUndo;
         screens.Veil = veilColor.Current;
+        screens.IsToastShowing = toastPool.IsAnyShowing;
 
         // Behind the splash, the back key would close what nobody sees. It still closes an advertisement in front of it.
         if (splashScreen.IsShowing && !screens.IsAnyOpen)
@@ -42,6 +44,7 @@ public sealed class PlatformLink : Component
         screens.BannerVeil = default;
         screens.BannerTop = null;
         screens.HoldsBanners = false;
+        screens.IsToastShowing = false;
         screens.Veil = Theme.Veil;
         if (screens.Stacker == stacker)
             screens.Stacker = null;

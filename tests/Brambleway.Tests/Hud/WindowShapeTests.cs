@@ -2,6 +2,8 @@ using Engine;
 using Player;
 using SkiaSharp;
 using Vesk.Animation;
+using Vesk.Touch;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -194,6 +196,28 @@ public sealed class WindowShapeTests : IDisposable
         play.Wait(seconds: 1);
         var banner = PixelsOf("AchievementBanner");
         Assert.All(["DoneButton", "UndoButton"], (string button) => Assert.False(banner.Overlaps(PixelsOf(button)), $"{button} {banner}"));
+    }
+
+    [Fact]
+    public void In_a_narrow_window_an_achievement_is_announced_after_a_toast()
+    {
+        Resize(1000, 700);
+        play.Get<Toaster>().ToastPurchaseSuccess();
+        play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
+        play.Wait(seconds: 1);
+        Assert.Null(play.Stage.Find("AchievementBanner"));
+        play.Wait(seconds: 1);
+        Assert.NotNull(play.Stage.Find("AchievementBanner"));
+    }
+
+    [Fact]
+    public void When_the_yards_before_the_first_one_are_sold_the_signs_beside_it_are_in_sight()
+    {
+        Resize(1600, 900);
+        play.Tap("EditButton");
+        play.Wait(seconds: 2);
+        foreach (var id in new[] { MyArea.Id.BuyableArea3, MyArea.Id.BuyableArea6 })
+            Assert.True(play.Find($"{id}/Container/SaleSign/Board").Get<TouchSelectable>().IsEnabled, $"{id}");
     }
 
     [Fact]

@@ -6,5 +6,7 @@ namespace Vesk.UI;
 public sealed class ToastPool([Inject("ToastPool")] SceneObject place, [Inject("ToastSorting")] SceneObject toastSorting)
     : Pool<Toast>(place, Toast.Build, size: 10)
 {
+    public bool IsAnyShowing => toastSorting.Children.Count > 0;
+
     protected override void Spawned(Toast item) => item.Object.MoveTo(toastSorting);
 }

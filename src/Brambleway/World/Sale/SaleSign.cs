@@ -14,11 +14,15 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
 
+    /// <summary>How near its middle may come to the left and right edge of the view, as a share of its own width.</summary>
+    private const float LeastRoom = .65f;
+
+    /// <summary>The height that the editor's bars leave free, in shares of the view from its lower edge.</summary>
+    private const float FreeBottom = .35f;
+    private const float FreeTop = .845f;
+
     private static readonly Vector2 Foot = Land.InWorld(1, 1);
     private static readonly Vector2 Top = Foot + new Vector2(0, Art.SaleSign.Height * Land.Unit);
-
-    /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
-    private static readonly Area Free = new(.09f, .35f, .91f, .845f);
 
     /// <summary>Around the buttons and counters below the status bar, which would cover a part of the board.</summary>
     private static readonly Area LeftCorner = new(0, .78f, .2f, 1);
@@ -75,7 +79,9 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
             Enlarge(mainCamera.TextScale);
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
-        var wanted = !IsLock && Free.Contains(seen) && !LeftCorner.Contains(seen) && !RightCorner.Contains(seen) ? 1 : 0;
+        var room = LeastRoom * board.WorldExtent.Width / sight.Width;
+        var free = new Area(room, FreeBottom, 1 - room, FreeTop);
+        var wanted = !IsLock && free.Contains(seen) && !LeftCorner.Contains(seen) && !RightCorner.Contains(seen) ? 1 : 0;
         board.Object.Get<HitArea>().On = wanted == 1;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
