@@ -166,6 +166,7 @@ public static class KitchenNooks
     {
         pen.Stroke(Sand.Line(), 5, -52, 176, 0, 0);
         pen.Stroke(Sand.Line(), 5, 52, 176, 0, 0);
+        pen.Shape(Paths.Oval(0, 0, 12, 12), Sun, 3);
         for (var i = -2; i <= 2; i++)
             pen.At(i * 13, 168, i * 32, 1.15f - Math.Abs(i) * .1f, () => Garnishes.HerbLeaf(pen, i % 2 == 0 ? Leaf : Pine));
         pen.Shape(Paths.Blob(-64, 170, 64, 170, 52, 232, 0, 254, -52, 232), Lilac, LineWidth);

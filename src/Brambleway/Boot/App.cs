@@ -27,7 +27,7 @@ public sealed class App : IDisposable
             SurroundPicture = Wallpaper.Render,
             ShaderSamples = ShaderSamples(),
         };
-        Stage.SpriteCache.Folder = dataFolder;
+        TemporaryFile.Folder = dataFolder;
         application.Instance(audio).Instance(random);
         GlobalInstaller.Install(application, dataFolder, network ?? new());
         ApplicationScene.Open(application);

@@ -18,7 +18,7 @@ public sealed class StockCard : Touchable
     /// <summary>In the corner that fences leave free.</summary>
     private readonly Label number = new("Number", size: FontSize.Body - 2) { Wraps = false };
     private readonly FactTag count;
-    private readonly Flash newMark = new(Language.Id.NewBadge.Text(), size: 90) { Name = "NewMark", Pin = new(0, 1, -20, 0), Active = false };
+    private readonly Flash newMark = new(Language.Id.NewBadge.Text(), size: 90) { Name = "NewMark", Pin = new(0, 1, 4, 12), Active = false };
 
     public StockCard(string name, IItemValue value)
         : base(name)

@@ -1,9 +1,17 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
-/// <summary>The interleaved samples of a clip, in the file for them; in memory only if that can't be written.</summary>
+/// <summary>
+/// The interleaved samples of a clip. They lie in a file, of which only what is played is in memory: each tune alone takes 18 MB.
+/// </summary>
 internal sealed class StoredSamples
 {
+    private static readonly Lazy<TemporaryFile> File = new(static () => new());
+
     private readonly long start;
+
+    /// <summary>Set if the file can't be written.</summary>
     private readonly short[]? unwritten;
 
     public StoredSamples(ReadOnlySpan<short> samples)
@@ -11,7 +19,7 @@ internal sealed class StoredSamples
         Count = samples.Length;
         try
         {
-            start = SampleFile.Add(samples);
+            start = File.Value.Add(MemoryMarshal.AsBytes(samples));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -26,7 +34,7 @@ internal sealed class StoredSamples
     {
         into = into[..Math.Min(into.Length, Count - first)];
         if (unwritten == null)
-            SampleFile.Read(start + sizeof(short) * first, into);
+            File.Value.Read(start + sizeof(short) * first, MemoryMarshal.AsBytes(into));
         else
             unwritten.AsSpan(first, into.Length).CopyTo(into);
     }

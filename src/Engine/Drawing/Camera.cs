@@ -12,6 +12,9 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>How far half-size pictures are enlarged before full ones are painted, which take four times the memory.</summary>
     private const float MostEnlargement = 1.31f;
 
+    private float lastSize;
+    private int lastHalvings;
+
     public Layer Layers { get; } = layers;
 
     public int Order { get; init; }
@@ -34,7 +37,7 @@ public sealed class Camera(Layer layers) : Component
     public float Aspect => FillsWindow ? Stage.View.WindowShare.X * Stage.View.Aspect : Stage.View.Aspect;
 
     /// <summary>How often the sprites of the closest view can be halved before they look blurry: never, once or twice.</summary>
-    internal int Halvings
+    private int Halvings
     {
         get
         {
@@ -83,6 +86,18 @@ public sealed class Camera(Layer layers) : Component
     {
         var (low, high) = (FromCamera(other, new Vector2(area.Left, area.Bottom)), FromCamera(other, new Vector2(area.Right, area.Top)));
         return new(low.X, low.Y, high.X, high.Y);
+    }
+
+    /// <summary>
+    /// The same for the next frame. While the player zooms in, half-size sprites stay: most of what is in sight at first needs no full-size
+    /// ones in the end.
+    /// </summary>
+    internal int NextHalvings()
+    {
+        var halvings = Halvings;
+        var isZooming = Size != lastSize;
+        lastSize = Size;
+        return lastHalvings = isZooming && lastHalvings == 1 ? Math.Max(halvings, 1) : halvings;
     }
 
     protected override void Created()

@@ -13,13 +13,13 @@ internal sealed class PackedPicture
     /// <summary>As many as there are workers at once. New ones for each picture would be much garbage.</summary>
     private static readonly ConcurrentBag<MemoryStream> Buffers = [];
 
-    private readonly PictureFile file;
+    private readonly TemporaryFile file;
     private readonly long place;
     private readonly int length;
     private readonly SKImageInfo info;
     private readonly SKPoint pivot;
 
-    public PackedPicture(PictureFile file, SKImage image, SKPoint pivot, float scale)
+    public PackedPicture(TemporaryFile file, SKImage image, SKPoint pivot, float scale)
     {
         this.file = file;
         this.pivot = pivot;

@@ -12,10 +12,7 @@ internal sealed class PackedPictures : IDisposable
     private const int MostBytes = 192 << 20;
 
     private readonly Lock guard = new();
-    private PictureFile? file;
-
-    /// <summary>Where the file lies. The system's folder for temporary files may be in memory.</summary>
-    public string Folder { get; set; } = Path.GetTempPath();
+    private TemporaryFile? file;
 
     public bool IsFull => file?.Length > MostBytes;
 
@@ -46,18 +43,20 @@ internal sealed class PackedPictures : IDisposable
 
     public void Dispose() => file?.Dispose();
 
-    /// <summary>If the disk is full, the picture will be painted again.</summary>
+    /// <summary>If the disk is full, the picture will be painted again, and the player's saves get the space of all others.</summary>
     private PackedPicture? TryPack(SKImage image, SKPoint pivot, float scale)
     {
+        TemporaryFile? target = null;
         try
         {
-            PictureFile target;
             lock (guard)
-                target = file ??= new(Folder);
+                target = file ??= new();
             return new(target, image, pivot, scale);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
+            target?.Empty();
+            StartAgain();
             return null;
         }
     }

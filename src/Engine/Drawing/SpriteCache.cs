@@ -64,9 +64,6 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <inheritdoc cref="Atlas.MostBytes"/>
     public long MostBytes { set => atlas.MostBytes = value; }
 
-    /// <summary>Where painted pictures are kept for as long as the game runs.</summary>
-    public string Folder { set => packed.Folder = value; }
-
     /// <summary>
     /// Whether hidden elements are being drawn only to request their sprites. Large ones get no place in the atlas yet, and none does when it
     /// is full, but for sprites that are kept.

@@ -224,6 +224,13 @@ public class TextField : Touchable
             Stage.Keyboard.Field = null;
         }
 
+        /// <summary>The field moves with its dialog, and when the window is resized.</summary>
+        protected override void LateUpdated(float seconds)
+        {
+            if (listening != null)
+                Stage.Keyboard.Field = Place();
+        }
+
         protected override void Disabled() => Field.Deselect();
 
         private void PressElsewhere(Finger finger)

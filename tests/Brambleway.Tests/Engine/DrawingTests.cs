@@ -587,7 +587,7 @@ public sealed class DrawingTests
         var paintings = 0;
         using var painted = new Painted(spriteCache =>
         {
-            spriteCache.Folder = hasDisk ? Path.GetTempPath() : Path.Combine(Path.GetTempPath(), "Missing");
+            TemporaryFile.Folder = hasDisk ? Path.GetTempPath() : Path.Combine(Path.GetTempPath(), "Missing");
             return [new("Shown") { Components = [new Picture(spriteCache.Get("Red", Paint, layer: Layer.World))] }];
         });
         var spriteCache = painted.Play.Stage.SpriteCache;

@@ -135,16 +135,23 @@ public sealed class SceneEffectTests : IDisposable
     }
 
     [Fact]
-    public void The_park_is_not_drawn_below_a_full_screen()
+    public void The_park_is_not_drawn_below_a_full_screen_even_if_a_second_one_has_been_closed()
     {
-        var park = play.Find("World").Parent!;
-        var cover = play.Get<Window.CoverSubject>();
-        cover.Publish(true);
+        Window[] screens = [play.Get<Shop>(), play.Get<Catalog>()];
+        foreach (var screen in screens)
+        {
+            screen.Show();
+            play.Wait(seconds: 1);
+            Assert.False(IsParkSeen());
+        }
+        screens[1].Hide();
+        play.Wait(seconds: 1);
+        Assert.False(IsParkSeen());
+        screens[0].Hide();
         play.Step();
-        Assert.DoesNotContain(park.GetBelow<Picture>(), static picture => picture.IsSeen);
-        cover.Publish(false);
-        play.Step();
-        Assert.Contains(park.GetBelow<Picture>(), static picture => picture.IsSeen);
+        Assert.True(IsParkSeen());
+
+        bool IsParkSeen() => play.Find("World").Parent!.GetBelow<Picture>().Any(static picture => picture.IsSeen);
     }
 
     public void Dispose() => play.Dispose();

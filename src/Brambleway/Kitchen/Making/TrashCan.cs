@@ -22,6 +22,7 @@ public sealed class TrashCan : Component, IDragAndDropable
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly CoinPersistence coins = null!;
+    [Inject] private readonly MainCoinStatusBarView coinView = null!;
     [Inject] private readonly DoubleRewardAdsOptionDialog clearDialog = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -99,19 +100,30 @@ public sealed class TrashCan : Component, IDragAndDropable
         putTrashSubject.Publish(new());
     }
 
-    private void OfferToClear() => clearDialog.ShowAdsButtonLeft(
-        new(Language.Id.EmptyTrashCanQuestion.Text())
-        {
-            Title = Language.Id.TrashCan.Text(),
-            Picture = new Icon(TrashBin.FullSign, 250),
-        },
-        new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin) { Verb = Language.Id.EmptyTrash.Text() },
-        isRewarded =>
-        {
-            if (isRewarded)
-                OnCleared();
-        },
-        AdsPlacement.ClearTrashcan);
+    private void OfferToClear()
+    {
+        var isAffordable = coins.IsEnough(settings.ClearPrice);
+
+        // The price of the order is in the purse already, but can't be spent yet.
+        if (!isAffordable)
+            coinView.EndAhead();
+        clearDialog.ShowAdsButtonLeft(
+            new(Language.Id.EmptyTrashCanQuestion.Text())
+            {
+                Title = Language.Id.TrashCan.Text(),
+                Picture = new Icon(TrashBin.FullSign, 250),
+            },
+            new($"{settings.ClearPrice}", ClearForCoins, Theme.Pay, Currency.Coin, IsUnaffordable: !isAffordable)
+            {
+                Verb = Language.Id.EmptyTrash.Text(),
+            },
+            isRewarded =>
+            {
+                if (isRewarded)
+                    OnCleared();
+            },
+            AdsPlacement.ClearTrashcan);
+    }
 
     private void ClearForCoins()
     {

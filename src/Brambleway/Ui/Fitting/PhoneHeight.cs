@@ -9,7 +9,7 @@ namespace Brambleway;
 /// </summary>
 public sealed class PhoneHeight : Component
 {
-    /// <summary>Design units from the top to the bottom of the shortest phone. A low landscape window shows a tenth less.</summary>
+    /// <summary>Design units from the top to the bottom of the shortest phone. A low landscape window shows a sixth less.</summary>
     public const float Shortest = 1998;
 
     /// <summary>Whether the layer also grows in a high landscape window, as a picture does that fills the screen.</summary>

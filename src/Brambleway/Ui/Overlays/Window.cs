@@ -20,6 +20,8 @@ public abstract class Window : ModalOverlay
     /// <summary>Its wallpaper, if it has one.</summary>
     public Page? Page => Container as Page;
 
+    private bool HasArrived => IsShowing && !Background.Active;
+
     public override void Show()
     {
         if (!Container.Active)
@@ -54,10 +56,13 @@ public abstract class Window : ModalOverlay
     protected sealed override void Leave()
     {
         Background.Active = true;
-        coverSubject.Publish(false);
+        coverSubject.Publish(Overlays.Showing.OfType<Window>().Any(static window => window.HasArrived));
         Container.AnchoredXTo(Container.Width, SlideOutSeconds).InRealTime().OnEnd(() => Container.Active = false);
     }
 
-    /// <summary>True when a window covers the whole screen, so nothing below needs drawing; false when it begins to close.</summary>
+    /// <summary>
+    /// True when a window covers the whole screen, so nothing below needs drawing; false when it begins to close, unless there is another
+    /// below it.
+    /// </summary>
     public sealed class CoverSubject : Subject<bool>;
 }

@@ -10,9 +10,6 @@ public sealed class PageEdges : Component
 {
     private const float Scale = .7f;
 
-    /// <summary>The awning's share of the height, as in a wide window.</summary>
-    private const float AwningShare = .095f;
-
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
 
@@ -26,7 +23,11 @@ public sealed class PageEdges : Component
         var bounds = Wallpaper.Bounds;
         Page.Paint(brush, bounds, page.Color);
         Wallpaper.Furnish(brush, page.Color.Mix(Theme.Paper, .5f));
-        Awning.Paint(brush, bounds with { Bottom = bounds.Top + AwningShare * bounds.Height }, page.AwningColor);
+
+        // As large as that of the page.
+        var scale = bounds.Height / page.Size.Y;
+        brush.At(0, bounds.Top, 0, scale, () =>
+            Awning.Paint(brush, new(bounds.Left / scale, 0, bounds.Right / scale, Awning.UsualHeight), page.AwningColor));
     }).Image;
 
     private void Fit()

@@ -44,9 +44,6 @@ public sealed class Areas : Component
         moveSubject.Publish(new(left, entered));
     }
 
-    /// <summary>To be called when the park has grown: the view shows the new boundary from its usual size.</summary>
-    public void UpdateBoundary() => mainCamera.ResetZoom();
-
     /// <summary>The camera went to an area, or back to the middle of the same one.</summary>
     public sealed class MoveSubject : Subject<MoveSubject.Event>
     {

@@ -16,7 +16,5 @@ public class CameraArea(Areas.Id id) : Component
     /// <summary>Where the view starts.</summary>
     public virtual Vector2 Home => Object.WorldPosition;
 
-    protected Areas Areas => areas;
-
     protected override void Created() => areas.Add(this);
 }

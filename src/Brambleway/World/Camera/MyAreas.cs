@@ -36,7 +36,7 @@ public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea
 
         Boundary = BoundaryOf(ring);
         mainCamera.SetZoomMax(ZoomLimits[ring - 1]);
-        Areas.UpdateBoundary();
+        mainCamera.ResetZoom();
     }
 
     protected override void Created()

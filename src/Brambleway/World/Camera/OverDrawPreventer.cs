@@ -14,16 +14,11 @@ public sealed class OverDrawPreventer : Component
     [Inject] private readonly SnowingPlayer snow = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
-    public void Hide() => mainCamera.On = false;
-
-    /// <summary>Draws the park again as soon as any cover closes, even if another is still open.</summary>
-    public void Show() => mainCamera.On = true;
-
     protected override void Created()
     {
         Own(coverSubject.Stream.Subscribe(isCovered => mainCamera.On = !isCovered));
-        Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => Hide()));
-        Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
+        Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => mainCamera.On = false));
+        Own(worldTransitSubject.Stream.Subscribe(_ => mainCamera.On = true));
     }
 
     protected override void LateUpdated(float seconds) => mainCamera.IsStill = snow.Mist == 0 && overlays.IsDialogOpen;
