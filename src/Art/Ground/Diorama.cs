@@ -16,11 +16,12 @@ public static class Diorama
         return Finish.Render(bounds, scale, canvas =>
         {
             var pen = new Pen(canvas);
-            DrawLawn(pen, side);
+            using var lawn = Lawn(side);
+            DrawLawn(pen, lawn);
             foreach (var (piece, cell, _) in places.OrderBy(place => place.Cell.MidX + place.Cell.MidY))
             {
                 var corner = Grid.Point(cell.Left, cell.Top);
-                pen.At(corner.X, corner.Y, 0, 1, () => DrawPiece(canvas, piece));
+                DrawPiece(pen, piece, corner, lawn);
             }
         });
     }
@@ -81,22 +82,30 @@ public static class Diorama
 
     private static SKPoint MiddleOf(SKRectI cell) => Grid.Point((cell.Left + cell.Right) / 2f, (cell.Top + cell.Bottom) / 2f);
 
-    private static void DrawLawn(Pen pen, int side)
+    private static SKPath Lawn(int side)
     {
         var (near, far) = (-Margin, side + Margin);
         SKPoint[] corners = [Grid.Point(near, near), Grid.Point(far, near), Grid.Point(far, far), Grid.Point(near, far)];
-        using var top = Paths.Poly(22, [.. corners.SelectMany(corner => (float[])[corner.X, corner.Y])]);
-        pen.At(0, 18, 0, 1, () => pen.Shape(top, Tone.DarkWood, 4));
-        pen.Shape(top, Tone.Grass.Light(.2f), 4, .3f);
+        return Paths.Poly(22, [.. corners.SelectMany(corner => (float[])[corner.X, corner.Y])]);
     }
 
-    private static void DrawPiece(SKCanvas canvas, Item piece)
+    private static void DrawLawn(Pen pen, SKPath lawn)
+    {
+        pen.At(0, 18, 0, 1, () => pen.Shape(lawn, Tone.DarkWood, 4));
+        pen.Shape(lawn, Tone.Grass.Light(.2f), 4, .3f);
+    }
+
+    /// <summary>Its shadow ends at the edge of the lawn.</summary>
+    private static void DrawPiece(Pen pen, Item piece, SKPoint corner, SKPath lawn)
     {
         using var recording = new Recording(piece);
-        recording.DrawShadow(canvas);
-        recording.DrawBody(canvas);
-        recording.DrawFrame(canvas, 0);
-        recording.DrawFront(canvas);
+        pen.Inside(lawn, () => pen.At(corner.X, corner.Y, 0, 1, () => recording.DrawShadow(pen.Canvas)));
+        pen.At(corner.X, corner.Y, 0, 1, () =>
+        {
+            recording.DrawBody(pen.Canvas);
+            recording.DrawFrame(pen.Canvas, 0);
+            recording.DrawFront(pen.Canvas);
+        });
     }
 
     /// <param name="Outline">The box around the piece on the screen.</param>

@@ -7,11 +7,14 @@ namespace Art;
 /// <content>What a wide window shows beside the statue: a clock tower and a café on the left, the harvest market on the right.</content>
 internal static partial class AutumnSquare
 {
+    /// <summary>From the tower's foot to the middle of its clock.</summary>
+    private const float ClockHeight = 262;
+
     private static readonly Ramp Iron = Ramp.Of(Hex("4F7F80"));
     internal static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel) { Reaction = Reaction.Hop }.Outlined();
 
-    /// <summary>Near enough for its roof to be seen below the panels in the upper left corner.</summary>
-    private static readonly SKPoint Tower = new(-566, 24);
+    /// <summary>Between the houses, where the panels in the upper left corner never cover its clock.</summary>
+    private static readonly SKPoint Tower = new(-566, -134);
 
     private static readonly Cutout Clock = new("Tower clock", new(-44, -44, 44, 44), DrawClock) { Reaction = Reaction.Spin };
 
@@ -40,9 +43,9 @@ internal static partial class AutumnSquare
         PaintStreet(brush);
         if (side > 0)
             PaintParkGate(brush, 990, -136);
-        PaintGround(brush);
-        if (side < 0)
+        else
             PaintClockTower(brush, Tower.X, Tower.Y);
+        PaintGround(brush);
         Litter(brush, side * 990, 260, 540, 420, 140);
         foreach (var (x, y) in new[] { (556f, 500f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
             Litter(brush, side * x, y, 110, 22, 65);
@@ -60,8 +63,7 @@ internal static partial class AutumnSquare
 
     private static void PaintClockTower(Brush brush, float x, float y)
     {
-        brush.Shadow(x + 20, y, 86, 14);
-        brush.Turned(Paths.Rect(x - 54, y - 330, 108, 330, 3), Ramp.Sandstone);
+        brush.Turned(Paths.Rect(x - 54, y - 318, 108, 318, 3), Ramp.Sandstone);
         for (var stone = 0; stone < 14; stone++)
         {
             foreach (var side in Paths.Sides)
@@ -70,20 +72,20 @@ internal static partial class AutumnSquare
                 brush.Rect(x + side * 42 - half, y - 22 - stone * 22, 2 * half, 18, 3, Ramp.Sandstone[.72f].Opacity(.55f));
             }
         }
-        brush.Board(x - 64, y - 342, 128, 18, Ramp.Sandstone);
-        brush.Board(x - 60, y - 226, 120, 11, Ramp.Sandstone);
-        using var roof = Paths.Poly(4, x - 66, y - 340, x, y - 452, x + 66, y - 340);
+        brush.Board(x - 64, y - 330, 128, 18, Ramp.Sandstone);
+        brush.Board(x - 60, y - 214, 120, 11, Ramp.Sandstone);
+        using var roof = Paths.Poly(4, x - 66, y - 328, x, y - 440, x + 66, y - 328);
         brush.Turned(roof, new("4E8C86", "7CC4B4", "D0F0DC"));
         brush.Inside(roof, () =>
         {
             for (var row = 1; row < 7; row++)
-                brush.Stroke(Hex("4E8C86").Opacity(.4f), 2, x - 70, y - 340 - row * 16, x, y - 334 - row * 16, x + 70, y - 340 - row * 16);
+                brush.Stroke(Hex("4E8C86").Opacity(.4f), 2, x - 70, y - 328 - row * 16, x, y - 322 - row * 16, x + 70, y - 328 - row * 16);
         });
         brush.SnowRoof(roof, .55f);
-        brush.Oval(x, y - 453, 7, 7, Sun);
-        brush.At(x, y - 277, 0, 1, () => DrawClock(brush));
-        brush.Fill(Brush.Arch(x, y - 140, 19, 64), Cream);
-        brush.Fill(Brush.Arch(x, y - 143, 14, 56), Hex("8FB6D9").Shade(.2f));
+        brush.Oval(x, y - 441, 7, 7, Sun);
+        brush.At(x, y - ClockHeight, 0, 1, () => DrawClock(brush));
+        brush.Fill(Brush.Arch(x, y - 130, 19, 64), Cream);
+        brush.Fill(Brush.Arch(x, y - 133, 14, 56), brush.IsWinter ? Hex("FFD98A") : Hex("8FB6D9").Shade(.2f));
         brush.Fill(Brush.Arch(x, y, 26, 88), Ramp.Sandstone[.15f]);
         brush.Fill(Brush.Arch(x, y, 20, 80), Hex("6FAFA8"), Hex("4E8C86"));
     }

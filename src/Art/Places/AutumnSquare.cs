@@ -63,7 +63,7 @@ internal static partial class AutumnSquare
             {
                 Carried = [new(Cutouts.Glint, 0, -275, Twinkle(2.6f, .2f)) { Size = 1.3f }, new(Pigeon, 22, -354, Sway(7, 1.9f))],
             },
-            new(Clock, Tower.X, Tower.Y - 277),
+            new(Clock, Tower.X, Tower.Y - ClockHeight),
         ],
         Snowmen = [(-560, 470, 1.15f, Hex("4E9C98"))],
         Details =

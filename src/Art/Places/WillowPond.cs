@@ -18,6 +18,7 @@ internal static partial class WillowPond
 
     private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -210, 260, 50), DrawBridge).Outlined();
     private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands) { Reaction = Reaction.Swing };
+    private static readonly Cutout Foliage = new("Willow foliage", new(-360, -120, 416, 220), DrawFoliage);
     private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog) { Reaction = Reaction.Hop, HidesInSnow = true }.Outlined();
     private static readonly Cutout Streak = new("Falling water", new(-5, -18, 5, 18), brush =>
         brush.Dab(0, -16, 90, 32, SKColors.White, .25f))
@@ -101,8 +102,12 @@ internal static partial class WillowPond
             new(Frog, -8, 412, Bob(1.4f, .9f)),
             new(Dragonfly, 200, 70, Hover(56, .3f)),
             .. new (float X, float Y, float Size)[]
-                { (60, -610, .85f), (140, -570, 1), (215, -540, 1.1f), (385, -520, 1.35f), (300, -560, .8f), (-30, -650, .7f) }.Select(at =>
+            {
+                (-50, -640, .75f), (10, -610, .9f), (65, -600, .75f), (105, -620, 1.15f), (155, -575, .95f), (442, -570, 1.1f),
+                (475, -560, 1.3f), (530, -610, 1),
+            }.Select(at =>
                 new Detail(Strands, at.X, at.Y, Sway(1.8f, 5.5f, at.X * .002f + 1)) { Size = at.Size, IsMirrored = at.Size < 1 }),
+            new(Foliage, 210, -598),
         ],
         Foreground =
         [
@@ -207,19 +212,13 @@ internal static partial class WillowPond
     /// <summary>The willow, and the plants on the banks where backdrop and sides meet.</summary>
     private static void PaintBanks(Brush brush) => brush.Seeded(9, () =>
     {
-        var bark = Ramp.Bark.Behind(Deep[.3f], .2f);
-        brush.Shared(305, 160, () => brush.Outlined(new(150, -704, 460, -60), () =>
-        {
-            brush.Limb(30, 14, bark, 300, -380, 230, -500, 160, -600);
-            brush.Limb(30, 3, bark, 372, -150, 400, -108, 424, -92);
-            brush.Limb(96, 54, bark, 328, -118, 310, -230, 325, -380, 290, -600);
-            foreach (var (x, toX, toY) in new[] { (296f, 214f, -92f), (312, 276, -76), (346, 348, -70) })
-                brush.Limb(40, 3, bark, x, -172, x + (toX - x) * .3f, -120, toX, toY);
-        }));
-        brush.Crown(230, -640, 290, 130, Willow, 15);
+        brush.Shared(300, 300, () => PaintTrunk(brush));
+        brush.Crown(230, -668, 290, 130, Willow, 15);
         brush.Ferns(384, -66, 90, Deep);
-        Brush.Along(Paths.Curve(false, 212, -90, 276, -72, 350, -66, 424, -80), 11, (x, y, _) =>
-            brush.Tuft(x, y + 4, brush.Between(10, 20), Moss[brush.Between(.2f, .7f)]));
+        using var foot = Paths.Curve(false, 212, -90, 276, -72, 350, -66, 424, -80);
+        Brush.Along(foot, 11, (x, y, _) => brush.Tuft(x, y + 6, brush.Between(14, 27), Moss[brush.Between(.2f, .7f)]));
+        brush.Heap(250, -76, 48, 17);
+        brush.Heap(322, -62, 60, 19);
         brush.Bush(-370, -130, 84, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Ferns(-335, 320, 115, Willow);
         brush.Ferns(355, 420, 120, Willow);
@@ -228,6 +227,31 @@ internal static partial class WillowPond
         foreach (var (x, y, radius) in new[] { (305f, 268f, 34f), (350, 256, 24), (450, 246, 26), (225, 8, 26), (478, 18, 24) })
             brush.Rock(x, y, radius, Slate, Moss);
     });
+
+    /// <summary>The willow's trunk, which widens into its roots, and the boughs that carry the crown.</summary>
+    private static void PaintTrunk(Brush brush)
+    {
+        var bark = Ramp.Bark.Behind(Deep[.3f], .2f);
+        brush.Shadow(340, -82, 120, 15);
+        brush.Outlined(new(-20, -704, 580, -40), () =>
+        {
+            brush.Limb(42, 16, bark, 316, -290, 300, -390, 264, -490, 220, -600);
+            brush.Limb(34, 16, bark, 318, -270, 336, -370, 354, -460, 372, -600);
+            using var trunk = Paths.Blob(
+                250, -660, 286, -540, 302, -420, 290, -320, 280, -220, 274, -156, 254, -112, 216, -88, 244, -80, 270, -84, 294, -66, 322, -74,
+                348, -62, 370, -76, 396, -70, 424, -82, 382, -106, 354, -152, 340, -220, 340, -320, 346, -420, 328, -540, 296, -660);
+            brush.Fill(trunk, bark[.45f]);
+            brush.Inside(trunk, () =>
+            {
+                brush.Soft(Brush.Tapered(60, 22, 392, -70, 350, -170, 336, -320, 342, -420, 306, -660), bark[.05f], 7);
+                brush.Soft(Brush.Tapered(26, 14, 240, -100, 284, -170, 296, -320, 312, -420, 268, -660), bark[.9f], 6);
+                foreach (var (x, top) in new[] { (268f, -200f), (322, -180), (371, -210) })
+                    brush.Soft(Brush.Tapered(20, 2, x, -70, 318 + (x - 318) * .55f, -130, 312 + (x - 318) * .4f, top), bark[0].Opacity(.6f), 3);
+                foreach (var (x, top) in new[] { (248f, -330f), (292, -250), (308, -410), (346, -300), (390, -260) })
+                    brush.Stroke(bark[0].Opacity(.4f), 1.8f, x, -78, 316 + (x - 318) * .45f, -150, 312 + (x - 318) * .3f, top);
+            });
+        });
+    }
 
     private static void PaintWaterfall(Brush brush)
     {
@@ -419,22 +443,46 @@ internal static partial class WillowPond
 
     private static void DrawStrands(Brush brush)
     {
-        var leaves = brush.Frosted(Willow, .8f);
         for (var i = 0; i < 7; i++)
         {
             var x = i * 37 % 90 - 45f;
-            var length = brush.Between(210, 370);
-            var tone = .25f + i * .09f;
-            using var strand = Paths.Curve(false, x * .4f, 0, x * .9f, length * .35f, x, length);
-            brush.Line(strand, leaves[tone - .2f], 1.4f);
-            Brush.Along(strand, 11, (lx, ly, share) =>
+            DrawStrand(brush, x * .7f, 0, x * .3f, brush.Between(210, 370), .25f + i * .09f);
+        }
+    }
+
+    /// <summary>A hanging twig that is darker at its top, in the shade of the crown.</summary>
+    private static void DrawStrand(Brush brush, float x, float y, float lean, float length, float tone)
+    {
+        var leaves = brush.Frosted(Willow, .8f);
+        using var strand = Paths.Curve(false, x, y, x + lean * .8f, y + length * .35f, x + lean, y + length);
+        brush.Line(strand, leaves[tone - .2f], 1.4f);
+        Brush.Along(strand, 11, (lx, ly, share) =>
+        {
+            foreach (var side in Paths.Sides)
             {
-                foreach (var side in Paths.Sides)
-                {
-                    brush.Dab(lx, ly + side * 3, 90 + side * brush.Between(14, 36), 21 - share * 5,
-                        leaves[tone + share * .15f - side * .07f], .5f);
-                }
-            });
+                brush.Dab(lx, ly + side * 3, 90 + side * brush.Between(14, 36), 21 - share * 5,
+                    leaves[tone + share * .15f - side * .07f], .5f);
+            }
+        });
+    }
+
+    /// <summary>The lower edge of the crown, which hides where the strands begin.</summary>
+    private static void DrawFoliage(Brush brush)
+    {
+        foreach (var (x, y, half) in new[]
+        {
+            (-250f, -45f, 80f), (310, -10, 78), (-85, -30, 90), (75, -50, 80), (-185, 0, 78), (-25, 34, 80), (232, 44, 92),
+        })
+        {
+            Fringe(x, y, half, 15, 60, 130);
+            brush.Crown(x, y, half, 52, Willow, 14);
+            Fringe(x, y, half, 34, 70, 110);
+        }
+
+        void Fringe(float x, float y, float half, float distance, float shortest, float longest)
+        {
+            for (var at = -half * .8f; at < half * .8f; at += distance)
+                DrawStrand(brush, x + at, y, at * .1f, brush.Between(shortest, longest), brush.Between(.15f, .55f));
         }
     }
 
