@@ -46,7 +46,12 @@ public sealed class TipJarDialog : Dialog
             Breeds.Get("Cheese"),
             new Vignette(
                 StoreIllustrations.Stump with { Height = 380 },
-                new Rays(Theme.Sunny, 480) { Pin = new(.5f, 0, 0, 10) },
+                new Layers("Light")
+                {
+                    Inset = 6,
+                    Clips = true,
+                    Children = [new Rays(Theme.Sunny, 480) { Pin = new(.5f, 0, 0, 250), Pivot = new(.5f) }],
+                },
                 new Icon(Till.JarSign, 280) { Pin = new(.5f, 0, 0, 112) },
                 originCoin),
             Windows.AmountsWithAd(Language.Id.GetFromJar.Text(), originButton, moreButton),

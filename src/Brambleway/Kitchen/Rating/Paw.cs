@@ -88,6 +88,15 @@ public sealed class Paw : Component, IDragAndDropable
         var isMeant = maker.MakingCone != null || kitchen.StationInUse == Station.Guest;
         if (kitchen.Use(Station.Guest) && isMeant && kitchen.IsRestingAt(Station.Guest))
             TakeIceCream();
+        else
+            Beckon();
+    }
+
+    /// <summary>Answers a click that has only led to the guest: the next one counts.</summary>
+    private void Beckon()
+    {
+        hand.StopTweens();
+        hand.MoveTo(Reaching, .1f).OnEnd(() => hand.MoveTo(IsReaching ? Reaching : Rest, .2f));
     }
 
     private void OnGuestClick()
