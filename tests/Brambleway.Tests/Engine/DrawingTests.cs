@@ -789,6 +789,29 @@ public sealed class DrawingTests
         };
     }
 
+    /// <summary>Full-size pictures take four times the memory.</summary>
+    [Fact]
+    public void Zooming_in_brings_full_size_pictures_only_of_what_is_in_sight_in_the_end()
+    {
+        using var play = new ScenePlayer();
+        var spriteCache = play.Stage.SpriteCache;
+        var painted = new ConcurrentBag<string>();
+        spriteCache.Paint = (name, scale, draw) =>
+        {
+            painted.Add(name);
+            return draw(scale);
+        };
+        var (near, beside) = (Painted.Square(spriteCache, Red, side: 1), Painted.Square(spriteCache, Blue, side: 1));
+        ShowInSizeOfWindow(play, [new("Near") { Components = [new Picture(near)] }, new("Beside") { Position = new(0, 4), Components = [new Picture(beside)] }]);
+        play.Paint();
+        var camera = play.Stage.Scenes[^1].Root.Get<Camera>();
+        for (; camera.Size > camera.Closest; camera.Size -= .25f)
+            play.Paint();
+        play.Paint();
+        play.Paint();
+        Assert.Equal([near.Name], painted.Where(static name => !name.EndsWith(" small")).Distinct());
+    }
+
     /// <summary>Through a camera for which pictures are painted anew when the window changes its size.</summary>
     private static void ShowInSizeOfWindow(ScenePlayer play, IEnumerable<SceneObject> things)
     {
