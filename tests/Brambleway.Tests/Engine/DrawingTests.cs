@@ -809,7 +809,7 @@ public sealed class DrawingTests
             play.Paint();
         play.Paint();
         play.Paint();
-        Assert.Equal([near.Name], painted.Where(static name => !name.EndsWith(" small")).Distinct());
+        Assert.Equal([near.Name], painted.Where(static name => !name.EndsWith(" small", StringComparison.Ordinal)).Distinct());
     }
 
     /// <summary>Through a camera for which pictures are painted anew when the window changes its size.</summary>
