@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brambleway;
 using Engine;
+using Vesk.UI;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
@@ -24,12 +25,17 @@ public sealed partial class Cook(ScenePlayer play)
 
     public Kitchen Kitchen => play.Get<Kitchen>();
 
+    public Stations Stations => play.Get<Stations>();
+
     public IceCreamMaker Maker => play.Get<IceCreamMaker>();
 
     public Cream Cream => play.Get<Cream>();
 
     /// <summary>Where the cone in hand can be taken.</summary>
     public Vector2 ConePixel => Camera.WorldToWindow(Vector2.Transform(new(0, -1.05f), Maker.IceCreamObject.ToWorld));
+
+    /// <summary>How far the station in use rests from the middle of the window, in kitchen units.</summary>
+    public float StationX => play.Get<FullScreenXScrollView>().OffsetInView;
 
     private Camera Camera => play.Find("UICamera").Get<Camera>();
 
@@ -41,19 +47,19 @@ public sealed partial class Cook(ScenePlayer play)
     }
 
     /// <summary>The pixel of a point, in kitchen units from the middle of the station in use.</summary>
-    public Vector2 PixelAt(float x, float y) => Camera.WorldToWindow(Vector2.Transform(new(Kitchen.StationX + x, y), Kitchen.Object.ToWorld));
+    public Vector2 PixelAt(float x, float y) => Camera.WorldToWindow(Vector2.Transform(new(StationX + x, y), Kitchen.Object.ToWorld));
 
     /// <summary>Swipes until the station is in view. In a wide window, where others are in view too, a click on its cupboard uses it.</summary>
     public void GoTo(Station station)
     {
-        for (var i = 0; i < (int)Station.Guest && !Kitchen.IsInView(station); i++)
-            Swipe(station.CompareTo(Kitchen.StationInUse));
-        if (Kitchen.StationInUse != station)
+        for (var i = 0; i < (int)Station.Guest && !Stations.IsInView(station); i++)
+            Swipe(station.CompareTo(Stations.InUse));
+        if (Stations.InUse != station)
         {
-            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-2.2f, -11.4f), Kitchen.PlaceOf(station).ToWorld)));
+            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-2.2f, -11.4f), Stations.ObjectOf(station).ToWorld)));
             Settle();
         }
-        if (Kitchen.StationInUse != station)
+        if (Stations.InUse != station)
             throw new InvalidOperationException($"The strip did not move to {station}.");
     }
 

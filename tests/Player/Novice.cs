@@ -150,7 +150,7 @@ public sealed class Novice(ScenePlayer play)
             return false;
         play.Wait(seconds: 2);
         new Cook(play).Swipe(1);
-        if (play.Get<Kitchen>().IsRestingAt(Station.Guest))
+        if (play.Get<Stations>().IsRestingAt(Station.Guest))
             play.TapAt(play.PixelOf(play.Find("Paw/Sprite").Get<HitArea>()));
         return true;
     }

@@ -9,7 +9,7 @@ namespace Brambleway;
 /// </summary>
 public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
 {
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
 
     /// <summary>From its middle to its outer end.</summary>
     protected virtual float Reach => Element.Width / 2;
@@ -33,10 +33,10 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     {
         Element.AnchoredPosition = Element.AnchoredPosition with { X = hiddenX };
         base.Created();
-        Own(stations.SnapStartAsObservable.Subscribe(_ => Move().InRealTime()));
+        Own(scrollView.SnapStartAsObservable.Subscribe(_ => Move().InRealTime()));
 
         // The place depends on the stations and on the size of the interface; either may be the last to follow the window.
-        Own(stations.Fitted.Subscribe(_ => Move().Complete()));
+        Own(scrollView.Fitted.Subscribe(_ => Move().Complete()));
         Own(Stage.View.Resized.Subscribe(_ => Move().Complete()));
     }
 
@@ -50,7 +50,7 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
         var most = ((Element)Element.Parent!).Width / 2 - Reach - Gaps.S;
         if (StaysInCorner)
             return most + Gaps.S - CornerMargin;
-        var station = stations.OffsetInView + (IsAtNextStation ? stations.Spacing : 0);
+        var station = scrollView.OffsetInView + (IsAtNextStation ? scrollView.Spacing : 0);
         var place = (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + station) * KitchenUnit;
         return Math.Clamp(place, -most, most);
     }

@@ -102,7 +102,7 @@ public sealed class KitchenScreenTests : KitchenVisit
 
         Cook.Swipe(1);
 
-        Assert.True(Cook.Kitchen.IsRestingAt(Station.ToppingDrawers));
+        Assert.True(Cook.Stations.IsRestingAt(Station.ToppingDrawers));
     }
 
     [Theory]

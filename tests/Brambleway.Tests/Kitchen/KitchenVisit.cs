@@ -21,7 +21,7 @@ public abstract class KitchenVisit : IDisposable
 
     protected IceCreamMaker Maker => Cook.Maker;
 
-    protected Station Station => Cook.Kitchen.StationInUse;
+    protected Station Station => Cook.Stations.InUse;
 
     public void Dispose()
     {

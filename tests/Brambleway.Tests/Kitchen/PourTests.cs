@@ -70,7 +70,7 @@ public sealed class PourTests : KitchenVisit
     {
         Play.Stage.View.Resize(width, height);
         Cook.TakeCone(ConeScriptableDictionary.Key.Original);
-        if (!Cook.Kitchen.IsInView(Station.IceCreamMachine))
+        if (!Cook.Stations.IsInView(Station.IceCreamMachine))
             Cook.GoTo(Station.IceCreamMachine);
 
         Play.Stage.Input.Press(Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>()));

@@ -37,7 +37,7 @@ public sealed class WideKitchenTests : KitchenVisit
     [InlineData(true)]
     public void A_window_resized_during_a_glide_shows_a_station_that_can_be_used(bool isStoppedByFinger)
     {
-        Cook.Kitchen.GlideTo(Station.IceCreamMachine);
+        Cook.Stations.SwitchTo(Station.IceCreamMachine);
         Play.Step(3);
         if (isStoppedByFinger)
             Play.Stage.Input.Press(Play.Stage.View.Corner + Play.Stage.View.Size * new Vector2(.5f, .8f));
@@ -46,7 +46,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Stage.Input.Release();
         Play.Wait(seconds: .5);
 
-        Assert.True(Cook.Kitchen.IsRestingAt(Cook.Kitchen.StationInUse));
+        Assert.True(Cook.Stations.IsRestingAt(Cook.Stations.InUse));
     }
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class WideKitchenTests : KitchenVisit
     public void Room_and_guest_table_reach_the_edges_of_the_window(int width, int height)
     {
         Play.Stage.View.Resize(width, height);
-        Cook.Kitchen.GlideTo(Station.Guest);
+        Cook.Stations.SwitchTo(Station.Guest);
         Play.Wait(seconds: 1);
         Play.Paint();
 
@@ -144,7 +144,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Cook.GoTo(before);
         Cook.GoTo(Station.IceCreamMachine);
         Play.Wait(seconds: 1);
-        Assert.InRange(MathF.Abs(Cook.Kitchen.StationX), 12, 14);
+        Assert.InRange(MathF.Abs(Cook.StationX), 12, 14);
         AssertWhole("OrderStickers/List", "WaitingGuest");
     }
 
@@ -155,7 +155,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Cook.GoTo(Station.Guest);
         Cook.GoTo(Station.ConeStand);
         Play.Wait(seconds: 1);
-        Assert.False(Cook.Kitchen.IsInView(Station.OrderPlace));
+        Assert.False(Cook.Stations.IsInView(Station.OrderPlace));
 
         var rack = Play.Find("ConeStand/RackBack").Get<Picture>().WorldExtent.Transform(Play.Find("UICamera").Get<Camera>().ToWindow);
         var card = PixelsOf("OrderStickers/List");
@@ -217,14 +217,14 @@ public sealed class WideKitchenTests : KitchenVisit
         Cook.PutOnHolder();
         Cook.Pour();
         Play.Wait(seconds: 1);
-        if (!Cook.Kitchen.IsInView(Station.Guest))
+        if (!Cook.Stations.IsInView(Station.Guest))
             Cook.GoTo(Station.Guest);
         ClickWindow();
         Assert.True(Play.Get<Paw>().IsTaking);
 
         void ClickWindow()
         {
-            var point = Vector2.Transform(new(x, y), Cook.Kitchen.PlaceOf(Station.Guest).ToWorld);
+            var point = Vector2.Transform(new(x, y), Cook.Stations.ObjectOf(Station.Guest).ToWorld);
             Play.TapAt(Play.Find("UICamera").Get<Camera>().WorldToWindow(point));
             Play.Wait(seconds: .7);
         }
@@ -258,7 +258,7 @@ public sealed class WideKitchenTests : KitchenVisit
         bool IsHand(string path) => Play.ShowsHandAt(Play.PixelOf(Play.Find(path).Get<HitArea>()));
 
         bool ShowsHandAt(Station station, float x, float y) => Play.ShowsHandAt(
-            Play.Find("UICamera").Get<Camera>().WorldToWindow(Vector2.Transform(new(x, y), Cook.Kitchen.PlaceOf(station).ToWorld)));
+            Play.Find("UICamera").Get<Camera>().WorldToWindow(Vector2.Transform(new(x, y), Cook.Stations.ObjectOf(station).ToWorld)));
     }
 
     [Theory]
@@ -302,7 +302,7 @@ public sealed class WideKitchenTests : KitchenVisit
             Click("NextStation");
         Assert.True(Arrows().Left);
         Assert.False(Arrows().Right);
-        Assert.True(Cook.Kitchen.IsInView(Station.Guest));
+        Assert.True(Cook.Stations.IsInView(Station.Guest));
         for (var i = 0; i < steps; i++)
             Press(EditKey.Left);
         Assert.Equal((false, true), Arrows());
@@ -385,7 +385,7 @@ public sealed class WideKitchenTests : KitchenVisit
 
         Assert.Equal(Cone.Cup, Maker.MakingCone);
         Assert.Equal(isHeld, Play.Get<IceCreamMachineHolder>().IsHolding);
-        Assert.True(Cook.Kitchen.IsInView(Station.IceCreamMachine));
+        Assert.True(Cook.Stations.IsInView(Station.IceCreamMachine));
         if (!isHeld)
             Cook.PutOnHolder();
         Cook.Pour();
@@ -479,7 +479,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Cook.HoldUntil(LetGo.InsideTheBand);
         var drawer = Play.PixelOf(Play.Find("Cabinet/CherriesDrawer").Get<HitArea>());
         Play.Stage.Input.Release();
-        Play.WaitUntil(() => Cook.Kitchen.IsInView(Station.Guest), "the glide to the guest");
+        Play.WaitUntil(() => Cook.Stations.IsInView(Station.Guest), "the glide to the guest");
 
         Play.Wait(seconds: .35);
         Play.TapAt(drawer);
@@ -546,7 +546,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.TapAt(target == null ? Cook.PixelAt(4.9f, .5f) : Play.PixelOf(Play.Find(target).Get<HitArea>()));
         Play.Wait(seconds: 2);
 
-        Assert.True(Cook.Kitchen.IsInView(Station.Guest));
+        Assert.True(Cook.Stations.IsInView(Station.Guest));
         Assert.True(Play.Get<IceCreamDragger>().IsDraggable);
     }
 
@@ -556,7 +556,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Stage.View.Resize(1280, 720);
         PourACone();
         Play.Wait(seconds: 1);
-        Assert.False(Cook.Kitchen.IsInView(Station.ConeStand));
+        Assert.False(Cook.Stations.IsInView(Station.ConeStand));
 
         Cook.ThrowAway();
         Play.Wait(seconds: .5);

@@ -147,15 +147,15 @@ public sealed class WelcomeTests : TutorialTest
     /// <summary>The names in the order and on the kitchen's counter that the hand or its caption covers.</summary>
     private IEnumerable<string> HiddenNames()
     {
-        var kitchen = Play.Get<Kitchen>();
+        var stations = Play.Get<Stations>();
         var mirror = Novice.Guide.Circle.Parent!.Find("Mirror");
         var covers = ((PointingHand)mirror.Find("Finger")).Pose.Parts.Select(part => Area.Around(
             Vector2.Transform(part.Middle with { Y = -part.Middle.Y }, mirror.ToWorld), part.Size * MathF.Abs(mirror.ToWorld.M11))).ToList();
         if (Caption is { } caption)
             covers.Add(caption.WorldArea);
         return from station in Enum.GetValues<Station>()
-               where kitchen.IsInView(station)
-               from label in kitchen.PlaceOf(station).GetBelow<Canvas>().Select(canvas => canvas.Object).OfType<Label>()
+               where stations.IsInView(station)
+               from label in stations.ObjectOf(station).GetBelow<Canvas>().Select(canvas => canvas.Object).OfType<Label>()
                let text = Area.Around(label.WorldArea.Middle, new Vector2(label.TextWidth, label.TextSize) * label.ToWorld.M11)
                where covers.Any(part => part.Overlaps(text))
                select $"{Novice.Current}: {label.Text}";

@@ -28,8 +28,8 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly Stations stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
@@ -125,7 +125,7 @@ public sealed class IceCreamMachineHandle : Component
     }
 
     private bool IsOnMachine(TouchSubject.Event down) =>
-        !stations.IsWide
+        !scrollView.IsWide
         || down.OverlapUICamObj == Object
         || Casing.Contains(machine.Object.FromWorld(uiCamera.WindowToWorld(down.Finger.Position)));
 
@@ -134,8 +134,8 @@ public sealed class IceCreamMachineHandle : Component
         yield return Wait.Seconds(LongPressSeconds);
         if (down.Finger.HasMoved)
             yield break;
-        kitchen.Use(Station.IceCreamMachine);
-        yield return Wait.Until(() => kitchen.IsRestingAt(Station.IceCreamMachine));
+        stations.SwitchByClick(Station.IceCreamMachine);
+        yield return Wait.Until(() => stations.IsRestingAt(Station.IceCreamMachine));
         if (HasPoured)
             Refuse();
         if (!holder.IsHoldable())

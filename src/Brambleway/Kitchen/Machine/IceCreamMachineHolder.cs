@@ -19,7 +19,7 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly NextStation nextStation = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TryToHoldIceCreamSubject tryToHoldSubject = null!;
@@ -37,12 +37,11 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
     /// Whether a click on it or on the handle is of any use. With cream on the cone it can only make the station the one in use: the handle
     /// refuses another pour.
     /// </summary>
-    public bool IsClickable => maker.MakingIceCream == null || kitchen.IsFreeToUse(Station.IceCreamMachine);
+    public bool IsClickable => maker.MakingIceCream == null || stations.CanSwitchByClick(Station.IceCreamMachine);
 
     public bool IsHoldable() =>
         !dragger.IsDragged
-        && kitchen.LastStation == Station.IceCreamMachine
-        && kitchen.StationInUse == Station.IceCreamMachine
+        && stations.HasReached(Station.IceCreamMachine)
         && maker.IsReadyToIceCreamPut()
         && maker.MakingToppingKeys.Count == 0;
 
@@ -86,7 +85,7 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
         Object.Get<GOButton>().OnClick += _ => HoldIceCream();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => IsHolding = false));
         Own(Observable.Merge(kitchenTransitSubject.Stream.AsUnitObservable(), snapCompleteSubject.Stream.AsUnitObservable(), scrollView.Fitted)
-            .Subscribe(_ => area.On = kitchen.IsInView(Station.IceCreamMachine)));
+            .Subscribe(_ => area.On = stations.IsInView(Station.IceCreamMachine)));
         Own(selectUpSubject.Stream.Where(drop => drop.DragAndDropable == null).Subscribe(_ => ReleaseIceCream()));
         Own(putTrashSubject.Stream.Subscribe(_ => ReleaseIceCream()));
         Own(closeCompleteSubject.Stream.Subscribe(_ => ReleaseIceCream()));

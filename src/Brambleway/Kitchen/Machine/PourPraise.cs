@@ -16,7 +16,7 @@ public sealed class PourPraise : Component
     [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly MeasuringLines lines = null!;
     [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
@@ -28,6 +28,6 @@ public sealed class PourPraise : Component
         var isPass = sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.Pass;
         lines.TintFor(isPass ? Status.Positive : Status.Negative);
         var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
-        feedbackEffect.Play(praise, kitchen.BesideEdge(Corner), Size, kitchen.PlaceOf(Station.IceCreamMachine));
+        feedbackEffect.Play(praise, stations.BesideEdge(Corner), Size, stations.ObjectOf(Station.IceCreamMachine));
     }
 }

@@ -21,9 +21,9 @@ public sealed class ConeStand : Component
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly KitchenHelper helper = null!;
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -31,7 +31,7 @@ public sealed class ConeStand : Component
     [Inject] private readonly ConeSelectedSubject selectedSubject = null!;
 
     /// <summary>Once cream was poured, a click can only make the station the one in use.</summary>
-    private bool IsClickable => kitchen.StationInUse == Station.ConeStand ? maker.IsReadyToSelectCone() : kitchen.IsFreeToUse(Station.ConeStand);
+    private bool IsClickable => stations.InUse == Station.ConeStand ? maker.IsReadyToSelectCone() : stations.CanSwitchByClick(Station.ConeStand);
 
     public void UpdateUI()
     {
@@ -53,20 +53,20 @@ public sealed class ConeStand : Component
         SlotOf(ConeType.Special).Get<GOButton>().OnClick += _ => OnSpecialConeClick();
         SlotOf(ConeType.Cup).Get<GOButton>().OnClick += _ => OnCupClick();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => UpdateUI()));
-        Own(stations.Object.Get<HitArea>().DragBegan.Subscribe(DragOut));
+        Own(scrollView.Object.Get<HitArea>().DragBegan.Subscribe(DragOut));
     }
 
     /// <summary>In a wide window, a cone can be dragged from its stack to the machine. In a phone's, the drag is a swipe.</summary>
     private void DragOut(Pointing at)
     {
         var start = at.Camera.WindowToWorld(at.Finger.Start);
-        if (!stations.IsWide || stations.IsLock || !maker.IsReadyToSelectCone()
+        if (!scrollView.IsWide || scrollView.IsLock || !maker.IsReadyToSelectCone()
             || Slots.FirstOrDefault(slot => Object.Find(slot.Name).Get<HitArea>().Covers(start)).Name is not { } name)
         {
             return;
         }
-        stations.GiveUpDrag();
-        if (!kitchen.Use(Station.ConeStand))
+        scrollView.GiveUpDrag();
+        if (!stations.SwitchByClick(Station.ConeStand))
             return;
         Object.Find(name).Get<GOButton>().OnClick?.Invoke(at);
         dragger.Catch(at);

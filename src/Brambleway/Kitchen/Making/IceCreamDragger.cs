@@ -11,8 +11,8 @@ public sealed class IceCreamDragger : Component
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly NextStation nextStation = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly Stations stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly ToppingTaps toppingTaps = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
@@ -67,13 +67,13 @@ public sealed class IceCreamDragger : Component
     }
 
     /// <summary>While a drawer is open, the cream takes the clicks. A drag of it to the guest beside it is too long for a click.</summary>
-    public bool IsDragOfCream(Pointing at) => stations.IsWide
+    public bool IsDragOfCream(Pointing at) => scrollView.IsWide
         && Vector2.Distance(at.Point, at.Camera.WindowToWorld(at.Finger.Start)) > LongestClick * KitchenLayout.Scale;
 
     protected override void Created()
     {
         AddGrip(Area);
-        Own(stations.Object.Get<HitArea>().DragEnded.Subscribe(Drop));
+        Own(scrollView.Object.Get<HitArea>().DragEnded.Subscribe(Drop));
         var creamArea = cream.Object.Get<HitArea>();
         Own(creamArea.Dragged.Where(at => IsDraggable && IsDragOfCream(at)).Subscribe(PickUp));
         Own(creamArea.Released.Subscribe(Drop));
@@ -113,13 +113,13 @@ public sealed class IceCreamDragger : Component
         var isConeClick = isClick && !isToppingClick && Object.FromWorld(at.Point).Y < -MakingScene.MouthDepth;
         var taker = at.Finger.IsCancelled || isToppingClick || isConeClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));
-        if (kitchen.StationInUse == Station.ToppingDrawers)
+        if (stations.InUse == Station.ToppingDrawers)
             mover.MoveIceCreamToToppingDrawerReadyPos();
         else
             mover.MoveIceCreamToReadyPos();
         finger = null;
         if (!at.Finger.IsCancelled)
-            kitchen.Use(kitchen.StationAt(Contacts.Last?.WorldPosition ?? at.Point));
+            stations.SwitchByClick(stations.NearestTo(Contacts.Last?.WorldPosition ?? at.Point));
         taker?.DoAction();
         Contacts.On = false;
         if (isToppingClick)

@@ -23,7 +23,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly ToppingTaps toppingTaps = null!;
     [Inject] private readonly NextStation nextStation = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
@@ -41,7 +41,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     /// <summary>Back to the player's hand at once, for a new ice cream.</summary>
     public void Reset()
     {
-        Object.Position = new(kitchen.StationX, 0);
+        Object.Position = new(scrollView.OffsetInView, 0);
         pawFollower.On = isComing = false;
         MoveIceCreamToReadyPos(seconds: 0).Complete();
         iceCream.Scale = Vector2.One;
@@ -109,7 +109,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     private void OnSnapStart()
     {
         dragger.IsDraggable = false;
-        var way = new Vector2(kitchen.StationX - Object.Position.X, 0);
+        var way = new Vector2(scrollView.OffsetInView - Object.Position.X, 0);
         if (way == Vector2.Zero)
             return;
         Object.Position += way;
@@ -119,8 +119,8 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
 
     private void FitWindow()
     {
-        Object.Position = new(kitchen.StationX, 0);
-        if (!IsTaken && kitchen.StationInUse == Station.ToppingDrawers)
+        Object.Position = new(scrollView.OffsetInView, 0);
+        if (!IsTaken && stations.InUse == Station.ToppingDrawers)
             MoveIceCreamToToppingDrawerReadyPos(seconds: 0);
     }
 

@@ -4,7 +4,7 @@ namespace Brambleway;
 
 /// <summary>Brings into view the station that the ice cream needs next.</summary>
 public sealed class NextStation(
-    IceCreamMaker maker, Cream cream, Kitchen kitchen, OrderPad orderPad, IceCreamSizeEvaluator sizeEvaluator, TutorialManager tutorialManager)
+    IceCreamMaker maker, Cream cream, Stations stations, OrderPad orderPad, IceCreamSizeEvaluator sizeEvaluator, TutorialManager tutorialManager)
 {
     /// <summary>The tutorial explains the machine's lever on the bare wall beside it.</summary>
     private Station BesideMachine =>
@@ -17,12 +17,12 @@ public sealed class NextStation(
     public void GoOn()
     {
         if (maker.MakingCone == null)
-            kitchen.GoOnTo(Station.ConeStand, Station.ConeStand);
+            stations.BringIntoView(Station.ConeStand, inUse: Station.ConeStand);
         else if (maker.MakingIceCream == null && orderPad.Cream != null)
-            kitchen.GoOnTo(Station.IceCreamMachine, next: BesideMachine);
+            stations.BringIntoView(BesideMachine, inUse: Station.IceCreamMachine);
         else if (maker.MakingIceCream == null)
-            kitchen.GoOnTo(Station.Guest, Station.Guest);
+            stations.BringIntoView(Station.Guest, inUse: Station.Guest);
         else if (!cream.IsEmpty() && !sizeEvaluator.HasFailed)
-            kitchen.GoOnTo(Station.ToppingDrawers, next: Station.Guest);
+            stations.BringIntoView(Station.Guest, inUse: Station.ToppingDrawers);
     }
 }

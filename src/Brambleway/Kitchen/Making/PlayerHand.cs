@@ -24,7 +24,7 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
 
     private Vector2 grip;
     private float shown;
@@ -63,8 +63,8 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     {
         var needsCream = maker.MakingIceCream == null && orderPad.Cream != null;
         var station = needsCream ? Station.IceCreamMachine : Station.Guest;
-        if (!kitchen.IsRestingAt(station))
-            kitchen.GlideTo(station);
+        if (!stations.IsRestingAt(station))
+            stations.SwitchTo(station);
         else if (needsCream)
             holder.HoldIceCream();
         else

@@ -16,7 +16,7 @@ public sealed class TrashCanView(
     private const float OpenLid = 58;
 
     [Inject] private readonly IceCreamDragger dragger = null!;
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
@@ -28,7 +28,7 @@ public sealed class TrashCanView(
 
     /// <summary>On the left: the player's hand comes from the right.</summary>
     private Vector2 Corner =>
-        new((stations.OffsetInView - KitchenLayout.EdgeIn(uiCamera) + CornerOffset) * KitchenLayout.Scale, 0);
+        new((scrollView.OffsetInView - KitchenLayout.EdgeIn(uiCamera) + CornerOffset) * KitchenLayout.Scale, 0);
 
     /// <summary>Behind the side of a phone's window, or below a wide one.</summary>
     private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(-HiddenOffset, MakingScene.BinY);
@@ -59,7 +59,7 @@ public sealed class TrashCanView(
     protected override void Created()
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => PutAway()));
-        Own(stations.OffsetChanged.Subscribe(_ => FollowStation()));
+        Own(scrollView.OffsetChanged.Subscribe(_ => FollowStation()));
         Own(coneSelectedSubject.Stream.Subscribe(_ => Show()));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Hide()));

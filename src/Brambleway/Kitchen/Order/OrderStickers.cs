@@ -26,7 +26,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     /// <summary>There, the button of the order is not above them.</summary>
     private const float WideRise = 50;
 
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
@@ -41,7 +41,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
 
     /// <summary>The cone stand leaves no room for a card between itself and the edge of the window.</summary>
     protected override bool IsAtNextStation =>
-        current == Station.ConeStand && !kitchen.IsInView(Station.OrderPlace) && kitchen.IsInView(Station.IceCreamMachine);
+        current == Station.ConeStand && !stations.IsInView(Station.OrderPlace) && stations.IsInView(Station.IceCreamMachine);
 
     public static Element Build()
     {

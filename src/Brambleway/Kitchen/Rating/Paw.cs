@@ -10,7 +10,7 @@ public sealed class Paw : Component, IDragAndDropable
     private static readonly Vector2 Rest = new(0, 2.5f);
     private static readonly Vector2 Reaching = new(.25f, 3);
 
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -76,17 +76,17 @@ public sealed class Paw : Component, IDragAndDropable
         Own(Object.Get<Contacts>().Began.Subscribe(_ => Reach(true)));
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
         palm.ClickableWhen = () => !IsTaking;
-        Object.Get<HitArea>().ClickableWhen = window.ClickableWhen = () => !IsTaking && (IsOffered || kitchen.IsFreeToUse(Station.Guest));
-        Own(palm.Clicked.Where(_ => !kitchen.HasMovedUnderPointer).Subscribe(_ => OnClick()));
-        Own(Observable.Merge(Object.Get<HitArea>().Clicked, window.Clicked).Where(_ => !kitchen.HasMovedUnderPointer)
+        Object.Get<HitArea>().ClickableWhen = window.ClickableWhen = () => !IsTaking && (IsOffered || stations.CanSwitchByClick(Station.Guest));
+        Own(palm.Clicked.Where(_ => !stations.HasMovedUnderPointer).Subscribe(_ => OnClick()));
+        Own(Observable.Merge(Object.Get<HitArea>().Clicked, window.Clicked).Where(_ => !stations.HasMovedUnderPointer)
             .Subscribe(_ => OnGuestClick()));
     }
 
     /// <summary>A click from another station with empty hands is more likely meant for the guest than as an answer to its order.</summary>
     private void OnClick()
     {
-        var isMeant = maker.MakingCone != null || kitchen.StationInUse == Station.Guest;
-        if (kitchen.Use(Station.Guest) && isMeant && kitchen.IsRestingAt(Station.Guest))
+        var isMeant = maker.MakingCone != null || stations.InUse == Station.Guest;
+        if (stations.SwitchByClick(Station.Guest) && isMeant && stations.IsRestingAt(Station.Guest))
             TakeIceCream();
         else
             Beckon();
@@ -104,7 +104,7 @@ public sealed class Paw : Component, IDragAndDropable
         if (IsOffered)
             OnClick();
         else
-            kitchen.Use(Station.Guest);
+            stations.SwitchByClick(Station.Guest);
     }
 
     private void OnKitchenTransit()

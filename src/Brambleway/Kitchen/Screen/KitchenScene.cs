@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>The kitchen's tree: the wall, the strip of five stations, and what stays in view while the strip moves.</summary>
 public static class KitchenScene
 {
-    private const int Stations = 5;
+    private const int StationCount = 5;
 
     /// <summary>Behind all that can be clicked.</summary>
     private const float GroundDepth = 50;
@@ -51,7 +51,8 @@ public static class KitchenScene
             Components =
             [
                 new GOUIScaler((float.MaxValue, Scale)),
-                new Kitchen(background, container, strip, ground),
+                new Kitchen(background, container),
+                new Stations(strip, ground),
                 new StripLock(),
                 new KitchenMusic(),
             ],
@@ -105,7 +106,7 @@ public static class KitchenScene
         Components = [new StripFollower(strip)],
         Children =
         [
-            .. Enumerable.Range(-1, Stations + 6).Select(i => i * StationWidth).SelectMany((x, i) => new[]
+            .. Enumerable.Range(-1, StationCount + 6).Select(i => i * StationWidth).SelectMany((x, i) => new[]
             {
                 sprites.Show("Splashback", KitchenRoom.Splashback, WallOrder + 2, x, CounterBackY, isOutlined: false),
                 sprites.Show("Counter", KitchenRoom.Counter, CounterOrder, x, CounterBackY, isOutlined: false),

@@ -11,7 +11,7 @@ public sealed class OnDoor : Component
 {
     private const float DoorWidth = StationWidth / 4;
 
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
 
     private float x;
 
@@ -25,7 +25,7 @@ public sealed class OnDoor : Component
     {
         x = Object.Position.X;
         Fit();
-        Own(stations.Fitted.Subscribe(_ => Fit()));
+        Own(scrollView.Fitted.Subscribe(_ => Fit()));
     }
 
     /// <summary>Two plain doors meet halfway between the places that the stations have in a phone's window.</summary>

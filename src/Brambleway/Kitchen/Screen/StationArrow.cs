@@ -17,12 +17,12 @@ public sealed class StationArrow(int side) : HudPiece
     /// <summary>The front edge of the counter, above the trash can; a share of the window's height.</summary>
     private const float Height = .235f;
 
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private float lockedSeconds;
 
-    private bool IsFree => !stations.IsLock && !tutorialManager.IsInTutorialProgress();
+    private bool IsFree => !scrollView.IsLock && !tutorialManager.IsInTutorialProgress();
 
     public static Element Build(int side)
     {
@@ -35,7 +35,7 @@ public sealed class StationArrow(int side) : HudPiece
     }
 
     protected override bool BelongsIn(HudState hud) =>
-        stations.HasMore(side) && (IsFree || (IsShowing && lockedSeconds < HideDelay));
+        scrollView.HasMore(side) && (IsFree || (IsShowing && lockedSeconds < HideDelay));
 
     protected override void Created()
     {
@@ -53,11 +53,11 @@ public sealed class StationArrow(int side) : HudPiece
 
     private void Glide()
     {
-        if (!IsFree || !stations.HasMore(side))
+        if (!IsFree || !scrollView.HasMore(side))
             return;
         if (side > 0)
-            stations.SnapToRightElement();
+            scrollView.SnapToRightElement();
         else
-            stations.SnapToLeftElement();
+            scrollView.SnapToLeftElement();
     }
 }

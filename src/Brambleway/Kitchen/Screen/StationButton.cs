@@ -6,11 +6,11 @@ namespace Brambleway;
 /// <summary>A button of a station. In a wide window, a click makes its station the one in use first.</summary>
 public sealed class StationButton : GOButton
 {
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
 
     protected override void Click(Pointing at)
     {
-        if (kitchen.Use(kitchen.StationAt(at.Point)))
+        if (stations.SwitchByClick(stations.NearestTo(at.Point)))
             base.Click(at);
     }
 }

@@ -16,7 +16,7 @@ public sealed class StationNook(int side, float width) : Component
     private const float HangingWidth = 2.3f;
     private const float CounterY = -4.4f;
 
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
 
     /// <summary>What stands on the left of a station, and what hangs on its right. The cactus stands on the left of the order pad.</summary>
     public static IEnumerable<SceneObject> Build(KitchenSprites sprites, Station station) => station switch
@@ -35,7 +35,7 @@ public sealed class StationNook(int side, float width) : Component
     protected override void Created()
     {
         Fit();
-        Own(stations.Fitted.Subscribe(_ => Fit()));
+        Own(scrollView.Fitted.Subscribe(_ => Fit()));
     }
 
     private static SceneObject Standing(KitchenSprites sprites, string name, Figure figure) => new("Nook")
@@ -58,8 +58,8 @@ public sealed class StationNook(int side, float width) : Component
 
     private void Fit()
     {
-        var room = stations.Spacing / 2 - Reach;
-        Object.Position = Object.Position with { X = side * MathF.Min(Reach + room / 2, stations.Spacing / 2 - HalfWidth) };
+        var room = scrollView.Spacing / 2 - Reach;
+        Object.Position = Object.Position with { X = side * MathF.Min(Reach + room / 2, scrollView.Spacing / 2 - HalfWidth) };
         foreach (var part in Object.Children)
             part.Active = room >= width;
     }

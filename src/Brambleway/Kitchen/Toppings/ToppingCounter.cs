@@ -21,7 +21,7 @@ public sealed class ToppingCounter : Component
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
     [Inject] private readonly AdsToppingEffect adsToppingEffect = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly Catnip catnip = null!;
     [Inject] private readonly DogSnack dogSnack = null!;
     [Inject] private readonly OrderPad orderPad = null!;
@@ -41,7 +41,7 @@ public sealed class ToppingCounter : Component
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var place = kitchen.BesideEdge(Stage.View.IsLandscape ? WideCorner : Corner);
+        var place = stations.BesideEdge(Stage.View.IsLandscape ? WideCorner : Corner);
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
@@ -54,7 +54,7 @@ public sealed class ToppingCounter : Component
         if (ordered > 0 && amount >= ordered)
         {
             var praise = amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood();
-            feedbackEffect.Play(praise, place, PraiseSize, kitchen.PlaceOf(Station.ToppingDrawers));
+            feedbackEffect.Play(praise, place, PraiseSize, stations.ObjectOf(Station.ToppingDrawers));
         }
         else
         {

@@ -9,8 +9,8 @@ namespace Brambleway;
 /// </summary>
 public sealed class ToppingDragger(Picture piece) : Component
 {
-    [Inject] private readonly Kitchen kitchen = null!;
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly Stations stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly ToppingTaps toppingTaps = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
@@ -21,7 +21,7 @@ public sealed class ToppingDragger(Picture piece) : Component
 
     protected override void Created()
     {
-        var area = stations.Object.Get<HitArea>();
+        var area = scrollView.Object.Get<HitArea>();
         Own(area.DragBegan.Subscribe(PickUp));
         Own(area.DragEnded.Subscribe(Drop));
     }
@@ -36,9 +36,9 @@ public sealed class ToppingDragger(Picture piece) : Component
 
     private void PickUp(Pointing at)
     {
-        if (!stations.IsWide || stations.IsLock || !toppingTaps.HasCream || !IsOnDrawer(at.Camera.WindowToWorld(at.Finger.Start)))
+        if (!scrollView.IsWide || scrollView.IsLock || !toppingTaps.HasCream || !IsOnDrawer(at.Camera.WindowToWorld(at.Finger.Start)))
             return;
-        stations.GiveUpDrag();
+        scrollView.GiveUpDrag();
         finger = at.Finger;
         piece.Object.WorldPosition = at.Point;
         piece.On = Drawer.Behaviour.IsFilled();
@@ -50,7 +50,7 @@ public sealed class ToppingDragger(Picture piece) : Component
         if (at.Finger != finger)
             return;
         LetGo();
-        if (at.Finger.IsCancelled || IsOnDrawer(at.Point) || !toppingTaps.IsNear(at.Point) || !kitchen.Use(Station.ToppingDrawers))
+        if (at.Finger.IsCancelled || IsOnDrawer(at.Point) || !toppingTaps.IsNear(at.Point) || !stations.SwitchByClick(Station.ToppingDrawers))
             return;
         drawers.OpenedToppingDrawer = Drawer;
         toppingTaps.OnTryToAddTopping(at);

@@ -36,7 +36,8 @@ public sealed class KitchenHints
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
 
     [Inject] private readonly Kitchen kitchen = null!;
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly Stations stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly TrashCan trashCan = null!;
@@ -97,13 +98,13 @@ public sealed class KitchenHints
     /// </summary>
     public float? CaptionTop(Hint hint, Area room)
     {
-        if (stations.IsWide && !hint.IsDrag)
+        if (scrollView.IsWide && !hint.IsDrag)
             return null;
         return hint.Kind == Gesture.Hold ? room.Bottom + LowCaptionTop : room.Top - HighCaptionTop;
     }
 
     /// <summary>The caption for the guest's paw lies over its head.</summary>
-    public Area? TitleOf(Hint hint) => IsHandOver(hint) ? FaceArea.Transform(kitchen.PlaceOf(Station.Guest).ToWorld) : null;
+    public Area? TitleOf(Hint hint) => IsHandOver(hint) ? FaceArea.Transform(stations.ObjectOf(Station.Guest).ToWorld) : null;
 
     /// <summary>From where the ice cream is brought to the target.</summary>
     public Vector2? StartOf(Hint hint) =>
@@ -116,9 +117,9 @@ public sealed class KitchenHints
     /// <summary>Faces, the ice cream in hand, the cones and cups, and the tip jar.</summary>
     public IEnumerable<Area> Forbidden()
     {
-        if (kitchen.IsInView(Station.ConeStand))
+        if (stations.IsInView(Station.ConeStand))
         {
-            foreach (var picture in kitchen.PlaceOf(Station.ConeStand).GetBelow<Picture>())
+            foreach (var picture in stations.ObjectOf(Station.ConeStand).GetBelow<Picture>())
             {
                 if (picture.Object.Name == "ConeStack")
                     yield return picture.WorldExtent;
@@ -126,31 +127,31 @@ public sealed class KitchenHints
         }
         if (cream.Object.IsActive)
             yield return CreamArea.Union(ConeArea).Transform(cream.Object.ToWorld);
-        if (stations.IsWide && kitchen.IsInView(Station.IceCreamMachine))
+        if (scrollView.IsWide && stations.IsInView(Station.IceCreamMachine))
             yield return DisplayArea.Transform(machine.Object.ToWorld);
-        if (!kitchen.IsInView(Station.Guest))
+        if (!stations.IsInView(Station.Guest))
             yield break;
-        yield return FaceArea.Transform(kitchen.PlaceOf(Station.Guest).ToWorld);
+        yield return FaceArea.Transform(stations.ObjectOf(Station.Guest).ToWorld);
         yield return tipJar.Object.Find("Jar").Get<Picture>().WorldExtent;
     }
 
     public IEnumerable<Area> KeepClear()
     {
         // The names on the counter, also at the stations beside the one in use, and the count on the trash can.
-        var inView = Enum.GetValues<Station>().Where(kitchen.IsInView).SelectMany(station => kitchen.PlaceOf(station).GetBelow<Canvas>());
+        var inView = Enum.GetValues<Station>().Where(stations.IsInView).SelectMany(station => stations.ObjectOf(station).GetBelow<Canvas>());
         foreach (var label in inView.Concat(trashCan.Object.GetBelow<Canvas>()))
             yield return ((Element)label.Object).WorldArea;
-        if (stations.IsWide && kitchen.IsInView(Station.IceCreamMachine))
+        if (scrollView.IsWide && stations.IsInView(Station.IceCreamMachine))
             yield return DisplayArea.Transform(machine.Object.ToWorld);
         if (holder.IsHolding)
             yield return BandArea.Transform(machine.Object.ToWorld);
-        if (kitchen.IsInView(Station.Guest))
-            yield return FaceArea.Transform(kitchen.PlaceOf(Station.Guest).ToWorld);
+        if (stations.IsInView(Station.Guest))
+            yield return FaceArea.Transform(stations.ObjectOf(Station.Guest).ToWorld);
         if (!cream.Object.IsActive)
             yield break;
         yield return CreamArea.Transform(cream.Object.ToWorld);
-        if (kitchen.IsRestingAt(Station.ToppingDrawers))
-            yield return DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld);
+        if (stations.IsRestingAt(Station.ToppingDrawers))
+            yield return DrawersArea.Transform(stations.ObjectOf(Station.ToppingDrawers).ToWorld);
     }
 
     private static Area Around(SceneObject thing, Area area) =>
@@ -199,14 +200,14 @@ public sealed class KitchenHints
         // The caption has to know where the hand will hold the ice cream.
         if (step == Step.ThrowToTrashCan)
             return dragger.IsDraggable ? Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain } : null;
-        var (here, there) = (kitchen.StationInUse, StationOf(step));
-        if (!kitchen.IsRestingAt(here))
+        var (here, there) = (stations.InUse, StationOf(step));
+        if (!stations.IsRestingAt(here))
             return null;
-        if (!kitchen.IsInView(there))
+        if (!stations.IsInView(there))
             return Swipe(here, isOnward: there > here);
 
         // In a wide window, the caption at the guest would cover the chance of bonus hearts that the last snack shows.
-        return there == Station.Guest && luck.IsShowing ? null : AtStation(step, kitchen.PlaceOf(there));
+        return there == Station.Guest && luck.IsShowing ? null : AtStation(step, stations.ObjectOf(there));
     }
 
     private Hint Swipe(Station station, bool isOnward) => new(

@@ -15,7 +15,7 @@ public sealed class KitchenTutorialStepper : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
-    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Stations stations = null!;
 
     protected override void Created()
     {
@@ -29,15 +29,15 @@ public sealed class KitchenTutorialStepper : Component
 
     protected override void LateUpdated(float seconds)
     {
-        if (tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragToGuest && kitchen.IsRestingAt(kitchen.LastStation))
-            OnArrival(kitchen.LastStation);
+        if (tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragToGuest && stations.IsRestingAt(stations.InUse))
+            OnArrival(stations.InUse);
     }
 
     private bool IsTooMuch(IceCreamMaker.AddToppingSubject.Event added) =>
         tutorialManager.CurrentTutorial == Step.ClickDogSnackDrawer
         && added is { Topping: Topping.Sprinkles, TotalAmount: > TutorialSteps.Sprinkles };
 
-    private void StartAgain() => tutorialManager.Step(kitchen.StationInUse switch
+    private void StartAgain() => tutorialManager.Step(stations.InUse switch
     {
         Station.OrderPlace => Step.DragToConeStand,
         Station.ConeStand => Step.SelectCone,

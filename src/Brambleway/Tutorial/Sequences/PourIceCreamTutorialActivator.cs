@@ -11,7 +11,7 @@ public sealed class PourIceCreamTutorialActivator(SceneObject target, Element ri
     /// <summary>Kitchen units from the middle of the machine to the wall beside it.</summary>
     private const float HalfMachine = 4.4f;
 
-    [Inject] private readonly FullScreenXScrollView stations = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
     [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -28,13 +28,13 @@ public sealed class PourIceCreamTutorialActivator(SceneObject target, Element ri
     {
         HideTarget();
         rightTimingTarget.Active = tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
-        rightTimingTarget.AnchoredPosition = rightTimingTarget.AnchoredPosition with { X = stations.IsWide ? BesideMachine() : 0 };
+        rightTimingTarget.AnchoredPosition = rightTimingTarget.AnchoredPosition with { X = scrollView.IsWide ? BesideMachine() : 0 };
     }
 
     /// <summary>In a wide window, the wall has room for the hint, which would hide the machine's face.</summary>
     private float BesideMachine()
     {
         var kitchenUnit = KitchenLayout.Scale / rightTimingTarget.Parent!.ToWorld.M11;
-        return (stations.OffsetInView + HalfMachine) * kitchenUnit + rightTimingTarget.Width / 2;
+        return (scrollView.OffsetInView + HalfMachine) * kitchenUnit + rightTimingTarget.Width / 2;
     }
 }
