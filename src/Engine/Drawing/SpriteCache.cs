@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace Engine;
@@ -10,26 +8,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Holds the half-size copies. Far views are drawn in few calls if all that they show is in it.</summary>
     public const string SmallAlbum = "Small";
 
-    /// <summary>The longest time that a frame spends on copying finished pictures into the atlas.</summary>
-    private static readonly TimeSpan CopyTime = TimeSpan.FromMilliseconds(2);
-
-    /// <summary>After this many frames without painting, the memory used for painting is released, and before it only when there is much.</summary>
-    private const int IdleFrames = 10;
-
-    private const int BytesWorthTidying = 24 << 20;
-
-    /// <summary>While a park or a place is being painted, the memory would grow by more than its pictures take.</summary>
-    private const int MostUntidyBytes = 64 << 20;
-
     /// <summary>A sprite is repainted when the required resolution differs by this factor.</summary>
     private const float Tolerance = 1.3f;
 
     private readonly Dictionary<string, Sprite> sprites = [];
 
     private readonly PaintingQueue queue = new();
-
-    /// <summary>What the main thread has to do for each painted picture, and the page on which it is placed.</summary>
-    private readonly ConcurrentQueue<(AtlasPage? Page, Action Place)> finished = new();
+    private readonly FinishedPictures finished = new(window);
     private readonly Atlas atlas = new(window);
     private readonly PackedPictures packed = new();
 
@@ -44,19 +29,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// </summary>
     private int generation;
 
-    private int pending;
     private int packing;
-    private long bytesSinceTidying;
-    private long lastBusy;
     private long? worldFrame;
 
-    public bool IsBusy => pending > 0;
+    public bool IsBusy => Pending > 0;
 
     /// <summary>Whether pictures of hidden elements are being painted that get no place in the atlas yet.</summary>
     public bool IsPackingAhead => Volatile.Read(ref packing) > 0;
 
     /// <summary>How many sprites are requested and not painted yet.</summary>
-    public int Pending => pending;
+    public int Pending => finished.Pending;
 
     /// <summary>Paints the picture of a name at a scale, on a worker. Tests replace it, to share pictures between games.</summary>
     public Func<string, float, DrawPicture, (SKImage Image, SKPoint Pivot)> Paint { get; set; } = static (_, scale, draw) => draw(scale);
@@ -258,7 +240,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     {
         sprite.Scale = scale;
         sprite.Generation = generation;
-        pending++;
+        finished.Expect();
     }
 
     /// <summary>
@@ -271,24 +253,18 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Called in each frame that draws the world.</summary>
     internal void NoteWorldDrawn() => worldFrame = Frame;
 
-    /// <summary>Puts finished pictures into the atlas, on the thread that owns the window.</summary>
-    internal void AddFinished()
+    /// <summary>Puts finished pictures into the atlas, and frees what is not used any more; on the thread that owns the window.</summary>
+    internal void BeginFrame()
     {
         Frame++;
-        PlaceFinished();
+        finished.Place();
         if (Frame % 60 == 0)
         {
             atlas.FreeUnused(Frame, worldFrame);
             if (packed.IsFull)
                 ForgetPacked();
         }
-        if (IsBusy)
-            lastBusy = Frame;
-        if (bytesSinceTidying > (Frame >= lastBusy + IdleFrames ? BytesWorthTidying : MostUntidyBytes))
-        {
-            bytesSinceTidying = 0;
-            window.TidyUp();
-        }
+        finished.TidyUp();
     }
 
     /// <summary>Blocks until all requested sprites are painted: for tests and screenshots.</summary>
@@ -297,7 +273,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         while (IsBusy)
         {
             Thread.Yield();
-            PlaceFinished();
+            finished.Place();
         }
     }
 
@@ -309,29 +285,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         packed.Dispose();
     }
 
-    private void PlaceFinished()
-    {
-        var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start) < CopyTime && finished.TryPeek(out var next))
-        {
-            if (next.Page is { IsHighEnough: false } page)
-            {
-                if (page.Grow())
-                    continue;
-                return;
-            }
-            finished.TryDequeue(out _);
-            pending--;
-            next.Place();
-            next.Page?.EndReservation();
-        }
-    }
-
     private void Draw(Sprite sprite, float scale)
     {
         // The window has changed its size again since this was requested.
         if (sprite.Scale != scale)
-            finished.Enqueue((null, static () => { }));
+            finished.AddNone();
         else
             Attempt(sprite, () => DrawNow(sprite, scale));
     }
@@ -347,17 +305,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         var cell = new AtlasCell(image, sprite.Small != null || (isLarge && sprite.Layer == Layer.Interface) ? 1 : AtlasCell.MostLevels);
         image.Dispose();
         var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
-        finished.Enqueue((page, Place));
-
-        void Place()
-        {
-            bytesSinceTidying += cell.Levels[0].ByteCount;
-
-            // A picture that waited long must not replace one that was requested later.
-            if (sprite.Page == null || sprite.Scale == scale)
-                sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
-            cell.Dispose();
-        }
+        finished.Add(sprite, scale, pivot, cell, page, corner);
     }
 
     private (SKImage Image, SKPoint Pivot) PictureOf(Sprite sprite, float scale) =>
@@ -372,7 +320,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         catch (Exception exception)
         {
             sprite.HasFailed = true;
-            finished.Enqueue((null, () => Failures.Report(new InvalidOperationException($"Picture {sprite.Name}", exception))));
+            finished.AddFailure(new InvalidOperationException($"Picture {sprite.Name}", exception));
         }
     }
 
