@@ -7,7 +7,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// Flies to a guest that orders or reads a flyer, shows the park after an order as it was seen before, and travels to the area that the
+/// Flies to a guest that orders or reads a flyer, shows the place after an order as it was seen before, and travels to the area that the
 /// player's level has just opened.
 /// </summary>
 public sealed class CameraTrips : Component
@@ -15,7 +15,6 @@ public sealed class CameraTrips : Component
     private const float NewAreaDelay = .2f;
 
     [Inject] private readonly MainCamera mainCamera = null!;
-    [Inject] private readonly Areas areas = null!;
     [Inject] private readonly TravelClouds travelClouds = null!;
     [Inject] private readonly CloudTransition clouds = null!;
     [Inject] private readonly Map map = null!;
@@ -59,17 +58,17 @@ public sealed class CameraTrips : Component
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
         Own(takingOrderSubject.Stream.Subscribe(order => OnTakingOrder(order.Guest)));
         Own(promoteSubject.Stream.Subscribe(promotion => FlyTo(promotion.Guest)));
-        Own(worldTransitSubject.Stream.Where(static transit => transit.From is Kitchen).Subscribe(_ => ReturnToPark()));
+        Own(worldTransitSubject.Stream.Where(static transit => transit.From is Kitchen).Subscribe(_ => ReturnFromKitchen()));
     }
 
     private void OnTakingOrder(IGuest guest)
     {
-        viewBeforeOrder = areas.Current == Areas.Id.My ? mainCamera.CurrentView : null;
+        viewBeforeOrder = mainCamera.CurrentView;
         FlyTo(guest);
     }
 
-    /// <summary>At once: the kitchen still covers the park.</summary>
-    private void ReturnToPark()
+    /// <summary>At once: the kitchen still covers the place.</summary>
+    private void ReturnFromKitchen()
     {
         if (viewBeforeOrder is { } view)
             mainCamera.Return(view);

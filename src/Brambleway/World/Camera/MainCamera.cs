@@ -73,7 +73,7 @@ public sealed class MainCamera : Component
         : 0;
 
     /// <summary>What it shows now, for <see cref="Return"/>.</summary>
-    public View CurrentView => new(Object.Position, IsUsual(camera.Size) ? null : camera.Size);
+    public View CurrentView => new(IsHome ? null : Object.Position, IsUsual(camera.Size) ? null : camera.Size);
 
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
@@ -107,8 +107,8 @@ public sealed class MainCamera : Component
     public void Return(View view)
     {
         Free();
-        Object.Position = view.Middle;
         ResetZoom();
+        Object.Position = view.Middle ?? lastHome;
         camera.Size = ClampSize(view.Size ?? UsualSize);
         pinchToZoom.ZoomTo(camera.Size);
         StayInside();
@@ -187,7 +187,7 @@ public sealed class MainCamera : Component
         if (IsUsual(pinchToZoom.Requested ?? camera.Size))
         {
             var isZooming = !IsUsual(camera.Size);
-            var wasHome = areas.Current != Areas.Id.My && Object.Position == lastHome;
+            var wasHome = IsHome;
             ResetZoom();
             if (!isZooming)
                 camera.Size = lastUsual;
@@ -198,6 +198,9 @@ public sealed class MainCamera : Component
         camera.Size = ClampSize(camera.Size);
         StayInside();
     }
+
+    /// <summary>Whether a wild place is seen as on arrival.</summary>
+    private bool IsHome => areas.Current != Areas.Id.My && Object.Position == lastHome;
 
     private bool IsUsual(float size) => MathF.Abs(size - lastUsual) < Rounding;
 
@@ -234,6 +237,6 @@ public sealed class MainCamera : Component
         doubleTapToZoom.Stop();
     }
 
-    /// <summary>The size is null if it is the usual one for the window.</summary>
-    public readonly record struct View(Vector2 Middle, float? Size);
+    /// <summary>The middle of a wild place and the usual size are null: they depend on the shape of the window.</summary>
+    public readonly record struct View(Vector2? Middle, float? Size);
 }
