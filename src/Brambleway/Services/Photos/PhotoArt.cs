@@ -54,7 +54,7 @@ public static class PhotoArt
     };
 
     /// <summary>The title, where there is no room for a ribbon.</summary>
-    public static Drawing Note() => new("Note", 216, 330, static (pen, box) =>
+    public static Drawing Note() => new("Note", 216, 200, static (pen, box) =>
     {
         pen.Slab(box, 48, Theme.Paper, 8, shadow: .2f);
         DrawClip(pen, box.MidX, box.Top);
