@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Tutorial;
 using Id = Vesk.Tutorial.FeatureGuide.Feature.Id;
@@ -48,18 +49,24 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
-    public void The_finger_at_the_button_soon_goes_on_without_words_and_hides_behind_menus()
+    public void The_finger_at_the_button_hides_behind_menus_and_leaves_with_its_words_when_the_player_goes_on()
     {
         var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>;
         Begin(Id.GetCoinFromTipJar);
         Play.WaitUntil(() => finger().IsShowing, "the finger");
-        Assert.Equal(TwoFrameFingerRotateDesGoTouchGuide.DesType.Touch, finger().Description);
-        Play.Wait(seconds: 8);
-        Assert.Equal((true, TwoFrameFingerRotateDesGoTouchGuide.DesType.None), (finger().IsShowing, finger().Description));
         Tap("MapButton");
-        Assert.False(finger().IsShowing);
+        Assert.Null(Words());
         Back();
-        Assert.True(finger().IsShowing);
+        Play.Wait(seconds: 8);
+        Assert.Equal(Language.Id.GuideSeeTask.Text(), Words());
+        Guide.DoneCurrentFeatureTask(1);
+        Play.Wait(seconds: .5);
+        Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
+        Play.TapAt(new(270, 600));
+        Play.Wait(seconds: .5);
+        Assert.False(finger().IsShowing);
+
+        string? Words() => (finger().Circle.Parent!.Parent!.FindActive("Description") as GuideBubble)?.Words;
     }
 
     [Fact]

@@ -24,11 +24,11 @@ public sealed class GuideBubble : Board
     public const float MostLean = 30;
 
     /// <summary>The tail of a bubble that had to move away from its subject.</summary>
-    private const float LongestTail = 90;
+    private const float LongestTail = 200;
     private const float TailHalfWidth = 26;
 
     /// <summary>How much the surface is larger than the bubble on each side: a surface's own margin is too small for the longest tail.</summary>
-    private const float SurfaceMargin = 50;
+    private const float SurfaceMargin = 160;
     private const float CornerRadius = 48;
 
     private readonly PennyFace host = new() { Floats = true, Pin = new(0, 0, 4, 2) };

@@ -10,9 +10,6 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
     public enum Gesture
     {
         Touch,
-
-        /// <summary>A touch without a caption.</summary>
-        PlainTouch,
         Hold,
         SwipeLeft,
         SwipeRight,

@@ -4,6 +4,7 @@ using Engine;
 using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
+using Vesk.Tutorial;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -65,6 +66,7 @@ public sealed class ScreenHints
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly WildlifeList wildlife = null!;
+    [Inject] private readonly FeatureGuide featureGuide = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
@@ -152,11 +154,10 @@ public sealed class ScreenHints
         .Any(image => image.Actor.Figure == Helpers.Penny && image.GetAbove<NPCMessageBox>() == null && uiCamera.WindowSight.Overlaps(VisibleAreaOf(image)));
 
     /// <summary>Only while nothing is open, so that it hides no menu.</summary>
-    public Hint? FeatureGuide(bool hasCaption) => !androidUIStacker.IsUIStacked && Reach(FeatureGuideButton) is { } hint
+    public Hint? GuideButton() => !androidUIStacker.IsUIStacked && Reach(FeatureGuideButton) is { } hint
         ? hint with
         {
-            Kind = hasCaption ? Gesture.Touch : Gesture.PlainTouch,
-            Words = hasCaption ? Language.Id.GuideSeeTask : null,
+            Words = featureGuide.IsAllCurrentFeatureTaskDone() ? Language.Id.GuideTaskDone : Language.Id.GuideSeeTask,
             IsUnshaded = true,
             IsUnlined = true,
             IsBehindMenus = true,

@@ -18,9 +18,6 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private const float RepeatInterval = .3f;
     private const int FramesBetweenLooks = 4;
 
-    /// <summary>The guide's button needs its caption only until that is read.</summary>
-    private const float CaptionSeconds = 6;
-
     /// <summary>Design units from the middle part of an animal, which a click always reaches, to its outline.</summary>
     private const float ParkMargin = 46;
 
@@ -48,7 +45,6 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private readonly Element anchor = new("Anchor") { Width = 0, Height = 0 };
     private readonly DottedPath path = new();
     private bool pointsAtFeatureGuide;
-    private float captionSeconds;
     private Hint? showing;
     private Vector2 lastPoint;
     private (Vector2 Screen, Vector2 Caption) laidOutFor;
@@ -64,11 +60,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
     /// <summary>A tutorial's own finger comes first.</summary>
-    public void PlayTouchGuideRepeatToFeatureGuideButton()
-    {
-        pointsAtFeatureGuide = true;
-        captionSeconds = CaptionSeconds;
-    }
+    public void PlayTouchGuideRepeatToFeatureGuideButton() => pointsAtFeatureGuide = true;
 
     /// <summary>Does not stop a finger that a tutorial is showing.</summary>
     public void StopGuide()
@@ -98,16 +90,13 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         if (++frames % FramesBetweenLooks == 0)
             Look();
         if (showing is { } hint)
-        {
             Follow(hint);
-            captionSeconds -= 1f / Clocks.FramesPerSecond;
-        }
         spotlight.Advance(1f / Clocks.FramesPerSecond);
     }
 
     private static DesType DescriptionOf(Gesture kind) => kind switch
     {
-        Gesture.PlainTouch or Gesture.ScrollUp or Gesture.ScrollDown => DesType.None,
+        Gesture.ScrollUp or Gesture.ScrollDown => DesType.None,
         Gesture.SwipeLeft => DesType.SwipeLeft,
         Gesture.SwipeRight => DesType.SwipeRight,
         Gesture.Hold => DesType.TouchAndHold,
@@ -125,7 +114,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     /// <summary>Nothing while clouds hide the target.</summary>
     private Hint? Wanted() => clouds.IsInSight ? null : tutorialManager.CurrentTutorial switch
     {
-        Step.None => pointsAtFeatureGuide ? screenHints.FeatureGuide(hasCaption: captionSeconds > 0) : null,
+        Step.None => pointsAtFeatureGuide ? screenHints.GuideButton() : null,
         var step when IsInKitchen => kitchenHints.For(step),
         var step => screenHints.For(step),
     };
@@ -226,7 +215,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         };
         var button = ScreenHints.IconOf(hint.Target) is { } icon ? OnScreen(icon) : area;
         var met = HitAt(area.Middle);
-        return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
+        return hint.Kind is Gesture.Touch or Gesture.Hold
             ? layout.ForButton(
                 hint.Target.Layer == Layer.World ? area.Grow(ParkMargin / 2) : button,
                 IsReached,
@@ -256,7 +245,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         var place = GuidePlace.On(anchor, beChild: true, point - anchor.WorldPosition);
         return kind switch
         {
-            Gesture.Touch or Gesture.PlainTouch => touchGuide.PlayTouchGuide(place, RepeatInterval),
+            Gesture.Touch => touchGuide.PlayTouchGuide(place, RepeatInterval),
             Gesture.Hold => touchGuide.PlayTouchAndHoldGuide(place, RepeatInterval),
             Gesture.FiveTouches => Touches(SprinklePoints),
             Gesture.ThreeTouches => Touches(DogSnackPoints),

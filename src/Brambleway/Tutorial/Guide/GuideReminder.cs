@@ -5,13 +5,16 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen. Once the player has read
-/// the task, it comes only after as long a pause.
+/// During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen, and leaves when the player
+/// does something else. Once the player has read the task, it comes only after as long a pause.
 /// </summary>
 public sealed class GuideReminder : Component
 {
     private const int IntervalSeconds = 240;
     private const float FirstDelay = 3;
+
+    /// <summary>The finger of a new task stays at least as long, so that its caption can be read.</summary>
+    private const int ReadingSeconds = 6;
 
     [Inject] private readonly FeatureGuide guide = null!;
     [Inject] private readonly FeatureGuide.ChangeSubject changeSubject = null!;
@@ -41,11 +44,11 @@ public sealed class GuideReminder : Component
 
     protected override void Updated(float seconds)
     {
-        var isPlaying = isRead && Stage.Input.Down.Count > 0;
-        if (isPlaying)
-            waitedSeconds = 0;
-        if (isPointing && (isPlaying || !button.IsShowing))
+        var isPlaying = Stage.Input.Down.Count > 0;
+        if (isPointing && (!button.IsShowing || (isPlaying && (isRead || waitedSeconds >= ReadingSeconds))))
             StopFinger();
+        if (isPlaying && isRead)
+            waitedSeconds = 0;
     }
 
     private void OnDialogShow()

@@ -1148,5 +1148,6 @@ public sealed partial class Language
         NewPicks,
         ShopBought,
         AlbumSeatless,
+        GuideTaskDone,
     }
 }
