@@ -16,7 +16,7 @@ public sealed class Fingers
     private const float DragShare = .018f;
 
     /// <summary>A second click within this time is a double click, not a reaction to something new.</summary>
-    private const float DoubleClickSeconds = .25f;
+    internal const float DoubleClickSeconds = .25f;
 
     /// <summary>How often it is checked what lies under a mouse that does not move.</summary>
     private const int FramesBetweenChecks = 10;

@@ -1,8 +1,11 @@
+using System.Numerics;
 using R3;
 
 namespace Engine;
 
-/// <summary>A single-line text input. It receives keyboard and IME text while it is selected.</summary>
+/// <summary>
+/// A single-line text input. It receives keyboard and IME text while it is selected, and the first letter replaces what it contains.
+/// </summary>
 public class TextField : Touchable
 {
     private readonly Editor editor = new();
@@ -69,10 +72,10 @@ public class TextField : Touchable
             return;
         IsSelected = true;
         IsEdited = false;
-        Caret = Text.Length;
         editor.Listen();
         StateChanged();
         Selected?.Invoke();
+        Mark();
     }
 
     public void Deselect()
@@ -104,6 +107,25 @@ public class TextField : Touchable
         var isHint = Text.Length + Composition.Length == 0;
         Label.Text = isHint ? Hint : Text.Insert(Caret, Composition);
         TextChanged(isHint);
+    }
+
+    private void Mark()
+    {
+        Caret = Text.Length;
+        IsMarked = Text != "";
+        Show();
+    }
+
+    private void PutCaretAt(Vector2 point)
+    {
+        if (Composition != "")
+            return;
+        var x = Label.FromWorld(point).X;
+        IsMarked = false;
+        Caret = 0;
+        while (Caret < Text.Length && (Label.EndOf(Caret) + Label.EndOf(After(Caret))) / 2 < x)
+            Caret = After(Caret);
+        Show();
     }
 
     private void Write(string text)
@@ -149,11 +171,12 @@ public class TextField : Touchable
         }
 
         // The letter that replaces the text arrives after its key.
-        IsMarked = key == EditKey.All ? Text != "" : IsMarked && key == EditKey.Space;
+        var wasMarked = IsMarked;
+        IsMarked = IsMarked && key == EditKey.Space;
         switch (key)
         {
             case EditKey.All:
-                Caret = Text.Length;
+                Mark();
                 break;
             case EditKey.Enter:
                 Deselect();
@@ -170,7 +193,7 @@ public class TextField : Touchable
                 IsEdited = true;
                 break;
             case EditKey.Left:
-                Caret = Before(Caret);
+                Caret = wasMarked ? 0 : Before(Caret);
                 break;
             case EditKey.Right:
                 Caret = After(Caret);
@@ -203,17 +226,19 @@ public class TextField : Touchable
     private sealed class Editor : Component
     {
         private IDisposable? listening;
+        private double start;
 
         private TextField Field => (TextField)Object;
 
         public void Listen()
         {
             var keyboard = Stage.Keyboard;
+            start = Stage.Clocks.Real.Seconds;
             listening = Disposable.Combine(
                 keyboard.Typed.Subscribe(Field.Write),
                 keyboard.Composing.Subscribe(Field.Compose),
                 keyboard.PressedInField.Subscribe(Field.Press),
-                Stage.Input.Pressed.Subscribe(PressElsewhere));
+                Stage.Input.Pressed.Subscribe(OnPress));
             keyboard.Field = Place();
         }
 
@@ -233,10 +258,13 @@ public class TextField : Touchable
 
         protected override void Disabled() => Field.Deselect();
 
-        private void PressElsewhere(Finger finger)
+        /// <summary>The second half of a double click leaves the whole text marked.</summary>
+        private void OnPress(Finger finger)
         {
             if (finger.Pressed?.Object != Field)
                 Field.Deselect();
+            else if (Stage.Clocks.Real.Seconds - start > Fingers.DoubleClickSeconds && Canvas.Over(Field)?.Camera is { } camera)
+                Field.PutCaretAt(camera.WindowToWorld(finger.Position));
         }
 
         /// <summary>In pixels of the window, whose y runs downwards.</summary>

@@ -173,6 +173,7 @@ public sealed class ControlsTests : IDisposable
         keyboard.Type("lost");
         play.Tap("Name");
         Assert.NotNull(keyboard.Field);
+        keyboard.Press(EditKey.End);
         keyboard.Compose("ㅎ");
         Assert.Equal("Rex", field.Text);
         keyboard.Compose("");
@@ -193,6 +194,7 @@ public sealed class ControlsTests : IDisposable
         play.Show(field);
         play.Tap("Name");
         var keyboard = play.Stage.Keyboard;
+        keyboard.Press(EditKey.End);
         keyboard.Compose("ㅎ");
         keyboard.Press(EditKey.Left);
         keyboard.Press(EditKey.Backspace);
@@ -205,16 +207,18 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
-    public void What_is_typed_after_marking_all_replaces_the_text()
+    public void A_field_opens_with_its_text_marked_and_what_is_typed_replaces_that()
     {
-        var field = new TextField("Name", "Scoops") { Width = 600, Height = 100, Ended = text => events.Add(text) };
+        var field = new TextField("Name", "Scoops") { Width = 600, Height = 100, MostCharacters = 6, Ended = text => events.Add(text) };
         play.Show(field);
         var keyboard = play.Stage.Keyboard;
         play.Tap("Name");
+        keyboard.Type("Rex");
+        Assert.Equal("Rex", field.Text);
         keyboard.Press(EditKey.All);
         keyboard.Press(EditKey.Left);
         keyboard.Type("!");
-        Assert.Equal("Scoop!s", field.Text);
+        Assert.Equal("!Rex", field.Text);
         keyboard.Press(EditKey.All);
         keyboard.Type("Su");
         keyboard.Type("n");
@@ -223,6 +227,21 @@ public sealed class ControlsTests : IDisposable
         keyboard.Press(EditKey.Delete);
         keyboard.Press(EditKey.Enter);
         Assert.Equal([""], events);
+    }
+
+    [Fact]
+    public void A_double_click_marks_the_text_of_a_field_and_a_later_click_puts_the_caret_there()
+    {
+        var field = new TextField("Name", "Scoops") { Width = 600, Height = 100 };
+        play.Show(field);
+        play.Tap("Name");
+        play.Tap("Name");
+        Assert.True(field.IsMarked);
+        play.Wait(seconds: 1);
+        var text = (Label)field.Find("Text");
+        var place = new Vector2((text.EndOf(2) + text.EndOf(3)) / 2 + 1, 0);
+        play.TapAt(Canvas.Over(field)!.Camera!.WorldToWindow(Vector2.Transform(place, text.ToWorld)));
+        Assert.Equal((false, 3), (field.IsMarked, field.Caret));
     }
 
     public void Dispose() => play.Dispose();

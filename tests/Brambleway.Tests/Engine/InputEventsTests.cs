@@ -208,6 +208,7 @@ public sealed unsafe class InputEventsTests : IDisposable
         var name = new TextField("Name", "Rex") { Width = 600, Height = 100 };
         play.Show(name);
         play.Tap("Name");
+        Key(SDL_Keycode.SDLK_END);
         Key(SDL_Keycode.SDLK_A, held);
         Assert.Equal(isMarked, name.IsMarked);
     }

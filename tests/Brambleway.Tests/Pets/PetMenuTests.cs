@@ -131,6 +131,7 @@ public sealed class PetMenuTests : PetParkTest
         Play.Wait(seconds: 2.5);
         var field = Play.Get<Album>().Object.GetBelow<PetNameInputField>().First(field => field.Breed == Breed.Tom);
         Play.TapAt(Play.PixelOf(field.Object.Get<HitArea>()));
+        Play.Stage.Keyboard.Press(EditKey.End);
         Play.Stage.Keyboard.Type(" II");
         Play.Stage.Keyboard.Press(EditKey.Enter);
         var name = (Label)Play.Find("GuestContextMenu/Container/GuestTag/Name");
