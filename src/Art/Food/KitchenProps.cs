@@ -200,7 +200,7 @@ public static class KitchenProps
     }
 
     /// <summary>The player's arm in its sleeve, which comes from the lower right.</summary>
-    private static Figure HandAround(SKPath palm, IEnumerable<SKPath> toes, float[] creases) => new(new(-130, -140, 640, 1080), pen =>
+    private static Figure HandAround(SKPath palm, IEnumerable<SKPath> toes, float[] creases) => new(new(-130, -140, 760, 1440), pen =>
     {
         var (fur, sock) = (Hex("F6B866"), Hex("FFF6E6"));
         pen.At(96, 60, -18, 1, () => Sleeve(pen));
@@ -224,7 +224,7 @@ public static class KitchenProps
         static float Middle(float y) => 46 * MathF.Sin((y - 170) / 420);
         static float HalfWidth(float y) => 80 + 34 * MathF.Sin(MathF.Min((y - 170) / 250, 1.7f)) + MathF.Max(y - 600, 0) * .09f;
 
-        float[] heights = [170, 260, 350, 440, 530, 620, 710, 800, 900, 1010];
+        float[] heights = [170, 260, 350, 440, 530, 620, 710, 800, 900, 1010, 1120, 1230, 1340];
         using var sleeve = Paths.Poly(
             30,
             [
@@ -234,7 +234,7 @@ public static class KitchenProps
         pen.Shape(sleeve, Coral, LineWidth, depth: .7f);
         pen.Inside(sleeve, () =>
         {
-            for (var y = 276; y < 1000; y += 84)
+            for (var y = 276; y < 1340; y += 84)
                 pen.Stroke(White.Opacity(.85f), 34, Middle(y) - 180, y - 8, Middle(y), y + 20, Middle(y) + 180, y - 8);
             Fold(pen, Middle(262) + HalfWidth(262), 262, -1);
             Fold(pen, Middle(330) - HalfWidth(330), 330, 1);

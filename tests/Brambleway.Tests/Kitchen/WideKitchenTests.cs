@@ -51,6 +51,25 @@ public sealed class WideKitchenTests : KitchenVisit
 
     [Theory]
     [InlineData(540, 1260)]
+    [InlineData(540, 960)]
+    [InlineData(1000, 700)]
+    [InlineData(1440, 900)]
+    public void The_sleeve_reaches_below_the_window(int width, int height)
+    {
+        const float slantOfItsEnd = 1.3f;
+        Cook.TakeCone(Cone.Cup);
+        Cook.PutOnHolder();
+        Play.Stage.View.Resize(width, height);
+        Play.Wait(seconds: 1);
+        Play.Paint();
+
+        var window = Play.Find("UICamera").Get<Camera>().WindowSight;
+        var hand = Play.Find("PlayerHand").Get<Picture>();
+        Assert.InRange(hand.WorldExtent.Bottom, float.MinValue, window.Bottom - slantOfItsEnd * KitchenLayout.Scale);
+    }
+
+    [Theory]
+    [InlineData(540, 1260)]
     [InlineData(540, 1170)]
     [InlineData(540, 960)]
     [InlineData(900, 900)]
