@@ -47,6 +47,25 @@ public sealed class LevelTests : IDisposable
         Assert.InRange((play.Get<MainCamera>().Object.Position - WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.DogStatue)).Length(), 0, 2);
     }
 
+    [Theory]
+    [InlineData(540, 960, 0)]
+    [InlineData(700, 1150, 0)]
+    [InlineData(940, 960, 2)]
+    [InlineData(1024, 768, 4)]
+    [InlineData(1440, 900, 6)]
+    public void The_card_covers_no_animal_that_celebrates(int width, int height, int animals)
+    {
+        play.Stage.View.Resize(width, height);
+        play.Get<LevelContentsUnlockPopUp>().Bind(3);
+        play.Get<LevelContentsUnlockPopUp>().Show();
+        play.Wait(seconds: 1);
+        play.Paint();
+        var card = ((Element)play.Find("LevelContentsUnlockPopUp/Container/Card")).WorldArea;
+        var shown = play.Find("Celebration").Children.OfType<AnimalImage>().Where(animal => animal.Opacity > 0).ToArray();
+        Assert.Equal(animals, shown.Length);
+        Assert.All(shown, animal => Assert.False(card.Contains(animal.WorldArea.Middle)));
+    }
+
     [Fact]
     public void A_quit_before_the_pop_up_keeps_the_reward()
     {

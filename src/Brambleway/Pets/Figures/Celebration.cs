@@ -5,11 +5,16 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>
-/// Confetti behind a celebration. A wide window also shows a lawn with bunting above it, and animals on both sides. The confetti falls
-/// behind these, so that it covers no face.
+/// Confetti behind a celebration. A wide window also shows a lawn with bunting above it, and as many animals as have room beside the card
+/// in the middle. The confetti falls behind these, so that it covers no face.
 /// </summary>
 public sealed class Celebration : Layers
 {
+    private const float CardWidth = 1020;
+
+    /// <summary>From the middle of an animal to its paws, in proportion to its height.</summary>
+    private const float Reach = .3f;
+
     /// <summary>They come if the player has too few friends.</summary>
     private static readonly BreedScriptableDictionary.Key[] Neighbours =
     [
@@ -18,8 +23,12 @@ public sealed class Celebration : Layers
         BreedScriptableDictionary.Key.Goldie, BreedScriptableDictionary.Key.Hamsta, BreedScriptableDictionary.Key.Quokky,
     ];
 
+    private readonly AnimalImage[] guests;
+
     public Celebration(SKColor light, params AnimalImage[] guests)
-        : base(nameof(Celebration)) =>
+        : base(nameof(Celebration))
+    {
+        this.guests = guests;
         Children =
         [
             new WideWindowOnly(
@@ -31,8 +40,9 @@ public sealed class Celebration : Layers
                     Height = 1260,
                 }),
             new Confetti(70, seed: 2),
-            new WideWindowOnly([.. guests]),
+            .. guests,
         ];
+    }
 
     /// <summary>Gives the places to the player's friends in the clothes that they wear, beginning with the one of that number.</summary>
     public static void Invite(IReadOnlyList<AnimalImage> places, Pet pet, int first = 0, params BreedScriptableDictionary.Key[] busy)
@@ -58,5 +68,14 @@ public sealed class Celebration : Layers
         actor.Facing = side < 0 ? Facing.Right : Facing.Left;
         actor.Mood = Mood.Happy;
         return new(actor, height) { Pin = new(side < 0 ? 0 : 1, 0), Pivot = new(.5f, 0), AnchoredPosition = new(-side * fromEdge, up) };
+    }
+
+    protected override void Resized()
+    {
+        foreach (var guest in guests)
+        {
+            var fromMiddle = Width / 2 - MathF.Abs(guest.AnchoredPosition.X);
+            guest.Opacity = fromMiddle - Reach * guest.Height > CardWidth / 2 ? 1 : 0;
+        }
     }
 }
