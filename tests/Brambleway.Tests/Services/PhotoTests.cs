@@ -108,6 +108,25 @@ public sealed class PhotoTests : IDisposable
         Assert.InRange(card.Width * card.Scale.X, print.Width / 2, print.Width);
     }
 
+    [Theory]
+    [InlineData(700, 1150)]
+    [InlineData(800, 1000)]
+    [InlineData(900, 960)]
+    [InlineData(1440, 900)]
+    public void The_panels_cover_neither_the_print_nor_its_note(int width, int height)
+    {
+        play.Stage.View.Resize(width, height);
+        Open();
+        Camera.CaptureAndShare();
+        play.Wait(seconds: .5);
+        var room = ((Element)play.Find("PhotoPrint/Shade")).WorldArea;
+        foreach (var part in new[] { "PhotoPrint/Card", "PhotoPrint/Card/Note" })
+        {
+            var area = ((Element)play.Find(part)).WorldArea;
+            Assert.Equal(area, area.Intersect(room));
+        }
+    }
+
     [Fact]
     public void The_print_has_the_shape_of_the_photo_after_one_of_another_shape()
     {

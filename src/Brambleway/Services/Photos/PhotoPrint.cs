@@ -46,39 +46,33 @@ public sealed class PhotoPrint : Layers, IDisposable
         Add(card);
     }
 
-    /// <summary>The sizes of the panels that frame the photo; the shade lies between them.</summary>
-    public Insets Panels { set => backdrop.Inset = value; }
-
-    /// <summary>The window may become narrower than the print.</summary>
-    private float ScaleInWindow => MathF.Min(1, (Width - 2 * Gaps.M) / card.Width);
+    /// <summary>The sizes of the panels that frame the photo; the shade and the print lie between them.</summary>
+    public Insets Panels
+    {
+        private get => backdrop.Inset;
+        set
+        {
+            backdrop.Inset = value;
+            LayOut();
+        }
+    }
 
     /// <summary>Takes ownership of the picture, which may have a border of paper itself.</summary>
     public void Show(SKImage picture, bool hasBorder, string savedIn)
     {
         Dispose();
         backdrop.Picture = Blurred(picture);
-        var mostUprightWidth = Width > Height ? MostHeight : MostWidth;
-        var mostWidth = picture.Width > picture.Height ? MostLandscapeWidth : mostUprightWidth;
-        var scale = MathF.Min(MostHeight / picture.Height, mostWidth / picture.Width);
         thumbnail.Picture = picture;
         thumbnail.HasLine = !hasBorder;
         card.Pad = hasBorder ? new Insets(Gaps.S, Gaps.S + Card.Lip, Gaps.S, Gaps.S) : Gaps.L;
-        var width = picture.Width * scale;
-        card.Pin = new(.5f, .5f, 0, Width > Height ? NoteHeight / 2 : NoteHeight + Gaps.L);
-        card.Width = width + card.Pad.Size.X;
-        thumbnail.Width = width;
-        thumbnail.Height = picture.Height * scale;
-
-        // Below the middle of the print, though the print is slanted.
-        var toNote = (thumbnail.Height + card.Pad.Size.Y + NoteHeight) / 2 + Gaps.M;
-        note.Pin = new(.5f, 0, -toNote * MathF.Sin(float.DegreesToRadians(Slant)), -NoteHeight - Gaps.M);
+        LayOut();
         var directory = new DirectoryInfo(savedIn);
         folder.Text = System.IO.Path.Combine(directory.Parent?.Name ?? "", directory.Name);
         this.StopTweens();
         Active = true;
         Opacity = 1;
         card.Scale = new Vector2(.6f);
-        card.ScaleTo(ScaleInWindow, .25f).By(PopTweens.Curve).InRealTime();
+        card.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
         this.FadeTo(0, .3f).After(ShownSeconds).InRealTime().OnEnd(() => Active = false);
     }
 
@@ -89,11 +83,30 @@ public sealed class PhotoPrint : Layers, IDisposable
         thumbnail.Picture = backdrop.Picture = null;
     }
 
-    protected override void Resized()
+    /// <summary>Between the panels, the print is as large as it can be with the note below it.</summary>
+    private void LayOut()
     {
-        base.Resized();
-        if (Active)
-            card.ScaleTo(ScaleInWindow, 0).InRealTime();
+        if (thumbnail.Picture is not { } picture)
+            return;
+        var isUpright = Width <= Height;
+        var mostUprightWidth = isUpright ? MostWidth : MostHeight;
+        var mostWidth = picture.Width > picture.Height ? MostLandscapeWidth : mostUprightWidth;
+        var slope = MathF.Sin(float.DegreesToRadians(Slant));
+        var room = Size - Panels.Size - card.Pad.Size - new Vector2(2 * Gaps.M, 3 * Gaps.M + NoteHeight);
+        var scale = MathF.Min(
+            MathF.Min(MostHeight / picture.Height, mostWidth / picture.Width),
+            MathF.Min(room.X / (picture.Width + slope * picture.Height), room.Y / (picture.Height + slope * picture.Width)));
+        card.Width = picture.Width * scale + card.Pad.Size.X;
+        thumbnail.Width = picture.Width * scale;
+        thumbnail.Height = picture.Height * scale;
+
+        // In an upright window without panels, the buttons lie on the picture.
+        var hasButtonsBelow = isUpright && Panels == default;
+        card.Pin = new(.5f, .5f, 0, hasButtonsBelow ? NoteHeight + Gaps.L : (Panels.Bottom - Panels.Top + NoteHeight) / 2);
+
+        // Below the middle of the print, though the print is slanted.
+        var toNote = (thumbnail.Height + card.Pad.Size.Y + NoteHeight) / 2 + Gaps.M;
+        note.Pin = new(.5f, 0, -toNote * slope, -NoteHeight - Gaps.M);
     }
 
     /// <summary>A small copy of the middle, without the logo, out of focus and in warm shade.</summary>
