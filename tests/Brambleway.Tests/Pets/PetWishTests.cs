@@ -39,6 +39,28 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
+    public void A_balloon_is_seen_only_with_what_it_shows()
+    {
+        using var mayPaint = new ManualResetEventSlim();
+        var paint = Play.Stage.SpriteCache.Paint;
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.SetHunger(1);
+        var order = $"Balloon/{Goldie.WantIceCream!.Look}";
+        Play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            if (name.StartsWith(order, StringComparison.Ordinal))
+                mayPaint.Wait();
+            return paint(name, scale, draw);
+        };
+        var balloon = Play.Find(nameof(WantIceCreamBalloon)).Get<SortingGroup>();
+        Play.Wait(seconds: 1);
+        var before = balloon.Opacity;
+        mayPaint.Set();
+        Play.Paint();
+        Assert.Equal((0, 1), (before, balloon.Opacity));
+    }
+
+    [Fact]
     public void Fast_taps_comb_without_zooming_and_the_order_can_be_taken_at_once()
     {
         Open([Id.GreenMat], Breed.Goldie);

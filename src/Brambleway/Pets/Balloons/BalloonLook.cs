@@ -48,6 +48,10 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
 
     public SceneObject Icon => icon;
 
+    private SortingGroup Group => field ??= Object.Get<SortingGroup>();
+
+    private Picture[] Pictures => field ??= [.. Balloon.GetBelow<Picture>(alsoInactive: true)];
+
     /// <summary>A balloon that is <see cref="Clickable"/> gets a touch part.</summary>
     public static SceneObject Build(SpriteCache spriteCache, Component own, SceneObject[] icon, params SceneObject[] marks)
     {
@@ -107,6 +111,7 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
         ResetParts(Vector2.One);
         Balloon.Scale = over.Scale * Size;
         Balloon.Active = true;
+        Group.Opacity = 0;
         SetLean(leaning?.Lean ?? over.Rotation);
         Follow();
     }
@@ -140,6 +145,8 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
         age += seconds;
         UpdateLean(seconds);
         Follow();
+        if (Group.Opacity == 0 && Balloon.Active && IsPainted())
+            Group.Opacity = 1;
     }
 
     private static SceneObject TouchPart()
@@ -154,6 +161,20 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
                 new TouchSelectable { Tag = Tag.InGameButtonSelectable },
             ],
         };
+    }
+
+    /// <summary>Requests what is missing: before the body has grown, the icon is too small to be drawn.</summary>
+    private bool IsPainted()
+    {
+        var isPainted = true;
+        foreach (var picture in Pictures)
+        {
+            if (!picture.Object.IsActive || picture.Sprite is not { IsPainted: false, HasFailed: false } missing)
+                continue;
+            Stage.SpriteCache.Request(missing);
+            isPainted = false;
+        }
+        return isPainted;
     }
 
     private void ResetParts(Vector2 scale)
