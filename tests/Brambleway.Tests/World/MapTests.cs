@@ -273,28 +273,42 @@ public sealed class MapTests : IDisposable
         Assert.Contains(painted, static name => name.StartsWith("MapGround Winter", StringComparison.Ordinal));
     }
 
-    [Fact]
-    public void An_open_map_can_be_used_while_it_is_painted_for_a_window_of_another_shape()
+    [Theory]
+    [InlineData(540, 960, 1600, 900)]
+    [InlineData(1280, 960, 1728, 720)]
+    [InlineData(1600, 900, 540, 960)]
+    public void An_open_map_stays_whole_while_it_is_painted_for_a_window_of_another_shape(int width, int height, int newWidth, int newHeight)
     {
         using var mayPaint = new ManualResetEventSlim(true);
         HoldBack("Map", mayPaint);
         play.Get<SnowingPlayer>().Stop();
+        play.Stage.View.Resize(width, height);
         play.Wait(seconds: 8);
         Tap("MapButton");
         play.Paint();
-        mayPaint.Reset();
-        play.Stage.View.Resize(1600, 900);
-        play.Wait(seconds: 1);
-        using var waiting = SKBitmap.FromImage(play.Stage.Photograph());
-        play.Tap($"{Places}/Close");
-        mayPaint.Set();
+        var sheet = (Element)play.Find(Places);
+        var fountain = sheet.Find("Fountain");
+        var onOldLand = fountain.Position;
 
-        Assert.All([(60, 450), (800, 860), (1540, 450)], at =>
+        mayPaint.Reset();
+        play.Stage.View.Resize(newWidth, newHeight);
+        for (var i = 0; i < 3; i++)
         {
-            var color = waiting.GetPixel(at.Item1, at.Item2);
-            Assert.True(color.Green > 200 && color.Green > color.Blue + 40, $"{color} at {at}");
-        });
-        Assert.IsNotType<Map>(Menu);
+            play.Wait(seconds: .3);
+            play.Stage.Photograph().Dispose();
+        }
+        var meanwhile = fountain.Position;
+        var share = sheet.WorldArea.Size / ((Element)play.Find("Map").Parent!).WorldArea.Size;
+        Tap($"{Places}/Fountain");
+        mayPaint.Set();
+        play.Paint();
+        play.Step();
+
+        Assert.Equal(onOldLand, meanwhile);
+        Assert.InRange(MathF.Max(share.X, share.Y), .9f, 1.001f);
+        Assert.Equal("negative", play.Audio.Played[^1]);
+        Assert.NotEqual(onOldLand, fountain.Position);
+        Assert.Equal(1, sheet.Scale.X);
     }
 
     [Fact]

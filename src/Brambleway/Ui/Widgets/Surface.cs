@@ -45,6 +45,9 @@ public sealed class Surface(Element owner)
     /// <summary>Whether there is a picture of the current look, of any size.</summary>
     public bool HasPicture => shown != null;
 
+    /// <summary>The size for which the shown picture was painted.</summary>
+    public Vector2 ShownSize => shownSize;
+
     /// <summary>Its picture is painted ahead, however large it is, and stays painted while the element is hidden.</summary>
     public bool IsKept { get; init; }
 
@@ -81,16 +84,22 @@ public sealed class Surface(Element owner)
         }
     }
 
+    /// <summary>Whether the picture of this size, which was requested by drawing it, is painted.</summary>
+    public bool IsPaintedIn(Vector2 size) => wanted is { IsPainted: true } && wantedSize == size;
+
     /// <summary>Shows nothing until the next picture is painted, because the last one would be wrong and not only blurred.</summary>
     public void Clear() => wanted = shown = null;
 
     public void Draw(Painter painter) => Draw(painter, owner.Area);
 
+    public void Draw(Painter painter, in Area area) => Draw(painter, area, area.Size);
+
     /// <summary>
     /// Shows the previous sprite until the new one is painted. Until the first is painted, the element's content is hidden too,
     /// so that text never appears without its background.
     /// </summary>
-    public void Draw(Painter painter, in Area area)
+    /// <param name="size">That of the next picture, for an owner that takes this size only once it is painted.</param>
+    public void Draw(Painter painter, in Area area, Vector2 size)
     {
         if (paint == null || area.Width < 1 || area.Height < 1)
             return;
@@ -99,7 +108,12 @@ public sealed class Surface(Element owner)
         // The memory was needed for something else while the element was hidden.
         if (shown is { IsPainted: false })
             shown = null;
-        RequestSprite(spriteCache, area.Size);
+        RequestSprite(spriteCache, size);
+        if (wanted is { IsPainted: true } && area.Size == size)
+        {
+            shown = wanted;
+            shownSize = wantedSize;
+        }
         if (shown == null)
         {
             if (wanted is { HasFailed: false })
@@ -121,8 +135,8 @@ public sealed class Surface(Element owner)
         }
         painter.Canvas.Save();
         painter.Canvas.ClipRect(new(area.Left, -area.Top, area.Right, -area.Bottom));
-        var size = shownSize * MathF.Max(area.Width / shownSize.X, area.Height / shownSize.Y);
-        DrawShown(painter, Area.Around(area.Middle + (new Vector2(.5f) - point) * (size - area.Size), size));
+        var whole = shownSize * MathF.Max(area.Width / shownSize.X, area.Height / shownSize.Y);
+        DrawShown(painter, Area.Around(area.Middle + (new Vector2(.5f) - point) * (whole - area.Size), whole));
         painter.Canvas.Restore();
     }
 
@@ -179,17 +193,8 @@ public sealed class Surface(Element owner)
                 Keep(wanted);
         }
         lastSize = size;
-        if (wanted == null || wanted == shown)
-            return;
-        if (wanted.IsPainted)
-        {
-            shown = wanted;
-            shownSize = wantedSize;
-        }
-        else
-        {
+        if (wanted is { IsPainted: false })
             spriteCache.Request(wanted);
-        }
     }
 
     private void Keep(Sprite sprite)

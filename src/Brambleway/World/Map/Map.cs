@@ -31,6 +31,7 @@ public sealed class Map : ContextMenu
 
     public override void Show()
     {
+        sheet.Active = true;
         Fit();
         veil.FadeIn();
         base.Show();
@@ -66,6 +67,7 @@ public sealed class Map : ContextMenu
 
     protected override void Updated(float seconds)
     {
+        sheet.FollowLand();
         if (isWinter == snow.IsWinter)
             return;
         Fit();
@@ -85,8 +87,8 @@ public sealed class Map : ContextMenu
         veil.Veil = veilColor.Current;
         CancelCall(Prewarm);
         CallLater(Prewarm, PrewarmDelay);
-        var size = sheet.Fit(((Element)Canvas.Over(Object)!.Object).Size, isWinter);
-        (Panel.Width, Panel.Height) = (size.X, size.Y);
+        Panel.SizeDelta = ((Element)Canvas.Over(Object)!.Object).Size;
+        sheet.Fit(Panel.SizeDelta, isWinter);
         if (!IsShowing)
             Panel.AnchoredPosition = Panel.AnchoredPosition with { Y = HidePosY };
     }

@@ -21,18 +21,25 @@ public sealed class MapSheet : Layers
     private const float Corner = 60;
     private const float FrameWidth = 15;
 
+    /// <summary>How far the heading reaches above the sheet.</summary>
+    private const float Overhang = 24;
+
+    private static readonly Vector2 SheetSize = new(PlayScene.ScreenWidth, MapPainting.Height);
     private static readonly SKColor Meadow = Tone.Hex("B5DC82");
     private static readonly SKColor Snow = Tone.Hex("E6F0F8");
 
     private readonly SKPaint plain = new() { IsAntialias = true };
     private readonly SKPaint frame = new() { IsAntialias = true, IsStroke = true, StrokeWidth = FrameWidth };
-    private readonly Surface sheet;
-    private readonly Surface panorama;
+    private readonly Surface land;
     private readonly MapScenery scenery = new();
     private readonly MapPlace[] places;
     private readonly Element heading;
     private readonly Element close;
     private bool isWinter;
+    private Vector2 screen;
+
+    /// <summary>That of the land which is to be shown in this window.</summary>
+    private Vector2 wantedSize;
 
     public MapSheet(MapPlace[] places, Element heading, Element close)
         : base("Container")
@@ -40,57 +47,88 @@ public sealed class MapSheet : Layers
         this.places = places;
         this.heading = heading;
         this.close = close;
-        sheet = new(this) { IsKept = true };
-        panorama = new(this) { IsKept = true, CutAround = new(.5f) };
+        land = new(this) { IsKept = true };
         Add(new HitArea());
         foreach (var part in (Element[])[scenery, .. places, heading, close])
             Add(part);
     }
 
-    /// <summary>Lays the map out for a screen of this size, and returns its own. A hidden map forgets the picture of the other season.</summary>
-    public Vector2 Fit(Vector2 screen, bool isWinter)
+    /// <summary>
+    /// Lays the map out for a screen of this size. An open one first stays as it is and only fits into the screen, until its land is
+    /// painted anew. A hidden one forgets the picture of the other season.
+    /// </summary>
+    public void Fit(Vector2 screen, bool isWinter)
     {
-        var season = isWinter ? "Winter" : "Summer";
         if (!Active && this.isWinter != isWinter)
-        {
-            sheet.Clear();
-            panorama.Clear();
-        }
+            land.Clear();
         this.isWinter = isWinter;
-        sheet.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
-        panorama.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
-        scenery.Active = screen.X > screen.Y * NarrowestWindow;
-        if (scenery.Active)
+        this.screen = screen;
+        var season = isWinter ? "Winter" : "Summer";
+        if (screen.X > screen.Y * NarrowestWindow)
         {
-            var leastSign = LeastLetters * screen.Y / FontSize.Small;
-            var land = scenery.Land = new(new(0, 0, screen.X, screen.Y), isWinter);
-            var signScale = MathF.Min(SignScale, MathF.Max(leastSign, SignScale * screen.X / RoomForSigns));
-            foreach (var place in places)
-                place.Fit(land.SiteOf(place.Site), screen.Y, MapPanorama.Sites[place.Site].Size, signScale, land.IsNarrow, isWinter);
-            heading.Pin = new(.5f, 1, 0, -26);
-            close.Pin = new(1, 1, -30, -30);
-            return screen;
+            wantedSize = screen;
+            land.Set($"MapPanorama {season}", (pen, box) => new MapPanorama(box, isWinter).Draw(pen.Canvas));
         }
-        foreach (var place in places)
+        else
         {
-            var site = MapLandmarks.Sites[place.Site];
-            place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isNarrow: true, isWinter);
+            wantedSize = SheetSize;
+            land.Set($"MapGround {season}", (pen, box) => MapPainting.Draw(pen.Canvas, box, isWinter));
         }
-        heading.Pin = new(.5f, 1, 0, 24);
-        close.Pin = new(1, 1, -12, 14);
-        return new(PlayScene.ScreenWidth, MapPainting.Height);
+        LayOut(Active && land.HasPicture && !land.IsPaintedIn(wantedSize) ? land.ShownSize : wantedSize);
+    }
+
+    /// <summary>To be called in every frame.</summary>
+    public void FollowLand()
+    {
+        if (SizeDelta != wantedSize && land.IsPaintedIn(wantedSize))
+            LayOut(wantedSize);
     }
 
     /// <summary>The places can be used before their land is painted.</summary>
     protected override void Draw(Painter painter)
     {
-        var land = scenery.Active ? panorama : sheet;
         var opacity = painter.Opacity;
-        land.Draw(painter);
+        land.Draw(painter, Area, wantedSize);
         if (land.HasPicture || painter.Opacity == opacity)
             return;
         painter.Opacity = opacity;
         DrawPlainLand(painter);
+    }
+
+    /// <summary>Puts everything in its place on a land of this size.</summary>
+    private void LayOut(Vector2 size)
+    {
+        scenery.Active = size != SheetSize;
+        Pin = new(.5f, scenery.Active ? .5f : 0);
+        SizeDelta = size;
+        var height = size.Y + (scenery.Active ? 0 : Overhang);
+        Scale = new(size == wantedSize ? 1 : MathF.Min(screen.X / size.X, screen.Y / height));
+        if (scenery.Active)
+            LayOutPanorama(size);
+        else
+            LayOutSheet();
+    }
+
+    private void LayOutPanorama(Vector2 size)
+    {
+        var leastSign = LeastLetters * size.Y / FontSize.Small;
+        var panorama = scenery.Land = new(new(0, 0, size.X, size.Y), isWinter);
+        var signScale = MathF.Min(SignScale, MathF.Max(leastSign, SignScale * size.X / RoomForSigns));
+        foreach (var place in places)
+            place.Fit(panorama.SiteOf(place.Site), size.Y, MapPanorama.Sites[place.Site].Size, signScale, panorama.IsNarrow, isWinter);
+        heading.Pin = new(.5f, 1, 0, -26);
+        close.Pin = new(1, 1, -30, -30);
+    }
+
+    private void LayOutSheet()
+    {
+        foreach (var place in places)
+        {
+            var site = MapLandmarks.Sites[place.Site];
+            place.Fit(site, MapPainting.Height, site.Size, signScale: 1, isNarrow: true, isWinter);
+        }
+        heading.Pin = new(.5f, 1, 0, Overhang);
+        close.Pin = new(1, 1, -12, 14);
     }
 
     private void DrawPlainLand(Painter painter)
