@@ -25,7 +25,7 @@ public sealed class Footprints(FadedInEditor standing) : Renderer
     private const float LineWidth = .045f;
 
     private static readonly SKColor Ground = SKColors.White.WithAlpha(24);
-    private static readonly SKColor Edge = SKColors.White.WithAlpha(150);
+    private static readonly SKColor Edge = SKColors.White.WithAlpha(95);
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly SelectionChanges selectionChanges = null!;

@@ -14,8 +14,8 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     /// <summary>On the shadows, below everything that stands.</summary>
     private const int CellOrder = 950;
 
-    /// <summary>Little more than outlines: furniture covers the tiles that are being laid.</summary>
-    private const float FadedOverTiles = .3f;
+    /// <summary>Just enough to tell what it is: furniture covers the tiles that are being laid.</summary>
+    private const float FadedOverTiles = .42f;
 
     private const float FadedBesideFences = .62f;
 
