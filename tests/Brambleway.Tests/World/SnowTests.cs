@@ -323,8 +323,8 @@ public sealed class SnowTests
         var last = floors.Single(floor => floor.Object.Name == $"Tiles {MyArea.Id.BuyableArea48}");
         Assert.Null(last.Snow);
         play.Get<MainCamera>().Object.Position = last.BackCorner;
+        play.Wait(seconds: 1);
         play.Paint();
-        play.Step();
         Assert.True(last.Snow?.IsPainted);
     }
 
