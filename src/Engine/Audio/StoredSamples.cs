@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 internal sealed class StoredSamples
 {
-    private static readonly Lazy<TemporaryFile> File = new(static () => new());
+    private static readonly Lazy<TemporaryFile> File = new(static () => new(), LazyThreadSafetyMode.PublicationOnly);
 
     private readonly long start;
 

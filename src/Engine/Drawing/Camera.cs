@@ -89,8 +89,8 @@ public sealed class Camera(Layer layers) : Component
     }
 
     /// <summary>
-    /// The same for the next frame. While the player zooms in, half-size sprites stay: most of what is in sight at first needs no full-size
-    /// ones in the end.
+    /// <see cref="Halvings"/> for the frame that begins now; to be called once in each. While the player zooms in, half-size sprites stay:
+    /// most of what is in sight at first needs no full-size ones in the end.
     /// </summary>
     internal int NextHalvings()
     {

@@ -67,7 +67,7 @@ internal sealed class PackedPictures : IDisposable
         {
             return packed.Unpack();
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
             return null;
         }

@@ -120,7 +120,7 @@ public sealed class Kitchen(SceneObject background, SceneObject container) : Com
         public readonly record struct Event(IGuest Guest);
     }
 
-    /// <summary>The strip begins to glide to a station.</summary>
+    /// <summary>The strip begins to glide to a station. Published by <see cref="Stations"/>, like the next one.</summary>
     public sealed class ScrollViewSnapStartSubject : Subject<Station>;
 
     /// <summary>The strip has come to a station.</summary>

@@ -40,7 +40,7 @@ public sealed class Celebration : Layers
                     Height = 1260,
                 }),
             new Confetti(70, seed: 2),
-            .. guests,
+            new WideWindowOnly([.. guests]),
         ];
     }
 

@@ -27,6 +27,9 @@ public sealed class GuideBubble : Board
     private const float LongestTail = 200;
     private const float TailHalfWidth = 26;
 
+    /// <summary>Of each side of a long tail, which would look like a thorn.</summary>
+    private const float TailSlope = .2f;
+
     /// <summary>How much the surface is larger than the bubble on each side: a surface's own margin is too small for the longest tail.</summary>
     private const float SurfaceMargin = 160;
     private const float CornerRadius = 48;
@@ -107,7 +110,7 @@ public sealed class GuideBubble : Board
 
     private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 way, Vector2 tail)
     {
-        var across = new Vector2(way.Y, way.X) * TailHalfWidth;
+        var across = new Vector2(way.Y, way.X) * MathF.Max(TailHalfWidth, tail.Length() * TailSlope);
         var left = root - way * 14 + across;
         var right = root - way * 14 - across;
         var tip = root + tail + way * 4;

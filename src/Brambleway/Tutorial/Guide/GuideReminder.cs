@@ -1,6 +1,6 @@
 using Engine;
+using Vesk.Android;
 using Vesk.Tutorial;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -24,7 +24,7 @@ public sealed class GuideReminder : Component
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TouchGuider touchGuider = null!;
-    [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly AndroidUIStacker stacker = null!;
 
     private Routine? reminder;
     private int waitedSeconds = IntervalSeconds;
@@ -45,7 +45,9 @@ public sealed class GuideReminder : Component
     protected override void Updated(float seconds)
     {
         var isPlaying = Stage.Input.Down.Count > 0;
-        if (isPointing && (!button.IsShowing || (isPlaying && (isRead || waitedSeconds >= ReadingSeconds))))
+
+        // The finger is hidden while a menu is open, so a click there doesn't answer it.
+        if (isPointing && (!button.IsShowing || (isPlaying && !stacker.IsUIStacked && (isRead || waitedSeconds >= ReadingSeconds))))
             StopFinger();
         if (isPlaying && isRead)
             waitedSeconds = 0;
@@ -70,7 +72,7 @@ public sealed class GuideReminder : Component
             yield return Wait.RealSeconds(delay);
         while (guide.IsInSequenceProgress(FeatureGuide.Sequence.Welcome))
         {
-            var isInView = button.IsShowing && overlays.Showing.Count == 0;
+            var isInView = button.IsShowing && !stacker.IsUIStacked;
             if (++waitedSeconds >= IntervalSeconds && tutorialManager.CurrentSequence == null && isInView)
             {
                 touchGuider.PlayTouchGuideRepeatToFeatureGuideButton();

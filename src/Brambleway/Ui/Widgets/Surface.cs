@@ -182,10 +182,10 @@ public sealed class Surface(Element owner)
             owner.Tint);
     }
 
-    /// <summary>Requests a new look at once, but waits with a new size until it stops changing.</summary>
+    /// <summary>Requests a new look at once, but waits with a new size until it stops changing. A hidden element is drawn only once for that.</summary>
     private void RequestSprite(SpriteCache spriteCache, Vector2 size)
     {
-        if (wanted == null || (wantedSize != size && lastSize == size))
+        if (wanted == null || (wantedSize != size && (lastSize == size || spriteCache.IsPrewarming)))
         {
             wanted = Picture(spriteCache, look, size, paint!);
             wantedSize = size;
