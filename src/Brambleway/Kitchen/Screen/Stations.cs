@@ -95,9 +95,15 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
         float DistanceTo(int station) => MathF.Abs(strip.Children[station].WorldPosition.X - point.X);
     }
 
-    /// <summary>A point of the world, given in kitchen units from the right edge of the station in use, and from its middle up.</summary>
-    public Vector2 BesideEdge(Vector2 offset) =>
-        uiCamera.Object.WorldPosition + (offset + new Vector2(scrollView.OffsetInView + KitchenLayout.EdgeIn(uiCamera), 0)) * KitchenLayout.Scale;
+    /// <summary>
+    /// A point of the world, given in kitchen units from the right edge of the station in use, or of the window if that is nearer, and from
+    /// the middle up.
+    /// </summary>
+    public Vector2 BesideEdge(Vector2 offset)
+    {
+        var edge = MathF.Min(scrollView.OffsetInView + KitchenLayout.EdgeIn(uiCamera), uiCamera.WindowSight.Width / KitchenLayout.Scale / 2);
+        return uiCamera.Object.WorldPosition + (offset + new Vector2(edge, 0)) * KitchenLayout.Scale;
+    }
 
     protected override void Created()
     {
