@@ -61,7 +61,8 @@ public sealed class LevelTests : IDisposable
         play.Wait(seconds: 1);
         play.Paint();
         var card = ((Element)play.Find("LevelContentsUnlockPopUp/Container/Card")).WorldArea;
-        var shown = play.Find("Celebration").Children.OfType<AnimalImage>().Where(animal => animal.Opacity > 0).ToArray();
+        var animalsBeside = play.Find("Celebration").Children.SelectMany(static layer => layer.Children).OfType<AnimalImage>();
+        var shown = animalsBeside.Where(static animal => animal.Opacity > 0).ToArray();
         Assert.Equal(animals, shown.Length);
         Assert.All(shown, animal => Assert.False(card.Contains(animal.WorldArea.Middle)));
     }
