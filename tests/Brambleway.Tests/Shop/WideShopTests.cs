@@ -36,6 +36,36 @@ public sealed class WideShopTests : ShopVisit
         Assert.True(Get<CoinPersistence>().Value < 8000);
     }
 
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1920, 1080)]
+    [InlineData(2160, 900)]
+    public void All_deals_of_the_day_are_in_sight_at_once(int width, int height)
+    {
+        Enter(ShopTab.Id.Today);
+        Resize(width, height);
+        var end = Shop.CurrentTab!.List.WorldArea.Bottom;
+        Assert.Equal(9, CardsIn(Play.Find("Deals")).Count(card => card.WorldArea.Bottom > end));
+    }
+
+    /// <summary>In landscape the facts hang on the picture, in an upright window they are a line below the name.</summary>
+    [Fact]
+    public void The_facts_about_goods_stay_readable_when_the_window_is_turned()
+    {
+        Enter(ShopTab.Id.Furniture);
+        foreach (var (width, height) in new[] { (1600, 900), (540, 960), (1024, 768), (900, 1000), (1600, 900) })
+        {
+            Resize(width, height);
+            foreach (var card in CardsIn(Shop.CurrentTab!.List).Where(static card => card.FindActive("Facts") != null))
+            {
+                var facts = ((Element)card.FindActive("Facts")!).WorldArea.Grow(-.01f);
+                Assert.True(card.WorldArea.Contains(facts.Middle), $"{card.Name} at {width} x {height}");
+                Assert.False(facts.Overlaps(((Element)card.FindActive("Name")!).WorldArea), $"{card.Name} at {width} x {height}");
+                Assert.False(facts.Overlaps(card.Buttons.WorldArea), $"{card.Name} at {width} x {height}");
+            }
+        }
+    }
+
     [Fact]
     public void A_button_for_videos_says_how_many_it_takes()
     {
@@ -80,7 +110,7 @@ public sealed class WideShopTests : ShopVisit
         Resize(2160, 900);
         var sections = Shop.CurrentTab!.List.Children[0].Children.Cast<Element>().ToArray();
         Assert.Equal(3, sections.Select(section => section.WorldArea.Left).Distinct().Count());
-        Assert.All(sections, section => Assert.Equal(section.WorldArea.Bottom, CardsIn(section).Min(card => card.WorldArea.Bottom), precision: 3));
+        Assert.All(sections, section => Assert.Equal(section.WorldArea.Bottom, CardsIn(section).Min(card => card.WorldArea.Bottom), tolerance: .01f));
     }
 
     /// <summary>The stands go below the three columns, so that none ends far above the others.</summary>

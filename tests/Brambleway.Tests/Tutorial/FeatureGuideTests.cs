@@ -49,7 +49,7 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
-    public void The_finger_at_the_button_hides_behind_menus_and_leaves_with_its_words_when_the_player_goes_on()
+    public void The_finger_at_the_button_hides_behind_menus_and_stays_with_its_words_until_the_guide_is_opened()
     {
         var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>;
         Begin(Id.GetCoinFromTipJar);
@@ -64,6 +64,8 @@ public sealed class FeatureGuideTests : GuideTest
         Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
         Play.TapAt(new(270, 600));
         Play.Wait(seconds: .5);
+        Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
+        Tap("FeatureGuideButton");
         Assert.False(finger().IsShowing);
 
         string? Words() => (finger().Circle.Parent!.Parent!.FindActive("Description") as GuideBubble)?.Words;

@@ -37,6 +37,9 @@ public sealed class RandomFurniture() : TimedOffer(
                 (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots)))
             {
                 Gap = Gaps.L,
+
+                // In a third one, the sets are much higher than what stands beside them.
+                ThreeColumns = float.PositiveInfinity,
             },
         ],
     };

@@ -7,7 +7,7 @@ namespace Brambleway;
 public static class ItemMarks
 {
     /// <summary>Leaves room above a picture for its stars.</summary>
-    public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 34);
+    public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 24);
 
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
     public static void ShowItem(this ShopCard card, IItemValue item, int detail = 1)

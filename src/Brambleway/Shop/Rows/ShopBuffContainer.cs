@@ -6,7 +6,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Starts a timed buff for a video, and counts it down on the button.</summary>
-public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), pictureHeight: 270)
+public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id))
 {
     [Inject] private readonly Buffer buffer = null!;
 
@@ -19,10 +19,10 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         base.Created();
         var timer = buffer.GetTimer(id)!;
         Follow(timer);
-        Card.SetPicture(new Icon(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook, 220));
+        Card.SetPicture(new Icon(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook) { Inset = 24 });
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
         Card.Hue = IsWeather ? Tone.Sky : Tone.Lilac;
-        Card.LineUp();
+        LineUp();
         Card.TurnsWide = true;
 
         // On a card as wide as half the page, the remark would run from edge to edge.

@@ -8,7 +8,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells a decoration of the café for coins or videos.</summary>
-public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco), pictureHeight: 270)
+public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco))
 {
     [Inject] private readonly Deco.Persistence decoPersistence = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
@@ -20,10 +20,10 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
 
     protected override void ShowPicture()
     {
-        Card.SetPicture(new Icon(deco.Sprite, 230));
+        Card.SetPicture(new Icon(deco.Sprite) { Inset = 20 });
         AddGain();
         Card.Hue = Tone.Sun;
-        Card.LineUp();
+        LineUp();
     }
 
     protected override void Describe()

@@ -34,8 +34,7 @@ public abstract class ShopRow : UpdatableUIView
         var button = payment.BuildButton(() => !HasJustChanged && MayBuy(), Deliver);
         button.ClickedWhileOff = ExplainRefusal;
         Card = new(name, button, pictureHeight, isWide) { Components = [this] };
-        OwnedMark = isWide ? new() { Width = ShopCard.WideButtonWidth, Height = ShopCard.ButtonHeight } : new() { Inset = 0 };
-        OwnedMark.Words = Language.Id.ShopOwned.Text();
+        OwnedMark = new() { Inset = 0, Words = Language.Id.ShopOwned.Text() };
         Card.Buttons.Add(OwnedMark);
     }
 
@@ -66,7 +65,7 @@ public abstract class ShopRow : UpdatableUIView
 
     protected OwnedMark OwnedMark { get; }
 
-    /// <summary>A row that is sold out because the player has the goods keeps its button below the mark, and answers taps.</summary>
+    /// <summary>A row that is sold out because the player has the goods keeps its button, unseen below the mark, and answers taps.</summary>
     protected virtual bool IsYours => State == RowState.Owned;
 
     /// <summary>A click at this moment was meant for the goods before: the shop restocks while it is open.</summary>
@@ -79,6 +78,7 @@ public abstract class ShopRow : UpdatableUIView
         Card.IsLocked = state == RowState.Locked;
         Card.Button.Active = state != RowState.Owned;
         OwnedMark.Active = IsYours;
+        Card.Button.Opacity = IsYours ? 0 : 1;
         ShowButton(state);
         Describe();
     }
@@ -114,6 +114,13 @@ public abstract class ShopRow : UpdatableUIView
     {
         toaster.ToastNegative(reason.Text());
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+
+    /// <summary>For cards with remarks of different length in a row. In landscape, a window has room for larger pictures above them.</summary>
+    protected void LineUp()
+    {
+        Card.LineUp();
+        FitToWindow(() => Card.PictureHeight = Stage.View.IsLandscape ? 324 : 270);
     }
 
     protected void Follow(MemorableTimer timer)

@@ -26,7 +26,6 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
         Card.Title = Language.Id.OneTimePayment.Text();
         Card.Ground = Theme.Sunny;
         Card.Emphasize();
-        Card.Button.Width = ShopCard.WideButtonWidth;
 
         // A withdrawn card is not redrawn, so it would miss a restored combo.
         Own(combo.ValueChangeAsObservable.Subscribe(isOwn => section.Active |= isOwn));

@@ -20,5 +20,12 @@ public sealed class FactTag : Row
         Children = content;
     }
 
-    protected override void Draw(Painter painter) => surface.Draw(painter);
+    /// <summary>Without the pill: a line of text.</summary>
+    public bool IsPlain { get; set; }
+
+    protected override void Draw(Painter painter)
+    {
+        if (!IsPlain)
+            surface.Draw(painter);
+    }
 }

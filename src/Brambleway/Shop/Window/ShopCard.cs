@@ -10,8 +10,8 @@ public sealed class ShopCard : Card
 {
     public const float ButtonHeight = 72;
 
-    /// <summary>On a card as wide as the page.</summary>
-    public const float WideButtonWidth = 380;
+    /// <summary>How far the facts hang below the picture in landscape.</summary>
+    private const float FactsDrop = 20;
 
     /// <summary>How wide the frame of a card that <see cref="TurnsWide"/> may be above the rest, in heights.</summary>
     private const float WidestFrame = 2.6f;
@@ -24,7 +24,8 @@ public sealed class ShopCard : Card
     private readonly Layers marks = new("Marks");
     private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, SizeDelta = new(-20, 68), LineHeight = 1.04f };
     private readonly Label remark = new("Remark", size: FontSize.Small) { Wide = true, Active = false };
-    private readonly Row facts;
+    private readonly FactTag facts;
+    private readonly Space roomForFacts = new() { Height = FactsDrop - 4, Active = false };
     private readonly Row limit;
     private readonly Label count = Words("Count");
     private readonly Label stockTitle = Words("StockTitle");
@@ -57,11 +58,11 @@ public sealed class ShopCard : Card
             Align = .5f,
             Pad = new(isWide ? 12 : 2, 6, isWide ? 12 : 2, 4),
         };
-        Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
+        Buttons = new(isWide) { Children = [button] };
         Gap = 4;
         if (isWide)
         {
-            facts = limit = new FactTag("Facts", footprint, count, seats, stockTitle, stock) { Gap = Gaps.S, Pin = new(1, 0, 4, -6) };
+            limit = facts = new("Facts", footprint, count, seats, stockTitle, stock) { Gap = Gaps.S, Pin = new(1, 0, 4, -6) };
             picture.Add(facts);
             Details.Add(title);
             Details.Add(remark);
@@ -69,13 +70,14 @@ public sealed class ShopCard : Card
         }
         else
         {
-            facts = new("Facts") { Height = 54, Gap = Gaps.S, Children = [footprint, count, seats] };
+            facts = new("Facts", footprint, count, seats) { Gap = Gaps.S };
             limit = new("Limit") { Height = 54, Gap = Gaps.S, Children = [stockTitle, stock] };
             if (hasPicture)
             {
-                foreach (var line in new Element[] { title, facts, limit, remark })
+                foreach (var line in new Element[] { roomForFacts, title, facts, limit, remark })
                     Details.Add(line);
                 Children = [picture, Details, Buttons];
+                Add(new Fit());
             }
             else
             {
@@ -94,7 +96,7 @@ public sealed class ShopCard : Card
     public Column Details { get; }
 
     /// <summary>Holds the button, and those that take its place.</summary>
-    public Layers Buttons { get; }
+    public ButtonPlace Buttons { get; }
 
     public Element Seal => seal;
 
@@ -127,6 +129,7 @@ public sealed class ShopCard : Card
     /// <summary>For the card that leads its page.</summary>
     public void Emphasize()
     {
+        Buttons.IsNarrow = true;
         title.TextSize = FontSize.Heading;
         title.Height = 68;
         remark.TextSize = FontSize.Small + 2;
@@ -251,7 +254,9 @@ public sealed class ShopCard : Card
         var top = inner.Y - ButtonHeight;
         Place(picture, 0, 0, new(half, inner.Y));
         Place(Details, right, 0, new(half, top - Gap));
-        Place(Buttons, right, top, new(half, ButtonHeight));
+        facts.AnchoredPosition = new((half - facts.PreferredSize(half).X) / 2 + 4, -6);
+        var button = Buttons.PreferredSize(half);
+        Place(Buttons, right + (half - button.X) / 2, top, button);
         return inner;
     }
 
@@ -273,6 +278,24 @@ public sealed class ShopCard : Card
 
     private bool IsPictureBeside(float room) => TurnsWide && float.IsFinite(room) && room > picture.SizeDelta.Y * WidestFrame;
 
+    /// <summary>In landscape, the facts hang on the picture as on a wide card, which leaves room for larger goods.</summary>
+    private void FitTo(bool isLandscape)
+    {
+        facts.IsPlain = !isLandscape;
+        if (isLandscape)
+        {
+            facts.MoveTo(picture);
+            facts.Pin = new(.5f, 0, 0, -FactsDrop);
+        }
+        else
+        {
+            facts.MoveTo(Details);
+            facts.SiblingIndex = title.SiblingIndex + 1;
+            facts.Pin = new(.5f, .5f);
+        }
+        ShowFacts();
+    }
+
     private void Show(Element fact, Label label, string text)
     {
         label.Text = text;
@@ -284,11 +307,11 @@ public sealed class ShopCard : Card
     {
         facts.Active = facts.Children.Any(static fact => fact.Active);
         limit.Active = ReservesStock || limit.Children.Any(static fact => fact.Active);
+        roomForFacts.Active = facts.Active && facts.Parent == picture;
     }
 
     private void LayOutWide()
     {
-        Button.Width = WideButtonWidth;
         title.TextSize = FontSize.Label;
         title.SizeDelta = new(0, 56);
         remark.TextSize = FontSize.Small + 2;
@@ -303,5 +326,10 @@ public sealed class ShopCard : Card
                 new Column { Grow = 1, Gap = Gaps.M, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] },
             ],
         });
+    }
+
+    private sealed class Fit : Component
+    {
+        protected override void Created() => FitToWindow(() => ((ShopCard)Object).FitTo(Stage.View.IsLandscape));
     }
 }

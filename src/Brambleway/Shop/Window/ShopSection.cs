@@ -13,7 +13,7 @@ public sealed class ShopSection : Column
         : base(name)
     {
         Gap = CardGap;
-        Heading = new("Heading") { Gap = Gaps.S, Children = [new Ribbon(title, color, FontSize.Heading - 4), new Space { Grow = 1 }] };
+        Heading = new("Heading") { Gap = Gaps.S, Children = [new Ribbon(title, color, FontSize.Label), new Space { Grow = 1 }] };
         Children = [Heading, .. content];
     }
 

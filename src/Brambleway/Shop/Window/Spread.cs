@@ -9,12 +9,10 @@ namespace Brambleway;
 /// </summary>
 public sealed class Spread : Group
 {
-    private const float ThreeColumns = 3300;
-
     /// <summary>The width of a window, in heights, from which on there are three columns. In a higher one, two fill the page better.</summary>
     private const float LowWindow = 2;
 
-    private const float MostStretch = 1.4f;
+    private const float MostStretch = 1.45f;
 
     /// <summary>The column of a section that is as wide as the page.</summary>
     private const int Across = -1;
@@ -47,6 +45,9 @@ public sealed class Spread : Group
 
     /// <summary>The width from which on there are two columns. By default, two phones' pages fit in, a little narrower.</summary>
     public float TwoColumns { get; init; } = 1700;
+
+    /// <summary>The width from which on there are three, in a low window.</summary>
+    public float ThreeColumns { get; init; } = 3300;
 
     /// <summary>The share of the width that the left one of two columns takes.</summary>
     public float LeftShare { get; init; } = .5f;

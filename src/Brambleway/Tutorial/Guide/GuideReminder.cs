@@ -5,16 +5,13 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen, and leaves when the player
-/// does something else. Once the player has read the task, it comes only after as long a pause.
+/// During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen, until the player opens the
+/// guide. Once the player has read the task, it comes only after as long a pause, and leaves when the player does something else.
 /// </summary>
 public sealed class GuideReminder : Component
 {
     private const int IntervalSeconds = 240;
     private const float FirstDelay = 3;
-
-    /// <summary>The finger of a new task stays at least as long, so that its caption can be read.</summary>
-    private const int ReadingSeconds = 6;
 
     [Inject] private readonly FeatureGuide guide = null!;
     [Inject] private readonly FeatureGuide.ChangeSubject changeSubject = null!;
@@ -47,7 +44,7 @@ public sealed class GuideReminder : Component
         var isPlaying = Stage.Input.Down.Count > 0;
 
         // The finger is hidden while a menu is open, so a click there doesn't answer it.
-        if (isPointing && (!button.IsShowing || (isPlaying && !stacker.IsUIStacked && (isRead || waitedSeconds >= ReadingSeconds))))
+        if (isPointing && (!button.IsShowing || (isPlaying && isRead && !stacker.IsUIStacked)))
             StopFinger();
         if (isPlaying && isRead)
             waitedSeconds = 0;

@@ -82,7 +82,7 @@ public static class Theme
     public static readonly SKColor HighPrice = Tone.Hex("96483C");
 
     /// <summary>The chip that names the level at which something opens.</summary>
-    public static readonly SKColor LevelChip = Tone.Hex("FFE3A4");
+    public static readonly SKColor LevelChip = Tone.Hex("FFEDC3");
 
     public static readonly SKColor Normal = Tone.Hex("7FD0B2");
     public static readonly SKColor Rare = Tone.Hex("6FB6F0");

@@ -14,12 +14,10 @@ internal sealed class Tab : Touchable
     private readonly Surface surface;
     private readonly Icon icon;
     private readonly Label label;
-    private readonly bool alwaysNamed;
 
-    public Tab(string name, Action<Pen> icon, bool alwaysNamed)
+    public Tab(string name, Action<Pen> icon)
         : base(name)
     {
-        this.alwaysNamed = alwaysNamed;
         surface = new(this);
         this.icon = new(icon, IconSize);
         label = new("Name", name, FontSize.Small + 2) { Wraps = false };
@@ -46,15 +44,25 @@ internal sealed class Tab : Touchable
         }
     }
 
+    /// <summary>Shows its name also when it isn't chosen.</summary>
+    public bool IsAlwaysNamed
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Show();
+        }
+    }
+
     public bool IsChosen
     {
         get;
         set
         {
             field = value;
-
-            // Where all show their names, none moves when another is chosen.
-            Grow = value && !alwaysNamed ? 1.55f : 1;
             Show();
             if (IsActive)
                 this.SizeTo(new(0, value ? 0 : -Rise), .1f).InRealTime();
@@ -71,7 +79,10 @@ internal sealed class Tab : Touchable
     {
         var isChosen = IsChosen;
         var isOnRail = IsOnRail;
-        var isNamed = label.Active = isChosen || isOnRail || alwaysNamed;
+        var isNamed = label.Active = isChosen || isOnRail || IsAlwaysNamed;
+
+        // Where all show their names, none moves when another is chosen.
+        Grow = isChosen && !IsAlwaysNamed ? 1.55f : 1;
         label.Color = isChosen ? Theme.Text : Theme.Hint;
         if (isOnRail)
         {

@@ -10,8 +10,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class Tabs : Row
 {
-    /// <summary>With more tabs, only the chosen one shows its name.</summary>
+    /// <summary>More tabs show their names only where each has the room; otherwise only the chosen one does.</summary>
     private const int MostNames = 3;
+    private const float RoomForName = 260;
 
     private const float RailTabHeight = 144;
 
@@ -20,7 +21,7 @@ public sealed class Tabs : Row
     public Tabs(string name, params (string Name, Action<Pen> Icon)[] tabs)
         : base(name)
     {
-        this.tabs = [.. tabs.Select((tab, i) => new Tab(tab.Name, tab.Icon, tabs.Length <= MostNames)
+        this.tabs = [.. tabs.Select((tab, i) => new Tab(tab.Name, tab.Icon)
         {
             Clicked = () => Requested?.Invoke(i),
         })];
@@ -56,7 +57,9 @@ public sealed class Tabs : Row
     protected override Vector2 Place(Vector2 inner)
     {
         var isRail = inner.Y > inner.X;
-        Array.ForEach(tabs, tab => tab.IsOnRail = isRail);
+        var areNamed = tabs.Length <= MostNames || inner.X >= tabs.Length * RoomForName;
+        foreach (var tab in tabs)
+            (tab.IsOnRail, tab.IsAlwaysNamed) = (isRail, areNamed);
         if (!isRail)
             return base.Place(inner);
         foreach (var (index, tab) in tabs.Index())

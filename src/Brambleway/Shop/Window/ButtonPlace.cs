@@ -1,0 +1,32 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// Holds the buttons of a <see cref="ShopCard"/>. In landscape they are narrower than the card, or rows of them would outshine the goods.
+/// </summary>
+public sealed class ButtonPlace : Layers
+{
+    private const float MostWidth = 350;
+
+    /// <summary>Of the card's width, unless the words need more.</summary>
+    private const float MostShare = .84f;
+
+    public ButtonPlace(bool isNarrow)
+        : base("Buttons")
+    {
+        IsNarrow = isNarrow;
+        Wide = false;
+        Height = ShopCard.ButtonHeight;
+    }
+
+    /// <summary>Also in an upright window, on a card as wide as the page.</summary>
+    public bool IsNarrow { get; set; }
+
+    protected override Vector2 Measure(float room)
+    {
+        var width = MathF.Max(MathF.Min(MostWidth, room * MostShare), base.Measure(room).X);
+        return new(IsNarrow || Scene!.Stage.View.IsLandscape ? MathF.Min(room, width) : room, ShopCard.ButtonHeight);
+    }
+}
