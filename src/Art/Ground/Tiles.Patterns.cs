@@ -60,12 +60,24 @@ public static partial class Tiles
     }
 
     /// <summary>A blossom of five petals in every slab.</summary>
-    private static void Emblems(Pen pen, Random random)
+    private static Action<Pen, Random> Emblems(SKColor disc) => (pen, _) =>
     {
-        for (var i = 0; i < 80; i++)
+        using var petal = Paths.Blob(0, -6, 17, -30, 9, -54, 0, -46, -9, -54, -17, -30);
+        for (var i = 0; i < 16; i++)
         {
-            pen.At(i / 5 % 4 * 200 + 100, i / 20 * 200 + 100, i % 5 * 72 + i / 5 * 30, 1, () =>
-                pen.Fill(Paths.Blob(0, -4, 13, -24, 7, -42, 0, -36, -7, -42, -13, -24), Hex("FFE7ED")));
+            pen.At(i % 4 * 200 + 100, i / 4 * 200 + 100, i * 30, 1, () =>
+            {
+                pen.Oval(0, 0, 68, 68, disc);
+                for (var turn = 0; turn < 360; turn += 72)
+                {
+                    pen.At(0, 0, turn, 1, () =>
+                    {
+                        pen.Fill(petal, Hex("FFEFF3"));
+                        pen.Stroke(Hex("F9B2C7"), 2.6f, 0, 0, 0, -18);
+                    });
+                }
+                pen.Oval(0, 0, 6, 6, Hex("F9B2C7"));
+            });
         }
-    }
+    };
 }

@@ -20,8 +20,16 @@ public static partial class Tiles
     /// <summary>Low drifts, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
-        Scatter(random, 2, (x, y, i) => Upright(pen, x, y, () => GroundSnow.Drift(pen, 40 + i % 3 * 16, GroundSnow.InYard)));
-        Scatter(random, 3, (x, y, _) => Upright(pen, x, y, () => GroundSnow.Sparkle(pen)));
+        Scatter(random, 3, (x, y, i) => Upright(pen, x, y, () => GroundSnow.Drift(pen, 24 + i % 4 * 22, GroundSnow.InYard)));
+        Scatter(random, 2, (x, y, _) => Upright(pen, x, y, () => GroundSnow.Sparkle(pen)));
+    }
+
+    /// <summary>For the picture of a single tile.</summary>
+    private static void LargeDrifts(Pen pen, Random random)
+    {
+        foreach (var (x, y, half) in new[] { (60, 80, 42), (150, 60, 30), (120, 150, 50) })
+            Upright(pen, x, y, () => GroundSnow.Drift(pen, half, GroundSnow.InPark));
+        Upright(pen, 60, 130, () => GroundSnow.Sparkle(pen));
     }
 
     /// <summary>Which clump of flowers looks out of the snow on a tile: about one in four has one.</summary>
@@ -122,11 +130,18 @@ public static partial class Tiles
     private static void Flakes(Pen pen, Random random) =>
         Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 20, 1, () => Flake(pen, Hex("B5CDF0"))));
 
+    /// <summary>A crystal with six branched arms.</summary>
     private static void Flake(Pen pen, SKColor color)
     {
-        for (var arm = 0; arm < 3; arm++)
-            pen.At(0, 0, arm * 60, 1, () => pen.Stroke(color, 5, -22, 0, 22, 0));
-        pen.Oval(0, 0, 6, 6, White);
+        for (var arm = 0; arm < 6; arm++)
+        {
+            pen.At(0, 0, arm * 60, 1, () =>
+            {
+                pen.Stroke(color, 3.6f, 0, 0, 30, 0);
+                pen.Line(Paths.Poly(0, 24, -9, 15, 0, 24, 9, 15, 0), color, 3);
+                pen.Line(Paths.Poly(0, 13, -6, 7, 0, 13, 6, 7, 0), color, 2.6f);
+            });
+        }
     }
 
     /// <summary>One trail goes up, the other down.</summary>

@@ -24,6 +24,7 @@ public sealed class ShopOfferTests : ShopVisit
         var first = Pieces;
         Assert.Equal(2, first.Count(piece => piece == Furniture.Id.BlueBeachChair));
         Play.Buy("Deal3");
+        Play.Wait(seconds: .5);
         Play.Buy("FlyerForCoin");
         Reopen(ShopTab.Id.Today);
         Assert.Equal(RowState.SoldOut, RowOf("Deal3").State);

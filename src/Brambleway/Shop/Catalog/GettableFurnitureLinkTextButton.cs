@@ -15,14 +15,14 @@ public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) :
 
     public static Touchable Build(int overLevel = 0)
     {
-        var text = new Label("Words", size: FontSize.Small) { Wraps = false };
+        var text = new Label("Words", size: FontSize.Small + 2) { Color = Theme.Go.Line(), Wraps = false };
         return new("CatalogLink")
         {
             Height = Gaps.Touch,
             Components = [new GettableFurnitureLinkTextButton(text, overLevel), new ButtonClickSoundEffector()],
             Children =
             [
-                new Well { Wide = true, Tall = true },
+                new Well { Wide = true, Tall = true, Components = [new ShownIn(landscape: false)] },
                 new Row { Gap = Gaps.S, Children = [new Icon(Icons.Search, 52), text] },
             ],
         };

@@ -10,7 +10,7 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     $"CostumeSlot{instanceId}", $"lastShopCostume{instanceId}", first, PaymentMethod.BronzeYarn, CostumeOffers.PictureHeight)
 {
     /// <summary>Low enough that the yarn below the costumes comes into sight.</summary>
-    private const float WidePictureHeight = 200;
+    private const float HeightInLandscape = 200;
 
     [Inject] private readonly Costume costume = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
@@ -35,7 +35,7 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     protected override void Created()
     {
         base.Created();
-        FitToWindow(() => Card.PictureHeight = Stage.View.IsLandscape ? WidePictureHeight : CostumeOffers.PictureHeight);
+        Card.PictureHeightInLandscape = HeightInLandscape;
     }
 
     protected override void Bind() => Card.ShowCostume(Value, CostumePictures.OnDoily(Value, CostumePictures.Alone(Value), new(50, 60)));

@@ -56,11 +56,11 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         foreach (var (i, charge) in pair.Index())
         {
             var button = new ChargeRow(this, first + i, charge, pictureHeight: 0).Card;
-            button.Grow = 1;
+            button.Width = 300;
             buttons.Add(button);
         }
         var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Width = 290, Children = [picture] }, sale] };
+        var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Grow = .45f, Children = [picture] }, sale] };
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
     }
 

@@ -96,6 +96,12 @@ public sealed class ShopFurnitureSpecialDeal()
 
         private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
 
+        protected override void Created()
+        {
+            base.Created();
+            Card.ExpectShortName();
+        }
+
         protected override void Describe()
         {
             if (IsNew(Piece.Id))

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.UI;
@@ -104,20 +105,21 @@ public sealed class Purchaser(PaymentMethod method) : Component
         (Object as Button)?.IsRefused = false;
     }
 
-    /// <summary>A green clover would vanish on a green button.</summary>
-    public static Action<Pen> SignOnButton(PaymentMethod method) =>
-        method is PaymentMethod.Clover or PaymentMethod.RecycleCoin ? OnPlate[method] : Wallet.SignOf(method);
+    /// <summary>With a white edge like a sticker: a green clover would vanish on a green button.</summary>
+    public static Action<Pen> SignOnButton(PaymentMethod method) => Stickers[method];
 
-    private static Dictionary<PaymentMethod, Action<Pen>> OnPlate { get; } = new()
-    {
-        [PaymentMethod.Clover] = pen => DrawOnPlate(pen, Currency.Clover),
-        [PaymentMethod.RecycleCoin] = pen => DrawOnPlate(pen, Currency.RecycleCoin),
-    };
+    private static Dictionary<PaymentMethod, Action<Pen>> Stickers { get; } = Enum.GetValues<PaymentMethod>()
+        .ToDictionary(static method => method, static method => (Action<Pen>)(pen => DrawSticker(pen, Wallet.SignOf(method))));
 
-    private static void DrawOnPlate(Pen pen, Action<Pen> sign)
+    private static void DrawSticker(Pen pen, Action<Pen> sign)
     {
-        pen.Oval(0, 0, 58, 58, Theme.Paper);
-        pen.At(0, 0, 0, .88f, () => sign(pen));
+        using var white = SKColorFilter.CreateBlendMode(Theme.Paper, SKBlendMode.SrcIn);
+        using var wider = SKImageFilter.CreateDilate(5, 5);
+        using var edge = new SKPaint { ColorFilter = white, ImageFilter = wider };
+        pen.Canvas.SaveLayer(edge);
+        pen.At(0, 0, 0, .92f, () => sign(pen));
+        pen.Canvas.Restore();
+        pen.At(0, 0, 0, .92f, () => sign(pen));
     }
 
     private void FollowBalance()

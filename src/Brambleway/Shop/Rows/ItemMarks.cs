@@ -10,13 +10,10 @@ public static class ItemMarks
     public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 24);
 
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
-    public static void ShowItem(this ShopCard card, IItemValue item, int detail = 1)
+    public static void ShowItem(this ShopCard card, IItemValue item, Photo photo)
     {
         card.Footprint = $"{item.Size.x} x {item.Size.y}";
         card.Ground = item.Grade == Grade.Normal ? Theme.Lawn : item.Grade.Color.Light(.55f);
-        var photo = Goods.PhotoOf(item.Key, item.Drawing, detail: detail);
-        if (item.Grade != Grade.Normal)
-            photo.Inset = BelowStars;
         card.SetPicture(photo);
         card.SetMarks(GradeMarks(item.Grade));
     }
@@ -24,7 +21,10 @@ public static class ItemMarks
     /// <summary>Also shows which animals may sit on it.</summary>
     public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece, int detail = 1)
     {
-        card.ShowItem(piece, detail);
+        var photo = Goods.PhotoOf(piece.Key, piece.Drawing, detail: detail);
+        if (piece.Grade != Grade.Normal)
+            photo.Inset = BelowStars;
+        card.ShowItem(piece, photo);
         card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
     }
 
@@ -43,6 +43,6 @@ public static class ItemMarks
     private static Element[] Seats(FurnitureScriptableDictionary.Value piece) =>
     [
         .. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat)),
-        new Label("Level", piece.RequiredPetLevel > 0 ? $" Lv. {piece.RequiredPetLevel}" : "", FontSize.Small) { Wraps = false },
+        new Label("Level", piece.RequiredPetLevel > 0 ? $" Lv. {piece.RequiredPetLevel}" : "", FontSize.Small) { Color = Theme.Hint, Wraps = false },
     ];
 }

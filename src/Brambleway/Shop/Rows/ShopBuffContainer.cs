@@ -6,7 +6,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Starts a timed buff for a video, and counts it down on the button.</summary>
-public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id))
+public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), pictureHeight: 270)
 {
     [Inject] private readonly Buffer buffer = null!;
 
@@ -22,7 +22,7 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         Card.SetPicture(new Icon(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook) { Inset = 24 });
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
         Card.Hue = IsWeather ? Tone.Sky : Tone.Lilac;
-        LineUp();
+        Card.LineUp();
         Card.TurnsWide = true;
 
         // On a card as wide as half the page, the remark would run from edge to edge.

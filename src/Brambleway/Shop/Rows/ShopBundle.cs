@@ -10,6 +10,9 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, pictureHeight: 240)
     where TId : struct, Enum
 {
+    /// <summary>Leaves room below the picture for the line of facts.</summary>
+    private static readonly Insets AboveFacts = new(8, 20, 8, 8);
+
     private readonly string restKey = $"Shop{kind}RestPurchasable{instanceId}";
 
     [Inject] private readonly Membership membership = null!;
@@ -54,11 +57,14 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
 
     protected abstract void Create(TId goods);
 
+    /// <summary>What the player can build with a bundle.</summary>
+    protected abstract DrawPicture DrawingOf(TId goods);
+
     protected override bool CanSell(TId goods) => Catalog.GetShopList(int.MaxValue).Contains(goods);
 
     protected override void Bind()
     {
-        Card.ShowItem(Value);
+        Card.ShowItem(Value, new($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts });
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
     }
 

@@ -8,7 +8,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells a decoration of the café for coins or videos.</summary>
-public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco))
+public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco), pictureHeight: 270)
 {
     [Inject] private readonly Deco.Persistence decoPersistence = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
@@ -23,7 +23,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
         Card.SetPicture(new Icon(deco.Sprite) { Inset = 20 });
         AddGain();
         Card.Hue = Tone.Sun;
-        LineUp();
+        Card.LineUp();
     }
 
     protected override void Describe()

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 
 namespace Brambleway;
@@ -11,4 +12,9 @@ public sealed class ShopFence(string name, Fence.Id first, Payment payment, int 
     protected override BundleDictionary<Fence.Id> Catalog => fenceDic;
 
     protected override void Create(Fence.Id goods) => fence.Create(goods);
+
+    protected override DrawPicture DrawingOf(Fence.Id goods) => PictureOf($"{goods}");
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static DrawPicture PictureOf(string name) => scale => Fences.RenderCorner(name, scale);
 }

@@ -19,8 +19,9 @@ public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, Payme
 
     protected override void ShowPicture()
     {
-        Card.SetPicture(new Icon(iceCreamDic.Get(Id).OrderThumb, 180));
-        Card.Hue = Tone.Sky;
+        var picture = PictureOf(Id);
+        Card.SetPicture(new Drawing($"FlavorPicture {Id}", Icon.Paint(picture.Draw, FlavorPicture.Breadth)) { Inset = 6 });
+        Card.Hue = picture.Hue;
     }
 
     protected override void Describe() => Card.Title = Language.GetTranslatedFlavorName(iceCreamDic.Get(Id).Name);
@@ -30,4 +31,15 @@ public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, Payme
         base.OnPaymentSuccess();
         achievementReporter.Report(Achievement.Id.Flavor);
     }
+
+    private static FlavorPicture PictureOf(Key id) => id switch
+    {
+        Key.Vanilla => FlavorPicture.Vanilla,
+        Key.Strawberry => FlavorPicture.Strawberry,
+        Key.Chocolate => FlavorPicture.Chocolate,
+        Key.Mint => FlavorPicture.Mint,
+        Key.Banana => FlavorPicture.Banana,
+        Key.GreenTea => FlavorPicture.GreenTea,
+        _ => throw new ArgumentOutOfRangeException(nameof(id), id, null),
+    };
 }

@@ -116,13 +116,6 @@ public abstract class ShopRow : UpdatableUIView
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
     }
 
-    /// <summary>For cards with remarks of different length in a row. In landscape, a window has room for larger pictures above them.</summary>
-    protected void LineUp()
-    {
-        Card.LineUp();
-        FitToWindow(() => Card.PictureHeight = Stage.View.IsLandscape ? 324 : 270);
-    }
-
     protected void Follow(MemorableTimer timer)
     {
         Own(timer.OnChangeTotalSeconds.Subscribe(ShowRest));

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 
 namespace Brambleway;
@@ -11,4 +12,9 @@ public sealed class ShopTile(string name, Tile.Id first, Payment payment, int in
     protected override BundleDictionary<Tile.Id> Catalog => tileDic;
 
     protected override void Create(Tile.Id goods) => tile.Create(goods);
+
+    protected override DrawPicture DrawingOf(Tile.Id goods) => PictureOf($"{goods}");
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static DrawPicture PictureOf(string name) => scale => Tiles.RenderPatch(name, scale);
 }

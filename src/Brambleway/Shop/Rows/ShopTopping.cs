@@ -19,9 +19,21 @@ public sealed class ShopTopping(Key id) : UnlockRow<Key>($"{id}Topping", id, Pay
 
     protected override void ShowPicture()
     {
-        Card.SetPicture(new Icon(toppingDic.Get(Id).OrderThumb, 160));
-        Card.Hue = Tone.Mint;
+        var picture = PictureOf(Id);
+        Card.SetPicture(new Drawing($"ToppingPicture {Id}", Icon.Paint(picture.Draw, ToppingPicture.Breadth)) { Inset = 6 });
+        Card.Hue = picture.Hue;
     }
 
     protected override void Describe() => Card.Title = toppingDic.Get(Id).Name.Text();
+
+    private static ToppingPicture PictureOf(Key id) => id switch
+    {
+        Key.Chocolate => ToppingPicture.Chocolate,
+        Key.Cherries => ToppingPicture.Cherries,
+        Key.WaferStick => ToppingPicture.WaferSticks,
+        Key.Strawberry => ToppingPicture.Strawberries,
+        Key.Pretzel => ToppingPicture.Pretzels,
+        Key.GummyBear => ToppingPicture.GummyBears,
+        _ => throw new ArgumentOutOfRangeException(nameof(id), id, null),
+    };
 }

@@ -34,6 +34,7 @@ public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float
     protected override void Created()
     {
         base.Created();
+        Card.ExpectShortName();
         ShowPicture();
         notificationDot.Parent = shop.TabOf(Card).Dot;
         Card.Add(notificationDot);

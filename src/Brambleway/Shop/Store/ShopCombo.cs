@@ -6,8 +6,11 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells the four one-off products together with clovers. It is withdrawn once one of them is bought alone.</summary>
-public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
+public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, PictureHeight)
 {
+    /// <summary>The whole scene fills the card at this height.</summary>
+    private const float PictureHeight = 557;
+
     private ShopSection section = null!;
 
     [Inject] private readonly Ads ads = null!;
@@ -26,6 +29,7 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
         Card.Title = Language.Id.OneTimePayment.Text();
         Card.Ground = Theme.Sunny;
         Card.Emphasize();
+        Card.PictureHeightInLandscape = PictureHeight;
 
         // A withdrawn card is not redrawn, so it would miss a restored combo.
         Own(combo.ValueChangeAsObservable.Subscribe(isOwn => section.Active |= isOwn));

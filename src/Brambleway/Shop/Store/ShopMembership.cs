@@ -30,7 +30,8 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
         Card.Remark = Language.IdOf($"{Product}Description").Text();
         Card.Hue = StorePictures.ColorOf(Tier);
         Card.SetMarks(new Flash($"-{Membership.RateOf(Tier) * 100:0}%") { Pin = new(1, 1, -4, -4) });
-        Card.Details.Add(new Row("Gifts") { Gap = Gaps.S, Height = 124, Children = [.. Membership.GiftsOf(Tier).Select(Gift)] });
+        Card.Details.Pad = Card.Details.Pad with { Bottom = 0 };
+        Card.Details.Add(new Row("Gifts") { Gap = Gaps.S, Height = 92, Children = [.. Membership.GiftsOf(Tier).Select(Gift)] });
     }
 
     protected override void Describe()
@@ -43,8 +44,8 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
 
     private Layers Gift(Furniture.Id id) => new($"{id}")
     {
-        Width = 150,
-        Height = 104,
+        Width = 130,
+        Height = 92,
         Children = [new Well { Color = Theme.Lawn }, Goods.PhotoOf(furnitureDic.Get(id).Key, furnitureDic.Get(id).Drawing, inset: 4)],
     };
 }

@@ -8,7 +8,8 @@ namespace Brambleway;
 /// </summary>
 public sealed class ButtonPlace : Layers
 {
-    private const float MostWidth = 350;
+    private const float MostWidth = 260;
+    private const float MostWidthUpright = 380;
 
     /// <summary>Of the card's width, unless the words need more.</summary>
     private const float MostShare = .84f;
@@ -26,7 +27,8 @@ public sealed class ButtonPlace : Layers
 
     protected override Vector2 Measure(float room)
     {
-        var width = MathF.Max(MathF.Min(MostWidth, room * MostShare), base.Measure(room).X);
-        return new(IsNarrow || Scene!.Stage.View.IsLandscape ? MathF.Min(room, width) : room, ShopCard.ButtonHeight);
+        var isLandscape = Scene!.Stage.View.IsLandscape;
+        var width = MathF.Max(MathF.Min(isLandscape ? MostWidth : MostWidthUpright, room * MostShare), base.Measure(room).X);
+        return new(IsNarrow || isLandscape ? MathF.Min(room, width) : room, ShopCard.ButtonHeight);
     }
 }

@@ -11,19 +11,13 @@ public sealed class ShopCard : Card
     public const float ButtonHeight = 72;
 
     /// <summary>How far the facts hang below the picture in landscape.</summary>
-    private const float FactsDrop = 20;
+    private const float FactsDrop = 26;
 
     /// <summary>How wide the frame of a card that <see cref="TurnsWide"/> may be above the rest, in heights.</summary>
     private const float WidestFrame = 2.6f;
 
-    /// <summary>On a narrower card, the padlock has no room beside the goods.</summary>
-    private const float RoomForPadlock = 320;
-
-    private readonly Well ground = new("Ground") { Color = Theme.Lawn };
-    private readonly Layers goods = new("Goods");
-    private readonly Layers marks = new("Marks");
-    private readonly Label title = new("Name", size: FontSize.Small + 2) { Wide = true, SizeDelta = new(-20, 68), LineHeight = 1.04f };
-    private readonly Label remark = new("Remark", size: FontSize.Small) { Wide = true, Active = false };
+    private readonly GoodsName title = new();
+    private readonly Label remark = new("Remark", size: FontSize.Small) { Color = Theme.Hint, Wide = true, Active = false };
     private readonly FactTag facts;
     private readonly Space roomForFacts = new() { Height = FactsDrop - 4, Active = false };
     private readonly Row limit;
@@ -32,9 +26,8 @@ public sealed class ShopCard : Card
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
     private readonly Row seats = new("Attachable") { Wide = false, Active = false };
-    private readonly Icon padlock = new(Icons.Lock, 56) { Name = "Lock", Pin = new(1, 1, -Gaps.S, -Gaps.S), Active = false };
     private readonly Seal seal = new() { Name = "Applied", Active = false };
-    private readonly Layers picture;
+    private readonly CardPicture picture;
     private readonly Column frame = new("Frame") { Grow = 1 };
     private readonly bool hasPicture;
 
@@ -51,7 +44,7 @@ public sealed class ShopCard : Card
         button.TextSize = FontSize.Body + 2;
         button.IsLow = true;
         hasPicture = pictureHeight > 0;
-        picture = new("Picture") { Height = pictureHeight, Grow = 1, Children = [ground, goods, marks, padlock] };
+        picture = new(pictureHeight);
         Details = new("Details")
         {
             Gap = 4,
@@ -64,6 +57,7 @@ public sealed class ShopCard : Card
         {
             limit = facts = new("Facts", footprint, count, seats, stockTitle, stock) { Gap = Gaps.S, Pin = new(1, 0, 4, -6) };
             picture.Add(facts);
+            picture.HeightInLandscape = pictureHeight;
             Details.Add(title);
             Details.Add(remark);
             LayOutWide();
@@ -110,7 +104,8 @@ public sealed class ShopCard : Card
         }
     }
 
-    public float PictureHeight { set => picture.Height = value; }
+    /// <summary>In place of a height that suits the card's width.</summary>
+    public float PictureHeightInLandscape { set => picture.HeightInLandscape = value; }
 
     /// <summary>Where the card is so wide that its picture would be lost in the frame, the picture stands beside the rest.</summary>
     public bool TurnsWide
@@ -146,9 +141,14 @@ public sealed class ShopCard : Card
         }
     }
 
+    /// <summary>Most goods have shorter names than what is sold by the bundle, which leaves room for a higher picture.</summary>
+    public void ExpectShortName() => title.RoomForOneLine = 320;
+
     /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so that their names line up.</summary>
     public void LineUp()
     {
+        PictureHeightInLandscape = 324;
+        title.Height = 52;
         picture.Grow = 0;
         Details.Grow = 1;
         Details.Align = 0;
@@ -178,28 +178,21 @@ public sealed class ShopCard : Card
         }
     }
 
-    public SKColor Ground { set => ground.Color = value; }
+    public SKColor Ground { set => picture.Color = value; }
 
     /// <summary>A pale ground of this colour.</summary>
     public SKColor Hue { set => Ground = value.Mix(Theme.Paper, .6f); }
 
-    /// <summary>Behind the goods. It doesn't move with them.</summary>
-    public Element Scenery
-    {
-        set
-        {
-            picture.Add(value);
-            value.SiblingIndex = goods.SiblingIndex;
-        }
-    }
+    /// <inheritdoc cref="CardPicture.Scenery"/>
+    public Element Scenery { set => picture.Scenery = value; }
 
-    /// <summary>Fades the goods: they are sold out.</summary>
-    public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
+    /// <inheritdoc cref="CardPicture.IsFaded"/>
+    public bool IsFaded { set => picture.IsFaded = value; }
 
-    /// <summary>A padlock on the picture: the player's level is too low.</summary>
-    public bool IsLocked { set => padlock.Active = value; }
+    /// <inheritdoc cref="CardPicture.IsLocked"/>
+    public bool IsLocked { set => picture.IsLocked = value; }
 
-    public void SetPicture(Element content) => goods.ReplaceChildren(content);
+    public void SetPicture(Element content) => picture.Show(content);
 
     /// <summary>Who may sit on the goods.</summary>
     public void SetSeats(params Element[] content)
@@ -216,25 +209,19 @@ public sealed class ShopCard : Card
         Show(gain, (Label)gain.Children[^1], words);
     }
 
-    /// <summary>Stars, stickers and glints, over the picture.</summary>
-    public void SetMarks(params Element[] content) => marks.ReplaceChildren(content);
+    /// <inheritdoc cref="CardPicture.SetMarks"/>
+    public void SetMarks(params Element[] content) => picture.SetMarks(content);
 
-    /// <summary>The goods hop in a flash of stars.</summary>
+    /// <summary>The goods were bought.</summary>
     public void Celebrate()
     {
         if (!IsActive)
             return;
-        (hasPicture ? goods : Buttons).Punch(hasPicture ? .22f : .06f, .45f, swings: 2).InRealTime();
-        if (!hasPicture)
-            return;
-        var burst = new Burst(Tone.Sun, 300) { Scale = new(.4f) };
-        picture.Add(burst);
-        burst.ScaleTo(1.25f, .55f).InRealTime();
-        burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
+        if (hasPicture)
+            picture.Celebrate();
+        else
+            Buttons.Punch(.06f, .45f, swings: 2).InRealTime();
     }
-
-    /// <summary>On a narrow card, the padlock hangs over the picture's corner, as the stars of other goods do.</summary>
-    protected override void Resized() => padlock.AnchoredPosition = Width < RoomForPadlock ? new(6, 10) : new(-Gaps.S);
 
     protected override Vector2 MeasureChildren(float room)
     {
@@ -266,22 +253,23 @@ public sealed class ShopCard : Card
             base.Draw(painter);
     }
 
-    private static Label Words(string name) => new(name, size: FontSize.Small) { Wraps = false, Active = false };
+    private static Label Words(string name) => new(name, size: FontSize.Small) { Color = Theme.Hint, Wraps = false, Active = false };
 
     private static Row Fact(string name, Action<Pen> sign) => new(name)
     {
         Wide = false,
         Gap = 4,
         Active = false,
-        Children = [new Icon(sign, 36), new Label("Words", size: FontSize.Small) { Wraps = false }],
+        Children = [new Icon(sign, 36), new Label("Words", size: FontSize.Small) { Color = Theme.Hint, Wraps = false }],
     };
 
-    private bool IsPictureBeside(float room) => TurnsWide && float.IsFinite(room) && room > picture.SizeDelta.Y * WidestFrame;
+    private bool IsPictureBeside(float room) => TurnsWide && float.IsFinite(room) && room > picture.PreferredSize(0).Y * WidestFrame;
 
     /// <summary>In landscape, the facts hang on the picture as on a wide card, which leaves room for larger goods.</summary>
     private void FitTo(bool isLandscape)
     {
         facts.IsPlain = !isLandscape;
+        picture.Foot = isLandscape ? Gaps.S : 0;
         if (isLandscape)
         {
             facts.MoveTo(picture);
@@ -323,7 +311,7 @@ public sealed class ShopCard : Card
             Children =
             [
                 frame,
-                new Column { Grow = 1, Gap = Gaps.M, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] },
+                new Column { Grow = 1, Gap = Gaps.S, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] },
             ],
         });
     }

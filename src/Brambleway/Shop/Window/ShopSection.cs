@@ -13,7 +13,7 @@ public sealed class ShopSection : Column
         : base(name)
     {
         Gap = CardGap;
-        Heading = new("Heading") { Gap = Gaps.S, Children = [new Ribbon(title, color, FontSize.Label), new Space { Grow = 1 }] };
+        Heading = new("Heading") { Gap = Gaps.S, Children = [.. TitleOf(title, color), new Space { Grow = 1 }] };
         Children = [Heading, .. content];
     }
 
@@ -31,9 +31,19 @@ public sealed class ShopSection : Column
     {
         Color = Theme.Sunny,
         Grow = 1,
-        Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
+        Pad = new(30, 30 + 14, 30, 30),
         Children = [Grid(3, rows.Select(row => row.Card))],
     };
+
+    /// <summary>On a wide page, where many sections are in sight at once, only the special ones have a ribbon.</summary>
+    private static Element[] TitleOf(string title, SKColor color)
+    {
+        var ribbon = new Ribbon(title, color, FontSize.Label);
+        if (color != Theme.Normal)
+            return [ribbon];
+        ribbon.Add(new ShownIn(landscape: false));
+        return [ribbon, new Label("Title", title, FontSize.Heading - 2) { Wraps = false, Height = 72, Components = [new ShownIn(landscape: true)] }];
+    }
 
     public ShopSection With(params Element[] besideRibbon)
     {

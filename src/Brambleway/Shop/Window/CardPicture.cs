@@ -1,0 +1,112 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>The goods on a <see cref="ShopCard"/>, on their ground. In landscape, where cards are wide, they are larger than in a phone.</summary>
+public sealed class CardPicture : Layers
+{
+    /// <summary>Of a window in landscape.</summary>
+    private const float UsualHeight = 1800;
+
+    /// <summary>How much higher a picture may be than in a phone; and in a high window so many times more.</summary>
+    private const float MostGrowth = 1.08f;
+    private const float MostGrowthInHighWindow = 1.4f;
+
+    /// <summary>Height by width, which leaves little room beside the goods.</summary>
+    private const float Shape = .61f;
+
+    /// <summary>On a narrower card, the padlock has no room beside the goods.</summary>
+    private const float RoomForPadlock = 300;
+
+    private readonly float height;
+    private readonly Well ground = new("Ground") { Color = Theme.Lawn };
+    private readonly Layers goods = new("Goods");
+    private readonly Layers marks = new("Marks");
+    private readonly Icon padlock = new(Icons.Lock, 56) { Name = "Lock", Pin = new(1, 1, -Gaps.S, -Gaps.S), Active = false };
+
+    /// <summary>Null in an upright window.</summary>
+    private float? mostHeight;
+
+    public CardPicture(float height)
+        : base("Picture")
+    {
+        this.height = height;
+        Tall = false;
+        Grow = 1;
+        foreach (var part in new Element[] { ground, goods, marks, padlock })
+            Add(part);
+        Add(new Fit());
+    }
+
+    /// <summary>Where it doesn't follow from the width, for example because cards of different width are level.</summary>
+    public float? HeightInLandscape
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    }
+
+    public SKColor Color { set => ground.Color = value; }
+
+    /// <summary>Behind the goods. It doesn't move with them.</summary>
+    public Element Scenery
+    {
+        set
+        {
+            Add(value);
+            value.SiblingIndex = goods.SiblingIndex;
+        }
+    }
+
+    /// <summary>Fades the goods: they are sold out.</summary>
+    public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
+
+    /// <summary>A padlock on the picture: the player's level is too low.</summary>
+    public bool IsLocked { set => padlock.Active = value; }
+
+    /// <summary>Room below the goods, for facts that hang there.</summary>
+    public float Foot { set => goods.Inset = new(0, value, 0, 0); }
+
+    public void Show(Element content) => goods.ReplaceChildren(content);
+
+    /// <summary>Stars, stickers and glints, over the goods.</summary>
+    public void SetMarks(params Element[] content) => marks.ReplaceChildren(content);
+
+    /// <summary>The goods hop in a flash of stars.</summary>
+    public void Celebrate()
+    {
+        goods.Punch(.22f, .45f, swings: 2).InRealTime();
+        var burst = new Burst(Tone.Sun, 300) { Scale = new(.4f) };
+        Add(burst);
+        burst.ScaleTo(1.25f, .55f).InRealTime();
+        burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
+    }
+
+    /// <summary>On a narrow card, the padlock hangs over the picture's corner, as the stars of other goods do.</summary>
+    protected override void Resized() => padlock.AnchoredPosition = Width < RoomForPadlock ? new(6, 10) : new(-Gaps.S);
+
+    protected override Vector2 Measure(float room) => new(room, (mostHeight, HeightInLandscape) switch
+    {
+        (null, _) => height,
+        (_, { } exact) => exact,
+        ({ } most, _) => Math.Clamp(room * Shape, height, most),
+    });
+
+    private sealed class Fit : Component
+    {
+        protected override void Created() => FitToWindow(() =>
+        {
+            var picture = (CardPicture)Object;
+            var window = ((Element)Canvas.Over(Object)!.Object).Height;
+            var growth = MostGrowth * Math.Clamp(window / UsualHeight, 1, MostGrowthInHighWindow);
+            picture.mostHeight = Stage.View.IsLandscape ? picture.height * growth : null;
+            picture.Change();
+        });
+    }
+}
