@@ -25,6 +25,9 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
         internal SKTypeface For(float size) => (size >= HeadingSize && Heading != null ? Heading : Typeface).Value;
     }
 
+    /// <summary>The same letters with thinner strokes, for text that explains.</summary>
+    public Typefaces? Lighter { get; init; }
+
     public bool HasAll(string text)
     {
         foreach (var character in text.EnumerateRunes())

@@ -82,9 +82,19 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>Overrides the stage's typefaces.</summary>
     public Typefaces? Typefaces { get; set => Set(ref field, value); }
 
+    /// <summary>For text that explains, beside names and numbers.</summary>
+    public bool IsLight { get; set => Set(ref field, value); }
+
     private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text, Scene?.Stage.Words);
 
-    private Typefaces? Faces => Typefaces ?? Scene?.Stage.Typefaces;
+    private Typefaces? Faces
+    {
+        get
+        {
+            var faces = Typefaces ?? Scene?.Stage.Typefaces;
+            return IsLight ? faces?.Lighter ?? faces : faces;
+        }
+    }
 
     /// <summary>The text at the size at which it fits into the label.</summary>
     private Paragraph? Fitted => paragraph ??= Text.Length == 0 || Faces is not { } faces ? null : Fit(faces, Size);

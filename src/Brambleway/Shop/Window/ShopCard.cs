@@ -17,7 +17,7 @@ public sealed class ShopCard : Card
     private const float WidestFrame = 2.6f;
 
     private readonly GoodsName title = new();
-    private readonly Label remark = new("Remark", size: FontSize.Small) { Color = Theme.Hint, Wide = true, Active = false };
+    private readonly Label remark = new("Remark", size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wide = true, Active = false };
     private readonly FactTag facts;
     private readonly Space roomForFacts = new() { Height = FactsDrop - 4, Active = false };
     private readonly Row limit;
@@ -253,14 +253,14 @@ public sealed class ShopCard : Card
             base.Draw(painter);
     }
 
-    private static Label Words(string name) => new(name, size: FontSize.Small) { Color = Theme.Hint, Wraps = false, Active = false };
+    private static Label Words(string name) => new(name, size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false, Active = false };
 
     private static Row Fact(string name, Action<Pen> sign) => new(name)
     {
         Wide = false,
         Gap = 4,
         Active = false,
-        Children = [new Icon(sign, 36), new Label("Words", size: FontSize.Small) { Color = Theme.Hint, Wraps = false }],
+        Children = [new Icon(sign, 36), new Label("Words", size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false }],
     };
 
     private bool IsPictureBeside(float room) => TurnsWide && float.IsFinite(room) && room > picture.PreferredSize(0).Y * WidestFrame;

@@ -26,6 +26,16 @@ public sealed class ShopSection : Column
     public static Table Grid(int columns, params IEnumerable<Element> cards) =>
         new("Cards", columns) { Gap = CardGap, FillsHeight = true, Grow = 1, Children = [.. cards] };
 
+    /// <summary>On a wide page, where more goods are in sight.</summary>
+    public static Label Subtitle(Language.Id title) => new("Subtitle", title.Text(), FontSize.Body + 2)
+    {
+        Wide = true,
+        Align = 0,
+        Height = 64,
+        Color = Theme.Hint,
+        Components = [new ShownIn(landscape: true)],
+    };
+
     /// <summary>The board on which the daily deals are shown.</summary>
     public static Panel Deals(IEnumerable<ShopRow> rows) => new("Deals")
     {
@@ -35,6 +45,13 @@ public sealed class ShopSection : Column
         Children = [Grid(3, rows.Select(row => row.Card))],
     };
 
+    public ShopSection With(params Element[] besideRibbon)
+    {
+        foreach (var element in besideRibbon)
+            Heading.Add(element);
+        return this;
+    }
+
     /// <summary>On a wide page, where many sections are in sight at once, only the special ones have a ribbon.</summary>
     private static Element[] TitleOf(string title, SKColor color)
     {
@@ -43,12 +60,5 @@ public sealed class ShopSection : Column
             return [ribbon];
         ribbon.Add(new ShownIn(landscape: false));
         return [ribbon, new Label("Title", title, FontSize.Heading - 2) { Wraps = false, Height = 72, Components = [new ShownIn(landscape: true)] }];
-    }
-
-    public ShopSection With(params Element[] besideRibbon)
-    {
-        foreach (var element in besideRibbon)
-            Heading.Add(element);
-        return this;
     }
 }

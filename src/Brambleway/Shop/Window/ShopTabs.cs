@@ -166,17 +166,18 @@ public sealed class ShopTabs(
         Icons.Gift,
         new Spread(
             (Left, GiftBoxes.Special()),
-            (Left, ShopSection.Of("CouponGoods", Word.ShopCouponGoods, columns: 3, BundlesFor(Pay.BestFriendCoupon))),
+            (Left, BundlesFor(Pay.BestFriendCoupon, "CouponGoods", Word.ShopCouponGoods)),
             (Right, GiftBoxes.Christmas()),
-            (Right, ShopSection.Of("CandyGoods", Word.ShopCandyGoods, columns: 3, BundlesFor(Pay.ChristmasCandy))),
+            (Right, BundlesFor(Pay.ChristmasCandy, "CandyGoods", Word.ShopCandyGoods)),
             (Left, ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80)),
             (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80))));
 
-    private ShopRow[] BundlesFor(Pay currency) =>
-    [
-        .. fenceDic.KeysToList().Where(id => fenceDic.Get(id).PaymentMethod == currency)
-            .Select(id => new ShopFence($"{id}Fences", id, currency)),
-        .. tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency)
-            .Select(id => new ShopTile($"{id}Tiles", id, currency)),
-    ];
+    private ShopSection BundlesFor(Pay currency, string name, Word title)
+    {
+        var fences = fenceDic.KeysToList().Where(id => fenceDic.Get(id).PaymentMethod == currency)
+            .Select(id => new ShopFence($"{id}Fences", id, currency).Card);
+        var tiles = tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency)
+            .Select(id => new ShopTile($"{id}Tiles", id, currency).Card);
+        return new(name, title.Text(), Theme.Normal, ShopSection.Grid(3, fences), ShopSection.Subtitle(Word.Tiles), ShopSection.Grid(3, tiles));
+    }
 }
