@@ -83,6 +83,11 @@ public static class StoreIllustrations
 
     private static void PaintClearing(Brush brush)
     {
+        if (brush.IsWinter)
+        {
+            WinterClearing.Draw(brush);
+            return;
+        }
         var haze = Hex("FFF3C0");
         brush.Sky(-490, -140, Hex("FFDF8E"), haze);
         brush.Treeline(-186, Ramp.Fir, haze);
