@@ -61,6 +61,7 @@ public static class Decorations
             pen.Panel(-16, -47, 32, 62, 16, Leaf, LineWidth);
             Spines(pen, -7, -38, 8, -34, -27, -22, 26, -28, -9, -3, 9, -2);
             pen.At(0, -21, 0, .62f, () => Face(pen));
+            Gloss(pen, 3, -10, -33, -8, -39, -3, -42);
         });
         pen.Stroke(Cream, 2.4f, -17, 31, -9, 36, 0, 31, 9, 36, 17, 31);
     }
@@ -89,17 +90,21 @@ public static class Decorations
         pen.Shape(Paths.Poly(15, -39, -22, 27, -22, 24, 46, -36, 46), Sun, LineWidth);
         pen.Shape(Paths.Oval(-6, -16, 33, 10), Cream, LineWidth);
         pen.Oval(-6, -15, 27, 6.4f, Choco);
-        pen.Oval(-8, -15, 10, 2.8f, Cream);
+        pen.Shape(Paths.Blob(-25, -14, -22, -21, -13, -21, -9, -27, 0, -25, 3, -20, 12, -20, 13, -13, -6, -10), White, 1.4f);
+        pen.At(-15, -20, -14, 1, () => pen.Panel(-5, -4, 10, 8, 3, Pink, 1.2f));
+        pen.At(4, -19, 18, 1, () => pen.Panel(-5, -4, 10, 8, 3, White, 1.2f));
+        Gloss(pen, 4, -32, -4, -31, 14, -29, 32);
         pen.Oval(-6, 26, 10, 8, White);
         foreach (var (x, y) in new[] { (-18, 16), (-10, 11), (-2, 11), (6, 16) })
             pen.Oval(x, y, 3.5f, 4.4f, White);
-        pen.Stroke(Hex("E8CDBB"), 3.4f, -16, -30, -20, -37, -14, -43, -17, -48);
-        pen.Stroke(Hex("E8CDBB"), 3.4f, 3, -30, -1, -36, 4, -43);
+        pen.Stroke(White, 4.4f, -20, -31, -23, -37, -18, -43, -21, -48);
+        pen.Stroke(White, 4.4f, 8, -29, 4, -36, 9, -43);
     }
 
     public static void Sandwich(Pen pen)
     {
         pen.Shape(Paths.Oval(0, 34, 49, 13), Sky.Light(.5f), LineWidth);
+        pen.Line(Paths.Oval(0, 33, 41, 8.5f), White.Opacity(.8f), 2);
         pen.Panel(-38, 18, 76, 19, 8, Hex("F0BE78"), LineWidth);
         pen.Shape(Paths.Fluffy(Paths.Oval(0, 16, 40, 5), 12, .5f), Leaf, 1.6f);
         pen.Panel(-37, 3, 38, 11, 5, Red, 1.6f);
@@ -107,6 +112,9 @@ public static class Decorations
         pen.Shape(Paths.Poly(2, -40, -2, 40, -2, 38, 5, 14, 5, 2, 18, -12, 5, -38, 5), Sun, 1.6f);
         pen.Panel(-39, -20, 78, 21, 9, Hex("F0BE78"), LineWidth);
         pen.Shape(Paths.Poly(9, -30, -28, 31, -28, 40, -11, -40, -11), Cream, LineWidth);
+        foreach (var (x, y) in new[] { (-24, -17), (-12, -22), (-9, -15), (17, -22), (21, -15), (30, -17) })
+            pen.At(x, y, x * 3, 1, () => pen.Oval(0, 0, 2.6f, 1.5f, Hex("DDA25C")));
+        Gloss(pen, 3.4f, -35, -7, -32, -4, -18, -4);
         pen.Stroke(DarkWood, 2.4f, 4, -19, 6, -47);
         pen.Shape(Paths.Poly(2, 6, -49, 27, -43, 6, -35), Coral, 1.6f);
     }
@@ -119,6 +127,7 @@ public static class Decorations
     {
         pen.Shape(Paths.Oval(0, 22, 52, 25), Pink, LineWidth);
         pen.Oval(0, 21, 42, 18, Pink.Light(.5f));
+        Gloss(pen, 3, -46, 20, -42, 32, -30, 39);
         pen.At(-2, 19, 0, 1, .56f, () => Biscuit(pen));
         pen.At(3, 3, -7, .95f, .56f, () => Biscuit(pen));
     }
@@ -129,6 +138,8 @@ public static class Decorations
         pen.Shape(Paths.Oval(0, 36, 36, 11), Sun, LineWidth);
         pen.Panel(-18, -12, 36, 51, 9, Lilac, LineWidth);
         pen.Shape(Paths.Blob(-18, -12, 0, -17, 18, -12, 18, 2, 11, 0, 7, 13, 1, 1, -7, -1, -13, 7, -19, 0), Cream, 1.6f);
+        Gloss(pen, 3.4f, -12, 14, -12, 30);
+        Gloss(pen, 2.6f, -29, 36, -24, 40, -14, 43);
         pen.Stroke(Ink, 2, 0, -11, 0, -20);
         pen.Shape(Paths.Blob(2, -49, 9, -35, 9, -24, 0, -18, -9, -24, -7, -36), Orange, 1.4f);
         pen.Oval(0, -27, 4.4f, 7, Sun.Light(.6f));
@@ -179,12 +190,17 @@ public static class Decorations
         pen.Stroke(Ink, 2.2f, -5, 5, 0, 9, 5, 5);
     }
 
+    /// <summary>Light on a smooth surface.</summary>
+    private static void Gloss(Pen pen, float width, params float[] xy) => pen.Stroke(White.Opacity(.65f), width, xy);
+
     private static void Pot(Pen pen, SKColor color, Action plant)
     {
         pen.Shape(Paths.Oval(0, 9, 28, 7), Choco, LineWidth);
         plant();
         pen.Shape(Paths.Poly(8, -26, 14, 26, 14, 20, 46, -20, 46), color, LineWidth);
         pen.Panel(-30, 9, 60, 14, 6, color.Light(.2f), LineWidth);
+        Gloss(pen, 3, -24, 13.5f, -10, 13.5f);
+        Gloss(pen, 3, -19, 28, -17, 38);
     }
 
     private static void Spines(Pen pen, params float[] xy)
@@ -203,5 +219,6 @@ public static class Decorations
         var sitter = new Animal(Breeds.Get(breed), Pose.Sit) { Facing = Facing.Front };
         pen.Inside(picture, () => pen.At(0, -4, 0, .56f, () => pen.At(-sitter.Puppet.Head.X, -sitter.Puppet.Head.Y, 0, 1, () => sitter.Draw(pen))));
         pen.Line(picture, White, 3);
+        Gloss(pen, 3.2f, -35.5f, 20, -35.5f, -34, -34, -42, -26, -42.5f, 6, -42.5f);
     }
 }

@@ -11,7 +11,6 @@ public static class ShopSigns
     /// <summary>A sun in sunglasses.</summary>
     public static void HotWeather(Pen pen)
     {
-        pen.Glow(0, 0, 56, SKColors.White, .8f);
         pen.Shape(Paths.Star(48, .72f, 12), Orange, Line);
         pen.Shape(Paths.Oval(0, 0, 32, 32), Sun, Line);
         pen.Stroke(Night, 2.5f, -29, -9, 0, -10, 29, -9);
@@ -46,33 +45,17 @@ public static class ShopSigns
     public static void SkipAds(Pen pen)
     {
         pen.At(-6, -8, -8, .9f, () => Icons.Ad(pen));
-        pen.Shape(Paths.Oval(26, 24, 23, 23), Leaf, Line);
-        pen.Fill(Paths.Poly(2, 11, 13, 25, 24, 11, 35), White);
-        pen.Fill(Paths.Poly(2, 23, 13, 37, 24, 23, 35), White);
-        pen.Rect(36, 14, 4, 20, 2, White);
+        pen.At(26, 24, 0, 1, () => Forward(pen));
     }
 
-    /// <summary>A member's card with a paw medal and a ribbon.</summary>
-    public static void ClubCard(Pen pen, SKColor metal) => pen.At(0, 4, -7, 1, () =>
+    /// <summary>The badge of what is skipped, 46 wide around (0, 0).</summary>
+    internal static void Forward(Pen pen)
     {
-        using var card = Paths.Rect(-54, -35, 108, 70, 9);
-        pen.At(0, 4, 0, 1, () => pen.Soft(card, Ink.Opacity(.25f), 3));
-        pen.Shape(card, metal, 2);
-        pen.Inside(card, () =>
-        {
-            pen.Fill(Paths.Poly(1, 6, -36, 26, -36, 0, 36, -20, 36), White.Opacity(.35f));
-            pen.Fill(Paths.Poly(1, 31, -36, 37, -36, 11, 36, 5, 36), White.Opacity(.3f));
-        });
-        pen.Line(Paths.Rect(-49, -30, 98, 60, 6), White.Opacity(.8f), 1.3f);
-        foreach (var side in Paths.Sides)
-            pen.At(-24, 6, side * 20, 1, () => pen.Shape(Paths.Poly(1, -6, 0, 6, 0, 6, 24, 0, 19, -6, 24), Coral, 1.3f));
-        pen.Shape(Paths.Petals(-24, -5, 20, 12, .12f), metal.Shade(.25f), 1.5f);
-        pen.Shape(Paths.Oval(-24, -5, 14.5f, 14.5f), White, 1.2f);
-        pen.At(-24, -5, 0, .2f, () => Motifs.Paw(pen, metal.Shade(.5f)));
-        pen.Rect(6, 4, 36, 5, 2.5f, metal.Shade(.5f));
-        pen.Rect(6, 14, 24, 4, 2, metal.Shade(.35f));
-        pen.At(24, -13, 0, .26f, () => Icons.Crown(pen));
-    });
+        pen.Shape(Paths.Oval(0, 0, 23, 23), Leaf, Line);
+        pen.Fill(Paths.Poly(2, -15, -11, -2, 0, -15, 11), White);
+        pen.Fill(Paths.Poly(2, -3, -11, 11, 0, -3, 11), White);
+        pen.Rect(10, -10, 4, 20, 2, White);
+    }
 
     private static void Face(Pen pen, SKColor fur, bool isCat)
     {

@@ -48,7 +48,8 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
 
     private static Column Gifts(Membership.Id tier)
     {
-        var card = new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 350) { Pin = new(.5f, .5f, 0, 12) };
+        var card = StorePictures.ClubCard(tier, 350);
+        card.Pin = new(.5f, .5f, 0, 12);
         var discount = new Flash($"-{Membership.RateOf(tier) * 100:0}%") { Floats = false, Scale = new(1.35f) };
         return Bundle(
             new(StoreIllustrations.Showcase(Tone.Lilac), card),

@@ -19,9 +19,11 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         base.Created();
         var timer = buffer.GetTimer(id)!;
         Follow(timer);
-        Card.SetPicture(new Icon(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook) { Inset = 24 });
+        var picture = StorePictures.Decoration(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook);
+        picture.Inset = 20;
+        Card.SetPicture(picture);
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
-        Card.Hue = IsWeather ? Tone.Sky : Tone.Lilac;
+        Card.Hue = IsWeather ? Tone.Sky : Tone.Sun;
         Card.LineUp();
         Card.TurnsWide = true;
 

@@ -20,9 +20,10 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
 
     protected override void ShowPicture()
     {
-        Card.SetPicture(new Icon(deco.Sprite) { Inset = 20 });
-        AddGain();
-        Card.Hue = Tone.Sun;
+        var picture = StorePictures.Decoration(deco.Sprite);
+        picture.Inset = 16;
+        Card.SetPicture(picture);
+        ShowGain();
         Card.LineUp();
     }
 
@@ -44,14 +45,16 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
         ? Payment.ByAds($"{deco.Id}_shop".ToLowerInvariant(), AdsPlacement.BuyDeco, deco.Price)
         : deco.PaymentMethod;
 
-    private void AddGain()
+    /// <summary>On the frame, too, whose colour says what the decoration brings.</summary>
+    private void ShowGain()
     {
-        var (sign, gain) = deco switch
+        var (sign, gain, hue) = deco switch
         {
-            { FlatTip: > 0 } => (Currency.Coin, $"+{deco.FlatTip}"),
-            { WaitingSeconds: > 0 } => (Icons.Clock, $"+{deco.WaitingSeconds}"),
-            _ => ((Action<Pen>)Icons.Heart, $"+{deco.ExperienceRate * 100:0}%"),
+            { FlatTip: > 0 } => (Currency.Coin, $"+{deco.FlatTip}", Tone.Lilac),
+            { WaitingSeconds: > 0 } => (Icons.Clock, $"+{deco.WaitingSeconds}", Tone.Pink),
+            _ => ((Action<Pen>)Icons.Heart, $"+{deco.ExperienceRate * 100:0}%", Tone.Mint),
         };
         Card.AddGain(sign, gain);
+        Card.Hue = hue;
     }
 }

@@ -16,18 +16,14 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, PictureHeight)
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly ComboPersistence combo = null!;
 
-    /// <summary>Its picture is a whole scene, in which the helper moves by himself.</summary>
-    protected override bool Sways => false;
-
     public ShopSection Build() => section = new(nameof(Shop.DeepLink.Combo), Language.Id.ComboOffer.Text(), Tone.Coral, Card);
-
-    protected override Element BuildPicture() => StorePictures.Combo();
 
     protected override void Created()
     {
         base.Created();
         Card.Title = Language.Id.OneTimePayment.Text();
-        Card.Ground = Theme.Sunny;
+        Card.Ground = Theme.Paper;
+        Card.Scenery = StorePictures.Combo();
         Card.Emphasize();
         Card.PictureHeightInLandscape = PictureHeight;
 

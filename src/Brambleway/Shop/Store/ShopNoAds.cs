@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Third;
@@ -20,11 +19,10 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, pictureHeight: 2
 
     [Inject] private readonly Ads ads = null!;
 
-    protected override Element BuildPicture() => new Icon(ShopSigns.SkipAds, 220);
-
     protected override void Created()
     {
         base.Created();
+        Card.Scenery = StorePictures.AdsAsleep();
         Card.SetMarks(usedToday);
     }
 
@@ -33,7 +31,6 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, pictureHeight: 2
         base.Describe();
         Card.Title = Language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge()).Replace('\n', ' ');
         Card.Remark = Language.Id.SkipAdsDescription.Text();
-        Card.Hue = Tone.Sky;
         usedToday.Active = State == RowState.Owned;
     }
 }

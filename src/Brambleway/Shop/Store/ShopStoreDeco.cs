@@ -10,13 +10,13 @@ public sealed class ShopStoreDeco(IAP.Id product, Deco.Id id) : StoreRow(product
 {
     [Inject] private readonly DecoScriptableDictionary decoDic = null!;
 
-    protected override Element BuildPicture() => new Icon(decoDic.Get(id).Sprite, 210);
+    protected override Element BuildPicture() => StorePictures.Decoration(decoDic.Get(id).Sprite, 210);
 
     protected override void Describe()
     {
         base.Describe();
         Card.Title = decoDic.Get(id).Name.Text();
         Card.Remark = decoDic.Get(id).Description.Text();
-        Card.Hue = Tone.Sun;
+        Card.Hue = id == Deco.Id.FishBowl ? Tone.Sun : Tone.Mint;
     }
 }

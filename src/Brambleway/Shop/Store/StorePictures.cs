@@ -15,6 +15,28 @@ public static class StorePictures
         _ => Theme.Off,
     };
 
+    public static ClubPicture ClubOf(Membership.Id tier) => tier switch
+    {
+        Membership.Id.Diamond => ClubPicture.Diamond,
+        Membership.Id.Gold => ClubPicture.Gold,
+        _ => ClubPicture.Silver,
+    };
+
+    public static Icon ClubCard(Membership.Id tier, float size) => new($"Club {tier}", ClubOf(tier).Card, size);
+
+    /// <summary>The welcome gifts of a club.</summary>
+    public static OutdoorDrawing ClubGifts(Membership.Id tier)
+    {
+        var club = ClubOf(tier);
+        return new($"ClubGifts {tier}", (pen, box, snow) =>
+            club.Draw(pen, box, [.. Membership.GiftsOf(tier).Select(id => Furnishings.All[$"{id}"])], snow));
+    }
+
+    public static Icon Decoration(Action<Pen> sign, float size = 100) =>
+        new($"Decoration {Surface.NumberOf(sign)}", pen => DecorationPicture.Draw(pen, sign), size);
+
+    public static OutdoorDrawing AdsAsleep() => new(nameof(AdsAtRest), AdsAtRest.Draw);
+
     public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .57f);
 
     /// <summary>Behind a part-timer: a lawn under a sky of this colour.</summary>

@@ -17,11 +17,10 @@ public abstract class StoreRow(IAP.Id product, float pictureHeight = 240, bool i
 
     protected StoreGoods StoreGoods => goods;
 
-    protected virtual bool Sways => true;
+    /// <summary>What sways in front of the scenery, which may be the whole picture.</summary>
+    protected virtual Element BuildPicture() => new Layers();
 
-    protected abstract Element BuildPicture();
-
-    protected override void Describe() => sway.On = Sways && State == RowState.Open;
+    protected override void Describe() => sway.On = State == RowState.Open;
 
     protected override void OnPaymentSuccess() => goods.Grant(product);
 

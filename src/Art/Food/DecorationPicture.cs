@@ -1,0 +1,44 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A decoration as the shop shows it: outlined like the ice creams, and standing in a soft light. It fills a box of 100.</summary>
+public static class DecorationPicture
+{
+    private static readonly SKRect Bounds = new(-62, -58, 62, 58);
+
+    public static void Draw(Pen pen, Action<Pen> decoration)
+    {
+        pen.At(0, 0, 0, 1.25f, 1, () => pen.Glow(0, 0, 54, White, .95f));
+        Shadow(pen, decoration);
+        Finish.Outlined(pen.Canvas, 1.2f, Bounds, () =>
+        {
+            pen.Canvas.SaveLayer(Bounds, null);
+            decoration(pen);
+            Tint(pen, new(-24, -34), 62, White.Opacity(.2f));
+            Tint(pen, new(40, 46), 70, Hex("7A2F6E").Opacity(.32f));
+            pen.Canvas.Restore();
+        });
+    }
+
+    /// <summary>The flattened silhouette, on the ground at the lower edge.</summary>
+    private static void Shadow(Pen pen, Action<Pen> decoration)
+    {
+        using var blur = SKImageFilter.CreateBlur(2, 2);
+        using var tint = SKColorFilter.CreateBlendMode(Ink.Opacity(.4f), SKBlendMode.SrcIn);
+        using var filter = SKImageFilter.CreateColorFilter(tint, blur);
+        using var paint = new SKPaint { ImageFilter = filter };
+        pen.Canvas.SaveLayer(Bounds, paint);
+        pen.At(4, 46, 0, 1, .11f, () => decoration(pen));
+        pen.Canvas.Restore();
+    }
+
+    /// <summary>Colours what is drawn already, most of all around the given point.</summary>
+    private static void Tint(Pen pen, SKPoint from, float radius, SKColor color)
+    {
+        using var shader = SKShader.CreateRadialGradient(from, radius, [color, color.Opacity(0)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
+        pen.Canvas.DrawRect(Bounds, paint);
+    }
+}
