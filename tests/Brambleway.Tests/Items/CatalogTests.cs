@@ -1,3 +1,5 @@
+using Art;
+
 namespace Brambleway.Tests;
 
 /// <summary>Checks the item tables for what the compiler cannot. Lists all faults at once, each with its row.</summary>
@@ -26,7 +28,10 @@ public sealed class CatalogTests
         foreach (var id in tiles.KeysToList())
             CheckBundle(tiles.Get(id));
         foreach (var id in packs.KeysToList())
+        {
             Check(packs.Get(id).Price is >= 20 and var price && price % 10 == 0, $"{id} costs {packs.Get(id).Price}");
+            Check(SetBackdrops.Sets.Contains($"{id}"), $"{id} has no backdrop");
+        }
         CheckStart();
         for (var level = 1; level <= HighestLevel; level++)
             CheckDraws(level);

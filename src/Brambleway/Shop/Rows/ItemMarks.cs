@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -10,21 +11,23 @@ public static class ItemMarks
     public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 24);
 
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
-    public static void ShowItem(this ShopCard card, IItemValue item, Photo photo)
+    public static void ShowItem(this ShopCard card, IItemValue item, Element picture)
     {
         card.Footprint = $"{item.Size.x} x {item.Size.y}";
-        card.Ground = item.Grade == Grade.Normal ? Theme.Lawn : item.Grade.Color.Light(.55f);
-        card.SetPicture(photo);
+        card.Ground = GroundOf(item.Grade);
+        card.SetPicture(picture);
         card.SetMarks(GradeMarks(item.Grade));
     }
 
     /// <summary>Also shows which animals may sit on it.</summary>
-    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece, int detail = 1)
+    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
     {
-        var photo = Goods.PhotoOf(piece.Key, piece.Drawing, detail: detail);
-        if (piece.Grade != Grade.Normal)
-            photo.Inset = BelowStars;
-        card.ShowItem(piece, photo);
+        var (item, color) = (piece.Drawing, GroundOf(piece.Grade));
+        card.ShowItem(piece, new Drawing($"Piece {piece.Key}", (pen, box) => Diorama.Draw(pen, box, item, foot: 18)));
+
+        // That of the goods which were here before
+        card.FindActive(nameof(GardenNook))?.Destroy();
+        card.Scenery = new Drawing($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color));
         card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
     }
 
@@ -39,6 +42,8 @@ public static class ItemMarks
             Pin = new(0, 1, -6, 10),
             Children = [new Stars(grade.Stars, grade.Stars, 30) { Pin = new(.5f, .5f, 0, 2) }],
         };
+
+    private static SKColor GroundOf(Grade grade) => grade == Grade.Normal ? Theme.Lawn : grade.Color.Light(.55f);
 
     private static Element[] Seats(FurnitureScriptableDictionary.Value piece) =>
     [

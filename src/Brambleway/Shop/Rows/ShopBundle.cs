@@ -64,7 +64,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
 
     protected override void Bind()
     {
-        Card.ShowItem(Value, new($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts });
+        Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts });
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
     }
 

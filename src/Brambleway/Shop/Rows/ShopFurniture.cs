@@ -18,7 +18,7 @@ public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment pa
 
     protected override void Bind()
     {
-        Card.ShowFurniture(furnitureDic.Get(Id), detail: 2);
+        Card.ShowFurniture(furnitureDic.Get(Id));
         Card.Title = furnitureDic.Get(Id).Name.Text();
     }
 

@@ -17,6 +17,8 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly DoubleOptionDialog dialog = null!;
 
+    private readonly Layers backdrop = new("Backdrop");
+
     public override int Price => Discount.InTens(Pack.Price, membership.DiscountRate);
 
     private FurniturePackScriptableDictionary.Value Pack => furniturePackDic.Get(Id);
@@ -25,14 +27,15 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     {
         base.Created();
         Purchaser!.Confirm = Ask;
-        Card.PictureShare = 1.3f;
+        Card.PictureShare = 1.8f;
+        Card.Scenery = backdrop;
     }
 
     protected override void Bind()
     {
         Item[] pieces = [.. Pack.Furnitures.Select(id => furnitureDic.Get(id).Drawing)];
-        Card.SetPicture(new Photo($"Pack/{Id}", DrawingOf(pieces)) { Inset = new(48, 26) });
-        Card.Hue = Tone.Sky;
+        backdrop.ReplaceChildren(new Drawing($"SetBackdrop {Id}", BackdropOf($"{Id}")));
+        Card.SetPicture(new Drawing($"Set {Id}", DrawingOf(pieces)));
         Card.Title = Pack.Name.Text();
         Card.Remark = Pack.Description.Text();
         Card.Count = $"x{pieces.Length}";
@@ -49,7 +52,10 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     }
 
     /// <summary>Static, since the cache keeps the drawing.</summary>
-    private static DrawPicture DrawingOf(Item[] pieces) => scale => Diorama.Render(pieces, scale);
+    private static PaintSurface DrawingOf(Item[] pieces) => (pen, box) => Diorama.Draw(pen, box, pieces, SetBackdrops.Ground);
+
+    /// <inheritdoc cref="DrawingOf"/>
+    private static PaintSurface BackdropOf(string set) => (pen, box) => SetBackdrops.Draw(pen, box, set);
 
     private string InEnglish(Language.Id word) => Language.GetTranslated(word, SystemLanguage.English);
 
