@@ -24,9 +24,6 @@ public static class ItemMarks
     {
         var (item, color) = (piece.Drawing, GroundOf(piece.Grade));
         card.ShowItem(piece, new Drawing($"Piece {piece.Key}", (pen, box) => Diorama.Draw(pen, box, item, foot: 18)));
-
-        // That of the goods which were here before
-        card.FindActive(nameof(GardenNook))?.Destroy();
         card.Scenery = new Drawing($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color));
         card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
     }
@@ -48,6 +45,6 @@ public static class ItemMarks
     private static Element[] Seats(FurnitureScriptableDictionary.Value piece) =>
     [
         .. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat)),
-        new Label("Level", piece.RequiredPetLevel > 0 ? $" Lv. {piece.RequiredPetLevel}" : "", FontSize.Small) { Color = Theme.Hint, Wraps = false },
+        new Label("Level", piece.RequiredPetLevel > 0 ? $" Lv. {piece.RequiredPetLevel}" : "", FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false },
     ];
 }

@@ -55,10 +55,15 @@ public sealed class CardPicture : Layers
     public SKColor Color { set => ground.Color = value; }
 
     /// <summary>Behind the goods. It doesn't move with them.</summary>
-    public Element Scenery
+    public Element? Scenery
     {
+        get;
         set
         {
+            field?.Destroy();
+            field = value;
+            if (value == null)
+                return;
             Add(value);
             value.SiblingIndex = goods.SiblingIndex;
         }

@@ -66,8 +66,8 @@ public sealed class Goods : Layers
     }
 
     /// <summary>The piece alone, without a ground.</summary>
-    public static Photo PhotoOf(string key, Item item, float inset = Gaps.M - 4, int detail = 1) =>
-        new($"Goods/{key}/True/{detail}", scale => Render(item, scale, hasShadow: true, detail: detail)) { Inset = inset };
+    public static Photo PhotoOf(string key, Item item, float inset) =>
+        new($"Goods/{key}/True", scale => Render(item, scale, hasShadow: true)) { Inset = inset };
 
     /// <summary>The piece alone, with its animation.</summary>
     public static MovingPhoto PhotoOf(IDrawn value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
