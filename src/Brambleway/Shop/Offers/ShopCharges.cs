@@ -60,11 +60,11 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             buttons.Add(button);
         }
         var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Grow = .45f, Children = [picture] }, sale] };
+        var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Grow = .55f, Children = [picture] }, sale] };
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
     }
 
-    private static Drawing PictureOf(Charge charge) => new($"Charge {charge.Title} {charge.Amount}", charge.Picture) { Inset = 5 };
+    private static Drawing PictureOf(Charge charge) => new($"Charge {charge.Title} {charge.Amount}", charge.Picture) { Inset = 8 };
 
     private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, float pictureHeight = 200)
         : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight)

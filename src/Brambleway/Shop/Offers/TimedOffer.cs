@@ -43,13 +43,26 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
         return rotation;
     }
 
-    /// <summary>The countdown and the refresh button on one strip.</summary>
-    protected Well BuildRestockBar() => new("Restock")
+    /// <summary>The countdown and the refresh button: on a strip, or in landscape together as a heading for what they change.</summary>
+    protected Layers BuildRestockBar() => new("Restock")
     {
-        Pad = new(Gaps.M, Gaps.S, Gaps.S, Gaps.S),
+        Tall = false,
         Children =
         [
-            new Row { Children = [timeLeft, new Space { Grow = 1 }, new RefreshButton(refreshPayment, OnWatchAdsComplete).Button] },
+            new Well { Wide = true, Tall = true, Components = [new ShownIn(landscape: false)] },
+            new Row
+            {
+                Inset = Gaps.S,
+                Gap = Gaps.M,
+                Align = 0,
+                Children =
+                [
+                    new Space(Gaps.S),
+                    timeLeft,
+                    new Space { Grow = 1, Components = [new ShownIn(landscape: false)] },
+                    new RefreshButton(refreshPayment, OnWatchAdsComplete).Button,
+                ],
+            },
         ],
     };
 

@@ -22,10 +22,17 @@ public static class ItemMarks
     /// <summary>Also shows which animals may sit on it.</summary>
     public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
     {
-        var (item, color) = (piece.Drawing, GroundOf(piece.Grade));
+        var item = piece.Drawing;
         card.ShowItem(piece, new Drawing($"Piece {piece.Key}", (pen, box) => Diorama.Draw(pen, box, item, foot: 18)));
-        card.Scenery = new Drawing($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color));
+        card.Scenery = GardenFor(piece.Grade);
         card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
+    }
+
+    /// <summary>A quiet place for goods of a grade, in its colour.</summary>
+    public static Drawing GardenFor(Grade grade)
+    {
+        var color = GroundOf(grade);
+        return new($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color));
     }
 
     public static Element[] GradeMarks(Grade grade) => grade == Grade.Normal

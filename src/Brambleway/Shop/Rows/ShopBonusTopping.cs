@@ -24,7 +24,7 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
     protected override void Created()
     {
         base.Created();
-        Card.SetPicture(new Icon($"Upgrade {piece.Name}", pen => Heaps.Bowl(pen, piece.Sign), 160) { AnchoredPosition = new(0, 24) });
+        Card.SetPicture(new Icon($"Upgrade {piece.Name}", pen => Heaps.Bowl(pen, piece.Sign), 190) { AnchoredPosition = new(0, 22) });
         Card.Title = title.Text();
         Card.Hue = Tone.Pink;
     }

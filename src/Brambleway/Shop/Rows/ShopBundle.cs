@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Analysis;
 using Vesk.Localize;
@@ -58,13 +59,18 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     protected abstract void Create(TId goods);
 
     /// <summary>What the player can build with a bundle.</summary>
-    protected abstract DrawPicture DrawingOf(TId goods);
+    protected abstract DrawPicture DrawingOf(TId goods, float detail);
 
     protected override bool CanSell(TId goods) => Catalog.GetShopList(int.MaxValue).Contains(goods);
 
     protected override void Bind()
     {
-        Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts });
+        // The most precious ones lead their section, and are shown at twice the size.
+        var isUnique = Value.Grade == Grade.Unique;
+        Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id, detail: isUnique ? 2 : 1)) { Inset = AboveFacts });
+        Card.Scenery = isUnique ? ItemMarks.GardenFor(Value.Grade) : null;
+        if (Method == PaymentMethod.ChristmasCandy && Value.Grade == Grade.Normal)
+            Card.Hue = Tone.Pink;
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
     }
 

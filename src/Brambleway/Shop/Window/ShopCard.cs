@@ -11,7 +11,7 @@ public sealed class ShopCard : Card
     public const float ButtonHeight = 72;
 
     /// <summary>How far the facts hang below the picture in landscape.</summary>
-    private const float FactsDrop = 26;
+    private const float FactsDrop = 30;
 
     /// <summary>How wide the frame of a card that <see cref="TurnsWide"/> may be above the rest, in heights.</summary>
     private const float WidestFrame = 2.6f;
@@ -184,7 +184,7 @@ public sealed class ShopCard : Card
     public SKColor Hue { set => Ground = value.Mix(Theme.Paper, .6f); }
 
     /// <inheritdoc cref="CardPicture.Scenery"/>
-    public Element Scenery { set => picture.Scenery = value; }
+    public Element? Scenery { set => picture.Scenery = value; }
 
     /// <inheritdoc cref="CardPicture.IsFaded"/>
     public bool IsFaded { set => picture.IsFaded = value; }
@@ -238,12 +238,13 @@ public sealed class ShopCard : Card
             return base.Place(inner);
         var half = (inner.X - Gaps.M) / 2;
         var right = half + Gaps.M;
-        var top = inner.Y - ButtonHeight;
+        var words = Details.PreferredSize(half).Y;
+        var top = (inner.Y - words - Gap - ButtonHeight) / 2;
         Place(picture, 0, 0, new(half, inner.Y));
-        Place(Details, right, 0, new(half, top - Gap));
+        Place(Details, right, top, new(half, words));
         facts.AnchoredPosition = new((half - facts.PreferredSize(half).X) / 2 + 4, -6);
         var button = Buttons.PreferredSize(half);
-        Place(Buttons, right + (half - button.X) / 2, top, button);
+        Place(Buttons, right + (half - button.X) / 2, top + words + Gap, button);
         return inner;
     }
 

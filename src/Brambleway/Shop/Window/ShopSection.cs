@@ -31,7 +31,8 @@ public sealed class ShopSection : Column
     {
         Wide = true,
         Align = 0,
-        Height = 64,
+        Height = 84,
+        VerticalAlign = .8f,
         Color = Theme.Hint,
         Components = [new ShownIn(landscape: true)],
     };
@@ -41,7 +42,7 @@ public sealed class ShopSection : Column
     {
         Color = Theme.Sunny,
         Grow = 1,
-        Pad = new(30, 30 + 14, 30, 30),
+        Pad = new(28, 28 + 14, 28, 28),
         Children = [Grid(3, rows.Select(row => row.Card))],
     };
 

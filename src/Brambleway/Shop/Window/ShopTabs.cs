@@ -178,6 +178,6 @@ public sealed class ShopTabs(
             .Select(id => new ShopFence($"{id}Fences", id, currency).Card);
         var tiles = tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency)
             .Select(id => new ShopTile($"{id}Tiles", id, currency).Card);
-        return new(name, title.Text(), Theme.Normal, ShopSection.Grid(3, fences), ShopSection.Subtitle(Word.Tiles), ShopSection.Grid(3, tiles));
+        return new(name, title.Text(), Theme.Normal, new FeaturedTable(fences), ShopSection.Subtitle(Word.Tiles), new FeaturedTable(tiles));
     }
 }

@@ -28,7 +28,7 @@ public sealed class Awning : Drawing
         pen.Shadow(all, .3f, 16);
         foreach (var (i, stripe) in stripes.Index())
         {
-            var tone = i % 2 == 0 ? color : Theme.Paper;
+            var tone = i % 2 == 0 ? color.Mix(Theme.Paper, .15f) : Theme.Paper.Mix(color, .1f);
             pen.Fill(stripe, tone.Light(.25f), tone.Shade(.06f));
             pen.Line(stripe, color.Line().Opacity(.8f), 4);
             stripe.Dispose();

@@ -167,10 +167,14 @@ public sealed class Button : Touchable
     /// <summary>A button in the colour of a <see cref="Well"/> is secondary, and has plain dark text.</summary>
     private bool IsQuiet => Color == Theme.Hollow;
 
-    private SKColor Ink => (IsUnaffordable, IsQuiet) switch
+    /// <summary>In long lists, a price is pale with dark words.</summary>
+    private bool IsPriceTag => IsLow && Color == Theme.Pay;
+
+    private SKColor Ink => (IsUnaffordable, IsQuiet, IsPriceTag) switch
     {
-        (true, _) => IsRefused ? Theme.NewsPlate : Theme.HighPrice,
-        (_, true) => Theme.Text,
+        (true, _, _) => IsRefused ? Theme.NewsPlate : Theme.HighPrice,
+        (_, true, _) => Theme.Text,
+        (_, _, true) => Theme.Gain.Shade(.15f),
         _ => Theme.Paper,
     };
 
@@ -202,7 +206,8 @@ public sealed class Button : Touchable
         var raised = IsLow ? LowLip : Lip;
         var lip = isFlat ? 0 : raised;
         var down = IsPressed && !isFlat ? lip - 3 : 0;
-        var face = IsUnaffordable ? Theme.Unaffordable : Color;
+        var color = IsPriceTag ? Theme.PriceTag : Color;
+        var face = IsUnaffordable ? Theme.Unaffordable : color;
         if (IsPressed)
             face = face.Shade(.14f);
         else if (IsHovered)
@@ -210,7 +215,7 @@ public sealed class Button : Touchable
         var tone = isOff ? OffColor : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
-        label.Rim = isOff || IsUnaffordable || IsQuiet ? default : Color.Line();
+        label.Rim = isOff || IsUnaffordable || IsQuiet || IsPriceTag ? default : Color.Line();
         ShowSign();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
@@ -224,7 +229,7 @@ public sealed class Button : Touchable
     private void ShowSign()
     {
         if (signs is { } both)
-            icon!.Sign = IsQuiet || IsUnaffordable ? both.OnPale : both.OnColor;
+            icon!.Sign = IsQuiet || IsUnaffordable || IsPriceTag ? both.OnPale : both.OnColor;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)

@@ -7,7 +7,7 @@ namespace Brambleway;
 /// <summary>The shop's section with the two daily slot boxes.</summary>
 public static class ShopSlotBoxes
 {
-    public static Element Build() => new ShopSection("SlotBoxes", Language.Id.LuckyBoxes.Text(), Theme.Love, ShopSection.Grid(
+    public static Element Build() => new ShopSection("SlotBoxes", Language.Id.LuckyBoxes.Text(), Theme.Normal, ShopSection.Grid(
         2,
         new SlotBoxCard<ShopRandomBox>("randomBox").Build(Theme.Lawn),
         new SlotBoxCard<ShopCloverBox>("cloverBox").Build(Theme.Sunny.Light(.3f))));
