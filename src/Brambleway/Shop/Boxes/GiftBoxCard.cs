@@ -10,7 +10,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
     where TBox : GiftBox
 {
     /// <summary>Room for four lines beside it, so that the cards of both boxes are equally high.</summary>
-    private const float PictureHeight = 344;
+    private const float PictureHeight = 380;
 
     [Inject] private readonly TBox box = null!;
     [Inject] private readonly BoxItemListDialog itemListDialog = null!;

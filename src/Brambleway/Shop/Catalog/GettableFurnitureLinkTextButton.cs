@@ -33,7 +33,9 @@ public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) :
 
     protected override void Created()
     {
-        ((Touchable)Object).Clicked = () => catalog.Open();
+        var link = (Touchable)Object;
+        link.Clicked = () => catalog.Open();
+        FitToWindow(() => link.Height = Stage.View.IsLandscape ? 60 : Gaps.Touch);
         Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
 }

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Third;
@@ -30,6 +31,15 @@ public sealed class RandomFurniture() : TimedOffer(
         Components = [this],
         Children =
         [
+            // Shows what is restocked together.
+            new Well("Ground")
+            {
+                Floats = true,
+                Inset = -Gaps.M,
+                IsTouchable = false,
+                Color = Theme.Page.Mix(Theme.Hollow, .5f),
+                Components = [new ShownIn(landscape: true)],
+            },
             BuildRestockBar(),
             new Spread(
                 (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots)),

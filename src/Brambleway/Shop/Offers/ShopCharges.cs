@@ -48,7 +48,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             [
                 new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
                 PictureOf(goods),
-                new FactTag("Amount", amount) { Pin = new(0, 0, -4, -6), Active = true },
+                new FactTag("Amount", amount) { Pin = new(1, 0, 4, -6), Active = true },
             ],
         };
         var title = new Label("Name", goods.Title.Text());

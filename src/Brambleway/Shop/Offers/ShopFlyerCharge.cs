@@ -24,15 +24,10 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
         : flyers.Value + charge.Amount <= flyers.GetMax();
 
     private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) =>
-        new(Language.Id.Flyer, Picture(Math.Min(amount, 5)), Tone.Sky, amount, daily, payment, price);
+        new(Language.Id.Flyer, Picture(Math.Min(amount, 7)), Tone.Sky, amount, daily, payment, price);
 
-    /// <summary>The cards of a narrow column have high pictures, in which a fan would be small.</summary>
-    private static PaintSurface Picture(int count)
-    {
-        var fan = Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, count), breadth: count > 3 ? 1.5f : 1.15f);
-        var cascade = Icon.Paint(pen => Heaps.Cascade(pen, Currency.Flyer, count), breadth: .66f);
-        return (pen, box) => (box.Height > box.Width ? cascade : fan)(pen, box);
-    }
+    private static PaintSurface Picture(int count) =>
+        Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, count), breadth: count > 3 ? 1.5f : 1.15f);
 
     [Stored("ShopFlyerCharge+FlyerChargeSave")]
     public struct FlyerChargeSave : IChargeSave

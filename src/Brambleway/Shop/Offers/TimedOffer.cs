@@ -43,7 +43,7 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
         return rotation;
     }
 
-    /// <summary>The countdown and the refresh button: on a strip, or in landscape together as a heading for what they change.</summary>
+    /// <summary>The countdown and the refresh button: on a strip, or in landscape as a heading for what they change.</summary>
     protected Layers BuildRestockBar() => new("Restock")
     {
         Tall = false,
@@ -53,13 +53,10 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
             new Row
             {
                 Inset = Gaps.S,
-                Gap = Gaps.M,
-                Align = 0,
                 Children =
                 [
-                    new Space(Gaps.S),
                     timeLeft,
-                    new Space { Grow = 1, Components = [new ShownIn(landscape: false)] },
+                    new Space { Grow = 1 },
                     new RefreshButton(refreshPayment, OnWatchAdsComplete).Button,
                 ],
             },

@@ -32,7 +32,7 @@ public static class ItemMarks
     public static Drawing GardenFor(Grade grade)
     {
         var color = GroundOf(grade);
-        return new($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color));
+        return new($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color)) { Opacity = .7f };
     }
 
     public static Element[] GradeMarks(Grade grade) => grade == Grade.Normal

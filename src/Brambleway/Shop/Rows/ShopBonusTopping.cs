@@ -24,7 +24,10 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
     protected override void Created()
     {
         base.Created();
-        Card.SetPicture(new Icon($"Upgrade {piece.Name}", pen => Heaps.Bowl(pen, piece.Sign), 190) { AnchoredPosition = new(0, 22) });
+
+        // The cache keeps the drawing, so it must not refer to this row.
+        var sign = piece.Sign;
+        Card.SetPicture(new Icon($"Upgrade {piece.Name}", pen => Heaps.Bowl(pen, sign), 172) { AnchoredPosition = new(0, 30) });
         Card.Title = title.Text();
         Card.Hue = Tone.Pink;
     }

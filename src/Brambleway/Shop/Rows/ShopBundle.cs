@@ -71,6 +71,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         Card.Scenery = isUnique ? ItemMarks.GardenFor(Value.Grade) : null;
         if (Method == PaymentMethod.ChristmasCandy && Value.Grade == Grade.Normal)
             Card.Hue = Tone.Pink;
+        Card.PictureHeightInLandscape = 214;
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
     }
 

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -50,7 +51,11 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         Own(currentSkinChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
 
-    protected override void ShowPicture() => Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing, inset: 8));
+    protected override void ShowPicture()
+    {
+        Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing, inset: 8));
+        Card.Hue = Id switch { Skin.Blue => Tone.Sky, Skin.Pink => Tone.Pink, Skin.Purple => Tone.Lilac, _ => Tone.Mint };
+    }
 
     protected override void Describe()
     {

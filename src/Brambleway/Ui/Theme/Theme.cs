@@ -53,9 +53,6 @@ public static class Theme
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
 
-    /// <summary>A price that the player can pay, in a long list of them.</summary>
-    public static readonly SKColor PriceTag = Tone.Hex("BFE6A3");
-
     /// <summary>Text about something gained, on a pale ground.</summary>
     public static readonly SKColor Gain = Tone.Hex("47702E");
 

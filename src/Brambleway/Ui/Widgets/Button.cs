@@ -167,14 +167,14 @@ public sealed class Button : Touchable
     /// <summary>A button in the colour of a <see cref="Well"/> is secondary, and has plain dark text.</summary>
     private bool IsQuiet => Color == Theme.Hollow;
 
-    /// <summary>In long lists, a price is pale with dark words.</summary>
-    private bool IsPriceTag => IsLow && Color == Theme.Pay;
+    /// <summary>In long lists, buttons are pale with dark words.</summary>
+    private bool IsPale => IsLow && !IsQuiet;
 
-    private SKColor Ink => (IsUnaffordable, IsQuiet, IsPriceTag) switch
+    private SKColor Ink => (IsUnaffordable, IsQuiet, IsPale) switch
     {
         (true, _, _) => IsRefused ? Theme.NewsPlate : Theme.HighPrice,
         (_, true, _) => Theme.Text,
-        (_, _, true) => Theme.Gain.Shade(.15f),
+        (_, _, true) => Color.Line(),
         _ => Theme.Paper,
     };
 
@@ -206,7 +206,7 @@ public sealed class Button : Touchable
         var raised = IsLow ? LowLip : Lip;
         var lip = isFlat ? 0 : raised;
         var down = IsPressed && !isFlat ? lip - 3 : 0;
-        var color = IsPriceTag ? Theme.PriceTag : Color;
+        var color = IsPale ? Color.Mix(Theme.Paper, .5f) : Color;
         var face = IsUnaffordable ? Theme.Unaffordable : color;
         if (IsPressed)
             face = face.Shade(.14f);
@@ -215,7 +215,7 @@ public sealed class Button : Touchable
         var tone = isOff ? OffColor : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
         label.Color = isOff ? Theme.Hint : Ink;
-        label.Rim = isOff || IsUnaffordable || IsQuiet || IsPriceTag ? default : Color.Line();
+        label.Rim = isOff || IsUnaffordable || IsQuiet || IsPale ? default : Color.Line();
         ShowSign();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
@@ -229,7 +229,7 @@ public sealed class Button : Touchable
     private void ShowSign()
     {
         if (signs is { } both)
-            icon!.Sign = IsQuiet || IsUnaffordable || IsPriceTag ? both.OnPale : both.OnColor;
+            icon!.Sign = IsQuiet || IsUnaffordable || IsPale ? both.OnPale : both.OnColor;
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)
