@@ -37,7 +37,7 @@ public static class StorePictures
 
     public static OutdoorDrawing AdsAsleep() => new(nameof(AdsAtRest), AdsAtRest.Draw);
 
-    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .66f);
+    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .62f);
 
     /// <summary>Behind a part-timer: a lawn under a sky of this colour.</summary>
     public static OutdoorDrawing Lawn(SKColor sky) =>
