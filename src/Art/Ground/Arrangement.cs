@@ -41,18 +41,6 @@ internal sealed class Arrangement : IDisposable
         }
     }
 
-    /// <summary>The smallest piece of ground with round corners on which they stand.</summary>
-    public SKPath Land(float margin)
-    {
-        const float round = 90;
-        using var hull = Iso.Hull(things.Select(static thing => thing.Cells).SelectMany(cells => new[]
-        {
-            Grid.Point(cells.Left - margin, cells.Top - margin), Grid.Point(cells.Right + margin, cells.Top - margin),
-            Grid.Point(cells.Left - margin, cells.Bottom + margin), Grid.Point(cells.Right + margin, cells.Bottom + margin),
-        }));
-        return Paths.Smooth(hull, round);
-    }
-
     /// <summary>How much larger than in the park the things can be in a picture of this size, of which so much is ground.</summary>
     public float ZoomToFit(float width, float height, float ground)
     {

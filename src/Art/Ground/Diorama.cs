@@ -5,26 +5,6 @@ namespace Art;
 /// <summary>Furniture as the shop shows it: as large as the picture allows, with its shadow on the ground.</summary>
 public static class Diorama
 {
-    /// <summary>Several pieces close together, on a small piece of garden.</summary>
-    public static (SKImage Image, SKPoint Pivot) Render(IReadOnlyList<Item> pieces, float scale)
-    {
-        const float margin = .5f, edge = 60;
-        using var group = new Arrangement(pieces);
-        using var lawn = group.Land(margin);
-        var bounds = SKRect.Union(lawn.Bounds, group.Outline);
-        bounds.Inflate(edge, edge);
-        return Finish.Render(bounds, scale, canvas =>
-        {
-            var pen = new Pen(canvas);
-            Plot.Draw(pen, lawn, Tone.Grass);
-            pen.Inside(lawn, () => group.DrawShadows(pen));
-            group.DrawBodies(pen);
-        });
-    }
-
-    /// <summary>The outline of a picture on a card.</summary>
-    internal static SKPath Frame(SKRect box) => Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
-
     /// <summary>Several pieces close together in a frame, whose ground, which is there already, covers this share of its height.</summary>
     public static void Draw(Pen pen, SKRect box, IReadOnlyList<Item> pieces, float ground)
     {
@@ -36,7 +16,7 @@ public static class Diorama
         var zoom = group.ZoomToFit(room.Width, room.Height, ground * box.Height - edge);
         var outline = group.Outline;
         var (x, y) = (room.MidX - outline.MidX * zoom, room.Bottom - outline.Bottom * zoom);
-        using var frame = Frame(box);
+        using var frame = Paths.CardFrame(box);
         pen.Inside(frame, () => pen.At(x, y, 0, zoom, () => group.DrawShadows(pen)));
         pen.At(x, y, 0, zoom, () => group.DrawBodies(pen));
     }
@@ -53,7 +33,7 @@ public static class Diorama
         var zoom = MathF.Min(room.Width / outline.Width, room.Height / outline.Height);
         var spare = room.Height - outline.Height * zoom;
         var (x, y) = (room.MidX - outline.MidX * zoom, room.Bottom - spare * .3f - outline.Bottom * zoom);
-        using var frame = Frame(box);
+        using var frame = Paths.CardFrame(box);
         pen.Inside(frame, () => pen.At(x, y, 0, zoom, () => recording.DrawShadow(pen.Canvas)));
         pen.At(x, y, 0, zoom, () => DrawBody(pen.Canvas));
 

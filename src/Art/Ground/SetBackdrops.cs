@@ -33,7 +33,7 @@ public static class SetBackdrops
     {
         var scale = box.Height / Height;
         var half = box.Width / scale / 2;
-        using var frame = Diorama.Frame(box);
+        using var frame = Paths.CardFrame(box);
         pen.Inside(frame, () => pen.At(box.MidX, box.Bottom, 0, scale, () =>
         {
             var brush = new Brush(pen.Canvas) { Frame = new(-half - 4, -Height - 4, half + 4, 4) };

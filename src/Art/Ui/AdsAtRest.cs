@@ -18,7 +18,7 @@ public static class AdsAtRest
         var scale = MathF.Min(box.Height / LeastHeight, box.Width / LeastWidth);
         var (half, height) = (box.Width / scale / 2, box.Height / scale);
         var haze = Hex("7C7FD0");
-        using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
+        using var frame = Paths.CardFrame(box);
         brush.Inside(frame, () => brush.At(box.MidX, box.Bottom, 0, scale, () =>
         {
             using var sky = Paths.Rect(-half, -height, half * 2, height, 0);

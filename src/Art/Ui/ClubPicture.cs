@@ -55,7 +55,7 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         var brush = new Brush(pen.Canvas) { Snow = snow };
         var scale = MathF.Min(box.Height / LeastHeight, box.Width / LeastWidth);
         var (half, height) = (box.Width / scale / 2, box.Height / scale);
-        using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
+        using var frame = Paths.CardFrame(box);
         brush.Inside(frame, () => brush.At(box.MidX, box.Bottom, 0, scale, () =>
         {
             brush.Blend(Paths.Rect(-half, -height, half * 2, height, 0), isAcross: false, Sky);

@@ -12,7 +12,7 @@ public static class GardenNook
         var horizon = box.Top + box.Height * .42f;
         var brush = new Brush(pen.Canvas) { Frame = box };
         var leaves = new Ramp(Deepen(color, 1.5f), Deepen(color, 1.2f), color.Mix(White, .45f));
-        using var frame = Diorama.Frame(box);
+        using var frame = Paths.CardFrame(box);
         brush.Inside(frame, () =>
         {
             DrawSky(brush, horizon, size, color, leaves);

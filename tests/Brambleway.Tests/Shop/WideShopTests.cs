@@ -49,18 +49,23 @@ public sealed class WideShopTests : ShopVisit
     }
 
     /// <summary>In landscape the facts hang on the picture, in an upright window they are a line below the name.</summary>
-    [Fact]
-    public void The_facts_about_goods_stay_readable_when_the_window_is_turned()
+    [Theory]
+    [InlineData(ShopTab.Id.Furniture)]
+    [InlineData(ShopTab.Id.Buff)]
+    public void The_facts_about_goods_stay_readable_when_the_window_is_turned(ShopTab.Id tab)
     {
-        Enter(ShopTab.Id.Furniture);
+        Enter(tab);
         foreach (var (width, height) in new[] { (1600, 900), (540, 960), (1024, 768), (900, 1000), (1600, 900) })
         {
             Resize(width, height);
             foreach (var card in CardsIn(Shop.CurrentTab!.List).Where(static card => card.FindActive("Facts") != null))
             {
                 var facts = ((Element)card.FindActive("Facts")!).WorldArea.Grow(-.01f);
+                var name = ((Element)card.FindActive("Name")!).WorldArea;
                 Assert.True(card.WorldArea.Contains(facts.Middle), $"{card.Name} at {width} x {height}");
-                Assert.False(facts.Overlaps(((Element)card.FindActive("Name")!).WorldArea), $"{card.Name} at {width} x {height}");
+                if (card.Details.FindActive("Facts") != null)
+                    Assert.Equal(name.Middle.X, facts.Middle.X, tolerance: .01f);
+                Assert.False(facts.Overlaps(name), $"{card.Name} at {width} x {height}");
                 Assert.False(facts.Overlaps(card.Buttons.WorldArea), $"{card.Name} at {width} x {height}");
             }
         }
@@ -110,7 +115,8 @@ public sealed class WideShopTests : ShopVisit
         Resize(2160, 900);
         var sections = Shop.CurrentTab!.List.Children[0].Children.Cast<Element>().ToArray();
         Assert.Equal(3, sections.Select(section => section.WorldArea.Left).Distinct().Count());
-        Assert.All(sections, section => Assert.Equal(section.WorldArea.Bottom, CardsIn(section).Min(card => card.WorldArea.Bottom), tolerance: .01f));
+        Assert.All(sections, section =>
+            Assert.Equal(section.WorldArea.Bottom, CardsIn(section).Min(card => card.WorldArea.Bottom), tolerance: .01f));
     }
 
     /// <summary>The stands go below the three columns, so that none ends far above the others.</summary>

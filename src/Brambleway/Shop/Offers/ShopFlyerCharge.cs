@@ -27,7 +27,7 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
         new(Language.Id.Flyer, Picture(Math.Min(amount, 7)), Tone.Sky, amount, daily, payment, price);
 
     private static PaintSurface Picture(int count) =>
-        Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, count), breadth: count > 3 ? 1.5f : 1.15f);
+        Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, count), breadth: count > 3 ? 1.85f : 1.15f);
 
     [Stored("ShopFlyerCharge+FlyerChargeSave")]
     public struct FlyerChargeSave : IChargeSave

@@ -52,6 +52,11 @@ public static class ItemMarks
     private static Element[] Seats(FurnitureScriptableDictionary.Value piece) =>
     [
         .. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat)),
-        new Label("Level", piece.RequiredPetLevel > 0 ? $" Lv. {piece.RequiredPetLevel}" : "", FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false },
+        new Label("Level", piece.RequiredPetLevel > 0 ? $" Lv. {piece.RequiredPetLevel}" : "", FontSize.Small)
+        {
+            Color = Theme.Hint,
+            IsLight = true,
+            Wraps = false,
+        },
     ];
 }

@@ -7,13 +7,7 @@ namespace Brambleway;
 /// <summary>The pictures of the store's products that are put together from several drawings.</summary>
 public static class StorePictures
 {
-    public static SKColor ColorOf(Membership.Id tier) => tier switch
-    {
-        Membership.Id.Diamond => Tone.Water,
-        Membership.Id.Gold => Tone.Sun,
-        Membership.Id.Silver => Tone.Steel,
-        _ => Theme.Off,
-    };
+    public static SKColor ColorOf(Membership.Id tier) => tier == Membership.Id.Empty ? Theme.Off : ClubOf(tier).Metal;
 
     public static ClubPicture ClubOf(Membership.Id tier) => tier switch
     {

@@ -17,8 +17,8 @@ public abstract class StoreRow(IAP.Id product, float pictureHeight = 240, bool i
 
     protected StoreGoods StoreGoods => goods;
 
-    /// <summary>What sways in front of the scenery, which may be the whole picture.</summary>
-    protected virtual Element BuildPicture() => new Layers();
+    /// <summary>What sways in front of the scenery. Null if that is the whole picture.</summary>
+    protected virtual Element? BuildPicture() => null;
 
     protected override void Describe() => sway.On = State == RowState.Open;
 
@@ -27,7 +27,8 @@ public abstract class StoreRow(IAP.Id product, float pictureHeight = 240, bool i
     protected override void Created()
     {
         base.Created();
-        Card.SetPicture(new Layers("Swaying") { Components = [sway], Children = [BuildPicture()] });
+        if (BuildPicture() is { } picture)
+            Card.SetPicture(new Layers("Swaying") { Components = [sway], Children = [picture] });
     }
 
     private sealed class Sway : Component

@@ -20,6 +20,7 @@ public sealed class ButtonPlace : Layers
         IsNarrow = isNarrow;
         Wide = false;
         Height = ShopCard.ButtonHeight;
+        Add(new Fit());
     }
 
     /// <summary>Also in an upright window, on a card as wide as the page.</summary>
@@ -30,5 +31,10 @@ public sealed class ButtonPlace : Layers
         var isLandscape = Scene!.Stage.View.IsLandscape;
         var width = MathF.Max(MathF.Min(isLandscape ? MostWidth : MostWidthUpright, room * MostShare), base.Measure(room).X);
         return new(IsNarrow || isLandscape ? MathF.Min(room, width) : room, ShopCard.ButtonHeight);
+    }
+
+    private sealed class Fit : Component
+    {
+        protected override void Created() => FitToWindow(((ButtonPlace)Object).Change);
     }
 }

@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The goods on a <see cref="ShopCard"/>, on their ground. In landscape, where cards are wide, they are larger than in a phone.</summary>
+/// <summary>
+/// The goods on a <see cref="ShopCard"/>, on their ground. In landscape, where cards are wide, they are larger than in a phone.
+/// </summary>
 public sealed class CardPicture : Layers
 {
     /// <summary>Of a window in landscape.</summary>

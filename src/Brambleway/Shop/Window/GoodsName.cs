@@ -3,9 +3,13 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The name on a <see cref="ShopCard"/>. On narrow cards it has room for two lines, so that the cards of a row keep their parts level.</summary>
+/// <summary>
+/// The name on a <see cref="ShopCard"/>. On narrow cards it always has room for two lines, so that the cards of a row keep their parts level.
+/// </summary>
 public sealed class GoodsName : Label
 {
+    private const float OneLine = 46;
+    private const float TwoLines = 68;
 
     public GoodsName()
         : base("Name", size: FontSize.Small + 2)
@@ -17,5 +21,5 @@ public sealed class GoodsName : Label
     /// <summary>How wide a card is on which each name fits on one line.</summary>
     public float RoomForOneLine { get; set; } = 400;
 
-    protected override Vector2 Measure(float room) => new(base.Measure(room).X, room < RoomForOneLine ? 68 : 46);
+    protected override Vector2 Measure(float room) => new(base.Measure(room).X, room < RoomForOneLine ? TwoLines : OneLine);
 }

@@ -13,6 +13,9 @@ public sealed class ShopCard : Card
     /// <summary>How far the facts hang below the picture in landscape.</summary>
     private const float FactsDrop = 30;
 
+    /// <summary>Of the pictures of cards with remarks, in landscape.</summary>
+    private const float HeightInRow = 324;
+
     /// <summary>How wide the frame of a card that <see cref="TurnsWide"/> may be above the rest, in heights.</summary>
     private const float WidestFrame = 2.6f;
 
@@ -147,7 +150,7 @@ public sealed class ShopCard : Card
     /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so that their names line up.</summary>
     public void LineUp()
     {
-        PictureHeightInLandscape = 324;
+        PictureHeightInLandscape = HeightInRow;
         title.Height = 52;
         picture.Grow = 0;
         Details.Grow = 1;
@@ -242,7 +245,8 @@ public sealed class ShopCard : Card
         var top = (inner.Y - words - Gap - ButtonHeight) / 2;
         Place(picture, 0, 0, new(half, inner.Y));
         Place(Details, right, top, new(half, words));
-        facts.AnchoredPosition = new((half - facts.PreferredSize(half).X) / 2 + 4, -6);
+        if (facts.Parent == picture)
+            facts.AnchoredPosition = new((half - facts.PreferredSize(half).X) / 2 + 4, -6);
         var button = Buttons.PreferredSize(half);
         Place(Buttons, right + (half - button.X) / 2, top + words + Gap, button);
         return inner;
@@ -254,7 +258,8 @@ public sealed class ShopCard : Card
             base.Draw(painter);
     }
 
-    private static Label Words(string name) => new(name, size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false, Active = false };
+    private static Label Words(string name) =>
+        new(name, size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false, Active = false };
 
     private static Row Fact(string name, Action<Pen> sign) => new(name)
     {

@@ -4,7 +4,10 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A ribbon with cards below it. A section named after a <see cref="Shop.DeepLink"/> is that link's target.</summary>
+/// <summary>
+/// A title with cards below it; special ones have a colour of their own. A section named after a <see cref="Shop.DeepLink"/> is that
+/// link's target.
+/// </summary>
 public sealed class ShopSection : Column
 {
     public const float CardGap = Gaps.M - 4;
@@ -60,6 +63,7 @@ public sealed class ShopSection : Column
         if (color != Theme.Normal)
             return [ribbon];
         ribbon.Add(new ShownIn(landscape: false));
-        return [ribbon, new Label("Title", title, FontSize.Heading - 2) { Wraps = false, Height = 72, Components = [new ShownIn(landscape: true)] }];
+        var words = new Label("Title", title, FontSize.Heading - 2) { Wraps = false, Height = 72, Components = [new ShownIn(landscape: true)] };
+        return [ribbon, words];
     }
 }

@@ -31,7 +31,7 @@ public sealed class ShopTab(ShopTab.Id id, Language.Id title, Action<Pen> icon, 
 
     public void ScrollViewResetToBeginning() => List.Scroller!.GoTo(0, atOnce: true);
 
-    /// <summary>Scrolls the element named after the target to the top and shakes its ribbon; ignores a target it lacks.</summary>
+    /// <summary>Scrolls the element named after the target to the top and shakes its title; ignores a target it lacks.</summary>
     public void PointAt(Shop.DeepLink target, AnimationPreset animPreset)
     {
         // The furniture is the top of its tab.
@@ -40,7 +40,7 @@ public sealed class ShopTab(ShopTab.Id id, Language.Id title, Action<Pen> icon, 
             return;
         var top = List.FromWorld(new(0, element.WorldArea.Top)).Y;
         List.Scroller!.GoTo(List.Scroller.Offset + List.Area.Top - top - Gaps.XL, atOnce: true);
-        var ribbon = element.FindActive(nameof(Ribbon)) ?? element;
-        animPreset.ShakeLocalRotationZLongly(ribbon).After(ShakeDelay).InRealTime();
+        var title = element.FindActive(nameof(Ribbon)) ?? element.FindActive("Title") ?? element;
+        animPreset.ShakeLocalRotationZLongly(title).After(ShakeDelay).InRealTime();
     }
 }

@@ -85,7 +85,7 @@ public sealed class ScreenHints
 
     /// <summary>The ribbon right above the card of what a button buys. It is lit with the card, and the caption's tail points at it.</summary>
     public static Ribbon? TitleOf(SceneObject target) =>
-        target.Name == "Buy" && Above<Card>(target) is { } card && Above<ShopSection>(card)?.Heading.TryFind("Ribbon") is Ribbon title
+        target.Name == "Buy" && Above<Card>(target) is { } card && Above<ShopSection>(card)?.Heading.FindActive(nameof(Ribbon)) is Ribbon title
         && title.WorldArea.Grow(TitleGap).Overlaps(card.WorldArea) ? title : null;
 
     /// <summary>
