@@ -13,6 +13,9 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     /// <summary>How far a sticker reaches above its card.</summary>
     private const float StickerHeight = 26;
 
+    /// <summary>How many times wider than high the heaps are, from a handful to a chest with more beside it.</summary>
+    private static readonly float[] Breadths = [1, 1.1f, 1.1f, 1.25f, 1.5f];
+
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
@@ -49,8 +52,8 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     }
 
     /// <summary>Static, since the cache keeps the drawing.</summary>
-    private static Icon PictureOf(PaymentMethod currency, int size) =>
-        new($"Pack {currency} {size}", pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), 215);
+    private static Drawing PictureOf(PaymentMethod currency, int size) =>
+        new($"Pack {currency} {size}", Icon.Paint(pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), Breadths[size])) { Inset = 8 };
 
     protected override void Describe()
     {
