@@ -19,11 +19,12 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
     }
 
     /// <summary>Each two offers sell the same goods, so they share a card.</summary>
-    public Column BuildPairs()
+    public Table BuildPairs()
     {
         var pairs = charges.Chunk(2).Select((pair, index) => PairCard(pair, index * 2));
-        var cards = new Column("Cards") { Gap = Gaps.M - 4, Grow = 1, Children = [.. pairs] };
+        var cards = ShopSection.Grid(columns: 1, pairs);
         cards.Add(this);
+        cards.Add(new PairColumns());
         return cards;
     }
 
@@ -43,7 +44,6 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         var picture = new Layers("Picture")
         {
             Height = 210,
-            Grow = 1,
             Children =
             [
                 new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
@@ -56,15 +56,19 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         foreach (var (i, charge) in pair.Index())
         {
             var button = new ChargeRow(this, first + i, charge, pictureHeight: 0).Card;
-            button.Width = 300;
+            button.Grow = 1;
             buttons.Add(button);
         }
         var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        var offer = new Row { Grow = 1, Gap = Gaps.M, Children = [new Column("Frame") { Grow = .55f, Children = [picture] }, sale] };
-        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [offer] };
+        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new PairOffer(picture, sale)] };
     }
 
     private static Drawing PictureOf(Charge charge) => new($"Charge {charge.Title} {charge.Amount}", charge.Picture) { Inset = 8 };
+
+    private sealed class PairColumns : Component
+    {
+        protected override void Created() => FitToWindow(() => ((Table)Object).Columns = Stage.View.IsLandscape ? 2 : 1);
+    }
 
     private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, float pictureHeight = 200)
         : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight)
