@@ -51,6 +51,16 @@ public static class Heaps
             pen.At(0, 62, (i - (count - 1) / 2f) * 17, 1, () => pen.At(0, -66, -8, .78f, () => sign(pen)));
     }
 
+    /// <summary>From the upper left to the lower right, in a frame that is higher than wide.</summary>
+    public static void Cascade(Pen pen, Action<Pen> sign, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var place = i / (count - 1f) - .5f;
+            pen.At(place * 22, place * 40, i % 2 == 0 ? -9 : 1, .57f, () => sign(pen));
+        }
+    }
+
     /// <summary>In a feeding bowl.</summary>
     public static void Bowl(Pen pen, Action<Pen> sign)
     {

@@ -26,8 +26,14 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
     private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) =>
         new(Language.Id.Flyer, Picture(Math.Min(amount, 7)), Tone.Sky, amount, daily, payment, price);
 
-    private static PaintSurface Picture(int count) =>
-        Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, count), breadth: count > 3 ? 1.85f : 1.15f);
+    /// <summary>In the high frames of the narrowest cards, a fan would be small.</summary>
+    private static PaintSurface Picture(int count)
+    {
+        const float highFrame = 1.4f;
+        var fan = Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, count), breadth: count > 3 ? 1.85f : 1.15f);
+        var cascade = Icon.Paint(pen => Heaps.Cascade(pen, Currency.Flyer, count), breadth: .66f);
+        return (pen, box) => (box.Height > box.Width * highFrame ? cascade : fan)(pen, box);
+    }
 
     [Stored("ShopFlyerCharge+FlyerChargeSave")]
     public struct FlyerChargeSave : IChargeSave

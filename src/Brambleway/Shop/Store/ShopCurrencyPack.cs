@@ -53,7 +53,13 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
 
     /// <summary>Static, since the cache keeps the drawing.</summary>
     private static Drawing PictureOf(PaymentMethod currency, int size) =>
-        new($"Pack {currency} {size}", Icon.Paint(pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), Breadths[size])) { Inset = 8 };
+        new($"Pack {currency} {size}", Icon.Paint(pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), BreadthOf(currency, size)))
+        {
+            Inset = 8,
+        };
+
+    /// <summary>The packs of coins stand in one row, in which the chest has to look the richest.</summary>
+    private static float BreadthOf(PaymentMethod currency, int size) => currency == PaymentMethod.Coin ? Breadths[^1] : Breadths[size];
 
     protected override void Describe()
     {

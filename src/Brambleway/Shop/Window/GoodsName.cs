@@ -14,12 +14,12 @@ public sealed class GoodsName : Label
     public GoodsName()
         : base("Name", size: FontSize.Small + 2)
     {
-        Wide = true;
+        Inset = new(10, 0);
         LineHeight = 1.04f;
     }
 
     /// <summary>How wide a card is on which each name fits on one line.</summary>
-    public float RoomForOneLine { get; set; } = 400;
+    public float RoomForOneLine { get; set; } = 460;
 
     protected override Vector2 Measure(float room) => new(base.Measure(room).X, room < RoomForOneLine ? TwoLines : OneLine);
 }

@@ -307,7 +307,7 @@ public sealed class ShopCard : Card
     private void LayOutWide()
     {
         title.TextSize = FontSize.Label;
-        title.SizeDelta = new(0, 56);
+        title.Height = 56;
         remark.TextSize = FontSize.Small + 2;
         frame.Add(picture);
         Add(new Row
