@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>Sells the next level of something, and shows its value now and then.</summary>
 public abstract class UpgradeRow : ShopRow
 {
-    private readonly Label currentText = new("CurrentText", size: FontSize.Small + 2) { Accent = Theme.Text };
+    private readonly Label currentText = new("CurrentText", size: FontSize.Small) { Accent = Theme.Text, IsLight = true };
     private readonly Icon arrow = new(Icons.Next, 36) { Tint = Theme.Gain };
     private readonly Label upgradeText = new("UpgradeText", size: FontSize.Body + 2) { Color = Theme.Gain, Wraps = false };
 

@@ -47,7 +47,7 @@ public sealed class Purse : Touchable
         {
             field = value;
             plus.Active = IsInteractable = value != null;
-            label.Inset = new(88, 0, plus.Active ? 72 : 36, 0);
+            label.Inset = plus.Active ? new(88, 0, 72, 0) : new(94, 0, 30, 0);
         }
     }
 
