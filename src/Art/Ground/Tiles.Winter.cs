@@ -144,21 +144,21 @@ public static partial class Tiles
         }
     }
 
-    /// <summary>One trail goes up, the other down.</summary>
+    /// <summary>A trail for each row of tiles, so that one alone has prints, too. Every other one goes the other way.</summary>
     private static void PawPrints(Pen pen, Random random)
     {
-        for (var i = 0; i < 16; i++)
+        for (var i = 0; i < 32; i++)
         {
             var (trail, step) = (i / 8, i % 8);
-            var x = 200 + trail * 400 + (step % 2 == 0 ? -24 : 24) + MathF.Sin(step * MathF.PI / 4) * 50;
-            pen.At(x, step * 100 + 50, trail * 180 + random.Next(-8, 8), .62f, () => Motifs.Paw(pen, Hex("BCCFEC")));
+            var x = 100 + trail * 200 + (step % 2 == 0 ? -26 : 26) + MathF.Sin((step + trail * 2) * MathF.PI / 4) * 18;
+            pen.At(x, step * 100 + 50, trail * 180 + random.Next(-8, 8), .62f, () => Motifs.Paw(pen, Hex("B4C9EA")));
         }
     }
 
     private static void SmallPawPrints(Pen pen, Random random)
     {
-        for (var i = 0; i < 8; i++)
-            pen.At(i % 4 * 200 + 100, i / 4 * 400 + 120 + i % 4 * 60, 90 + random.Next(-14, 14), 1, () => SmallSteps(pen, Hex("BCCFEC")));
+        for (var i = 0; i < 16; i++)
+            pen.At(i % 4 * 200 + 100, i / 4 * 200 + 100, 90 + random.Next(-24, 24), 1, () => SmallSteps(pen, Hex("B4C9EA")));
     }
 
     /// <summary>Four steps of a kitten.</summary>
