@@ -36,11 +36,7 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         [Hex("5B58B8"), Hex("8E7FE0"), Hex("F0B8E4")],
         Ramp.Violet.Behind(Hex("C49BEA"), .3f),
         Gem,
-        brush =>
-        {
-            brush.FairyLights(26, -240, -280, -120, -246, 0, -262, 120, -246, 240, -280);
-            brush.Glints(0, -180, 200, 100, 14, 13);
-        });
+        brush => brush.FairyLights(26, -240, -280, -120, -246, 0, -262, 120, -246, 240, -280));
 
     /// <summary>Where the gifts stand, the first one in front. X is a share of half the lawn's width.</summary>
     private static readonly (float X, float Y, float Size)[][] Places =

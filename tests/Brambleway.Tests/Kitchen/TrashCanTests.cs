@@ -66,6 +66,16 @@ public sealed class TrashCanTests : KitchenVisit
     }
 
     [Fact]
+    public void The_purse_shows_what_can_be_spent_when_that_is_too_little()
+    {
+        Coins.Value = 29;
+        TapTheFullCan();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal(29, ((Purse)Play.Get<MainCoinStatusBarView>().Object).Amount);
+    }
+
+    [Fact]
     public void Only_an_ad_that_is_watched_to_its_end_empties_it()
     {
         TapTheFullCan();

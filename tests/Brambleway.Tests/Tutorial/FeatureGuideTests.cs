@@ -72,7 +72,7 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
-    public void The_finger_leaves_a_player_alone_who_has_read_the_task_until_after_a_long_pause()
+    public void The_finger_returns_four_minutes_after_the_task_was_read_and_leaves_when_the_player_goes_on()
     {
         var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>;
         Begin(Id.GetCoinFromTipJar);
@@ -80,9 +80,9 @@ public sealed class FeatureGuideTests : GuideTest
         Back();
         Play.Wait(seconds: 150);
         Play.TapAt(new(270, 600));
-        Play.Wait(seconds: 100);
+        Play.Wait(seconds: 85);
         Assert.False(finger().IsShowing);
-        Play.Wait(seconds: 145);
+        Play.Wait(seconds: 10);
         Assert.True(finger().IsShowing);
         Play.TapAt(new(270, 600));
         Play.Wait(seconds: .5);

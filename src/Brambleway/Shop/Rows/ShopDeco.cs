@@ -21,7 +21,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
     protected override void ShowPicture()
     {
         var picture = StorePictures.Decoration(deco.Sprite);
-        picture.Inset = 16;
+        picture.Inset = 24;
         Card.SetPicture(picture);
         ShowGain();
         Card.LineUp();

@@ -7,6 +7,8 @@ namespace Brambleway;
 /// <summary>Sells a tier of the membership. A higher tier counts as owning the lower ones; the seal is on the one in force.</summary>
 public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHeight: 300, isWide: true)
 {
+    private readonly Sparkles sparkles = new(12) { Inset = new(30, 100, 30, 30) };
+
     [Inject] private readonly Membership membership = null!;
 
     public override RowState State =>
@@ -28,12 +30,13 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
         Card.Title = Language.IdOf($"{Product}").Text();
         Card.Remark = Language.IdOf($"{Product}Description").Text();
         Card.Scenery = StorePictures.ClubGifts(Tier);
-        Card.SetMarks(new Flash($"-{Membership.RateOf(Tier) * 100:0}%") { Pin = new(1, 1, -4, -4) });
+        Card.SetMarks(sparkles, new Flash($"-{Membership.RateOf(Tier) * 100:0}%") { Pin = new(1, 1, -4, -4) });
     }
 
     protected override void Describe()
     {
         base.Describe();
+        sparkles.Active = Tier == Membership.Id.Diamond && State == RowState.Open;
         var isInForce = membership.Applied == Tier;
         Card.IsChosen = Card.Seal.Active = isInForce;
         OwnedMark.Words = (isInForce ? Language.Id.ShopInUse : Language.Id.ShopOwned).Text();

@@ -17,13 +17,15 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, pictureHeight: 2
         Components = [new NoAdsDailyView()],
     };
 
+    private readonly Sparkles stars = new(9) { Inset = new(30, 130, 30, 30) };
+
     [Inject] private readonly Ads ads = null!;
 
     protected override void Created()
     {
         base.Created();
         Card.Scenery = StorePictures.AdsAsleep();
-        Card.SetMarks(usedToday);
+        Card.SetMarks(stars, usedToday);
     }
 
     protected override void Describe()
@@ -31,6 +33,7 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, pictureHeight: 2
         base.Describe();
         Card.Title = Language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge()).Replace('\n', ' ');
         Card.Remark = Language.Id.SkipAdsDescription.Text();
+        stars.Active = State == RowState.Open;
         usedToday.Active = State == RowState.Owned;
     }
 }

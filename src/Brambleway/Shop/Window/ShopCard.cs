@@ -14,7 +14,7 @@ public sealed class ShopCard : Card
     private const float FactsDrop = 30;
 
     /// <summary>Of the pictures of cards with remarks, in landscape.</summary>
-    private const float HeightInRow = 324;
+    private const float HeightInRow = 384;
 
     /// <summary>How wide the frame of a card that <see cref="TurnsWide"/> may be above the rest, in heights.</summary>
     private const float WidestFrame = 2.6f;

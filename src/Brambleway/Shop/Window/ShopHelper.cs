@@ -49,14 +49,9 @@ public sealed class ShopHelper : Layers
 
     protected override Vector2 Measure(float room) => new(Sheet.RailIn(room) ?? 0, 0);
 
-    /// <summary>In a low window the desk sinks, so that Penny covers no tab.</summary>
-    protected override void Resized()
-    {
-        var scale = Width / SceneWidth;
-        var missing = (scene.Height - Headroom) * scale - ((Sheet)Parent!).RoomBelowTabs;
-        scene.Scale = new(scale);
-        scene.AnchoredPosition = new(0, -MathF.Max(missing, 0));
-    }
+    /// <summary>In a low window she is smaller, so that she covers no tab.</summary>
+    protected override void Resized() =>
+        scene.Scale = new(MathF.Min(Width / SceneWidth, ((Sheet)Parent!).RoomBelowTabs / (scene.Height - Headroom)));
 
     private static AnimalImage Part(Actor penny, AnimalPart part) =>
         new(penny, PennyHeight, part) { Pin = new(.5f, 0, -100, ShopDesk.Height) };

@@ -120,6 +120,7 @@ public sealed class ShopTabs(
                     .. decoDic.KeysToList()
                         .Select(decoDic.Get)
                         .Where(deco => deco.PaymentMethod != Pay.IAP)
+                        .OrderByDescending(deco => (deco.FlatTip > 0, deco.WaitingSeconds > 0))
                         .Select(deco => new ShopDeco(deco).Card),
                 ],
             })))

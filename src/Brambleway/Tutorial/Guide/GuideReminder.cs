@@ -6,7 +6,7 @@ namespace Brambleway;
 
 /// <summary>
 /// During the welcome list a finger points at the guide's button every four minutes, as soon as that can be seen, until the player opens the
-/// guide. Once the player has read the task, it comes only after as long a pause, and leaves when the player does something else.
+/// guide. Once the player has read the task, it leaves when the player does something else.
 /// </summary>
 public sealed class GuideReminder : Component
 {
@@ -41,13 +41,9 @@ public sealed class GuideReminder : Component
 
     protected override void Updated(float seconds)
     {
-        var isPlaying = Stage.Input.Down.Count > 0;
-
         // The finger is hidden while a menu is open, so a click there doesn't answer it.
-        if (isPointing && (!button.IsShowing || (isPlaying && isRead && !stacker.IsUIStacked)))
+        if (isPointing && (!button.IsShowing || (isRead && Stage.Input.Down.Count > 0 && !stacker.IsUIStacked)))
             StopFinger();
-        if (isPlaying && isRead)
-            waitedSeconds = 0;
     }
 
     private void OnDialogShow()
