@@ -53,9 +53,9 @@ public sealed record FlavorPicture(SKColor Hue, Action<Pen> Draw)
 
     public static readonly FlavorPicture Banana = new(Coral.Light(.3f), pen => Glass(pen, 0, () =>
     {
-        pen.At(6, -196, 0, .95f, () => ToppingPiece.Cherry.Whole(pen));
         foreach (var (x, y, turn, size) in new[] { (-155f, 16f, -10f, .62f), (155, 16, 10, .62f), (0, 30, 0, .82f) })
             pen.At(x, y, turn, size, () => Cream(pen, Swirl.Banana, Fudge));
+        pen.At(4, -168, 0, .95f, () => ToppingPiece.Cherry.Sunk(pen));
         for (var i = -2; i <= 2; i++)
             pen.At(i * 92, 34 - i * i * 7, i * 8, 1, () => BananaSlice(pen));
         Glassware.Boat(pen, Swirl.Banana, Fudge);

@@ -12,7 +12,10 @@ public sealed record ToppingPicture(SKColor Hue, Action<Pen> Draw)
 
     /// <summary>Where the pieces of a heap lie, from the back to the front.</summary>
     private static readonly (float X, float Y, float Turn)[] Places =
-        [(6, -98, 8), (-66, -62, -20), (66, -66, 24), (0, -56, -6), (-112, -20, -34), (112, -20, 30), (-42, -18, 12), (44, -16, -14)];
+    [
+        (6, -98, 8), (-66, -62, -20), (66, -66, 24), (0, -56, -6), (-112, -20, -34), (112, -20, 30), (2, -14, 4), (-42, -18, 12),
+        (44, -16, -14),
+    ];
 
     public static readonly ToppingPicture Chocolate = new(Pink, pen => Heap(pen, ToppingPiece.Chocolate, 1.05f, Rose, Bowl));
     public static readonly ToppingPicture Cherries = new(Mint, pen => Heap(pen, ToppingPiece.Cherry, 1.4f, Glassware.Clear, GlassBowl));

@@ -6,10 +6,12 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Raises the lucky hearts that dog snacks or catnip can win.</summary>
-public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) : UpgradeRow($"{title}Upgrade", PaymentMethod.Clover)
+public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece, PaintSurface place)
+    : UpgradeRow($"{title}Upgrade", PaymentMethod.Clover)
     where T : BonusTopping
 {
     private const float RatioPerHeart = .2f;
+    private const float HeartSize = 40;
 
     [Inject] private readonly T topping = null!;
 
@@ -27,25 +29,25 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
 
         // The cache keeps the drawing, so it must not refer to this row.
         var sign = piece.Sign;
-        Card.SetPicture(new Icon($"Upgrade {piece.Name}", pen => Heaps.Bowl(pen, sign), 172) { AnchoredPosition = new(0, 30) });
+        ShowPicture(piece.Name, pen => Heaps.Bowl(pen, sign), place, foot: 44);
         Card.Title = title.Text();
-        Card.Hue = Tone.Pink;
     }
 
     protected override void Describe()
     {
         base.Describe();
-        Card.SetMarks(new Row("Hearts")
+        Card.SetMarks(new FactTag("Hearts", [.. Enumerable.Range(0, HeartsAt(Level.GetMax())).Select(HeartAt)])
         {
-            Pin = new(.5f, 0, 0, 18),
+            Pin = new(.5f, 0, 0, -6),
             Gap = 4,
-            Children = [.. Enumerable.Range(0, HeartsAt(Level.GetMax())).Select(HeartAt)],
+            Active = true,
         });
     }
 
-    /// <summary>One that the current level can't win yet is pale.</summary>
-    private Icon HeartAt(int place) =>
-        new(Icons.Heart, 44) { Silhouette = place < HeartsAt(CurrentLevel) ? default : Tone.Pink.Light(.3f) };
+    /// <summary>One that the current level can't win yet is empty.</summary>
+    private Icon HeartAt(int index) => index < HeartsAt(CurrentLevel)
+        ? new(Icons.Heart, HeartSize)
+        : new("EmptyHeart", static pen => Icons.Heart(pen, Tone.Cream), HeartSize);
 
     private int HeartsAt(int level) => (int)MathF.Round(topping.GetIncreaseRatio(level) / RatioPerHeart);
 }

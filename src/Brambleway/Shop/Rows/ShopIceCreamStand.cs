@@ -7,7 +7,7 @@ using Skin = Brambleway.IceCreamStand.Skin;
 namespace Brambleway;
 
 /// <summary>Sells a skin of the stand; once owned, its button selects it.</summary>
-public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 380)
+public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 500)
 {
     private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go)
     {
@@ -53,8 +53,9 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
 
     protected override void ShowPicture()
     {
-        Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing, inset: 8));
-        Card.Hue = Id switch { Skin.Blue => Tone.Sky, Skin.Pink => Tone.Pink, Skin.Purple => Tone.Lilac, _ => Tone.Mint };
+        var stand = skinDic.Get(Id).Drawing;
+        Card.Scenery = new Drawing($"StandCorner {Id}", CornerFor(Id).Draw);
+        Card.SetPicture(new Drawing($"Stand {Id}", (pen, box) => Diorama.Draw(pen, box, stand, foot: 6)));
     }
 
     protected override void Describe()
@@ -64,4 +65,12 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         Card.IsChosen = Card.Seal.Active = OwnedMark.Active = isInUse;
         selectButton.Active = State == RowState.Owned && !isInUse;
     }
+
+    private static StandCorner CornerFor(Skin id) => id switch
+    {
+        Skin.Blue => StandCorner.Noon,
+        Skin.Pink => StandCorner.Afternoon,
+        Skin.Purple => StandCorner.Evening,
+        _ => StandCorner.Morning,
+    };
 }

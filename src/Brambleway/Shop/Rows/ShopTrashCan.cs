@@ -23,9 +23,8 @@ public sealed class ShopTrashCan() : UpgradeRow("TrashCanUpgrade", PaymentMethod
     protected override void Created()
     {
         base.Created();
-        Card.SetPicture(new Icon(TrashBin.Sign, 205));
+        ShowPicture("Bin", TrashBin.Sign, UpgradePlaces.Floor, foot: 14);
         Card.Title = Language.Id.TrashCan.Text();
-        Card.Hue = Tone.Sky;
     }
 
     protected override void OnPaymentSuccess()

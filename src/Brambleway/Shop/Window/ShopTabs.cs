@@ -77,8 +77,8 @@ public sealed class ShopTabs(
                 "Upgrades",
                 Word.ShopUpgrades,
                 columns: 1,
-                new ShopBonusTopping<DogSnack>(Word.DogSnack, ToppingPiece.DogSnack),
-                new ShopBonusTopping<Catnip>(Word.Catnip, ToppingPiece.Catnip),
+                new ShopBonusTopping<DogSnack>(Word.DogSnack, ToppingPiece.DogSnack, UpgradePlaces.Counter),
+                new ShopBonusTopping<Catnip>(Word.Catnip, ToppingPiece.Catnip, UpgradePlaces.Garden),
                 new ShopTrashCan())),
             (Right, new ShopSection(nameof(Link.Skin), Word.ShopStands.Text(), Theme.Normal, new Table("Cards", columns: 2)
             {

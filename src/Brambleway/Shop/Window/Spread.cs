@@ -52,7 +52,8 @@ public sealed class Spread : Group
     /// <summary>The share of the width that the left one of two columns takes.</summary>
     public float LeftShare { get; init; } = .5f;
 
-    private bool IsInLowWindow => Scene!.Stage.View.Filled is var window && window.Width > window.Height * LowWindow;
+    /// <summary>Whether a window is low enough for three columns.</summary>
+    public static bool IsLow(View view) => view.Filled.Width > view.Filled.Height * LowWindow;
 
     protected override Vector2 MeasureChildren(float room) => new(room, Plan(room).Height);
 
@@ -85,7 +86,7 @@ public sealed class Spread : Group
     {
         if (room < TwoColumns || !float.IsFinite(room))
             return [room];
-        if (room >= ThreeColumns && Placed.Count > 2 && IsInLowWindow)
+        if (room >= ThreeColumns && Placed.Count > 2 && IsLow(Scene!.Stage.View))
             return [.. Enumerable.Repeat((room - 2 * ColumnGap) / 3, 3)];
         var left = (room - ColumnGap) * LeftShare;
         return [left, room - ColumnGap - left];

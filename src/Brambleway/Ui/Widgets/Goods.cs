@@ -65,10 +65,6 @@ public sealed class Goods : Layers
         }
     }
 
-    /// <summary>The piece alone, without a ground.</summary>
-    public static Photo PhotoOf(string key, Item item, float inset) =>
-        new($"Goods/{key}/True", scale => Render(item, scale, hasShadow: true)) { Inset = inset };
-
     /// <summary>The piece alone, with its animation.</summary>
     public static MovingPhoto PhotoOf(IDrawn value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
