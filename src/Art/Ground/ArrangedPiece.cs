@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>A piece that an <see cref="Arrangement"/> moves over the ground.</summary>
-internal sealed class ArrangedPiece : IDisposable
+internal sealed class ArrangedPiece
 {
     /// <summary>Of the drawing, for one of the silhouette.</summary>
     private const float Pixel = 12;
@@ -12,18 +12,13 @@ internal sealed class ArrangedPiece : IDisposable
     private readonly (int Left, int Right)[] rows;
     private readonly int area;
     private readonly SKRect reach;
-    private readonly float size;
     private readonly Item piece;
 
     public ArrangedPiece(Item piece)
     {
-        // A drink beside a pool would hardly be seen at its true size.
-        const float usual = 210, most = 1.45f;
         this.piece = piece;
-        Recording = new(piece);
-        var trueSize = Finish.Measure(scale => Recording.Render(scale, Recording.DrawBody), 1 / Pixel);
-        size = Math.Clamp(MathF.Pow(usual / MathF.Max(trueSize.Width, trueSize.Height), .45f), 1, most);
-        var (image, pivot) = Recording.Render(size / Pixel, Recording.DrawBody);
+        using var recording = new Recording(piece);
+        var (image, pivot) = recording.Render(1 / Pixel, recording.DrawBody);
         using (image)
         using (var pixels = SKBitmap.FromImage(image))
         {
@@ -33,8 +28,6 @@ internal sealed class ArrangedPiece : IDisposable
         }
         MoveTo(default);
     }
-
-    public Recording Recording { get; }
 
     /// <summary>Its footprint.</summary>
     public SKRect Cells { get; private set; }
@@ -47,15 +40,14 @@ internal sealed class ArrangedPiece : IDisposable
 
     public void MoveTo(SKPoint cell)
     {
-        Cells = SKRect.Create(cell.X, cell.Y, piece.Width * size, piece.Depth * size);
+        Cells = SKRect.Create(cell.X, cell.Y, piece.Width, piece.Depth);
         Corner = Grid.Point(cell.X, cell.Y);
         Outline = SKRect.Create(Corner + reach.Location, reach.Size);
     }
 
-    public void Dispose() => Recording.Dispose();
+    public Recording Record(float outlineScale) => new(piece, outlineScale);
 
-    public void Put(Pen pen, Action<SKCanvas> draw) => pen.At(Corner.X, Corner.Y, 0, size, () => draw(pen.Canvas));
-
+    /// <summary>Of the smaller one of both.</summary>
     public float ShareHiddenBy(ArrangedPiece other)
     {
         if (!Outline.IntersectsWith(other.Outline))
@@ -68,7 +60,7 @@ internal sealed class ArrangedPiece : IDisposable
             var (row, cover) = (rows[y], other.rows[y - down]);
             hidden += Math.Max(0, Math.Min(row.Right, cover.Right + right) - Math.Max(row.Left, cover.Left + right));
         }
-        return (float)hidden / area;
+        return (float)hidden / Math.Min(area, other.area);
     }
 
     private static (int Left, int Right) RowOf(SKBitmap pixels, int y)

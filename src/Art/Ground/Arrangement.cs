@@ -6,23 +6,29 @@ namespace Art;
 /// Several pieces on the ground, so close together that they fill a picture, while hardly any hides another. Their places are found by
 /// moving one after the other at random, always in the same way.
 /// </summary>
-internal sealed class Arrangement : IDisposable
+internal sealed class Arrangement
 {
-    /// <summary>The width of the picture for which they are arranged, and how much of it is ground, as multiples of its height.</summary>
-    private const float Shape = 1.45f;
+    /// <summary>How much of the picture is ground, as a share of its height.</summary>
     private const float Ground = .68f;
 
-    private const int Attempts = 3;
-    private const int Moves = 2500;
+    private const int Attempts = 4;
+    private const int Moves = 4000;
 
     /// <summary>In cells, between two things.</summary>
-    private const float Gap = .2f;
+    private const float Gap = .4f;
 
     private readonly ArrangedPiece[] things;
-    private readonly Random random = new(3);
+    private readonly float shape;
 
-    public Arrangement(IReadOnlyList<Item> pieces)
+    /// <summary>Of fifty seeds, this one fills the shop's pictures best.</summary>
+    private readonly Random random = new(10);
+
+    /// <param name="shape">The width of the picture as a multiple of its height.</param>
+    public Arrangement(IReadOnlyList<Item> pieces, float shape)
     {
+        // While the window is resized, the things keep their places as long as they fill the picture.
+        const float step = .5f;
+        this.shape = MathF.Max(1, MathF.Round(shape / step) * step);
         things = [.. pieces.Select(static piece => new ArrangedPiece(piece))];
         var best = Enumerable.Range(0, Attempts).Select(_ => Search()).MinBy(static found => found.Cost);
         for (var i = 0; i < things.Length; i++)
@@ -48,31 +54,16 @@ internal sealed class Arrangement : IDisposable
         return MathF.Min(MathF.Min(width / outline.Width, height / outline.Height), ground / (outline.Bottom - Back));
     }
 
-    public void DrawShadows(Pen pen)
-    {
-        foreach (var thing in things)
-            thing.Put(pen, thing.Recording.DrawShadow);
-    }
-
-    public void DrawBodies(Pen pen)
+    /// <summary>In the order in which they are drawn.</summary>
+    public IEnumerable<ArrangedPiece> FromBackToFront()
     {
         var rest = things.ToList();
         while (rest.Count > 0)
         {
             var next = rest.Find(thing => rest.TrueForAll(other => other == thing || !IsBehind(other, thing))) ?? rest[0];
             rest.Remove(next);
-            next.Put(pen, canvas =>
-            {
-                next.Recording.DrawBody(canvas);
-                next.Recording.DrawFrame(canvas, 0);
-            });
+            yield return next;
         }
-    }
-
-    public void Dispose()
-    {
-        foreach (var thing in things)
-            thing.Dispose();
     }
 
     /// <summary>The top of the ground on which they stand.</summary>
@@ -124,8 +115,8 @@ internal sealed class Arrangement : IDisposable
     /// <summary>Low if the things are large and near each other, and if what is tall stands behind what is low.</summary>
     private float Cost()
     {
-        const float costOfHiding = 2.5f, costOfTouching = 1.5f, hardlyHidden = .09f, costOfHeight = .000009f, costOfDistance = .0002f;
-        var cost = -2 * MathF.Log(ZoomToFit(Shape, 1, Ground));
+        const float costOfHiding = 1.5f, costOfTouching = 1.5f, costOfHeight = .000009f, costOfDistance = .0002f;
+        var cost = -2 * MathF.Log(ZoomToFit(shape, 1, Ground));
         var (outline, back) = (Outline, Back);
         var middle = new SKPoint(outline.MidX, outline.MidY);
         foreach (var thing in things)
@@ -140,10 +131,12 @@ internal sealed class Arrangement : IDisposable
                 var (x, y) = Overlap(thing.Cells, other.Cells);
                 if (x > 0 && y > 0)
                     cost += costOfTouching * (MathF.Min(x, y) + .1f);
-                if (IsBehind(thing, other))
+                if (!IsBehind(other, thing))
                     hidden += thing.ShareHiddenBy(other);
             }
-            cost += costOfHiding * MathF.Max(0, hidden - hardlyHidden);
+
+            // Even a little counts: a pole whose foot is hidden seems to stand on the table before it.
+            cost += costOfHiding * MathF.Sqrt(hidden);
         }
         return cost;
     }
@@ -153,15 +146,13 @@ internal sealed class Arrangement : IDisposable
         MathF.Min(one.Right, other.Right) - MathF.Max(one.Left, other.Left) + Gap,
         MathF.Min(one.Bottom, other.Bottom) - MathF.Max(one.Top, other.Top) + Gap);
 
-    /// <summary>Whether the other one is drawn later.</summary>
+    /// <summary>Whether the other one must be drawn later. Of two that stand side by side, neither must: that could lead in a circle.</summary>
     private static bool IsBehind(ArrangedPiece one, ArrangedPiece other)
     {
         var (isLeft, isRight) = (one.Cells.Right <= other.Cells.Left, other.Cells.Right <= one.Cells.Left);
         var (isAbove, isBelow) = (one.Cells.Bottom <= other.Cells.Top, other.Cells.Bottom <= one.Cells.Top);
-        if ((isLeft || isAbove) && !isRight && !isBelow)
-            return true;
-        if ((isRight || isBelow) && !isLeft && !isAbove)
-            return false;
+        if (isLeft || isAbove || isRight || isBelow)
+            return !isRight && !isBelow;
         return one.Cells.MidX + one.Cells.MidY < other.Cells.MidX + other.Cells.MidY;
     }
 }

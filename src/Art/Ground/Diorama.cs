@@ -8,17 +8,27 @@ public static class Diorama
     /// <summary>Several pieces close together in a frame, whose ground, which is there already, covers this share of its height.</summary>
     public static void Draw(Pen pen, SKRect box, IReadOnlyList<Item> pieces, float ground)
     {
-        const float margin = .035f;
+        // All sets have the same lines, however large their pieces are.
+        const float margin = .035f, line = 1.35f;
         var edge = margin * box.Width;
         var room = box;
         room.Inflate(-edge, -edge);
-        using var group = new Arrangement(pieces);
+        var group = new Arrangement(pieces, box.Width / box.Height);
         var zoom = group.ZoomToFit(room.Width, room.Height, ground * box.Height - edge);
         var outline = group.Outline;
         var (x, y) = (room.MidX - outline.MidX * zoom, room.Bottom - outline.Bottom * zoom);
+        var things = group.FromBackToFront().Select(thing => (thing.Corner, Recording: thing.Record(line / zoom))).ToArray();
         using var frame = Paths.CardFrame(box);
-        pen.Inside(frame, () => pen.At(x, y, 0, zoom, () => group.DrawShadows(pen)));
-        pen.At(x, y, 0, zoom, () => group.DrawBodies(pen));
+        pen.Inside(frame, () => pen.At(x, y, 0, zoom, () => PutAll(static recording => recording.DrawShadow)));
+        pen.At(x, y, 0, zoom, () => PutAll(static recording => recording.DrawWhole));
+        foreach (var (_, recording) in things)
+            recording.Dispose();
+
+        void PutAll(Func<Recording, Action<SKCanvas>> layer)
+        {
+            foreach (var (corner, recording) in things)
+                pen.At(corner.X, corner.Y, 0, 1, () => layer(recording)(pen.Canvas));
+        }
     }
 
     /// <summary>One piece in a frame; nothing but its shadow reaches into the margin below.</summary>
@@ -29,18 +39,12 @@ public static class Diorama
 
         // What is larger than usual has the same lines.
         using var recording = new Recording(piece, MathF.Min(1, usualHeight / room.Height)) { HasEvenOutline = true, LightReach = .5f };
-        var outline = Finish.Measure(scale => recording.Render(scale, DrawBody));
+        var outline = Finish.Measure(scale => recording.Render(scale, recording.DrawWhole));
         var zoom = MathF.Min(room.Width / outline.Width, room.Height / outline.Height);
         var spare = room.Height - outline.Height * zoom;
         var (x, y) = (room.MidX - outline.MidX * zoom, room.Bottom - spare * .3f - outline.Bottom * zoom);
         using var frame = Paths.CardFrame(box);
         pen.Inside(frame, () => pen.At(x, y, 0, zoom, () => recording.DrawShadow(pen.Canvas)));
-        pen.At(x, y, 0, zoom, () => DrawBody(pen.Canvas));
-
-        void DrawBody(SKCanvas canvas)
-        {
-            recording.DrawBody(canvas);
-            recording.DrawFrame(canvas, 0);
-        }
+        pen.At(x, y, 0, zoom, () => recording.DrawWhole(pen.Canvas));
     }
 }

@@ -166,6 +166,22 @@ public sealed class ShopOfferTests : ShopVisit
     }
 
     [Fact]
+    public void A_video_restocks_in_a_window_of_either_shape()
+    {
+        Enter(ShopTab.Id.Furniture);
+        foreach (var (width, height) in new[] { (1600, 900), (720, 1280) })
+        {
+            var former = Fences;
+            Play.Stage.View.Resize(width, height);
+            Play.Wait(seconds: .5);
+            Play.Buy(nameof(RandomFurniture), "Refresh");
+            Play.WatchAd();
+            Assert.Empty(former.Intersect(Fences));
+        }
+        Assert.True(Play.Find("Restock/Row/TimeLeft").WorldPosition.X < Play.Find("Restock/Row/Refresh").WorldPosition.X);
+    }
+
+    [Fact]
     public void A_video_buys_the_goods_that_were_tapped_even_if_the_shop_restocks_meanwhile()
     {
         Enter(ShopTab.Id.Furniture);

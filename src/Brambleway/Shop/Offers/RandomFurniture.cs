@@ -21,6 +21,8 @@ public sealed class RandomFurniture() : TimedOffer(
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
     [Inject] private readonly RestockSubject restockSubject = null!;
 
+    private ShopSection packSection = null!;
+    private ShopSection fenceSection = null!;
     private OfferRotation<FurniturePack.Id> packs = null!;
     private OfferRotation<Fence.Id> fences = null!;
     private OfferRotation<Tile.Id> tiles = null!;
@@ -42,8 +44,8 @@ public sealed class RandomFurniture() : TimedOffer(
             },
             BuildRestockBar(),
             new Spread(
-                (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots)),
-                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots)),
+                (Spread.Side.Left, packSection = ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots)),
+                (Spread.Side.Right, fenceSection = ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots)),
                 (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots)))
             {
                 Gap = Gaps.L,
@@ -67,6 +69,12 @@ public sealed class RandomFurniture() : TimedOffer(
         }
         Array.ForEach(fenceSlots, slot => slot.RefillPurchasable());
         Array.ForEach(tileSlots, slot => slot.RefillPurchasable());
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        FitToWindow(() => FitRestockTo(packSection.Heading, fenceSection.Heading));
     }
 
     protected override void Load(bool isFirstRun)

@@ -12,6 +12,8 @@ namespace Brambleway;
 public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Payment refreshPayment) : Component
 {
     private readonly TimeLeft timeLeft = new();
+    private Row restockLine = null!;
+    private Button refresh = null!;
 
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -50,18 +52,29 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
         Children =
         [
             new Well { Wide = true, Tall = true, Components = [new ShownIn(landscape: false)] },
-            new Row
+            restockLine = new Row
             {
                 Inset = Gaps.S,
                 Children =
                 [
                     timeLeft,
                     new Space { Grow = 1 },
-                    new RefreshButton(refreshPayment, OnWatchAdsComplete).Button,
+                    refresh = new RefreshButton(refreshPayment, OnWatchAdsComplete).Button,
                 ],
             },
         ],
     };
+
+    /// <summary>In landscape, the countdown and the refresh button share the lines of these headings, which saves the strip's height.</summary>
+    protected void FitRestockTo(Row headingOfTime, Row headingOfButton)
+    {
+        var isLandscape = Stage.View.IsLandscape;
+        timeLeft.MoveTo(isLandscape ? headingOfTime : restockLine);
+        refresh.MoveTo(isLandscape ? headingOfButton : restockLine);
+        if (!isLandscape)
+            timeLeft.SiblingIndex = 0;
+        restockLine.Parent!.Active = !isLandscape;
+    }
 
     protected override void Created()
     {
