@@ -65,10 +65,12 @@ public sealed class FurnitureBoxes : UpdatableUIView
         Own(restPurchasable.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 
-    private static ShopCard CardOf(string name, Language.Id title, ParcelStyle style, Grade grade, Purchaser purchaser)
+    private static UprightCard CardOf(string name, Language.Id title, ParcelStyle style, Grade grade, Purchaser purchaser)
     {
-        var card = new ShopCard(name, purchaser.BuildButton(), PictureHeight)
+        var card = new UprightCard(PictureHeight)
         {
+            Name = name,
+            Button = purchaser.BuildButton(),
             Title = title.Text(),
             Ground = grade.Color.Light(.5f),
             ReservesStock = true,

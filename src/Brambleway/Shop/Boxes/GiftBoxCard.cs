@@ -18,8 +18,9 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
 
     public Element Build(Language.Id title, Language.Id description, ParcelStyle style)
     {
-        var card = new ShopCard("Card", purchaser.BuildButton(), pictureHeight: PictureHeight, isWide: true)
+        var card = new WideCard(PictureHeight)
         {
+            Button = purchaser.BuildButton(),
             Title = "",
             Remark = description.Text(),
             Ground = style.Tape.Light(.65f),

@@ -7,7 +7,8 @@ namespace Brambleway;
 
 /// <summary>Sells one costume for the yarn of its grade, less the discount of the furniture membership.</summary>
 public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Costume.Id>(
-    $"CostumeSlot{instanceId}", $"lastShopCostume{instanceId}", first, PaymentMethod.BronzeYarn, CostumeOffers.PictureHeight)
+    $"CostumeSlot{instanceId}", $"lastShopCostume{instanceId}", first, PaymentMethod.BronzeYarn,
+    new UprightCard(CostumeOffers.PictureHeight) { PictureHeightInLandscape = HeightInLandscape })
 {
     /// <summary>Low enough that the yarn below the costumes comes into sight.</summary>
     private const float HeightInLandscape = 200;
@@ -31,12 +32,6 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
     protected override bool IsYours => costume.IsOwn(Id);
 
     private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
-
-    protected override void Created()
-    {
-        base.Created();
-        Card.PictureHeightInLandscape = HeightInLandscape;
-    }
 
     protected override void Bind() => Card.ShowCostume(Value, CostumePictures.OnDoily(Value, CostumePictures.Alone(Value), new(50, 60)));
 

@@ -13,7 +13,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
     public Table Build(int columns)
     {
-        var cards = ShopSection.Grid(columns, charges.Select((charge, index) => new ChargeRow(this, index, charge).Card));
+        var cards = ShopSection.Grid(columns, charges.Select((charge, index) => new ChargeRow(this, index, charge, CardOf(charge)).Card));
         cards.Add(this);
         return cards;
     }
@@ -37,6 +37,13 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
     protected override bool IsValid(int index, TSave save) => save.Rest >= 0 && save.Rest <= charges[index].MaxPurchasable;
 
+    private static UprightCard CardOf(Charge charge)
+    {
+        var card = new UprightCard(200) { Title = $"{charge.Title.Text()} X {charge.Amount}", Hue = charge.Hue };
+        card.SetPicture(PictureOf(charge));
+        return card;
+    }
+
     private Card PairCard(Charge[] pair, int first)
     {
         var goods = pair[0];
@@ -54,11 +61,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         var title = new Label("Name", goods.Title.Text());
         var buttons = new Row("Buttons") { Gap = Gaps.M };
         foreach (var (i, charge) in pair.Index())
-        {
-            var button = new ChargeRow(this, first + i, charge, pictureHeight: 0).Card;
-            button.Grow = 1;
-            buttons.Add(button);
-        }
+            buttons.Add(new ChargeRow(this, first + i, charge, new BareCard()).Card);
         var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new PairOffer(picture, sale)] };
     }
@@ -70,8 +73,8 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         protected override void Created() => FitToWindow(() => ((Table)Object).Columns = Stage.View.IsLandscape ? 2 : 1);
     }
 
-    private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, float pictureHeight = 200)
-        : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight)
+    private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, ShopCard card)
+        : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, card)
     {
         public override RowState State => Rest > 0 ? RowState.Open : RowState.SoldOut;
 
@@ -82,9 +85,6 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         protected override void Created()
         {
             base.Created();
-            Card.SetPicture(PictureOf(charge));
-            Card.Title = $"{charge.Title.Text()} X {charge.Amount}";
-            Card.Hue = charge.Hue;
             Card.StockTitle = Language.Id.ShopToday.Text();
             if (Method == PaymentMethod.Clover)
                 Purchaser!.NegativeSoundId = null;

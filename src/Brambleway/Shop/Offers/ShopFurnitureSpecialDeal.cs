@@ -81,7 +81,8 @@ public sealed class ShopFurnitureSpecialDeal()
     }
 
     private sealed class DealRow(ShopFurnitureSpecialDeal deals, int index)
-        : ShopRow($"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover)
+        : ShopRow(
+            $"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover, new UprightCard().ExpectShortName())
     {
         [Inject] private readonly Furniture furniture = null!;
         [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
@@ -95,12 +96,6 @@ public sealed class ShopFurnitureSpecialDeal()
         public override int Price => Discount.InTens(settings.PriceOf(Piece.Grade, Method), membership.DiscountRate);
 
         private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
-
-        protected override void Created()
-        {
-            base.Created();
-            Card.ExpectShortName();
-        }
 
         protected override void Describe()
         {

@@ -6,7 +6,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Starts a timed buff for a video, and counts it down on the button.</summary>
-public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), pictureHeight: 270)
+public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), new ResponsiveCard(270).LineUp())
 {
     [Inject] private readonly Buffer buffer = null!;
 
@@ -24,8 +24,6 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         Card.SetPicture(picture);
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
         Card.Hue = IsWeather ? Tone.Sky : Tone.Sun;
-        Card.LineUp();
-        Card.TurnsWide = true;
 
         // On a card as wide as half the page, the remark would run from edge to edge.
         Card.Details.Pad = Card.Details.Pad with { Left = Gaps.S, Right = Gaps.S };

@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells fences or tiles by the bundle. A video buys two bundles. A limit of 0 means no limit.</summary>
 public abstract class ShopBundle<TId>(string kind, string name, int instanceId, TId first, Payment payment, int maxPurchasable)
-    : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, pictureHeight: 240)
+    : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, new UprightCard { PictureHeightInLandscape = 214 })
     where TId : struct, Enum
 {
     /// <summary>Leaves room below the picture for the line of facts.</summary>
@@ -71,7 +71,6 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         Card.Scenery = isUnique ? ItemMarks.GardenFor(Value.Grade) : null;
         if (Method == PaymentMethod.ChristmasCandy && Value.Grade == Grade.Normal)
             Card.Hue = Tone.Pink;
-        Card.PictureHeightInLandscape = 214;
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
     }
 

@@ -8,7 +8,8 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells a decoration of the café for coins or videos.</summary>
-public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco), pictureHeight: 270)
+public sealed class ShopDeco(DecoScriptableDictionary.Value deco)
+    : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco), new UprightCard(270).LineUp())
 {
     [Inject] private readonly Deco.Persistence decoPersistence = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
@@ -24,7 +25,6 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
         picture.Inset = 24;
         Card.SetPicture(picture);
         ShowGain();
-        Card.LineUp();
     }
 
     protected override void Describe()

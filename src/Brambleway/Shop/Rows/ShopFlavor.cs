@@ -5,7 +5,7 @@ using Key = Brambleway.IceCreamScriptableDictionary.Key;
 
 namespace Brambleway;
 
-public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, PaymentMethod.Coin)
+public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, PaymentMethod.Coin, new UprightCard(220))
 {
     [Inject] private readonly IceCreamScriptableDictionary iceCreamDic = null!;
     [Inject] private readonly IceCreamPersistence iceCreamPersistence = null!;

@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>Sells one piece of furniture at a fixed price, without a limit.</summary>
 public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment payment, int price)
-    : SlotRow<Furniture.Id>($"{first}Row", $"lastShopFurniture{instanceId}", first, payment)
+    : SlotRow<Furniture.Id>($"{first}Row", $"lastShopFurniture{instanceId}", first, payment, new UprightCard())
 {
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;

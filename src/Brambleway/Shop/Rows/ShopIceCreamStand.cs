@@ -7,7 +7,7 @@ using Skin = Brambleway.IceCreamStand.Skin;
 namespace Brambleway;
 
 /// <summary>Sells a skin of the stand; once owned, its button selects it.</summary>
-public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 500)
+public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, new UprightCard(500))
 {
     private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go)
     {

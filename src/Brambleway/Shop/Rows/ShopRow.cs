@@ -28,14 +28,16 @@ public abstract class ShopRow : UpdatableUIView
     private double changeTime = double.NegativeInfinity;
     private int restSeconds;
 
-    protected ShopRow(string name, Payment payment, float pictureHeight = 240, bool isWide = false)
+    protected ShopRow(string name, Payment payment, ShopCard card)
     {
         this.payment = payment;
-        var button = payment.BuildButton(() => !HasJustChanged && MayBuy(), Deliver);
-        button.ClickedWhileOff = ExplainRefusal;
-        Card = new(name, button, pictureHeight, isWide) { Components = [this] };
+        Card = card;
+        card.Name = name;
+        card.Button = payment.BuildButton(() => !HasJustChanged && MayBuy(), Deliver);
+        card.Button.ClickedWhileOff = ExplainRefusal;
+        card.Add(this);
         OwnedMark = new() { Inset = 0, Words = Language.Id.ShopOwned.Text() };
-        Card.Buttons.Add(OwnedMark);
+        card.Buttons.Add(OwnedMark);
     }
 
     public ShopCard Card { get; }

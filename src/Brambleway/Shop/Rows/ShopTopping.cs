@@ -6,7 +6,7 @@ using Key = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway;
 
-public sealed class ShopTopping(Key id) : UnlockRow<Key>($"{id}Topping", id, PaymentMethod.Coin, pictureHeight: 190)
+public sealed class ShopTopping(Key id) : UnlockRow<Key>($"{id}Topping", id, PaymentMethod.Coin, new UprightCard(190))
 {
     [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
     [Inject] private readonly ToppingPersistence toppingPersistence = null!;

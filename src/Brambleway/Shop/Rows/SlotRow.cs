@@ -5,8 +5,7 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>A row whose goods can be exchanged; it remembers them under its key.</summary>
-public abstract class SlotRow<TId>(string name, string key, TId first, Payment payment, float pictureHeight = 240, bool isWide = false)
-    : ShopRow(name, payment, pictureHeight, isWide)
+public abstract class SlotRow<TId>(string name, string key, TId first, Payment payment, ShopCard card) : ShopRow(name, payment, card)
     where TId : struct, Enum
 {
     [Inject] private readonly Preferences preferences = null!;

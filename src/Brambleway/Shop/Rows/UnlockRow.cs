@@ -4,8 +4,8 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Sells something once. It is locked until its user level, and shows a dot when that level is reached.</summary>
-public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float pictureHeight = 220)
-    : ShopRow(name, payment, pictureHeight)
+public abstract class UnlockRow<TId>(string name, TId id, Payment payment, UprightCard card)
+    : ShopRow(name, payment, card.ExpectShortName())
     where TId : struct, Enum
 {
     private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
@@ -34,7 +34,6 @@ public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float
     protected override void Created()
     {
         base.Created();
-        Card.ExpectShortName();
         ShowPicture();
         notificationDot.Parent = shop.TabOf(Card).Dot;
         Card.Add(notificationDot);

@@ -17,7 +17,7 @@ public abstract class UpgradeRow : ShopRow
     private readonly Label upgradeText = new("UpgradeText", size: FontSize.Body + 2) { Color = Theme.Gain, Wraps = false };
 
     protected UpgradeRow(string name, PaymentMethod currency)
-        : base(name, currency, pictureHeight: 260, isWide: true) => Card.Details.Add(FactPlate.Around(currentText, arrow, upgradeText));
+        : base(name, currency, new WideCard(260)) => Card.Details.Add(FactPlate.Around(currentText, arrow, upgradeText));
 
     public override RowState State => Level.Value >= Level.GetMax() ? RowState.TopLevel : RowState.Open;
 

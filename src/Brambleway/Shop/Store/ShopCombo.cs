@@ -6,7 +6,8 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells the four one-off products together with clovers. It is withdrawn once one of them is bought alone.</summary>
-public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, PictureHeight)
+public sealed class ShopCombo()
+    : StoreRow(IAP.Id.Combo, new UprightCard(PictureHeight) { PictureHeightInLandscape = PictureHeight }.Emphasize())
 {
     /// <summary>The whole scene fills the card at this height.</summary>
     private const float PictureHeight = 557;
@@ -24,8 +25,6 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, PictureHeight)
         Card.Title = Language.Id.OneTimePayment.Text();
         Card.Ground = Theme.Paper;
         Card.Scenery = StorePictures.Combo();
-        Card.Emphasize();
-        Card.PictureHeightInLandscape = PictureHeight;
 
         // A withdrawn card is not redrawn, so it would miss a restored combo.
         Own(combo.ValueChangeAsObservable.Subscribe(isOwn => section.Active |= isOwn));

@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells an amount of a currency. The size, from 0 to 4, chooses the picture.</summary>
 public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int size, Payment payment, int price = 0)
-    : ShopRow($"{currency}{amount}Pack", payment, pictureHeight: size < 3 || currency == PaymentMethod.Coin ? 230 : 290)
+    : ShopRow($"{currency}{amount}Pack", payment, new ResponsiveCard(size < 3 || currency == PaymentMethod.Coin ? 230 : 290))
 {
     /// <summary>How far a sticker reaches above its card.</summary>
     private const float StickerHeight = 26;
@@ -41,7 +41,6 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     {
         base.Created();
         Card.SetPicture(PictureOf(currency, size));
-        Card.TurnsWide = true;
         Card.Hue = currency switch
         {
             PaymentMethod.Clover => Tone.Sun,

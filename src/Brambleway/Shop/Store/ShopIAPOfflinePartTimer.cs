@@ -5,7 +5,7 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pictureHeight: 236, isWide: true)
+public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, new WideCard(236))
 {
     private readonly Label desText = new("Description", size: FontSize.Small + 2) { LineHeight = 1.1f, Accent = Theme.Gain };
 

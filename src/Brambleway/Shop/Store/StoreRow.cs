@@ -4,8 +4,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells a permanent store product. Its picture sways until it is owned.</summary>
-public abstract class StoreRow(IAP.Id product, float pictureHeight = 240, bool isWide = false)
-    : ShopRow($"{product}Product", Payment.InStore(product), pictureHeight, isWide)
+public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{product}Product", Payment.InStore(product), card)
 {
     private readonly Sway sway = new();
 

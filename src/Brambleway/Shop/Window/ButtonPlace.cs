@@ -14,10 +14,9 @@ public sealed class ButtonPlace : Layers
     /// <summary>Of the card's width, unless the words need more.</summary>
     private const float MostShare = .84f;
 
-    public ButtonPlace(bool isNarrow)
+    public ButtonPlace()
         : base("Buttons")
     {
-        IsNarrow = isNarrow;
         Wide = false;
         Height = ShopCard.ButtonHeight;
         Add(new Fit());

@@ -19,8 +19,13 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
 
     private ShopCard Card => (ShopCard)Object;
 
-    public ShopCard Build(SKColor ground) =>
-        new(typeof(TBox).Name, new Button("Claim", "", Theme.Pay, Icons.Ad), pictureHeight: 290) { Ground = ground, Components = [this] };
+    public ShopCard Build(SKColor ground) => new UprightCard(290)
+    {
+        Name = typeof(TBox).Name,
+        Button = new("Claim", "", Theme.Pay, Icons.Ad),
+        Ground = ground,
+        Components = [this],
+    };
 
     public override void UpdateView()
     {

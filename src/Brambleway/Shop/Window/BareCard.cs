@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Only a button with its stock, as a part of another card.</summary>
+public sealed class BareCard : ShopCard
+{
+    public BareCard()
+        : base(pictureHeight: 0)
+    {
+        Wide = true;
+        Grow = 1;
+        Pad = 0;
+        Children = [Limit, Buttons];
+    }
+
+    public override void Celebrate()
+    {
+        if (IsActive)
+            Buttons.Punch(.06f, .45f, swings: 2).InRealTime();
+    }
+
+    protected override void Draw(Painter painter) { }
+}

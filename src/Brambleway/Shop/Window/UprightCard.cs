@@ -1,0 +1,86 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Has its picture above the rest. In landscape, the facts hang on the picture, which leaves room for larger goods.</summary>
+public class UprightCard : ShopCard
+{
+    /// <summary>How far the facts hang below the picture in landscape.</summary>
+    private const float FactsDrop = 30;
+
+    /// <summary>Of the pictures of cards that line up, in landscape.</summary>
+    private const float HeightInRow = 384;
+
+    private readonly Space roomForFacts = new() { Height = FactsDrop - 4, Active = false };
+
+    public UprightCard(float pictureHeight = 240)
+        : base(pictureHeight)
+    {
+        Details.ReplaceChildren(roomForFacts, TitleLabel, Facts, Limit, RemarkLabel);
+        Children = [Picture, Details, Buttons, Seal];
+        Add(new Fit());
+    }
+
+    /// <summary>Keeps the line of the stock free even without one, for a card beside others that have one.</summary>
+    public bool ReservesStock { get; init; }
+
+    /// <summary>For the card that leads its page.</summary>
+    public UprightCard Emphasize()
+    {
+        Buttons.IsNarrow = true;
+        TitleLabel.TextSize = FontSize.Heading;
+        TitleLabel.Height = 68;
+        RemarkLabel.TextSize = FontSize.Small + 2;
+        return this;
+    }
+
+    /// <summary>Most goods have shorter names than what is sold by the bundle, which leaves room for a higher picture.</summary>
+    public UprightCard ExpectShortName()
+    {
+        TitleLabel.RoomForOneLine = 320;
+        return this;
+    }
+
+    /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so their names line up.</summary>
+    public UprightCard LineUp()
+    {
+        PictureHeightInLandscape = HeightInRow;
+        Picture.Grow = 0;
+        TitleLabel.Height = 52;
+        Details.Grow = 1;
+        Details.Align = 0;
+        RemarkLabel.LeastLines = 3;
+        RemarkLabel.VerticalAlign = 0;
+        return this;
+    }
+
+    protected override void ShowFacts()
+    {
+        base.ShowFacts();
+        Limit.Active |= ReservesStock;
+        roomForFacts.Active = Facts.Active && Facts.Parent == Picture;
+    }
+
+    private void FitTo(bool isLandscape)
+    {
+        Facts.IsPlain = !isLandscape;
+        Picture.Foot = isLandscape ? Gaps.S : 0;
+        if (isLandscape)
+        {
+            Facts.MoveTo(Picture);
+            Facts.Pin = new(.5f, 0, 0, -FactsDrop);
+        }
+        else
+        {
+            Facts.MoveTo(Details);
+            Facts.SiblingIndex = TitleLabel.SiblingIndex + 1;
+            Facts.Pin = new(.5f, .5f);
+        }
+        ShowFacts();
+    }
+
+    private sealed class Fit : Component
+    {
+        protected override void Created() => FitToWindow(() => ((UprightCard)Object).FitTo(Stage.View.IsLandscape));
+    }
+}
