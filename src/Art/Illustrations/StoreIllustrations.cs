@@ -24,9 +24,7 @@ public static class StoreIllustrations
     public static readonly Illustration Combo = new(nameof(Combo), Height, brush =>
     {
         // The shop's card is wider than a dialog.
-        brush.At(0, 0, 0, 1.08f, 1, () => PaintClearing(brush));
-        brush.Bunting(30, -460, -380, -250, -372, -100, -432);
-        brush.Bunting(30, 100, -432, 250, -372, 460, -380);
+        brush.At(0, 0, 0, 1.08f, 1, () => PaintClearing(brush, () => brush.Bunting(28, -366, -456, 0, -430, 374, -456)));
         brush.Blanket(0, -92, 340, Coral);
         brush.Shadow(270, -70, 100, 18, .4f);
         brush.Mound(Currency.Clover, 266, -150, 84, 96, 62);
@@ -81,17 +79,18 @@ public static class StoreIllustrations
         brush.Glints(0, -145, 260, 110, 10, 18);
     });
 
-    private static void PaintClearing(Brush brush)
+    private static void PaintClearing(Brush brush, Action? drawBehindTrees = null)
     {
         if (brush.IsWinter)
         {
-            WinterClearing.Draw(brush);
+            WinterClearing.Draw(brush, drawBehindTrees);
             return;
         }
         var haze = Hex("FFF3C0");
         brush.Sky(-490, -140, Hex("FFDF8E"), haze);
         brush.Treeline(-186, Ramp.Fir, haze);
         brush.Lawn(-184, Ramp.Lawn.Behind(Sun, .2f));
+        drawBehindTrees?.Invoke();
         brush.Tree(-380, -150, 420, Ramp.Blossom, Ramp.Bark);
         brush.Tree(390, -150, 400, Ramp.Blossom, Ramp.Bark);
         brush.Bush(-300, -140, 60, Ramp.Summer, White);

@@ -13,7 +13,7 @@ public static class WinterClearing
     private static readonly SKColor Shade = Hex("8FB0EA");
     private static readonly Ramp Needles = new("17505F", "2E8478", "7CC4A0");
 
-    public static void Draw(Brush brush)
+    public static void Draw(Brush brush, Action? drawBehindTrees = null)
     {
         brush.Band(-490, Horizon + 30, Hex("62ACEE"), Hex("A3D3F8"), Hex("DCDFFB"), Hex("FFD6D6"), Hex("FFE2B8"));
         brush.Glow(-20, -230, 330, Hex("FFF6DC"), .85f);
@@ -23,6 +23,7 @@ public static class WinterClearing
         brush.Glow(-172, -180, 60, Glow, .6f);
         foreach (var (x, y, height) in new[] { (-262f, -152f, 210f), (272, -156, 190), (-476, -150, 330), (480, -150, 340) })
             Fir(brush, x, y, height, lights: 0);
+        drawBehindTrees?.Invoke();
         Fir(brush, -366, -122, 420, lights: 5);
         Fir(brush, 374, -122, 404, lights: 5);
         foreach (var (x, radius) in new[] { (-292f, 44f), (306, 40) })

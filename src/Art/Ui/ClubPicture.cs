@@ -27,7 +27,7 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         Icons.Crown,
         brush =>
         {
-            brush.Bunting(24, -240, -262, -130, -232, 0, -250, 130, -232, 240, -262);
+            brush.Bunting(24, -380, -232, -250, -258, -130, -232, 0, -250, 130, -232, 250, -258, 380, -232);
             brush.Glints(0, -170, 190, 90, 8, 12);
         });
 
@@ -36,7 +36,7 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         [Hex("5B58B8"), Hex("8E7FE0"), Hex("F0B8E4")],
         Ramp.Violet.Behind(Hex("C49BEA"), .3f),
         Gem,
-        brush => brush.FairyLights(26, -240, -280, -120, -246, 0, -262, 120, -246, 240, -280));
+        brush => brush.FairyLights(26, -380, -246, -250, -274, -120, -246, 0, -262, 120, -246, 250, -274, 380, -246));
 
     /// <summary>Where the gifts stand, the first one in front. X is a share of half the lawn's width.</summary>
     private static readonly (float X, float Y, float Size)[][] Places =
@@ -45,6 +45,9 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         [(.22f, -82, .8f), (-.47f, -112, .68f)],
         [(-.18f, -70, .74f), (.34f, -118, .7f), (-.55f, -128, .62f)],
     ];
+
+    /// <summary>Where flowers grow beside so many gifts: the middle and half the width, as shares of half the lawn's width.</summary>
+    private static readonly (float X, float Reach)[] FlowerPatches = [(-.58f, .13f), (-.35f, .3f), (.43f, .13f)];
 
     public void Draw(Pen pen, SKRect box, IReadOnlyList<Item> gifts, Ramp? snow = null)
     {
@@ -122,7 +125,8 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         var grass = brush.Snow ?? Ramp.Lawn;
         brush.Fill(lawn, grass[.95f], grass[.5f]);
         brush.Line(lawn, grass[0].Opacity(.6f), 1.5f);
-        brush.Flowers(0, -50, half * .75f, 14, 12, 5, White, Pink, Sun);
+        var (middle, reach) = FlowerPatches[gifts.Count - 1];
+        brush.Flowers(middle * half, -46, reach * half, 9, 6, 5, White, Pink, Sun);
         var places = Places[gifts.Count - 1];
         for (var i = gifts.Count - 1; i >= 0; i--)
             Put(brush, gifts[i], places[i].X * half, places[i].Y, places[i].Size, lawn);

@@ -44,21 +44,25 @@ public static class Heaps
         pen.At(8, 23, 10, .48f, () => sign(pen));
     }
 
-    /// <summary>Like a hand of cards.</summary>
-    public static void Fan(Pen pen, Action<Pen> sign, int count)
+    /// <summary>Like a hand of cards, with so many degrees between two of them.</summary>
+    public static void Fan(Pen pen, Action<Pen> sign, int count, float spread = 17)
     {
         for (var i = 0; i < count; i++)
-            pen.At(0, 62, (i - (count - 1) / 2f) * 17, 1, () => pen.At(0, -66, -8, .78f, () => sign(pen)));
+            pen.At(0, 62, (i - (count - 1) / 2f) * spread, 1, () => pen.At(0, -66, -8, .78f, () => sign(pen)));
     }
 
-    /// <summary>From the upper left to the lower right, in a frame that is higher than wide.</summary>
-    public static void Cascade(Pen pen, Action<Pen> sign, int count)
+    /// <summary>Fans of the given sizes, each in front of the one above it and so much lower.</summary>
+    public static void Fans(Pen pen, Action<Pen> sign, float spread, float drop, params int[] counts)
     {
-        for (var i = 0; i < count; i++)
-        {
-            var place = i / (count - 1f) - .5f;
-            pen.At(place * 22, place * 40, i % 2 == 0 ? -9 : 1, .57f, () => sign(pen));
-        }
+        foreach (var (row, count) in counts.Index())
+            pen.At(0, (row - (counts.Length - 1) / 2f) * drop, 0, 1, () => Fan(pen, sign, count, spread));
+    }
+
+    /// <summary>Three from the upper left to the lower right, in a frame that is higher than wide.</summary>
+    public static void Cascade(Pen pen, Action<Pen> sign)
+    {
+        for (var place = -1; place <= 1; place++)
+            pen.At(place * 11, place * 20, place == 0 ? 1 : -9, .57f, () => sign(pen));
     }
 
     /// <summary>In a feeding bowl.</summary>
@@ -108,7 +112,7 @@ public static class Heaps
     private static void Sack(Pen pen, Action<Pen> sign)
     {
         pen.Shape(Paths.Mirror(0, -18, 28, -17, 41, 10, 41, 36, 0, 43), Sand, Line);
-        Mound(pen, sign, 0, -20, half: 32, height: 18, size: 29);
+        pen.Inside(Paths.Rect(-60, -80, 120, 65, 0), () => Mound(pen, sign, 0, -20, half: 32, height: 18, size: 29));
         pen.Shape(Paths.Rect(-35, -19, 70, 12, 6), Sand.Light(.4f), Line);
         pen.Shape(Paths.Oval(0, 17, 17, 16), White, 1.6f);
         pen.At(0, 17, 0, .27f, () => sign(pen));
@@ -121,7 +125,7 @@ public static class Heaps
         pen.Shape(Paths.Poly(9, -45, -46, 45, -46, 41, 2, -41, 2), DarkWood, Line);
         pen.Fill(Paths.Poly(6, -38, -40, 38, -40, 35, 2, -35, 2), Red.Shade(.25f));
         pen.Glow(0, -10, 46, SKColors.White, .75f);
-        Mound(pen, sign, 0, -1, half: 42, height: 30, size: 29);
+        pen.Inside(Paths.Rect(-60, -80, 120, 84, 0), () => Mound(pen, sign, 0, -1, half: 42, height: 30, size: 29));
         pen.Shape(Paths.Rect(-44, 3, 88, 40, 5), DarkWood.Light(.15f), Line);
         pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 19, 42, 19);
         pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 31, 42, 31);

@@ -80,15 +80,16 @@ public sealed class WideShopTests : ShopVisit
     }
 
     [Theory]
-    [InlineData(1600, 900, true)]
-    [InlineData(960, 960, false)]
-    public void A_button_for_a_video_shows_the_ticket_where_it_has_room_for_it(int width, int height, bool hasTicket)
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    public void A_button_for_a_video_shows_the_ticket_beside_its_words_on_one_line(int width, int height)
     {
         Enter(ShopTab.Id.Today);
         Resize(width, height);
         var label = Play.ButtonOf("FlyerForAds").Label;
-        Assert.Equal(hasTicket, label.Parent!.Children[0].Active);
-        Assert.Equal(label.TextSize, label.ShownSize, precision: 3);
+        Assert.True(label.Parent!.Children[0].Active);
+        Assert.InRange(label.PreferredSize(label.Width).Y, label.ShownSize, label.ShownSize * 2);
     }
 
     /// <summary>Some remarks about decorations take a line more than others.</summary>

@@ -37,7 +37,20 @@ public sealed class ShopBonusHeartToppingCharge() : ShopCharges<ShopBonusHeartTo
         Treats(title, piece, daily: 5, Payment.ByAds(id, placement).WithCooldown(timerId, TuningKey.ToppingTimer), price: 0);
 
     private static Charge Treats(Language.Id title, ToppingPiece piece, int daily, Payment payment, int price) =>
-        new(title, Icon.Paint(pen => Heaps.Bowl(pen, piece.Sign), breadth: 1.15f), Tone.Pink, Amount: 6, daily, payment, price);
+        new(title, Picture(piece), Tone.Pink, Amount: 6, daily, payment, price);
+
+    private static PaintSurface Picture(ToppingPiece piece)
+    {
+        var bowl = Icon.Paint(pen => Heaps.Bowl(pen, piece.Sign), breadth: 1.15f);
+        string[] guests = piece == ToppingPiece.DogSnack ? ["Corgi", "Milo", "Buddy", "Skipy"] : ["Cheese", "Tom", "Chou", "Milky"];
+        return (pen, box) =>
+        {
+            if (box.Width > box.Height * FeedingMat.LeastBreadth)
+                FeedingMat.Draw(pen, box, piece.Sign, guests);
+            else
+                bowl(pen, box);
+        };
+    }
 
     [Stored("ShopBonusHeartToppingCharge+ToppingChargeSave")]
     public struct ToppingChargeSave : IChargeSave

@@ -100,11 +100,10 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
         protected override void Describe() => Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
 
-        /// <summary>On the narrowest cards, the words need the room of the sign.</summary>
         protected override void LateUpdated(float seconds)
         {
             if (Method == PaymentMethod.Ads)
-                Card.Button.ShowsSign = Card.Button.HasRoomForSign;
+                Card.Button.FitSign();
         }
 
         protected override bool MayBuy()

@@ -23,11 +23,23 @@ public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChar
 
     private static Charge ForAd(Language.Id title, Action<Pen> sign, int amount, string id, string placement, string timerId) => new(
         title,
-        Icon.Paint(pen => Heaps.Draw(pen, sign, size: amount > 5 ? 1 : 0), breadth: 1.15f),
+        Icon.Paint(pen => DrawHeap(pen, sign, amount), breadth: 1.15f),
         Tone.Sun,
         amount,
         MaxPurchasable: 3,
         Payment.ByAds(id, placement).WithCooldown(timerId, TuningKey.ChargeAdsTimer));
+
+    /// <summary>A few are drawn one by one.</summary>
+    private static void DrawHeap(Pen pen, Action<Pen> sign, int amount)
+    {
+        if (amount > 6)
+        {
+            Heaps.Draw(pen, sign, size: 1);
+            return;
+        }
+        pen.Oval(0, 41, 46, 6, Tone.Ink.Opacity(.13f));
+        Heaps.Rows(pen, sign, amount);
+    }
 
     [Stored("ShopCoinClover+CoinCloverChargeSave")]
     public struct CoinCloverChargeSave : IChargeSave

@@ -24,16 +24,27 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
         : flyers.Value + charge.Amount <= flyers.GetMax();
 
     private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) =>
-        new(Language.Id.Flyer, Picture(Math.Min(amount, 7)), Tone.Sky, amount, daily, payment, price);
+        new(Language.Id.Flyer, amount > 3 ? Many() : Three(), Tone.Sky, amount, daily, payment, price);
+
+    private static PaintSurface Three()
+    {
+        var fan = Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, 3), breadth: 1.15f);
+        return ByFrame(fan, fan, Icon.Paint(pen => Heaps.Cascade(pen, Currency.Flyer), breadth: .66f));
+    }
+
+    /// <summary>Each flyer is as large as on the cards that sell three.</summary>
+    private static PaintSurface Many() => ByFrame(
+        Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, 10, spread: 8.5f), breadth: 1.5f),
+        Icon.Paint(pen => pen.At(0, 1, 0, .87f, () => Heaps.Fans(pen, Currency.Flyer, spread: 9, drop: 35, 5, 5))),
+        Icon.Paint(pen => pen.At(0, 3, 0, .72f, () => Heaps.Fans(pen, Currency.Flyer, spread: 8, drop: 33, 3, 3, 4)), breadth: .66f));
 
     /// <summary>In the high frames of the narrowest cards, a fan would be small.</summary>
-    private static PaintSurface Picture(int count)
+    private static PaintSurface ByFrame(PaintSurface low, PaintSurface square, PaintSurface high) => (pen, box) =>
     {
-        const float highFrame = 1.4f;
-        var fan = Icon.Paint(pen => Heaps.Fan(pen, Currency.Flyer, count), breadth: count > 3 ? 1.85f : 1.15f);
-        var cascade = Icon.Paint(pen => Heaps.Cascade(pen, Currency.Flyer, count), breadth: .66f);
-        return (pen, box) => (box.Height > box.Width * highFrame ? cascade : fan)(pen, box);
-    }
+        var shape = box.Width / box.Height;
+        var paint = shape > 1.45f ? low : shape > .71f ? square : high;
+        paint(pen, box);
+    };
 
     [Stored("ShopFlyerCharge+FlyerChargeSave")]
     public struct FlyerChargeSave : IChargeSave

@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells an amount of a currency. The size, from 0 to 4, chooses the picture.</summary>
 public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int size, Payment payment, int price = 0)
-    : ShopRow($"{currency}{amount}Pack", payment, new ResponsiveCard(size < 3 || currency == PaymentMethod.Coin ? 230 : 290))
+    : ShopRow($"{currency}{amount}Pack", payment, new ResponsiveCard(HasSticker(currency, size) ? 290 : 230))
 {
     /// <summary>How far a sticker reaches above its card.</summary>
     private const float StickerHeight = 26;
@@ -54,8 +54,10 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     private static Drawing PictureOf(PaymentMethod currency, int size) =>
         new($"Pack {currency} {size}", Icon.Paint(pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), BreadthOf(currency, size)))
         {
-            Inset = 8,
+            Inset = HasSticker(currency, size) ? new Insets(8, 8, 8, StickerHeight) : 8,
         };
+
+    private static bool HasSticker(PaymentMethod currency, int size) => size >= 3 && currency != PaymentMethod.Coin;
 
     /// <summary>The packs of coins stand in one row, in which the chest has to look the richest.</summary>
     private static float BreadthOf(PaymentMethod currency, int size) => currency == PaymentMethod.Coin ? Breadths[^1] : Breadths[size];

@@ -11,8 +11,11 @@ public sealed class Button : Touchable
     private const float Lip = 12;
     private const float LowLip = 6;
 
-    /// <summary>The least room on both sides of the words, as a share of their size.</summary>
+    /// <summary>The least room on both sides of the words, and the sign's size, as shares of the words' size.</summary>
     private const float Margin = .5f;
+    private const float TightMargin = .4f;
+    private const float SignSize = 1.35f;
+    private const float TightSignSize = .85f;
 
     private readonly Surface surface;
     private readonly Icon? icon;
@@ -22,6 +25,7 @@ public sealed class Button : Touchable
 
     /// <summary>From the middle of the button up to that of its face.</summary>
     private float lift;
+    private bool isTight;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
@@ -73,8 +77,17 @@ public sealed class Button : Touchable
     /// <summary>Hides the sign while it does not apply.</summary>
     public bool ShowsSign { set => icon!.Active = value; }
 
-    /// <summary>Whether the words keep their size beside the sign.</summary>
-    public bool HasRoomForSign => icon!.Width + content.Gap + label.PreferredSize(float.PositiveInfinity).X <= content.Width;
+    /// <summary>Where the words need the width, the sign becomes smaller. If even that has no room, it is hidden.</summary>
+    public void FitSign()
+    {
+        var words = label.PreferredSize(float.PositiveInfinity).X;
+        var wasTight = isTight;
+        isTight = words + Gaps.S + TextSize * (SignSize + Margin * 2) > Width;
+        var least = words * FontSize.Least / TextSize + Gaps.S / 2 + TextSize * (TightSignSize + TightMargin * 2);
+        ShowsSign = !isTight || least <= Width;
+        if (isTight != wasTight)
+            ArrangeContent();
+    }
 
     /// <summary>A line above the words, for example what happens for the price that they name.</summary>
     public Element FirstLine
@@ -134,9 +147,7 @@ public sealed class Button : Touchable
         {
             label.TextSize = value;
             label.Active = Words != "";
-            if (icon != null)
-                (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
-            content.Inset = new(value * Margin, Lip / 2 + lift, value * Margin, Lip / 2 - lift);
+            ArrangeContent();
         }
     }
 
@@ -224,6 +235,15 @@ public sealed class Button : Touchable
             content.AnchoredYTo(lift, .05f).InRealTime();
         else
             content.AnchoredPosition = content.AnchoredPosition with { Y = lift };
+    }
+
+    private void ArrangeContent()
+    {
+        var margin = TextSize * (isTight ? TightMargin : Margin);
+        content.Inset = new(margin, Lip / 2 + lift, margin, Lip / 2 - lift);
+        content.Gap = isTight ? Gaps.S / 2 : Gaps.S;
+        if (icon != null)
+            icon.Width = icon.Height = TextSize * (isTight ? TightSignSize : SignSize);
     }
 
     private void ShowSign()
