@@ -7,7 +7,9 @@ namespace Art;
 /// <content>Fences as the shop shows them.</content>
 public static partial class Fences
 {
-    /// <summary>What is between the two runs, so that fences of one kind can be told apart at a glance.</summary>
+    /// <summary>
+    /// What is between the two runs, so that fences of one kind can be told apart at a glance. Those in <see cref="YardScenes"/> need none.
+    /// </summary>
     private static readonly Dictionary<string, Garden> Gardens = new()
     {
         ["WoodBasic"] = new(Grass, Row(5, Daisy(White))),
@@ -37,7 +39,6 @@ public static partial class Fences
         ["FallBush"] = new(Hex("E3CF74"), Lies: Strewn(Hex("EE8E66"), Hex("F5A860"))),
         ["RedRoseBush"] = new(Grass, Lies: Strewn(Red, Coral)),
         ["WhiteRoseBush"] = new(Grass, Lies: Strewn(Cream, White)),
-        ["CherryBlossomBush"] = new(Grass, Lies: Strewn(Pink, Hex("FF9DBB"))),
         ["ChristmasLightBush"] = new(GroundSnow.InYard.Snow, Lies: Tracks),
         ["ChristmasSnowBush"] = new(GroundSnow.InYard.Snow, Row(2, SnowyFir(76))),
         ["LongBush"] = new(Grass, Row(7, Daisy(White))),
@@ -46,8 +47,6 @@ public static partial class Fences
         ["YellowLongBush"] = new(Grass, Lies: SteppingStones),
         ["ChristmasLightLongBush"] = new(GroundSnow.InYard.Snow, Row(3, SnowyFir(76))),
         ["ChristmasSnowLongBush"] = new(GroundSnow.InYard.Snow, Row(5, ChristmasRose)),
-
-        ["GingerBreadMan"] = new(GroundSnow.InYard.Snow, Lies: Sweets),
     };
 
     /// <summary>Two runs that meet, with a bit of garden between them.</summary>
@@ -67,8 +66,9 @@ public static partial class Fences
             Plot.Draw(pen, land, garden.Ground);
             var middle = garden.IsBed ? side * .55f : side * .52f - .15f;
             var at = Grid.Point(middle, middle);
+            var size = .5f + side / 8f;
             if (garden.Lies is { } things)
-                pen.Inside(land, () => pen.At(at.X, at.Y, 0, side / 4f, () => things(new(canvas))));
+                pen.At(at.X, at.Y, 0, size, () => things(new(canvas)));
             if (garden.IsBed)
                 Plant();
             var run = garden.IsBed ? side - 1 : 0;
@@ -79,7 +79,6 @@ public static partial class Fences
 
             void Plant()
             {
-                var size = .5f + side / 8f;
                 if (garden.Grows is { } plants)
                     Plot.Put(pen, new(1, 1, plants), middle - size / 2, middle - size / 2, land, size);
             }
@@ -125,26 +124,18 @@ public static partial class Fences
     private static void SteppingStones(Brush brush)
     {
         var growth = new Growth(brush.Canvas, 5);
-        foreach (var (x, y) in new[] { (-.55f, -.5f), (.1f, -.1f), (.2f, .6f), (.95f, .8f) })
-            growth.Flagstone(x, y, .33f, Hex("EADCCB"));
+        foreach (var (x, y) in new[] { (-.65f, -.35f), (.2f, -.2f), (.25f, .6f) })
+            growth.Flagstone(x, y, .32f, Hex("EADCCB"));
     }
 
     private static Action<Brush> Strewn(SKColor one, SKColor other) => brush =>
-        brush.Scatter(0, 6, 90, 40, 16, (x, y) => brush.Dab(x, y, brush.Between(0, 360), 17, brush.OneOf(one, other), 1.1f));
+        brush.Scatter(0, -2, 90, 26, 16, (x, y) => brush.Dab(x, y, brush.Between(0, 360), 17, brush.OneOf(one, other), 1.1f));
 
     private static void Tracks(Brush brush)
     {
         for (var i = 0; i < 6; i++)
             brush.At(-70 + i * 27, 14 - i * 4 + i % 2 * 15, 0, 1.35f, () => GroundSnow.Print(brush, default));
     }
-
-    private static void Sweets(Brush brush) => brush.Scatter(0, 4, 80, 34, 15, (x, y) =>
-    {
-        var color = brush.OneOf(Bulbs);
-        brush.Oval(x + 1, y + 3, 8, 6, GroundSnow.Edge);
-        brush.Oval(x, y, 8, 6.6f, color);
-        brush.Oval(x - 2, y - 2, 3, 2, White);
-    });
 
     /// <param name="IsBed">Whether the fence is so low that it runs before the plants.</param>
     private sealed record Garden(SKColor Ground, Action<Iso>? Grows = null, Action<Brush>? Lies = null, bool IsBed = false);

@@ -39,14 +39,12 @@ public static partial class Tiles
         ["Brick"] = Sunflower,
         ["Stone"] = Lavender,
         ["StoneGrass"] = Daisy(White),
-        ["Cookie"] = SnowyFir(52),
 
         ["Snow"] = SnowyFir(52),
 
         ["CherryBlossom1"] = Daisy(Pink),
         ["CherryBlossom2"] = Tulip(Rose, Pink),
         ["CherryBlossom3"] = Lavender,
-        ["CherryBlossom4"] = Daisy(White),
     };
 
     /// <summary>Four tiles side by side on a small piece of ground, so that their pattern can be seen.</summary>
@@ -67,29 +65,35 @@ public static partial class Tiles
     {
         using var land = SquareOf(0, PatchSide, round: 20);
         Plot.Draw(pen, land, Floors[name].Ground);
-        DrawPattern(pen, name, land);
+        DrawPattern(pen, name, land, PatchSide);
         DrawBorder(pen, name, land, depth: .2f);
     }
 
     /// <summary>The slab lies on a lawn, or in the snow if it is made for Christmas.</summary>
     private static void DrawPavedPatch(Pen pen, string name)
     {
+        using var land = SquareOf(-.45f, PatchSide + .2f, round: 20);
+        Plot.Draw(pen, land, name == "ChristmasRed" ? Snowy : Grass);
+        DrawBorder(pen, name, land, depth: -.2f);
+        DrawSlab(pen, name, PatchSide);
+    }
+
+    /// <summary>Paving that is so many cells long and wide, a little higher than the ground.</summary>
+    internal static void DrawSlab(Pen pen, string name, int side)
+    {
         const float height = 8;
         var ground = Floors[name].Ground;
-        using var land = SquareOf(-.45f, PatchSide + .2f, round: 20);
-        using var slab = SquareOf(0, PatchSide, round: 4);
-        Plot.Draw(pen, land, name is "ChristmasRed" or "Cookie" ? Snowy : Grass);
-        DrawBorder(pen, name, land, depth: -.2f);
+        using var slab = SquareOf(0, side, round: 4);
         for (var i = 0; i < height; i++)
             pen.At(0, -i, 0, 1, () => pen.Fill(slab, ground.Shade(.3f), ground.Shade(.6f), 0));
-        pen.At(0, -height, 0, 1, () => DrawPattern(pen, name, slab));
+        pen.At(0, -height, 0, 1, () => DrawPattern(pen, name, slab, side));
     }
 
     private static SKPath SquareOf(float back, float front, float round) =>
         Plot.Outline(round, new(back, back), new(front, back), new(front, front), new(back, front));
 
     /// <summary>With more contrast than in the park, where the ground has to be quiet.</summary>
-    private static void DrawPattern(Pen pen, string name, SKPath area)
+    private static void DrawPattern(Pen pen, string name, SKPath area, int side)
     {
         const float gain = 1.3f, lift = 1 - gain;
         using var contrast = SKColorFilter.CreateColorMatrix(
@@ -98,7 +102,7 @@ public static partial class Tiles
         pen.Inside(area, () =>
         {
             pen.Canvas.SaveLayer(paint);
-            Patches.GetValueOrDefault(name, Floors[name]).Fill(pen.Canvas, 0, 0, PatchSide, PatchSide);
+            Patches.GetValueOrDefault(name, Floors[name]).Fill(pen.Canvas, 0, 0, side, side);
             pen.Canvas.Restore();
         });
         pen.Line(area, Floors[name].Ground.Light(.5f), 2);

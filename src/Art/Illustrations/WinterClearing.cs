@@ -58,7 +58,7 @@ public static class WinterClearing
     }
 
     /// <summary>A fir whose boughs carry snow. It has so many lights on each tier.</summary>
-    private static void Fir(Brush brush, float x, float y, float height, int lights) => brush.At(x, y, 0, height, () =>
+    internal static void Fir(Brush brush, float x, float y, float height, int lights) => brush.At(x, y, 0, height, () =>
     {
         const int tiers = 6;
         brush.Fill(Paths.Oval(.1f, .01f, .3f, .045f), Shade.Opacity(.5f));

@@ -20,7 +20,7 @@ public static class GardenNook
             foreach (var side in Paths.Sides)
             {
                 brush.At(box.MidX + side * box.Width / 2, horizon, 0, size, () => DrawShrubs(brush, side, leaves));
-                DrawFlowers(brush, box.MidX + side * (box.Width / 2 - 36 * size), box.Bottom - 34 * size, size, Deepen(color, 1.75f));
+                DrawFlowers(brush, box.MidX + side * (box.Width / 2 - 54 * size), box.Bottom - 34 * size, size, Deepen(color, 1.75f));
             }
         });
     }

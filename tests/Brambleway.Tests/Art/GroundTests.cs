@@ -33,8 +33,9 @@ public class GroundTests
 
     /// <summary>A new fence without a garden would leave its card in the shop empty.</summary>
     [Fact]
-    public void Every_fence_has_a_garden_for_its_picture_in_the_shop() =>
-        Assert.All(Fences.All.Keys, static name => Fences.RenderCorner(name, scale: .1f).Image.Dispose());
+    public void Every_fence_has_a_scene_or_a_garden_for_its_picture_in_the_shop() => Assert.All(
+        Fences.All.Keys.Where(static name => !YardScenes.Has(name)),
+        static name => Fences.RenderCorner(name, scale: .1f).Image.Dispose());
 
     [Fact]
     public void What_grows_in_a_garden_stands_on_its_lawn()

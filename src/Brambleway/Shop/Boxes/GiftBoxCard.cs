@@ -1,29 +1,41 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>Sells a gift box in the shop; a tap on its picture lists what it may hold.</summary>
-public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
+public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id description) : UpdatableUIView
     where TBox : GiftBox
 {
-    /// <summary>Room for four lines beside it, so that the cards of both boxes are equally high.</summary>
     private const float PictureHeight = 380;
+    private const float PictureHeightInLandscape = 344;
+
+    /// <summary>Room for three lines, also where the text of the other box has only two: their links and prices are level.</summary>
+    private const float WordsHeight = 122;
 
     [Inject] private readonly TBox box = null!;
     [Inject] private readonly BoxItemListDialog itemListDialog = null!;
     [Inject] private readonly Membership membership = null!;
 
-    public Element Build(Language.Id title, Language.Id description, ParcelStyle style)
+    public Label Description { get; } = new("Description", description.Text(), FontSize.Small + 2)
+    {
+        Height = WordsHeight,
+        Wide = true,
+        Color = Theme.Hint,
+        IsLight = true,
+    };
+
+    public Element Build(Language.Id title, ParcelStyle style, SKColor ground)
     {
         var card = new WideCard(PictureHeight)
         {
             Button = purchaser.BuildButton(),
             Title = "",
-            Remark = description.Text(),
-            Ground = style.Tape.Light(.65f),
+            Ground = ground,
+            PictureHeightInLandscape = PictureHeightInLandscape,
             Grow = 1,
         };
         card.SetPicture(BoxPicture.Of(style, 320));
@@ -32,6 +44,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser) : UpdatableUIView
             Clicked = () => itemListDialog.Show(box, title.Text()),
             Components = [new ButtonClickSoundEffector()],
         });
+        card.Details.Add(Description);
         card.Details.Add(new Touchable("ItemListLink")
         {
             Height = 72,

@@ -7,9 +7,13 @@ namespace Brambleway;
 /// <summary>The shop's sections with the special box and the Christmas box.</summary>
 public static class GiftBoxes
 {
-    public static Element Special() => new GiftBoxCard<SpecialBox>(new(PaymentMethod.BestFriendCoupon))
-        .Build(Language.Id.SpecialBox, Language.Id.SpecialBoxDescription, ParcelStyle.Special);
-
-    public static Element Christmas() => new GiftBoxCard<ChristmasBox>(new(PaymentMethod.ChristmasCandy))
-        .Build(Language.Id.ChristmasSpecialBox, Language.Id.ChristmasSpecialBoxDescription, ParcelStyle.Christmas);
+    public static (Element Special, Element Christmas) Build()
+    {
+        var special = new GiftBoxCard<SpecialBox>(new(PaymentMethod.BestFriendCoupon), Language.Id.SpecialBoxDescription);
+        var christmas = new GiftBoxCard<ChristmasBox>(new(PaymentMethod.ChristmasCandy), Language.Id.ChristmasSpecialBoxDescription);
+        Label.ShareSize(special.Description, christmas.Description);
+        return (
+            special.Build(Language.Id.SpecialBox, ParcelStyle.Special, ParcelStyle.Special.Tape.Light(.65f)),
+            christmas.Build(Language.Id.ChristmasSpecialBox, ParcelStyle.Christmas, Tone.Hex("BCDCF6")));
+    }
 }

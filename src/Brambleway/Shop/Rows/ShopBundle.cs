@@ -59,18 +59,24 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     protected abstract void Create(TId goods);
 
     /// <summary>What the player can build with a bundle.</summary>
-    protected abstract DrawPicture DrawingOf(TId goods, float detail);
+    protected abstract DrawPicture DrawingOf(TId goods);
 
     protected override bool CanSell(TId goods) => Catalog.GetShopList(int.MaxValue).Contains(goods);
 
     protected override void Bind()
     {
-        // The most precious ones lead their section, and are shown at twice the size.
-        var isUnique = Value.Grade == Grade.Unique;
-        Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id, detail: isUnique ? 2 : 1)) { Inset = AboveFacts });
-        Card.Scenery = isUnique ? ItemMarks.GardenFor(Value.Grade) : null;
-        if (Method == PaymentMethod.ChristmasCandy && Value.Grade == Grade.Normal)
-            Card.Hue = Tone.Pink;
+        var goods = $"{Id}";
+        if (YardScenes.Has(goods))
+        {
+            Card.ShowItem(Value, new Drawing($"Yard {goods}", GoodsOf(goods)));
+            Card.Scenery = new Drawing($"Land {goods}", LandOf(goods));
+        }
+        else
+        {
+            Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts });
+            Card.Scenery = Value.Grade == Grade.Unique ? ItemMarks.GardenFor(Value.Grade) : null;
+            ShowSeason();
+        }
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
     }
 
@@ -96,6 +102,24 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
             RestPurchasable--;
         analytics.LogEvent($"purchase_{kind.ToLowerInvariant()}", ("name", EnglishNameOf(ordered)));
     }
+
+    /// <summary>Goods for coupons stand in colours of spring, those for candy in falling snow.</summary>
+    private void ShowSeason()
+    {
+        var isRare = Value.Grade != Grade.Normal;
+        if (Method == PaymentMethod.BestFriendCoupon && isRare)
+            Card.Ground = Tone.Pink.Mix(Tone.White, .5f);
+        if (Method != PaymentMethod.ChristmasCandy)
+            return;
+        Card.Ground = (isRare ? Tone.Lilac : Tone.Sky).Mix(Tone.White, .5f);
+        Card.Scenery = new Drawing("Snowfall", YardScenes.DrawSnowfall);
+    }
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static PaintSurface GoodsOf(string goods) => (pen, box) => YardScenes.DrawGoods(pen, box, goods);
+
+    /// <inheritdoc cref="GoodsOf"/>
+    private static PaintSurface LandOf(string goods) => (pen, box) => YardScenes.DrawLand(pen, box, goods);
 
     private int BundleOf(TId goods) => Catalog.Get(goods).Bundle * (Method == PaymentMethod.Ads ? 2 : 1);
 

@@ -13,8 +13,8 @@ public sealed class ShopFence(string name, Fence.Id first, Payment payment, int 
 
     protected override void Create(Fence.Id goods) => fence.Create(goods);
 
-    protected override DrawPicture DrawingOf(Fence.Id goods, float detail) => PictureOf($"{goods}", detail);
+    protected override DrawPicture DrawingOf(Fence.Id goods) => PictureOf($"{goods}");
 
     /// <summary>Static, since the cache keeps the drawing.</summary>
-    private static DrawPicture PictureOf(string name, float detail) => scale => Fences.RenderCorner(name, scale * detail);
+    private static DrawPicture PictureOf(string name) => scale => Fences.RenderCorner(name, scale);
 }

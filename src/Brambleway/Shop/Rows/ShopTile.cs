@@ -13,8 +13,8 @@ public sealed class ShopTile(string name, Tile.Id first, Payment payment, int in
 
     protected override void Create(Tile.Id goods) => tile.Create(goods);
 
-    protected override DrawPicture DrawingOf(Tile.Id goods, float detail) => PictureOf($"{goods}", detail);
+    protected override DrawPicture DrawingOf(Tile.Id goods) => PictureOf($"{goods}");
 
     /// <summary>Static, since the cache keeps the drawing.</summary>
-    private static DrawPicture PictureOf(string name, float detail) => scale => Tiles.RenderPatch(name, scale * detail);
+    private static DrawPicture PictureOf(string name) => scale => Tiles.RenderPatch(name, scale);
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Cards in three columns. In landscape the last one, which is the most precious, leads them and is four times as large.</summary>
+/// <summary>Cards in three columns. In landscape the last one, which is the most precious, is on top and four times as large.</summary>
 public sealed class FeaturedTable : Table
 {
     private const int Across = 3;
@@ -21,6 +21,8 @@ public sealed class FeaturedTable : Table
         Children = [.. cards];
     }
 
+    public bool IsLargeOnRight { get; init; }
+
     private int Rows => (Placed.Count - 1 + LargeSide * LargeSide + Across - 1) / Across;
 
     protected override Vector2 MeasureChildren(float room)
@@ -37,12 +39,13 @@ public sealed class FeaturedTable : Table
             return base.Place(inner);
         var cell = new Vector2(WidthIn(inner.X), (inner.Y + Gap) / Rows - Gap);
         var step = cell + new Vector2(Gap);
-        Place(Placed[^1], 0, 0, LargeSide * step - new Vector2(Gap));
+        var first = IsLargeOnRight ? Across - LargeSide : 0;
+        Place(Placed[^1], first * step.X, 0, LargeSide * step - new Vector2(Gap));
         var next = 0;
         for (var place = 0; next < Placed.Count - 1; place++)
         {
             var (column, row) = (place % Across, place / Across);
-            if (column >= LargeSide || row >= LargeSide)
+            if (column < first || column >= first + LargeSide || row >= LargeSide)
                 Place(Placed[next++], column * step.X, row * step.Y, cell);
         }
         return inner;

@@ -30,11 +30,12 @@ public sealed class ShopSection : Column
         new("Cards", columns) { Gap = CardGap, FillsHeight = true, Grow = 1, Children = [.. cards] };
 
     /// <summary>On a wide page, where more goods are in sight.</summary>
-    public static Label Subtitle(Language.Id title) => new("Subtitle", title.Text(), FontSize.Body + 2)
+    /// <param name="isFirst">Whether it follows the section's title.</param>
+    public static Label Subtitle(Language.Id title, bool isFirst = false) => new("Subtitle", title.Text(), FontSize.Body + 2)
     {
         Wide = true,
         Align = 0,
-        Height = 84,
+        Height = isFirst ? 48 : 84,
         VerticalAlign = .8f,
         Color = Theme.Hint,
         Components = [new ShownIn(landscape: true)],

@@ -161,17 +161,21 @@ public sealed class ShopTabs(
                 new ShopCurrencyPack(Pay.Coin, 2000, size: 2, Pay.Clover, price: 60),
                 new ShopCurrencyPack(Pay.Coin, 5500, size: 4, Pay.Clover, price: 150)))));
 
-    private ShopTab ReturnsTab() => new(
-        ShopTab.Id.Returns,
-        Word.ShopReturns,
-        Icons.Gift,
-        new Spread(
-            (Left, GiftBoxes.Special()),
-            (Left, BundlesFor(Pay.BestFriendCoupon, "CouponGoods", Word.ShopCouponGoods)),
-            (Right, GiftBoxes.Christmas()),
-            (Right, BundlesFor(Pay.ChristmasCandy, "CandyGoods", Word.ShopCandyGoods)),
-            (Left, ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80)),
-            (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80))));
+    private ShopTab ReturnsTab()
+    {
+        var (specialBox, christmasBox) = GiftBoxes.Build();
+        return new(
+            ShopTab.Id.Returns,
+            Word.ShopReturns,
+            Icons.Gift,
+            new Spread(
+                (Left, specialBox),
+                (Left, BundlesFor(Pay.BestFriendCoupon, "CouponGoods", Word.ShopCouponGoods)),
+                (Right, christmasBox),
+                (Right, BundlesFor(Pay.ChristmasCandy, "CandyGoods", Word.ShopCandyGoods)),
+                (Left, ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80)),
+                (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80))));
+    }
 
     private ShopSection BundlesFor(Pay currency, string name, Word title)
     {
@@ -179,6 +183,13 @@ public sealed class ShopTabs(
             .Select(id => new ShopFence($"{id}Fences", id, currency).Card);
         var tiles = tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency)
             .Select(id => new ShopTile($"{id}Tiles", id, currency).Card);
-        return new(name, title.Text(), Theme.Normal, new FeaturedTable(fences), ShopSection.Subtitle(Word.Tiles), new FeaturedTable(tiles));
+        return new(
+            name,
+            title.Text(),
+            Theme.Normal,
+            ShopSection.Subtitle(Word.Fences, isFirst: true),
+            new FeaturedTable(fences),
+            ShopSection.Subtitle(Word.Tiles),
+            new FeaturedTable(tiles) { IsLargeOnRight = true });
     }
 }
