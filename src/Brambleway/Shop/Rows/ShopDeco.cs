@@ -22,7 +22,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco)
     protected override void ShowPicture()
     {
         var picture = StorePictures.Decoration(deco.Sprite);
-        picture.Inset = 24;
+        picture.Inset = 30;
         Card.SetPicture(picture);
         ShowGain();
     }
