@@ -20,8 +20,12 @@ public sealed class SavedFiles(SortedDictionary<string, byte[]> files)
         .Select(line => line.TrimEnd(','))
         .Order(StringComparer.Ordinal));
 
+    /// <summary>Without the game's temporary files, which come and go while it runs.</summary>
     public static SavedFiles Of(string folder) => new(new(
-        Directory.GetFiles(folder).ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes), StringComparer.Ordinal));
+        Directory.GetFiles(folder)
+            .Where(path => Path.GetExtension(path) != ".tmp")
+            .ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes),
+        StringComparer.Ordinal));
 
     public void Restore(string folder)
     {
