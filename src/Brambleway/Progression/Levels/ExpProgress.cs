@@ -25,7 +25,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
             Pin = new(0, 0, 114, 17),
             Children = [levelText],
         };
-        var medal = new Icon(Icons.Medal, 104) { Pin = new(0, .5f, 6, 4), Children = [new Icon(Icons.Heart, 50)] };
+        var medal = new Icon(Icons.Medal, 104) { Pin = new(0, .5f, 6, 4) };
         return new Drawing("ExpProgressBar", Dock.PaintPlate)
         {
             Grow = 1,

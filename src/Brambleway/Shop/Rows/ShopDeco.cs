@@ -51,8 +51,8 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco)
         var (sign, gain, hue) = deco switch
         {
             { FlatTip: > 0 } => (Currency.Coin, $"+{deco.FlatTip}", Tone.Lilac),
-            { WaitingSeconds: > 0 } => (Icons.Clock, $"+{deco.WaitingSeconds}", Tone.Pink),
-            _ => ((Action<Pen>)Icons.Heart, $"+{deco.ExperienceRate * 100:0}%", Tone.Mint),
+            { WaitingSeconds: > 0 } => (Icons.Patience, $"+{deco.WaitingSeconds}", Tone.Pink),
+            _ => ((Action<Pen>)Icons.Medal, $"+{deco.ExperienceRate * 100:0}%", Tone.Mint),
         };
         Card.AddGain(sign, gain);
         Card.Hue = hue;
