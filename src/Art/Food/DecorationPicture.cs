@@ -8,10 +8,11 @@ public static class DecorationPicture
 {
     private static readonly SKRect Bounds = new(-62, -58, 62, 58);
 
-    public static void Draw(Pen pen, Action<Pen> decoration)
+    /// <param name="stands">Whether it throws its shadow on the ground, and not on a wall behind it.</param>
+    public static void Draw(Pen pen, Action<Pen> decoration, bool stands = true)
     {
         pen.At(0, 0, 0, 1.25f, 1, () => pen.Glow(0, 0, 54, White, .95f));
-        Shadow(pen, decoration);
+        Shadow(pen, decoration, stands);
         Finish.Outlined(pen.Canvas, 1.2f, Bounds, () =>
         {
             pen.Canvas.SaveLayer(Bounds, null);
@@ -22,15 +23,16 @@ public static class DecorationPicture
         });
     }
 
-    /// <summary>The flattened silhouette, on the ground at the lower edge.</summary>
-    private static void Shadow(Pen pen, Action<Pen> decoration)
+    /// <summary>The silhouette, which is flattened on the ground.</summary>
+    private static void Shadow(Pen pen, Action<Pen> decoration, bool stands)
     {
         using var blur = SKImageFilter.CreateBlur(2, 2);
         using var tint = SKColorFilter.CreateBlendMode(Ink.Opacity(.4f), SKBlendMode.SrcIn);
         using var filter = SKImageFilter.CreateColorFilter(tint, blur);
         using var paint = new SKPaint { ImageFilter = filter };
         pen.Canvas.SaveLayer(Bounds, paint);
-        pen.At(4, 46, 0, 1, .11f, () => decoration(pen));
+        var (x, y, height) = stands ? (4, 46, .11f) : (2, 4, 1);
+        pen.At(x, y, 0, 1, height, () => decoration(pen));
         pen.Canvas.Restore();
     }
 

@@ -37,6 +37,9 @@ public sealed class DecoScriptableDictionary() : ScriptableDictionary<Id, DecoSc
         /// <summary>The species on which the buffs work; null means every guest.</summary>
         public Species? OnlyFor { get; init; }
 
+        /// <summary>It sticks to the counter's front, and the others stand on top.</summary>
+        public bool IsSticker => Id is Id.SunSticker or Id.IceCreamSticker;
+
         public int FlatTip { get; init; }
 
         public float TipRate { get; init; }

@@ -19,11 +19,13 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         base.Created();
         var timer = buffer.GetTimer(id)!;
         Follow(timer);
-        var picture = StorePictures.Decoration(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook);
+        var picture = StorePictures.Decoration(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook, stands: !IsWeather);
         picture.Inset = 20;
         Card.SetPicture(picture);
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
-        Card.Hue = IsWeather ? Tone.Sky : Tone.Sun;
+        Card.Scenery = IsWeather
+            ? new("SunnyLawn", static (pen, box) => GiftScenery.Draw(pen, box, Tone.Sky, lawn: .24f))
+            : StorePictures.Nook(CafeNook.Table, Tone.Sun);
 
         // On a card as wide as half the page, the remark would run from edge to edge.
         Card.Details.Pad = Card.Details.Pad with { Left = Gaps.S, Right = Gaps.S };

@@ -21,7 +21,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco)
 
     protected override void ShowPicture()
     {
-        var picture = StorePictures.Decoration(deco.Sprite);
+        var picture = StorePictures.Decoration(deco.Sprite, stands: !deco.IsSticker);
         picture.Inset = 30;
         Card.SetPicture(picture);
         ShowGain();
@@ -45,16 +45,17 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco)
         ? Payment.ByAds($"{deco.Id}_shop".ToLowerInvariant(), AdsPlacement.BuyDeco, deco.Price)
         : deco.PaymentMethod;
 
-    /// <summary>On the frame, too, whose colour says what the decoration brings.</summary>
+    /// <summary>The place behind the decoration has a colour of its own for each gain.</summary>
     private void ShowGain()
     {
-        var (sign, gain, hue) = deco switch
+        var (sign, gain, place) = deco switch
         {
-            { FlatTip: > 0 } => (Currency.Coin, $"+{deco.FlatTip}", Tone.Lilac),
-            { WaitingSeconds: > 0 } => (Icons.Patience, $"+{deco.WaitingSeconds}", Tone.Pink),
-            _ => ((Action<Pen>)Icons.Medal, $"+{deco.ExperienceRate * 100:0}%", Tone.Mint),
+            { IsSticker: true } => (Currency.Coin, $"+{deco.FlatTip}", StorePictures.Nook(CafeNook.Cupboard, Tone.Lilac)),
+            { FlatTip: > 0 } => (Currency.Coin, $"+{deco.FlatTip}", StorePictures.Nook(CafeNook.Windowsill, Tone.Lilac)),
+            { WaitingSeconds: > 0 } => (Icons.Patience, $"+{deco.WaitingSeconds}", StorePictures.Nook(CafeNook.Table, Tone.Pink)),
+            _ => ((Action<Pen>)Icons.Medal, $"+{deco.ExperienceRate * 100:0}%", StorePictures.Nook(CafeNook.Shelf, Tone.Mint)),
         };
         Card.AddGain(sign, gain);
-        Card.Hue = hue;
+        Card.Scenery = place;
     }
 }

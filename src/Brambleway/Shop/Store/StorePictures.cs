@@ -26,8 +26,13 @@ public static class StorePictures
             club.Draw(pen, box, [.. Membership.GiftsOf(tier).Select(id => Furnishings.All[$"{id}"])], snow));
     }
 
-    public static Icon Decoration(Action<Pen> sign, float size = 100) =>
-        new($"Decoration {Surface.NumberOf(sign)}", pen => DecorationPicture.Draw(pen, sign), size);
+    /// <inheritdoc cref="DecorationPicture.Draw"/>
+    public static Icon Decoration(Action<Pen> sign, float size = 100, bool stands = true) =>
+        new($"Decoration {Surface.NumberOf(sign)} {stands}", pen => DecorationPicture.Draw(pen, sign, stands), size);
+
+    /// <summary>Behind a decoration: one of the places in <see cref="CafeNook"/>.</summary>
+    public static Drawing Nook(Action<Pen, SKRect, SKColor> place, SKColor color) =>
+        new($"{nameof(CafeNook)} {Surface.NumberOf(place)} {color}", (pen, box) => place(pen, box, color));
 
     public static OutdoorDrawing AdsAsleep() => new(nameof(AdsAtRest), AdsAtRest.Draw);
 
