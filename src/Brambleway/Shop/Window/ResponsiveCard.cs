@@ -6,7 +6,7 @@ namespace Brambleway;
 public sealed class ResponsiveCard(float pictureHeight) : UprightCard(pictureHeight)
 {
     /// <summary>How wide the frame may be above the rest, in heights.</summary>
-    private const float WidestFrame = 2.6f;
+    public float WidestFrame { get; init; } = 2.6f;
 
     protected override Vector2 MeasureChildren(float room)
     {
