@@ -48,6 +48,17 @@ public sealed class WideShopTests : ShopVisit
         Assert.Equal(9, CardsIn(Play.Find("Deals")).Count(card => card.WorldArea.Bottom > end));
     }
 
+    [Fact]
+    public void The_deals_are_the_widest_column_of_a_very_wide_page()
+    {
+        Enter(ShopTab.Id.Today);
+        Resize(2160, 900);
+        var deals = ((Element)Play.Find("SpecialDeal")).WorldArea;
+        var others = new[] { "SlotBoxes", "Flyer", "Treats", "PocketMoney" }.Select(name => ((Element)Play.Find(name)).WorldArea).ToList();
+        Assert.All(others, other => Assert.False(other.Left < deals.Right && deals.Left < other.Right));
+        Assert.All(others, other => Assert.True(other.Width * 1.5f < deals.Width));
+    }
+
     /// <summary>In landscape the facts hang on the picture, in an upright window they are a line below the name.</summary>
     [Theory]
     [InlineData(ShopTab.Id.Furniture)]

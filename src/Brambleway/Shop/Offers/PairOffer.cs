@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A picture and what sells it: beside each other, or below each other in landscape, where two such offers share a row.</summary>
+/// <summary>A picture and what sells it: beside each other, or below each other where two such offers share a row.</summary>
 public sealed class PairOffer : Group
 {
     /// <summary>Of the width, beside the words and buttons.</summary>
@@ -22,7 +22,17 @@ public sealed class PairOffer : Group
         Children = [picture, sale];
     }
 
-    private bool IsStacked => Scene!.Stage.View.IsLandscape;
+    public bool IsStacked
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Change();
+        }
+    }
 
     protected override Vector2 MeasureChildren(float room)
     {

@@ -21,8 +21,6 @@ public sealed class RandomFurniture() : TimedOffer(
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
     [Inject] private readonly RestockSubject restockSubject = null!;
 
-    private ShopSection packSection = null!;
-    private ShopSection fenceSection = null!;
     private OfferRotation<FurniturePack.Id> packs = null!;
     private OfferRotation<Fence.Id> fences = null!;
     private OfferRotation<Tile.Id> tiles = null!;
@@ -33,19 +31,19 @@ public sealed class RandomFurniture() : TimedOffer(
         Components = [this],
         Children =
         [
-            // Shows what is restocked together.
+            // Shows what is restocked together. The sign hangs on its upper edge.
             new Well("Ground")
             {
                 Floats = true,
-                Inset = -Gaps.M,
+                Inset = new(-Gaps.M, -Gaps.M, -Gaps.M, Gaps.M),
                 IsTouchable = false,
                 Color = Theme.Page.Mix(Theme.Hollow, .5f),
                 Components = [new ShownIn(landscape: true)],
             },
             BuildRestockBar(),
             new Spread(
-                (Spread.Side.Left, packSection = ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots)),
-                (Spread.Side.Right, fenceSection = ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots)),
+                (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots)),
+                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots)),
                 (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots)))
             {
                 Gap = Gaps.L,
@@ -74,7 +72,7 @@ public sealed class RandomFurniture() : TimedOffer(
     protected override void Created()
     {
         base.Created();
-        FitToWindow(() => FitRestockTo(packSection.Heading, fenceSection.Heading));
+        FitToWindow(FitRestockSign);
     }
 
     protected override void Load(bool isFirstRun)

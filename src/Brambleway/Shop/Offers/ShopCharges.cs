@@ -70,7 +70,19 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
     private sealed class PairColumns : Component
     {
-        protected override void Created() => FitToWindow(() => ((Table)Object).Columns = Stage.View.IsLandscape ? 2 : 1);
+        /// <summary>The width from which on two pairs fit beside each other.</summary>
+        private const float RoomForTwo = 1200;
+
+        protected override void Updated(float seconds)
+        {
+            var table = (Table)Object;
+            var columns = table.Width < RoomForTwo ? 1 : 2;
+            if (columns == table.Columns)
+                return;
+            table.Columns = columns;
+            foreach (var offer in table.Children.SelectMany(static card => card.Children).OfType<PairOffer>())
+                offer.IsStacked = columns > 1;
+        }
     }
 
     private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, ShopCard card)

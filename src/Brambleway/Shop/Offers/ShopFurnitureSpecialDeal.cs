@@ -81,8 +81,7 @@ public sealed class ShopFurnitureSpecialDeal()
     }
 
     private sealed class DealRow(ShopFurnitureSpecialDeal deals, int index)
-        : ShopRow(
-            $"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover, new UprightCard().ExpectShortName())
+        : ShopRow($"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover, BuildCard())
     {
         [Inject] private readonly Furniture furniture = null!;
         [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
@@ -96,6 +95,9 @@ public sealed class ShopFurnitureSpecialDeal()
         public override int Price => Discount.InTens(settings.PriceOf(Piece.Grade, Method), membership.DiscountRate);
 
         private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
+
+        /// <summary>Three rows of them fit into a window 900 high, with the edge of their board.</summary>
+        private static UprightCard BuildCard() => new UprightCard { MostPictureGrowth = 1.02f }.ExpectShortName();
 
         protected override void Describe()
         {

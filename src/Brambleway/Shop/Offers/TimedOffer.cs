@@ -12,8 +12,8 @@ namespace Brambleway;
 public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Payment refreshPayment) : Component
 {
     private readonly TimeLeft timeLeft = new();
-    private Row restockLine = null!;
-    private Button refresh = null!;
+    private readonly Space middle = new() { Grow = 1 };
+    private FactTag restockLine = null!;
 
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -52,28 +52,26 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
         Children =
         [
             new Well { Wide = true, Tall = true, Components = [new ShownIn(landscape: false)] },
-            restockLine = new Row
+            restockLine = new FactTag("Row", timeLeft, middle, new RefreshButton(refreshPayment, OnWatchAdsComplete).Button)
             {
                 Inset = Gaps.S,
-                Children =
-                [
-                    timeLeft,
-                    new Space { Grow = 1 },
-                    refresh = new RefreshButton(refreshPayment, OnWatchAdsComplete).Button,
-                ],
+                Pad = 0,
+                IsPlain = true,
+                Active = true,
             },
         ],
     };
 
-    /// <summary>In landscape, the countdown and the refresh button share the lines of these headings, which saves the strip's height.</summary>
-    protected void FitRestockTo(Row headingOfTime, Row headingOfButton)
+    /// <summary>In landscape, the bar becomes a sign in the middle, which belongs to none of the columns below it.</summary>
+    protected void FitRestockSign()
     {
-        var isLandscape = Stage.View.IsLandscape;
-        timeLeft.MoveTo(isLandscape ? headingOfTime : restockLine);
-        refresh.MoveTo(isLandscape ? headingOfButton : restockLine);
-        if (!isLandscape)
-            timeLeft.SiblingIndex = 0;
-        restockLine.Parent!.Active = !isLandscape;
+        var isSign = Stage.View.IsLandscape;
+        restockLine.IsPlain = !isSign;
+        restockLine.Inset = isSign ? new Insets(0, -Gaps.M) : Gaps.S;
+        restockLine.Wide = !isSign;
+        restockLine.Pad = isSign ? new Insets(Gaps.M, Gaps.S) : 0;
+        restockLine.Gap = isSign ? Gaps.M : 0;
+        middle.Active = !isSign;
     }
 
     protected override void Created()

@@ -13,8 +13,7 @@ public sealed class CardPicture : Layers
     /// <summary>Of a window in landscape.</summary>
     private const float UsualHeight = 1800;
 
-    /// <summary>How much higher a picture may be than in a phone; and in a high window so many times more.</summary>
-    private const float MostGrowth = 1.08f;
+    /// <summary>In a high window, a picture may be so many times higher than in another one in landscape.</summary>
     private const float MostGrowthInHighWindow = 1.4f;
 
     /// <summary>Height by width, which leaves little room beside the goods.</summary>
@@ -53,6 +52,9 @@ public sealed class CardPicture : Layers
             Change();
         }
     }
+
+    /// <summary>How much higher it may be in landscape than in a phone.</summary>
+    public float MostGrowth { get; set; } = 1.08f;
 
     public SKColor Color { set => ground.Color = value; }
 
@@ -111,7 +113,7 @@ public sealed class CardPicture : Layers
         {
             var picture = (CardPicture)Object;
             var window = ((Element)Canvas.Over(Object)!.Object).Height;
-            var growth = MostGrowth * Math.Clamp(window / UsualHeight, 1, MostGrowthInHighWindow);
+            var growth = picture.MostGrowth * Math.Clamp(window / UsualHeight, 1, MostGrowthInHighWindow);
             picture.mostHeight = Stage.View.IsLandscape ? picture.height * growth : null;
             picture.Change();
         });

@@ -79,6 +79,9 @@ public abstract class ShopCard : Card
     /// <inheritdoc cref="CardPicture.HeightInLandscape"/>
     public float PictureHeightInLandscape { set => Picture.HeightInLandscape = value; }
 
+    /// <inheritdoc cref="CardPicture.MostGrowth"/>
+    public float MostPictureGrowth { init => Picture.MostGrowth = value; }
+
     public SKColor Ground { set => Picture.Color = value; }
 
     /// <summary>A pale ground of this colour.</summary>

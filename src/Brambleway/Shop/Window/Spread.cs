@@ -14,6 +14,9 @@ public sealed class Spread : Group
 
     private const float MostStretch = 1.45f;
 
+    /// <summary>The share of the width that the main section takes in the middle of three columns.</summary>
+    private const float MainShare = .45f;
+
     /// <summary>The column of a section that is as wide as the page.</summary>
     private const int Across = -1;
 
@@ -31,11 +34,14 @@ public sealed class Spread : Group
         Children = [.. sections.Select(static entry => entry.Section)];
     }
 
-    /// <summary>Where a section goes on a page with two columns. With three, the columns are made equal.</summary>
+    /// <summary>Where a section goes on a page with two columns. With three, the columns are made equally high.</summary>
     public enum Side
     {
         Left,
         Right,
+
+        /// <summary>On the right; of three columns, in the middle one, which is then wider than the others.</summary>
+        Main,
 
         /// <summary>Below the shorter column if both then end closer to each other, otherwise below both and as wide as the page.</summary>
         Last,
@@ -87,7 +93,12 @@ public sealed class Spread : Group
         if (room < TwoColumns || !float.IsFinite(room))
             return [room];
         if (room >= ThreeColumns && Placed.Count > 2 && IsLow(Scene!.Stage.View))
-            return [.. Enumerable.Repeat((room - 2 * ColumnGap) / 3, 3)];
+        {
+            var columns = room - 2 * ColumnGap;
+            var third = columns / 3;
+            var outer = columns * (1 - MainShare) / 2;
+            return sides.ContainsValue(Side.Main) ? [outer, columns * MainShare, outer] : [third, third, third];
+        }
         var left = (room - ColumnGap) * LeftShare;
         return [left, room - ColumnGap - left];
     }
@@ -98,7 +109,7 @@ public sealed class Spread : Group
         var widths = ColumnWidths(room);
         var ends = new float[widths.Length];
         var columnEnd = 0f;
-        var inThree = widths.Length == 3 ? DivideInThree(widths[0], room) : null;
+        var inThree = widths.Length == 3 ? DivideInThree(widths, room) : null;
         var sections = new List<(Element, int, float)>(Placed.Count);
         foreach (var section in Placed)
         {
@@ -133,9 +144,9 @@ public sealed class Spread : Group
     /// <summary>
     /// If the columns would leave a large hole, the last section goes below them all, provided that its cards can stand in a longer row.
     /// </summary>
-    private int[] DivideInThree(float width, float room)
+    private int[] DivideInThree(float[] widths, float room)
     {
-        float[] heights = [.. Placed.Select(section => section.PreferredSize(width).Y)];
+        float[] heights = [.. Placed.Select(section => section.PreferredSize(widths[sides[section] == Side.Main ? 1 : 0]).Y)];
         var heightAcross = Placed[^1].PreferredSize(room).Y;
         float[] all = [.. heights, heightAcross];
         if (all.SequenceEqual(dividedHeights))
@@ -148,10 +159,11 @@ public sealed class Spread : Group
         return division;
     }
 
-    /// <summary>The division of the sections into three columns that are as equal as possible.</summary>
-    private static int[] Divide(float[] heights)
+    /// <summary>The division of the sections into three columns that are as equal as possible, with the main one in the middle.</summary>
+    private int[] Divide(float[] heights)
     {
         const float rounding = .999f;
+        var main = Placed.FindIndex(section => sides[section] == Side.Main);
         var (best, least) = (Array.Empty<int>(), float.PositiveInfinity);
         var columns = new int[heights.Length];
         var ends = new float[3];
@@ -164,7 +176,7 @@ public sealed class Spread : Group
                 ends[columns[i]] += heights[i];
             }
             var cost = ends.Sum(end => end * end);
-            if (cost < least * rounding)
+            if (cost < least * rounding && (main < 0 || columns[main] == 1))
             {
                 best = [.. columns];
                 least = cost;
@@ -179,6 +191,7 @@ public sealed class Spread : Group
         (1, _) => 0,
         (_, Side.Last) when section.PreferredSize(widths[0]).Y >= 2 * MathF.Abs(ends[1] - ends[0]) => Across,
         (_, Side.Last) => ends[1] > ends[0] ? 0 : 1,
-        (_, var side) => (int)side,
+        (_, Side.Left) => 0,
+        _ => 1,
     };
 }
