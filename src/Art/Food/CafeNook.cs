@@ -14,6 +14,7 @@ public static class CafeNook
     private const float Front = -22;
 
     private static readonly Ramp Wood = Ramp.Timber.Behind(Cream, .48f);
+    private static readonly SKColor Cork = Sand.Mix(White, .3f);
 
     /// <summary>Before an arched window with curtains.</summary>
     public static void Windowsill(Pen pen, SKRect box, SKColor color) => Draw(pen, box, color, (brush, half) =>
@@ -43,6 +44,14 @@ public static class CafeNook
             brush.At(side * half, Back + 12, 0, -side, 1, () => DrawBooks(brush, color));
     });
 
+    /// <summary>The floor beside a wall.</summary>
+    public static void Floor(Pen pen, SKRect box, SKColor color) => Draw(pen, box, color, (brush, half) =>
+    {
+        DrawWall(brush, half, color);
+        DrawPanelling(brush, half, color);
+        DrawPlanks(brush, half, color, front: 0);
+    });
+
     /// <summary>A cupboard's doors below the counter, for what sticks to them.</summary>
     public static void Cupboard(Pen pen, SKRect box, SKColor color) => Draw(pen, box, color, (brush, half) =>
     {
@@ -54,6 +63,19 @@ public static class CafeNook
             brush.At(x, counter + 16, 0, 1, () => DrawDoor(brush, door, paint));
         DrawEdge(brush, half, -Height, counter);
         brush.Band(counter, counter + 22, color.Shade(.7f).Opacity(.34f), color.Shade(.7f).Opacity(0));
+    });
+
+    /// <summary>A cork board in a painted frame, for what is pinned to it.</summary>
+    public static void NoticeBoard(Pen pen, SKRect box, SKColor color) => Draw(pen, box, color, (brush, half) =>
+    {
+        const float frame = 17;
+        var paint = color.Mix(White, .42f);
+        brush.Band(-Height, 0, paint.Light(.2f), paint);
+        using var board = Paths.Rect(frame - half, frame - Height, 2 * (half - frame), Height - 2 * frame, 10);
+        brush.Fill(board, Cork.Light(.25f), Cork);
+        brush.Inside(board, () => DrawGrains(brush, half));
+        brush.Soft(board, Cork.Shade(.9f).Opacity(.4f), 5, width: 12);
+        brush.Line(board, Line(color), 2.5f);
     });
 
     private static void Draw(Pen pen, SKRect box, SKColor color, Action<Brush, float> draw)
@@ -75,6 +97,16 @@ public static class CafeNook
     }
 
     private static SKColor Line(SKColor color) => color.Line().Opacity(.4f);
+
+    private static void DrawGrains(Brush brush, float half)
+    {
+        var random = new Random(7);
+        for (var i = 0; i < half * .7f; i++)
+        {
+            var (x, y) = ((random.NextSingle() * 2 - 1) * half, -random.NextSingle() * Height);
+            brush.Fill(Paths.Oval(x, y, 2.6f, 1.8f), (i % 3 == 0 ? White : Cork.Shade(.8f)).Opacity(.45f));
+        }
+    }
 
     private static void DrawWall(Brush brush, float half, SKColor color)
     {
@@ -155,14 +187,19 @@ public static class CafeNook
     /// <summary>A wooden top.</summary>
     private static void DrawBoards(Brush brush, float half, SKColor color)
     {
+        DrawPlanks(brush, half, color, Front);
+        DrawEdge(brush, half, Front, 0);
+    }
+
+    private static void DrawPlanks(Brush brush, float half, SKColor color, float front)
+    {
         DrawShade(brush, color);
-        brush.Band(Back, Front, Wood[.6f], Wood[.95f]);
-        foreach (var y in (float[])[Back + 17, Back + 44])
+        brush.Band(Back, front, Wood[.6f], Wood[.95f]);
+        foreach (var y in (float[])[Back + 17, Back + 44, Back + 80])
         {
             brush.Rect(-half, y, 2 * half, 1.6f, 0, Wood[.15f].Opacity(.4f));
             brush.Rect(-half, y + 1.6f, 2 * half, 1.6f, 0, White.Opacity(.5f));
         }
-        DrawEdge(brush, half, Front, 0);
     }
 
     /// <summary>The front edge of a wooden top.</summary>

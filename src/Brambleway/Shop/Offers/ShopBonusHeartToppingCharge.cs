@@ -37,7 +37,7 @@ public sealed class ShopBonusHeartToppingCharge() : ShopCharges<ShopBonusHeartTo
         Treats(title, piece, daily: 5, Payment.ByAds(id, placement).WithCooldown(timerId, TuningKey.ToppingTimer), price: 0);
 
     private static Charge Treats(Language.Id title, ToppingPiece piece, int daily, Payment payment, int price) =>
-        new(title, Picture(piece), Tone.Pink, Amount: 6, daily, payment, price);
+        new(title, Picture(piece), CafeNook.Floor, Tone.Pink, Amount: 6, daily, payment, price);
 
     private static PaintSurface Picture(ToppingPiece piece)
     {

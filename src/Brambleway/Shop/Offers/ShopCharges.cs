@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -39,7 +38,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
     private static UprightCard CardOf(Charge charge)
     {
-        var card = new UprightCard(200) { Title = $"{charge.Title.Text()} X {charge.Amount}", Hue = charge.Hue };
+        var card = new UprightCard(200) { Title = $"{charge.Title.Text()} X {charge.Amount}", Scenery = PlaceOf(charge) };
         card.SetPicture(PictureOf(charge));
         return card;
     }
@@ -53,7 +52,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             Height = 210,
             Children =
             [
-                new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
+                PlaceOf(goods),
                 PictureOf(goods),
                 new FactTag("Amount", amount) { Pin = new(1, 0, 4, -6), Active = true },
             ],
@@ -65,6 +64,8 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new PairOffer(picture, sale)] };
     }
+
+    private static Drawing PlaceOf(Charge charge) => StorePictures.Nook(charge.Place, charge.Hue);
 
     private static Drawing PictureOf(Charge charge) => new($"Charge {charge.Title} {charge.Amount}", charge.Picture) { Inset = 8 };
 

@@ -24,6 +24,7 @@ public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChar
     private static Charge ForAd(Language.Id title, Action<Pen> sign, int amount, string id, string placement, string timerId) => new(
         title,
         Icon.Paint(pen => DrawHeap(pen, sign, amount), breadth: 1.15f),
+        CafeNook.Windowsill,
         Tone.Sun,
         amount,
         MaxPurchasable: 3,

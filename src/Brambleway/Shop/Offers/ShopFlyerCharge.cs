@@ -24,7 +24,7 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
         : flyers.Value + charge.Amount <= flyers.GetMax();
 
     private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) =>
-        new(Language.Id.Flyer, amount > 3 ? Many() : Three(), Tone.Sky, amount, daily, payment, price);
+        new(Language.Id.Flyer, amount > 3 ? Many() : Three(), CafeNook.NoticeBoard, Tone.Sky, amount, daily, payment, price);
 
     private static PaintSurface Three()
     {
