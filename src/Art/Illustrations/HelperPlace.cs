@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The park behind a part-timer in the shop, with the stand on the right. It is paler than who stands in front of it.</summary>
+/// <summary>The park behind a part-timer in the shop, with the stand on the right. Both are a little pale, so that he or she stands out.</summary>
 public sealed record HelperPlace(SKColor[] Sky, Ramp Trees, SKColor Awning, SKColor[] Flowers)
 {
     /// <summary>That of the drawing, whose (0, 0) is the middle of its lower edge.</summary>
@@ -42,7 +42,7 @@ public sealed record HelperPlace(SKColor[] Sky, Ramp Trees, SKColor Awning, SKCo
             }
             brush.Snowy(new(-20, -380, 280, 20), () => new FrontStand(brush, Awning, .82f).Draw(128, -84));
             brush.Fill(Paths.Rect(-half - 4, -Height - 4, 2 * half + 8, Height + 8, 0), haze.Opacity(brush.IsWinter ? .12f : .22f));
-            foreach (var side in Paths.Sides)
+            foreach (var side in brush.IsWinter ? [] : Paths.Sides)
                 brush.Flowers(side * (half - 60), -16, 60, 14, 9, 7, Flowers);
         }));
         pen.Line(frame, Ink.Opacity(.25f), 2.5f);

@@ -43,7 +43,7 @@ public static class StorePictures
     {
         Children =
         [
-            new Drawing("NightShift", PaintNight),
+            new OutdoorDrawing("NightShift", PaintNight),
             new ScaledLayers(
                 "Takings",
                 540,
@@ -71,13 +71,13 @@ public static class StorePictures
     public static FactTag Tag(string words, float x, float y) =>
         new("Tag", new Label("Words", words, FontSize.Small) { Wraps = false }) { Pin = new(.5f, 0, x, y), Active = true };
 
-    private static void PaintNight(Pen pen, SKRect box)
+    private static void PaintNight(Pen pen, SKRect box, Ramp? snow)
     {
         const float scale = .42f;
         var brush = new Brush(pen.Canvas);
         using var frame = Bodies.Round(box, 26);
         var scenery = new SKRect(box.Left / scale, box.Top / scale, box.Right / scale, box.Bottom / scale);
-        brush.Inside(frame, () => brush.At(0, 0, 0, scale, () => NightLawn.Draw(brush, SKRect.Inflate(scenery, 8, 8))));
+        brush.Inside(frame, () => brush.At(0, 0, 0, scale, () => NightLawn.Draw(brush, SKRect.Inflate(scenery, 8, 8), snow)));
         brush.Line(frame, Theme.Hollow.Line(), 3);
     }
 
