@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Where the things belong that the shop improves. They are paler than what stands in front of them.</summary>
+/// <summary>Where the things belong that the shop improves, or sells for the kitchen. They are paler than what stands in front of them.</summary>
 public static class UpgradePlaces
 {
     /// <summary>The height of the drawings, whose (0, 0) is the middle of their lower edge.</summary>
@@ -11,14 +11,17 @@ public static class UpgradePlaces
 
     public static void Counter(Pen pen, SKRect box) => Draw(pen, box, half =>
     {
-        pen.At(0, -112, 0, .62f, () =>
-        {
-            KitchenRoom.Wall.Draw(pen);
-            KitchenRoom.Splashback.Draw(pen);
-            KitchenRoom.Counter.Draw(pen);
-        });
+        DrawCounter(pen);
         pen.At(-half + 62, -84, 0, .6f, () => KitchenNooks.Teapot.Draw(pen));
         pen.At(half - 58, -84, 0, .62f, () => KitchenProps.Jar(pen, ToppingPiece.DogSnack, Mint, 170));
+    });
+
+    /// <summary>The counter with these things at its ends.</summary>
+    public static void Counter(Pen pen, SKRect box, Figure left, Figure right) => Draw(pen, box, half =>
+    {
+        DrawCounter(pen);
+        pen.At(-half + 62, -84, 0, .6f, () => left.Draw(pen));
+        pen.At(half - 62, -84, 0, .6f, () => right.Draw(pen));
     });
 
     public static void Garden(Pen pen, SKRect box) => Draw(pen, box, half =>
@@ -43,6 +46,13 @@ public static class UpgradePlaces
         KitchenRoom.Counter.Draw(pen);
         KitchenRoom.Shelves[0].Draw(pen);
     }));
+
+    private static void DrawCounter(Pen pen) => pen.At(0, -112, 0, .62f, () =>
+    {
+        KitchenRoom.Wall.Draw(pen);
+        KitchenRoom.Splashback.Draw(pen);
+        KitchenRoom.Counter.Draw(pen);
+    });
 
     private static void Draw(Pen pen, SKRect box, Action<float> draw)
     {

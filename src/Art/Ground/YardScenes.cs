@@ -92,14 +92,14 @@ public static class YardScenes
     private static void Orchard(Brush brush)
     {
         Spring(brush, Hex("9BD6F6"), Ramp.Blossom);
-        brush.Tree(-brush.Frame.Right + 30, Horizon + 60, 250, Ramp.Spring, Ramp.Bark);
-        brush.Tree(brush.Frame.Right - 30, Horizon + 66, 270, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(-brush.Frame.Right + 30, Horizon + 60, HeightOf(brush, 250), Ramp.Spring, Ramp.Bark);
+        brush.Tree(brush.Frame.Right - 30, Horizon + 66, HeightOf(brush, 270), Ramp.Blossom, Ramp.Bark);
     }
 
     private static void Garden(Brush brush)
     {
         Spring(brush, Hex("A9DCF2"), Ramp.Spring);
-        brush.Tree(-brush.Frame.Right + 24, Horizon + 66, 280, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(-brush.Frame.Right + 24, Horizon + 66, HeightOf(brush, 280), Ramp.Blossom, Ramp.Bark);
         brush.Bush(brush.Frame.Right - 30, Horizon + 46, 62, Ramp.Blossom, White);
         brush.Bush(brush.Frame.Right - 96, Horizon + 30, 40, Ramp.Spring, White, Pink);
     }
@@ -116,7 +116,7 @@ public static class YardScenes
         brush.Meadow(lawn, Ramp.Lawn.Behind(Cream, .2f));
         brush.Wash(0, -190, 260, 130, Hex("FFF6D2"), .5f);
         foreach (var side in Paths.Sides)
-            brush.Flowers(side * (right - 62), -60, 30, 34, 9, 7, White, Pink);
+            brush.Flowers(side * (right - 62), brush.Frame.Bottom - 54, 30, 34, 9, 7, White, Pink);
         brush.Drift(0, -300, right, 150, 16, Ramp.Blossom);
     }
 
@@ -134,14 +134,17 @@ public static class YardScenes
         var x = brush.Frame.Right - 130;
         brush.At(x, Horizon + 26, 0, .9f, () => new Brush(brush.Canvas) { Snow = Ramp.Snow }.House(0, 0, 76, 1, Sand, Coral, Lamplight));
         brush.Glow(x + 24, Horizon + 4, 44, Lamplight, .4f);
-        WinterClearing.Fir(brush, x + 104, Horizon + 66, 200, lights: 4);
+        WinterClearing.Fir(brush, x + 104, Horizon + 66, HeightOf(brush, 200), lights: 4);
     }
+
+    /// <summary>Trees are higher in a high picture, whose sky would be empty.</summary>
+    private static float HeightOf(Brush brush, float tree) => tree * MathF.Max(1, (Horizon - brush.Frame.Top) / 180);
 
     /// <summary>At an edge of the picture.</summary>
     private static void Firs(Brush brush, int side)
     {
-        WinterClearing.Fir(brush, side * (brush.Frame.Right - 92), Horizon + 24, 170, lights: 0);
-        WinterClearing.Fir(brush, side * (brush.Frame.Right - 24), Horizon + 66, 250, lights: 4);
+        WinterClearing.Fir(brush, side * (brush.Frame.Right - 92), Horizon + 24, HeightOf(brush, 170), lights: 0);
+        WinterClearing.Fir(brush, side * (brush.Frame.Right - 24), Horizon + 66, HeightOf(brush, 250), lights: 4);
     }
 
     private static void Winter(Brush brush, params SKColor[] sky)

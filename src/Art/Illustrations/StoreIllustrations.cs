@@ -87,7 +87,7 @@ public static class StoreIllustrations
             return;
         }
         var haze = Hex("FFF3C0");
-        brush.Sky(-490, -140, Hex("FFDF8E"), haze);
+        brush.Sky(-570, -140, Hex("FFDF8E"), haze);
         brush.Treeline(-186, Ramp.Fir, haze);
         brush.Lawn(-184, Ramp.Lawn.Behind(Sun, .2f));
         drawBehindTrees?.Invoke();

@@ -15,7 +15,7 @@ public static class WinterClearing
 
     public static void Draw(Brush brush, Action? drawBehindTrees = null)
     {
-        brush.Band(-490, Horizon + 30, Hex("62ACEE"), Hex("A3D3F8"), Hex("DCDFFB"), Hex("FFD6D6"), Hex("FFE2B8"));
+        brush.Band(-570, Horizon + 30, Hex("62ACEE"), Hex("A3D3F8"), Hex("DCDFFB"), Hex("FFD6D6"), Hex("FFE2B8"));
         brush.Glow(-20, -230, 330, Hex("FFF6DC"), .85f);
         Woods(brush);
         Ground(brush);
@@ -26,8 +26,8 @@ public static class WinterClearing
         drawBehindTrees?.Invoke();
         Fir(brush, -366, -122, 420, lights: 5);
         Fir(brush, 374, -122, 404, lights: 5);
-        foreach (var (x, radius) in new[] { (-292f, 44f), (306, 40) })
-            brush.Bush(x, -112, radius, Ramp.Fir, Red);
+        foreach (var (x, radius) in new[] { (-316f, 60f), (320, 54) })
+            brush.Bush(x, -120, radius, Ramp.Fir, Red);
         brush.Scatter(0, -300, 460, 180, 60, (x, y) =>
         {
             var radius = brush.Between(1.5f, 4);

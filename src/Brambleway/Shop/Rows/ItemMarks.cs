@@ -29,11 +29,10 @@ public static class ItemMarks
     }
 
     /// <summary>A quiet place for goods of a grade, in its colour.</summary>
-    public static Drawing GardenFor(Grade grade)
-    {
-        var color = GroundOf(grade);
-        return new($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color)) { Opacity = .7f };
-    }
+    public static Drawing GardenFor(Grade grade) => GardenIn(GroundOf(grade));
+
+    public static Drawing GardenIn(SKColor color) =>
+        new($"{nameof(GardenNook)} {color}", (pen, box) => GardenNook.Draw(pen, box, color)) { Opacity = .7f };
 
     public static Element[] GradeMarks(Grade grade) => grade == Grade.Normal
         ? []

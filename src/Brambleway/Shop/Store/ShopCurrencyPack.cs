@@ -41,13 +41,16 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     {
         base.Created();
         Card.SetPicture(PictureOf(currency, size));
-        Card.Hue = currency switch
+        var hue = currency switch
         {
             PaymentMethod.Clover => Tone.Sun,
             PaymentMethod.Coin => Tone.Mint,
             PaymentMethod.ChristmasCandy => Tone.Sky,
             _ => Tone.Lilac,
         };
+        var ground = hue.Light(.65f);
+        Card.Ground = ground;
+        Card.Scenery = ItemMarks.GardenIn(ground);
     }
 
     /// <summary>Static, since the cache keeps the drawing.</summary>

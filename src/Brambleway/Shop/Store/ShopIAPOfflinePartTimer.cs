@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Third;
@@ -19,7 +18,7 @@ public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, ne
         base.Created();
         Card.Details.Add(FactPlate.Around(desText));
         Card.Title = Language.Id.ProOfflinePartTimer.Text();
-        Card.Scenery = StorePictures.Lawn(Tone.Lilac);
+        Card.Scenery = StorePictures.WorkPlace(isPro: true);
     }
 
     protected override void Describe()

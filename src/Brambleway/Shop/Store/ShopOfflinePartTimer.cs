@@ -1,5 +1,4 @@
 using System.Globalization;
-using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -31,7 +30,7 @@ public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", Paym
     protected override void Created()
     {
         base.Created();
-        Card.Scenery = StorePictures.Lawn(Tone.Mint);
+        Card.Scenery = StorePictures.WorkPlace(isPro: false);
     }
 
     protected override void Describe()

@@ -36,48 +36,59 @@ public static class StorePictures
 
     public static OutdoorDrawing AdsAsleep() => new(nameof(AdsAtRest), AdsAtRest.Draw);
 
-    public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .62f);
+    /// <summary>In front of the <see cref="WorkPlace"/>, whose stand is on the right.</summary>
+    public static Element PartTimer(bool isPro) => new ScaledLayers(
+        "PartTimer", 330, HelperPlace.Height, Standing(isPro ? PartTimers.Pro(290) : PartTimers.Clumsy(275), height: 20, x: -54));
 
-    /// <summary>Behind a part-timer: a lawn under a sky of this colour.</summary>
-    public static OutdoorDrawing Lawn(SKColor sky) =>
-        new($"ShopLawn {sky}", (pen, box, snow) => GiftScenery.Draw(pen, box, sky, isWinter: snow != null, lawn: .36f));
+    public static OutdoorDrawing WorkPlace(bool isPro) =>
+        new($"{nameof(WorkPlace)} {isPro}", (pen, box, snow) => (isPro ? HelperPlace.Evening : HelperPlace.Morning).Draw(pen, box, snow));
 
     /// <summary>In the park at night, with his takings: unlike the picture on the card that sells him.</summary>
     public static Element ProAtWork() => new Layers("ProAtWork")
     {
         Children =
         [
-            new Drawing("NightShift", PaintNight),
-            new Drawing("CoinHeap", 190, 118, CoinHeap.Draw) { Pin = new(.5f, 0, 112, 14) },
-            Standing(PartTimers.Pro(), scale: .58f, x: -84),
+            new OutdoorDrawing("NightShift", PaintNight),
+            new ScaledLayers(
+                "Takings",
+                540,
+                HelperPlace.Height,
+                new Drawing("CoinHeap", 270, 168, CoinHeap.Draw) { Pin = new(.5f, 0, 128, 20) },
+                Standing(PartTimers.Pro(280), height: 20, x: -116)),
         ],
     };
 
-    public static Vignette Combo() => new(
-        StoreIllustrations.Combo,
-        Standing(PartTimers.Pro(), scale: .98f, height: 104),
-        new Icon(ShopSigns.SkipAds, 170) { Pin = new(.5f, 0, -300, 84), Rotation = 8 },
-        new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
-        new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 });
+    public static Element Combo() => new ScaledLayers(
+        "Combo",
+        930,
+        StoreIllustrations.Height * Illustration.Zoom,
+        new Vignette(
+            StoreIllustrations.Combo,
+            Standing(PartTimers.Pro(304), height: 104),
+            new Icon(ShopSigns.SkipAds, 170) { Pin = new(.5f, 0, -300, 84), Rotation = 8 },
+            new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
+            new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 })
+        {
+            Inset = 0,
+        });
 
     /// <summary>A paper label at the given offset from the middle of a picture's lower edge.</summary>
     public static FactTag Tag(string words, float x, float y) =>
         new("Tag", new Label("Words", words, FontSize.Small) { Wraps = false }) { Pin = new(.5f, 0, x, y), Active = true };
 
-    private static void PaintNight(Pen pen, SKRect box)
+    private static void PaintNight(Pen pen, SKRect box, Ramp? snow)
     {
         const float scale = .42f;
         var brush = new Brush(pen.Canvas);
         using var frame = Bodies.Round(box, 26);
         var scenery = new SKRect(box.Left / scale, box.Top / scale, box.Right / scale, box.Bottom / scale);
-        brush.Inside(frame, () => brush.At(0, 0, 0, scale, () => NightLawn.Draw(brush, SKRect.Inflate(scenery, 8, 8))));
+        brush.Inside(frame, () => brush.At(0, 0, 0, scale, () => NightLawn.Draw(brush, SKRect.Inflate(scenery, 8, 8), snow)));
         brush.Line(frame, Theme.Hollow.Line(), 3);
     }
 
-    private static Element Standing(Element animal, float scale, float height = 14, float x = 0)
+    private static Element Standing(Element animal, float height, float x = 0)
     {
         animal.Pin = new(.5f, 0, x, height);
-        animal.Scale = new(scale);
         return animal;
     }
 }

@@ -9,9 +9,6 @@ public sealed class FeaturedTable : Table
     private const int Across = 3;
     private const int LargeSide = 2;
 
-    /// <summary>In a narrower table, the large card would be higher than wide, and half empty.</summary>
-    private const float RoomForLarge = 1000;
-
     public FeaturedTable(params IEnumerable<Element> cards)
         : base("Cards", Across)
     {
@@ -23,11 +20,13 @@ public sealed class FeaturedTable : Table
 
     public bool IsLargeOnRight { get; init; }
 
+    private bool HasLarge => Scene!.Stage.View.IsLandscape && Placed.Count > LargeSide * LargeSide;
+
     private int Rows => (Placed.Count - 1 + LargeSide * LargeSide + Across - 1) / Across;
 
     protected override Vector2 MeasureChildren(float room)
     {
-        if (!HasLarge(room) || !float.IsFinite(room))
+        if (!HasLarge || !float.IsFinite(room))
             return base.MeasureChildren(room);
         var highest = Placed.SkipLast(1).Max(card => card.PreferredSize(WidthIn(room)).Y);
         return new(room, Rows * (highest + Gap) - Gap);
@@ -35,7 +34,7 @@ public sealed class FeaturedTable : Table
 
     protected override Vector2 Place(Vector2 inner)
     {
-        if (!HasLarge(inner.X))
+        if (!HasLarge)
             return base.Place(inner);
         var cell = new Vector2(WidthIn(inner.X), (inner.Y + Gap) / Rows - Gap);
         var step = cell + new Vector2(Gap);
@@ -50,9 +49,6 @@ public sealed class FeaturedTable : Table
         }
         return inner;
     }
-
-    private bool HasLarge(float room) =>
-        room >= RoomForLarge && Scene!.Stage.View.IsLandscape && Placed.Count > LargeSide * LargeSide;
 
     private float WidthIn(float room) => (room - (Across - 1) * Gap) / Across;
 }

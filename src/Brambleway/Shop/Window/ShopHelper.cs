@@ -10,7 +10,7 @@ public sealed class ShopHelper : Layers
     private const float PennyHeight = 400;
 
     /// <summary>Empty above her cap.</summary>
-    private const float Headroom = 50;
+    private const float Headroom = 26;
 
     /// <summary>Of Penny with the till beside her.</summary>
     private const float SceneWidth = 610;

@@ -135,7 +135,14 @@ public sealed class ShopTabs(
         Icons.Offer,
         new Spread(
             (Right, new ShopCombo().Build()),
-            (Left, ShopSection.Of("Helpers", Word.ShopHelpers, columns: 1, new ShopOfflinePartTimer(), new ShopIAPOfflinePartTimer())),
+            (Left, new ShopSection("Helpers", Word.ShopHelpers.Text(), Theme.Normal, new Table("Cards", columns: 1)
+            {
+                Gap = ShopSection.CardGap,
+                FillsHeight = true,
+                HasEvenRows = true,
+                Grow = 1,
+                Children = [new ShopOfflinePartTimer().Card, new ShopIAPOfflinePartTimer().Card],
+            })),
             (Right, new ShopSection(
                 "ForGood",
                 Word.ShopForGood.Text(),
