@@ -48,7 +48,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
             PaymentMethod.ChristmasCandy => Tone.Sky,
             _ => Tone.Lilac,
         };
-        var ground = hue.Light(.65f);
+        var ground = hue.Light(.78f);
         Card.Ground = ground;
         Card.Scenery = ItemMarks.GardenIn(ground);
     }
