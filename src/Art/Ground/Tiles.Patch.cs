@@ -41,6 +41,7 @@ public static partial class Tiles
         ["StoneGrass"] = Daisy(White),
 
         ["Snow"] = SnowyFir(52),
+        ["SnowPaw2"] = Crocus(Lilac, Sun),
 
         ["CherryBlossom1"] = Daisy(Pink),
         ["CherryBlossom2"] = Tulip(Rose, Pink),
@@ -140,12 +141,12 @@ public static partial class Tiles
     }
 
     /// <summary>The steps of an animal that crosses the patch from left to right.</summary>
-    private static Action<Pen, Random> Trail(SKColor color) => (pen, _) =>
+    private static Action<Pen, Random> Trail(SKColor color, int steps = 4, float size = .95f) => (pen, _) =>
     {
-        for (var step = 0; step < 4; step++)
+        for (var step = 0; step < steps; step++)
         {
-            var (along, aside) = (80 + step * 80, step % 2 == 0 ? -38 : 38);
-            pen.At(along + aside, 400 - along + aside, 45, .95f, () => Motifs.Paw(pen, color));
+            var (along, aside) = (200 + (step - (steps - 1) / 2f) * 84 * size, (step % 2 == 0 ? -40 : 40) * size);
+            pen.At(along + aside, 400 - along + aside, 45, size, () => Motifs.Paw(pen, color));
         }
     };
 

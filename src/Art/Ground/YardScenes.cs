@@ -35,20 +35,26 @@ public static class YardScenes
     public static void DrawGoods(Pen pen, SKRect box, string name) => Draw(pen, box, Scenes[name].Goods);
 
     /// <summary>For a small picture of other goods made for Christmas.</summary>
-    public static void DrawSnowfall(Pen pen, SKRect box)
+    public static void DrawSnowfall(Pen pen, SKRect box) => DrawAir(pen, box, static brush => Snowfall(brush, 40, size: 2.2f));
+
+    /// <summary>For a small picture of other goods made for spring.</summary>
+    public static void DrawPetals(Pen pen, SKRect box) => DrawAir(pen, box, static brush =>
+        brush.Scatter(0, brush.Frame.MidY, brush.Frame.Width / 2, brush.Frame.Height / 2, 26, (x, y) => Petal(brush, x, y, size: 2)));
+
+    private static void DrawAir(Pen pen, SKRect box, Action<Brush> draw)
     {
         using var frame = Paths.CardFrame(box);
-        pen.Inside(frame, () => Draw(pen, box, static brush =>
+        pen.Inside(frame, () => Draw(pen, box, brush =>
         {
             brush.Wash(0, -150, 260, 170, White, .6f);
-            Snowfall(brush, 40, size: 2.2f);
+            draw(brush);
         }));
     }
 
     /// <summary>The goods fit into every picture: a narrow one shows more above and below them, a wide one beside them.</summary>
     private static void Draw(Pen pen, SKRect box, Action<Brush> draw)
     {
-        const float moreGround = .4f;
+        const float moreGround = .28f;
         var scale = MathF.Min(box.Width / Core.Width, box.Height / Core.Height);
         var (width, height) = (box.Width / scale, box.Height / scale);
         var bottom = Core.Bottom + (height - Core.Height) * moreGround;
@@ -58,7 +64,7 @@ public static class YardScenes
 
     private static void BlossomHedge(Brush brush)
     {
-        brush.Scatter(0, -130, 230, 90, 70, (x, y) => Petal(brush, x, y));
+        brush.Scatter(0, -112, 240, 112, 90, (x, y) => Petal(brush, x, y));
         DrawCorner(brush, "CherryBlossomBush", -300, 2.05f);
         new CastMember("Snow", Pose.Curl, Facing.Left, 6, -92, 1.25f).Draw(brush);
     }
@@ -66,15 +72,13 @@ public static class YardScenes
     private static void PetalCarpet(Brush brush)
     {
         DrawFloor(brush, "CherryBlossom4", Ramp.Lawn);
-        brush.Put("FlowerVaseTable", 0, -276, 1.05f);
-        brush.Put("IvoryVintageChair", -84, -236, 1.05f);
+        new CastMember("Cheese", Pose.Bat, Facing.Right, -70, -228, 1, Prop.None, Mood.Happy).Draw(brush);
+        brush.At(26, -322, 20, 1.5f, () => Scenery.Butterfly(brush, Sky));
         new CastMember("Goldie", Pose.Sprawl, Facing.Left, 66, -150, 1.05f).Draw(brush);
     }
 
     private static void GingerbreadMen(Brush brush)
     {
-        brush.Put("CookieHouse", 10, -300, .64f);
-        brush.Glow(36, -344, 60, Lamplight, .6f);
         brush.Scatter(0, -78, 150, 30, 30, (x, y) => Sweet(brush, x, y));
         DrawCorner(brush, "GingerBreadMan", -274, 1.95f);
         new CastMember("Hamsta", Pose.Nibble, Facing.Left, 4, -72, 1.4f, Prop.Cookie).Draw(brush);
@@ -84,9 +88,9 @@ public static class YardScenes
     {
         brush.Glow(0, -330, 150, Lamplight, .7f);
         DrawFloor(brush, "Cookie", null);
-        brush.Put("ChristmasSmallLightTree", 0, -284, .86f);
-        brush.Put("OrangeGiftBox", 72, -250, .85f);
-        new CastMember("Corgi", Pose.Beg, Facing.Right, -66, -186, 1.05f, mood: Mood.Eager).Draw(brush);
+        brush.Scatter(50, -204, 80, 20, 24, (x, y) => Crumb(brush, x, y));
+        new CastMember("Corgi", Pose.Beg, Facing.Right, -66, -196, 1.05f, mood: Mood.Eager).Draw(brush);
+        new CastMember("Chilla", Pose.Nibble, Facing.Left, 50, -212, 1.1f, Prop.Cookie).Draw(brush);
     }
 
     private static void Orchard(Brush brush)
@@ -94,6 +98,7 @@ public static class YardScenes
         Spring(brush, Hex("9BD6F6"), Ramp.Blossom);
         brush.Tree(-brush.Frame.Right + 30, Horizon + 60, HeightOf(brush, 250), Ramp.Spring, Ramp.Bark);
         brush.Tree(brush.Frame.Right - 30, Horizon + 66, HeightOf(brush, 270), Ramp.Blossom, Ramp.Bark);
+        brush.At(brush.Frame.Left + 116, brush.Frame.Bottom - 70, 20, 1.4f, () => Scenery.Butterfly(brush, Sky));
     }
 
     private static void Garden(Brush brush)
@@ -123,8 +128,12 @@ public static class YardScenes
     private static void Clearing(Brush brush)
     {
         Winter(brush, Hex("8FC3F4"), Hex("C9D8FB"), Hex("FFDDD6"));
+        brush.Glow(0, Horizon - 20, 170, Lamplight, .45f);
         foreach (var side in Paths.Sides)
+        {
             Firs(brush, side);
+            ChristmasRoses(brush, side);
+        }
     }
 
     private static void Dusk(Brush brush)
@@ -135,6 +144,8 @@ public static class YardScenes
         brush.At(x, Horizon + 26, 0, .9f, () => new Brush(brush.Canvas) { Snow = Ramp.Snow }.House(0, 0, 76, 1, Sand, Coral, Lamplight));
         brush.Glow(x + 24, Horizon + 4, 44, Lamplight, .4f);
         WinterClearing.Fir(brush, x + 104, Horizon + 66, HeightOf(brush, 200), lights: 4);
+        ChristmasRoses(brush, 1);
+        Robin(brush, brush.Frame.Left + 70, brush.Frame.Bottom - 38);
     }
 
     /// <summary>Trees are higher in a high picture, whose sky would be empty.</summary>
@@ -162,6 +173,22 @@ public static class YardScenes
             brush.Wash(x - 10, y, brush.Between(100, 170), 30, White, .55f);
         }
         Snowfall(brush, 50, size: 1);
+    }
+
+    /// <summary>At a lower corner of the picture.</summary>
+    private static void ChristmasRoses(Brush brush, int side)
+    {
+        var count = 0;
+        brush.Scatter(side * (brush.Frame.Right - 58), brush.Frame.Bottom - 32, 32, 15, 5, (x, y) =>
+            brush.At(x, y, 0, .8f, () => PlotPlants.ChristmasRose(brush, count++)));
+    }
+
+    /// <summary>A bird that has left prints in the snow.</summary>
+    private static void Robin(Brush brush, float x, float y)
+    {
+        for (var step = 1; step < 8; step++)
+            brush.Oval(x + step * 15, y + step % 2 * 6 - step * 1.5f, 4, 2.2f, GroundSnow.Edge);
+        brush.Put(Scenery.All["Robin"], x, y, 1.3f);
     }
 
     private static void Snowfall(Brush brush, int count, float size) =>
@@ -203,8 +230,15 @@ public static class YardScenes
         brush.Oval(x - 2, y - 2, 2.8f, 1.9f, White);
     }
 
-    private static void Petal(Brush brush, float x, float y) =>
-        brush.Dab(x, y, brush.Between(0, 360), 11, brush.OneOf(Pink, Hex("FF9DBB")), 1.1f);
+    private static void Petal(Brush brush, float x, float y, float size = 1) =>
+        brush.Dab(x, y, brush.Between(0, 360), 11 * size, brush.OneOf(Pink, Hex("FF9DBB")), 1.1f);
+
+    private static void Crumb(Brush brush, float x, float y)
+    {
+        var radius = brush.Between(2.5f, 5);
+        brush.Oval(x + 1, y + 2, radius, radius * .7f, Hex("A9713F").Opacity(.6f));
+        brush.Oval(x, y, radius, radius * .75f, brush.OneOf(Hex("E9B36B"), Hex("D99A50"), Hex("7A4B32")));
+    }
 
     private sealed record Scene(Action<Brush> Land, Action<Brush> Goods);
 }

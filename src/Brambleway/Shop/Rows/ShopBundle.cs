@@ -46,6 +46,9 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
 
     private BundleDictionary<TId>.Value Value => Catalog.Get(Id);
 
+    /// <summary>Short fences are smaller than long ones, whose picture fills the card.</summary>
+    private float PictureScale => Value.Size is { x: 1, y: 2 } ? .9f : 1;
+
     private bool IsLimited => maxPurchasable > 0;
 
     private bool IsSoldOut => IsLimited && RestPurchasable == 0;
@@ -73,8 +76,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         }
         else
         {
-            Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts });
-            Card.Scenery = Value.Grade == Grade.Unique ? ItemMarks.GardenFor(Value.Grade) : null;
+            Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts, Scale = new(PictureScale) });
             ShowSeason();
         }
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
@@ -103,16 +105,17 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         analytics.LogEvent($"purchase_{kind.ToLowerInvariant()}", ("name", EnglishNameOf(ordered)));
     }
 
-    /// <summary>Goods for coupons stand in colours of spring, those for candy in falling snow.</summary>
+    /// <summary>Goods for coupons stand among falling petals, those for candy in falling snow.</summary>
     private void ShowSeason()
     {
-        var isRare = Value.Grade != Grade.Normal;
-        if (Method == PaymentMethod.BestFriendCoupon && isRare)
-            Card.Ground = Tone.Pink.Mix(Tone.White, .5f);
-        if (Method != PaymentMethod.ChristmasCandy)
-            return;
-        Card.Ground = (isRare ? Tone.Lilac : Tone.Sky).Mix(Tone.White, .5f);
-        Card.Scenery = new Drawing("Snowfall", YardScenes.DrawSnowfall);
+        Card.Scenery = Method switch
+        {
+            PaymentMethod.BestFriendCoupon => new Drawing("Petals", YardScenes.DrawPetals),
+            PaymentMethod.ChristmasCandy => new Drawing("Snowfall", YardScenes.DrawSnowfall),
+            _ => Value.Grade == Grade.Unique ? ItemMarks.GardenFor(Value.Grade) : null,
+        };
+        if (Method == PaymentMethod.ChristmasCandy && Value.Grade == Grade.Normal)
+            Card.Ground = Theme.Lawn.Mix(Tone.White, .4f);
     }
 
     /// <summary>Static, since the cache keeps the drawing.</summary>
