@@ -33,6 +33,9 @@ public sealed class Surround
         }
     }
 
+    /// <summary>What is free beside the scenes and their frame on each side, as a share of the window's height.</summary>
+    public static float SideShare(View view) => MathF.Max(0, view.Filled.Left - FrameWidth(view)) / view.WindowHeight;
+
     /// <summary>Draws it where the scenes do not reach in windows of an extreme shape.</summary>
     public void Draw(SKCanvas canvas, View view)
     {
@@ -43,9 +46,11 @@ public sealed class Surround
         canvas.ResetMatrix();
         canvas.ClipRect(part, SKClipOperation.Difference);
         DrawCovering(canvas, picture.Value, view);
-        DrawFrame(canvas, part, MathF.Round(view.Size.Y * FrameShare));
+        DrawFrame(canvas, part, FrameWidth(view));
         canvas.Restore();
     }
+
+    private static float FrameWidth(View view) => MathF.Round(view.Size.Y * FrameShare);
 
     /// <summary>A wide window shows the picture's left and right ends, at its full height if they are broad enough.</summary>
     private static void DrawCovering(SKCanvas canvas, SKImage picture, View view)

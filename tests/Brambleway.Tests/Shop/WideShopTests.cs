@@ -273,6 +273,23 @@ public sealed class WideShopTests : ShopVisit
     }
 
     [Theory]
+    [InlineData(1900, true)]
+    [InlineData(2600, false)]
+    public void A_section_goes_below_narrow_columns(float width, bool isBelow)
+    {
+        var (section, last) = (new Element("Section") { Height = 100 }, new Element("Last") { Height = 200 });
+        Play.Show(new Spread(
+            (Spread.Side.Left, new Element("First") { Height = 400 }),
+            (Spread.Side.RightOrBelow, section),
+            (Spread.Side.Left, last))
+        {
+            Width = width,
+        });
+        Assert.Equal(isBelow, section.WorldArea.Top < last.WorldArea.Bottom);
+        Assert.Equal(isBelow, section.Width == width);
+    }
+
+    [Theory]
     [InlineData(2160, 3)]
     [InlineData(1600, 2)]
     public void A_very_wide_page_has_three_equal_columns(int windowWidth, int columns)

@@ -6,7 +6,7 @@ namespace Brambleway;
 
 public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, new WideCard(236))
 {
-    private readonly Label desText = new("Description", size: FontSize.Small + 2) { LineHeight = 1.1f, Accent = Theme.Gain };
+    private readonly Label desText = new("Description", size: FontSize.Small) { LineHeight = 1.1f, Accent = Theme.Gain, IsLight = true };
 
     [Inject] private readonly OfflinePartTimer.Settings settings = null!;
     [Inject] private readonly Balance.Settings balance = null!;

@@ -17,6 +17,9 @@ public sealed class ShopHelper : Layers
 
     private readonly Layers scene;
 
+    /// <summary>Only where much of the wall is bare.</summary>
+    private readonly Drawing photos = new(nameof(GuestPhotos), GuestPhotos.Width, GuestPhotos.Height, GuestPhotos.Draw) { Pin = new(.5f, 0) };
+
     public ShopHelper()
         : base(nameof(ShopHelper))
     {
@@ -28,6 +31,7 @@ public sealed class ShopHelper : Layers
         Tall = true;
         Children =
         [
+            photos,
             scene = new("Scene")
             {
                 Pin = new(1, 0),
@@ -50,8 +54,16 @@ public sealed class ShopHelper : Layers
     protected override Vector2 Measure(float room) => new(Sheet.RailIn(room) ?? 0, 0);
 
     /// <summary>In a low window she is smaller, so that she covers no tab.</summary>
-    protected override void Resized() =>
-        scene.Scale = new(MathF.Min(Width / SceneWidth, ((Sheet)Parent!).RoomBelowTabs / (scene.Height - Headroom)));
+    protected override void Resized()
+    {
+        var room = ((Sheet)Parent!).RoomBelowTabs;
+        var height = scene.Height - Headroom;
+        var scale = MathF.Min(Width / SceneWidth, room / height);
+        scene.Scale = new(scale);
+        var bare = room - height * scale - GuestPhotos.Height;
+        photos.Active = bare > 2 * Gaps.XL;
+        photos.AnchoredPosition = new(0, height * scale + bare / 2);
+    }
 
     private static AnimalImage Part(Actor penny, AnimalPart part) =>
         new(penny, PennyHeight, part) { Pin = new(.5f, 0, -100, ShopDesk.Height) };

@@ -38,7 +38,7 @@ public sealed class ShopTabs(
             (Left, ShopSlotBoxes.Build()),
             (Main, new ShopFurnitureSpecialDeal().Build()),
             (Left, new ShopSection(nameof(Link.Flyer), Word.ShopFlyers.Text(), Theme.Normal, new ShopFlyerCharge().Build(columns: 3))),
-            (Right, new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().BuildPairs())),
+            (RightOrBelow, new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().BuildPairs())),
             (Left, new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2))))
         {
             LeftShare = .4f,

@@ -17,6 +17,9 @@ public sealed class Spread : Group
     /// <summary>The share of the width that the main section takes in the middle of three columns.</summary>
     private const float MainShare = .45f;
 
+    /// <summary>A right column that is narrower leaves its <see cref="Side.RightOrBelow"/> sections to the whole width.</summary>
+    private const float NarrowColumn = 1200;
+
     /// <summary>The column of a section that is as wide as the page.</summary>
     private const int Across = -1;
 
@@ -42,6 +45,9 @@ public sealed class Spread : Group
 
         /// <summary>On the right; of three columns, in the middle one, which is then wider than the others.</summary>
         Main,
+
+        /// <summary>On the right, or below both columns where they are narrow.</summary>
+        RightOrBelow,
 
         /// <summary>Below the shorter column if both then end closer to each other, otherwise below both and as wide as the page.</summary>
         Last,
@@ -111,7 +117,7 @@ public sealed class Spread : Group
         var columnEnd = 0f;
         var inThree = widths.Length == 3 ? DivideInThree(widths, room) : null;
         var sections = new List<(Element, int, float)>(Placed.Count);
-        foreach (var section in Placed)
+        foreach (var section in Placed.OrderBy(section => IsBelowColumns(section, widths)))
         {
             var column = inThree?[sections.Count] ?? ColumnOf(section, widths, ends);
             var height = section.PreferredSize(column == Across ? room : widths[column]).Y;
@@ -189,9 +195,13 @@ public sealed class Spread : Group
     private int ColumnOf(Element section, float[] widths, float[] ends) => (widths.Length, sides[section]) switch
     {
         (1, _) => 0,
+        _ when IsBelowColumns(section, widths) => Across,
         (_, Side.Last) when section.PreferredSize(widths[0]).Y >= 2 * MathF.Abs(ends[1] - ends[0]) => Across,
         (_, Side.Last) => ends[1] > ends[0] ? 0 : 1,
         (_, Side.Left) => 0,
         _ => 1,
     };
+
+    private bool IsBelowColumns(Element section, float[] widths) =>
+        sides[section] == Side.RightOrBelow && widths is [_, < NarrowColumn];
 }

@@ -13,7 +13,6 @@ public sealed class Button : Touchable
 
     /// <summary>The least room on both sides of the words, and the sign's size, as shares of the words' size.</summary>
     private const float Margin = .5f;
-    private const float TightMargin = .4f;
     private const float SignSize = 1.35f;
     private const float TightSignSize = .85f;
 
@@ -83,7 +82,7 @@ public sealed class Button : Touchable
         var words = label.PreferredSize(float.PositiveInfinity).X;
         var wasTight = isTight;
         isTight = words + Gaps.S + TextSize * (SignSize + Margin * 2) > Width;
-        var least = words * FontSize.Least / TextSize + Gaps.S / 2 + TextSize * (TightSignSize + TightMargin * 2);
+        var least = words * FontSize.Least / TextSize + Gaps.S / 2 + TextSize * (TightSignSize + Margin * 2);
         ShowsSign = !isTight || least <= Width;
         if (isTight != wasTight)
             ArrangeContent();
@@ -239,7 +238,7 @@ public sealed class Button : Touchable
 
     private void ArrangeContent()
     {
-        var margin = TextSize * (isTight ? TightMargin : Margin);
+        var margin = TextSize * Margin;
         content.Inset = new(margin, Lip / 2 + lift, margin, Lip / 2 - lift);
         content.Gap = isTight ? Gaps.S / 2 : Gaps.S;
         if (icon != null)

@@ -13,11 +13,16 @@ public sealed class PageEdges : Component
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
 
-    protected override void Created() => Own(coverSubject.Stream.Subscribe(_ => Fit()));
+    protected override void Created()
+    {
+        Own(coverSubject.Stream.Subscribe(_ => Fit()));
+        FitToWindow(Fit);
+    }
 
     protected override void Destroyed() => Stage.PageSurroundPicture = null;
 
-    private static SKImage Render(Page page) => Finish.Render(Wallpaper.Bounds, Scale, canvas =>
+    /// <param name="side">What is free beside the scenes on each side, as a share of the window's height.</param>
+    private static SKImage Render(Page page, float side) => Finish.Render(Wallpaper.Bounds, Scale, canvas =>
     {
         var brush = new Brush(canvas);
         var bounds = Wallpaper.Bounds;
@@ -27,12 +32,20 @@ public sealed class PageEdges : Component
         // As large as that of the page.
         var scale = bounds.Height / page.Size.Y;
         brush.At(0, bounds.Top, 0, scale, () =>
-            Awning.Paint(brush, new(bounds.Left / scale, 0, bounds.Right / scale, Awning.UsualHeight), page.AwningColor));
+        {
+            var half = bounds.Right / scale;
+            foreach (var (left, right) in AwningsIn(half, side * page.Size.Y))
+                Awning.Paint(brush, new(left, 0, right, Awning.UsualHeight), page.AwningColor);
+        });
     }).Image;
+
+    /// <summary>Beside the scenes there is one on each side, so that it ends with a whole stripe.</summary>
+    private static (float Left, float Right)[] AwningsIn(float half, float side) =>
+        side > 0 ? [(-half, side - half), (half - side, half)] : [(-half, half)];
 
     private void Fit()
     {
         var page = overlays.Showing.OfType<Window>().LastOrDefault()?.Page;
-        Stage.PageSurroundPicture = page == null ? null : () => Render(page);
+        Stage.PageSurroundPicture = page == null ? null : () => Render(page, Surround.SideShare(Stage.View));
     }
 }
