@@ -10,13 +10,24 @@ public sealed class PageEdges : Component
 {
     private const float Scale = .7f;
 
+    /// <summary>Painting takes longer than a frame, so it waits until the player has stopped resizing the window.</summary>
+    private const float SecondsAfterResize = .25f;
+
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
+
+    private float secondsToFit;
 
     protected override void Created()
     {
         Own(coverSubject.Stream.Subscribe(_ => Fit()));
-        FitToWindow(Fit);
+        FitToWindow(() => secondsToFit = SecondsAfterResize);
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (secondsToFit > 0 && (secondsToFit -= seconds) <= 0)
+            Fit();
     }
 
     protected override void Destroyed() => Stage.PageSurroundPicture = null;
