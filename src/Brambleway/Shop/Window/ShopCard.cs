@@ -21,7 +21,7 @@ public abstract class ShopCard : Card
     {
         Gap = 4;
         Picture = new(pictureHeight);
-        Facts = new("Facts", footprint, count, seats) { Gap = Gaps.S };
+        Facts = new("Facts", footprint, count, seats) { Gap = 8 };
         Limit = new("Limit") { Wide = false, Height = 54, Gap = Gaps.S, Active = false, Children = [stockTitle, stock] };
     }
 
