@@ -26,6 +26,20 @@ public sealed class ShopStoreTests : ShopVisit
     }
 
     [Fact]
+    public void The_discount_stands_above_the_goods_that_it_makes_cheaper()
+    {
+        Enter(ShopTab.Id.Furniture);
+        Assert.Empty(Discounts());
+        Get<StoreGoods>().Restore(IAP.Id.GoldMembership);
+        Reopen(ShopTab.Id.Furniture);
+        Assert.Equal(Enumerable.Repeat("20% Off", 4), Discounts());
+
+        IEnumerable<string> Discounts() =>
+            Play.Find("ShopFurnitureTab").GetBelow<AppliedMembership>().Select(view => view.Object.FindActive("Text")).OfType<Engine.Label>()
+                .Select(label => label.Text);
+    }
+
+    [Fact]
     public void A_restored_membership_gives_only_the_missing_furniture()
     {
         Furniture.Give(Furniture.Id.PatioBed);

@@ -22,7 +22,7 @@ public readonly record struct SeatBadge(SeatRule Rule)
         var owner = this;
         using var badge = Paths.Oval(0, 0, Radius, Radius);
         pen.Shadow(badge, .25f, 5);
-        pen.Fill(badge, Theme.Paper, Theme.Page);
+        pen.Fill(badge, Theme.Lawn.Light(.3f), Theme.Lawn);
         pen.Inside(badge, () => pen.At(0, 0, 0, .6f, () => owner.DrawOwner(pen)));
         pen.Line(badge, Theme.Go.Line(), 3);
     }

@@ -9,9 +9,8 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public const float Size = 130;
     public const float Height = Size + 48;
 
-    /// <summary>Of the face in a line of text, and how much higher than that it can be clicked.</summary>
-    private const float SmallSize = 42;
-    private const float SmallReach = 16;
+    /// <summary>Of the face in a line of text.</summary>
+    private const float SmallSize = 54;
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -24,7 +23,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public static Touchable BuildSmall(FurnitureScriptableDictionary.Value furniture, int seat) => new("Seat")
     {
         Width = SmallSize,
-        Height = SmallSize + SmallReach,
+        Height = SmallSize,
         IsInteractable = furniture.OwnerPet != null,
         Components = [new FavoriteBreedButton(furniture.OwnerPet?[seat])],
         Children = [Face(SeatBadge.Of(furniture, seat), SmallSize, new(.5f, .5f))],

@@ -35,7 +35,7 @@ public sealed class FurnitureBoxes : UpdatableUIView
         return new ShopSection($"{Shop.DeepLink.Furniture}", title, Theme.Normal, cards, GettableFurnitureLinkTextButton.Build())
         {
             Components = [view],
-        };
+        }.WithDiscount();
     }
 
     public override void UpdateView()
@@ -76,8 +76,9 @@ public sealed class FurnitureBoxes : UpdatableUIView
             ReservesStock = true,
         };
         card.SetPicture(BoxPicture.Of(style, 256));
-        if (grade != Grade.Normal)
-            card.Button.Add(new WelcomeTutorialButtonLock());
+        if (grade == Grade.Normal)
+            return card;
+        card.Button.Add(new WelcomeTutorialButtonLock());
         card.SetMarks(ItemMarks.StarTag(grade));
         return card;
     }

@@ -63,7 +63,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id descripti
                 },
             ],
         });
-        return new ShopSection(typeof(TBox).Name, title.Text(), style.Paper, card) { Components = [this] };
+        return new ShopSection(typeof(TBox).Name, title.Text(), style.Paper, card) { Components = [this] }.WithDiscount();
     }
 
     public override void UpdateView() => purchaser.Price = Discount.Rounded(box.Price, membership.DiscountRate);

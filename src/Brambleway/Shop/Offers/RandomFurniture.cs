@@ -37,14 +37,14 @@ public sealed class RandomFurniture() : TimedOffer(
                 Floats = true,
                 Inset = new(-Gaps.M, -Gaps.M, -Gaps.M, Gaps.M),
                 IsTouchable = false,
-                Color = Theme.Page.Mix(Theme.Hollow, .5f),
+                Color = Theme.Hollow.Mix(Theme.Free, .12f),
                 Components = [new ShownIn(landscape: true)],
             },
             BuildRestockBar(),
             new Spread(
-                (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots)),
-                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots)),
-                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots)))
+                (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots).WithDiscount()),
+                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots).WithDiscount()),
+                (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots).WithDiscount()))
             {
                 Gap = Gaps.L,
 

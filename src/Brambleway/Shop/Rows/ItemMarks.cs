@@ -51,22 +51,27 @@ public static class ItemMarks
     /// <summary>From level 2 on, the faces are followed by the level that the animals need. All animals have level 1.</summary>
     private static Element[] Seats(FurnitureScriptableDictionary.Value piece)
     {
-        var faces = Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat));
-        return piece.RequiredPetLevel > 1 ? [.. faces, PetLevel(piece.RequiredPetLevel)] : [.. faces];
+        var faces = new Row("Faces")
+        {
+            Wide = false,
+            Gap = -16,
+            Children = [.. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat))],
+        };
+        return piece.RequiredPetLevel > 1 ? [faces, PetLevel(piece.RequiredPetLevel)] : [faces];
     }
 
-    /// <summary>In the pink of friendship, as on an animal's name tag: otherwise it looks like the level that the player needs.</summary>
+    /// <summary>Belongs to the faces before it: the animals need this level, not the player.</summary>
     private static Layers PetLevel(int level) => new("Level")
     {
         Wide = false,
         Tall = false,
         Children =
         [
-            new Drawing("PetLevel", (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, box.Height / 2, Theme.Love.Light(.6f)))
+            new Drawing("PetLevel", (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, box.Height / 2, Theme.Hollow))
             {
-                Inset = new(4, 0, 0, 0),
+                Inset = new(2, 0, 8, 0),
             },
-            new Label("Words", $"Lv. {level}", FontSize.Small) { IsLight = true, Wraps = false, Inset = new(15, 0, 11, 0) },
+            new Label("Words", $"Lv. {level}", FontSize.Small) { IsLight = true, Wraps = false, Inset = new(11, 0, 17, 0) },
         ],
     };
 }

@@ -13,13 +13,15 @@ public abstract class ShopCard : Card
     private readonly Label stockTitle = Words("StockTitle");
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
-    private readonly Row seats = new("Attachable") { Wide = false, Active = false };
+
+    /// <summary>Its last face covers the end of the pill.</summary>
+    private readonly Row seats = new("Attachable") { Wide = false, Pad = new(0, 0, -14, 0), Active = false };
 
     protected ShopCard(float pictureHeight)
     {
         Gap = 4;
         Picture = new(pictureHeight);
-        Facts = new("Facts", footprint, count, seats) { Gap = Gaps.S };
+        Facts = new("Facts", footprint, count, seats) { Gap = 8 };
         Limit = new("Limit") { Wide = false, Height = 54, Gap = Gaps.S, Active = false, Children = [stockTitle, stock] };
     }
 

@@ -190,13 +190,13 @@ public sealed class ShopTabs(
             .Select(id => new ShopFence($"{id}Fences", id, currency).Card);
         var tiles = tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency)
             .Select(id => new ShopTile($"{id}Tiles", id, currency).Card);
-        return new(
+        return new ShopSection(
             name,
             title.Text(),
             Theme.Normal,
             ShopSection.Subtitle(Word.Fences, isFirst: true),
             new FeaturedTable(fences),
             ShopSection.Subtitle(Word.Tiles),
-            new FeaturedTable(tiles) { IsLargeOnRight = true });
+            new FeaturedTable(tiles) { IsLargeOnRight = true }).WithDiscount();
     }
 }
