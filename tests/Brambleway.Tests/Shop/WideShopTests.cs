@@ -54,7 +54,8 @@ public sealed class WideShopTests : ShopVisit
         Enter(ShopTab.Id.Today);
         Resize(2160, 900);
         var deals = ((Element)Play.Find("SpecialDeal")).WorldArea;
-        var others = new[] { "SlotBoxes", "Flyer", "Treats", "PocketMoney" }.Select(name => ((Element)Play.Find(name)).WorldArea).ToList();
+        string[] names = ["SlotBoxes", "Flyer", "Treats", "PocketMoney"];
+        var others = names.Select(name => ((Element)Play.Find(name)).WorldArea).ToList();
         Assert.All(others, other => Assert.False(other.Left < deals.Right && deals.Left < other.Right));
         Assert.All(others, other => Assert.True(other.Width * 1.5f < deals.Width));
     }
