@@ -130,8 +130,16 @@ public sealed class Spotlight : Layers
         const float opacityAtWidth = .16f;
         var line = SKImageFilter.CreateColorFilter(
             Sharpen(gain: 20, opacityAtWidth, blue: .96f), SKImageFilter.CreateBlur(EdgeWidth, EdgeWidth, Solid()));
-        var glow = SKImageFilter.CreateBlur(GlowWidth, GlowWidth, line);
-        return SKImageFilter.CreateMerge(SKImageFilter.CreateMerge(glow, glow), line);
+        return SKImageFilter.CreateMerge(
+            SKImageFilter.CreateColorFilter(Strengthen(), SKImageFilter.CreateBlur(GlowWidth, GlowWidth, line)), line);
+    }
+
+    /// <summary>As strong as two copies over each other, which would be blurred one by one.</summary>
+    private static SKColorFilter Strengthen()
+    {
+        byte[] same = [.. Enumerable.Range(0, 256).Select(static value => (byte)value)];
+        byte[] twice = [.. same.Select(static alpha => (byte)(255 - (255 - alpha) * (255 - alpha) / 255))];
+        return SKColorFilter.CreateTable(twice, same, same, same);
     }
 
     /// <summary>Makes a white shape whose edge lies where the input has the given opacity.</summary>

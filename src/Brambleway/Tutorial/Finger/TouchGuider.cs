@@ -87,11 +87,15 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
 
     protected override void LateUpdated(float seconds)
     {
+        var before = showing;
         if (++frames % FramesBetweenLooks == 0)
             Look();
         if (showing is { } hint)
             Follow(hint);
-        spotlight.Advance(1f / Clocks.FramesPerSecond);
+
+        // Laying out a new hint takes as long as painting its light, so that waits for the next frame.
+        if (showing == null || showing == before)
+            spotlight.Advance(1f / Clocks.FramesPerSecond);
     }
 
     private static DesType DescriptionOf(Gesture kind) => kind switch
