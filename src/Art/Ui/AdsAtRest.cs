@@ -58,8 +58,8 @@ public static class AdsAtRest
             Boards(pen, 70, top: 36);
         });
         Finish.Outlined(pen.Canvas, 1.2f, new(-20, 20, 20, 58), () => pen.At(0, 36, 0, .62f, () => ShopSigns.Forward(pen)));
-        pen.At(58, -33, 8, .8f, () => Snore(pen));
-        pen.At(70, -47, 14, .52f, () => Snore(pen));
+        pen.At(65, -48, 8, .8f, () => Snore(pen));
+        pen.At(78, -63, 14, .52f, () => Snore(pen));
     }
 
     private static void Moon(Brush brush, float x, float y)

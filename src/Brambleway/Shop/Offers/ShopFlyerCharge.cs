@@ -42,7 +42,7 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
     private static PaintSurface ByFrame(PaintSurface low, PaintSurface square, PaintSurface high) => (pen, box) =>
     {
         var shape = box.Width / box.Height;
-        var paint = shape > 1.45f ? low : shape > .71f ? square : high;
+        var paint = shape > 1.45f ? low : shape > .85f ? square : high;
         paint(pen, box);
     };
 

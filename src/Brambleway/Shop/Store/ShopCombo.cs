@@ -17,11 +17,16 @@ public sealed class ShopCombo()
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly ComboPersistence combo = null!;
 
-    public ShopSection Build() => section = new(nameof(Shop.DeepLink.Combo), Language.Id.ComboOffer.Text(), Tone.Coral, Card);
+    public ShopSection Build() => section = new(
+        nameof(Shop.DeepLink.Combo),
+        Language.Id.ComboOffer.Text(),
+        Tone.Coral,
+        ShopSection.GoldenBoard("ComboBoard", Card, margin: 34));
 
     protected override void Created()
     {
         base.Created();
+        Card.Grow = 1;
         Card.Title = Language.Id.OneTimePayment.Text();
         Card.Ground = Theme.Paper;
         Card.Scenery = StorePictures.Combo();

@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells an amount of a currency. The size, from 0 to 4, chooses the picture.</summary>
 public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int size, Payment payment, int price = 0)
-    : ShopRow($"{currency}{amount}Pack", payment, new ResponsiveCard(HasSticker(currency, size) ? 290 : 230))
+    : ShopRow($"{currency}{amount}Pack", payment, new ResponsiveCard(HasSticker(currency, size) ? 290 : 230) { PictureShare = .6f })
 {
     /// <summary>How far a sticker reaches above its card.</summary>
     private const float StickerHeight = 26;

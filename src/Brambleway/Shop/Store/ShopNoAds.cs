@@ -17,7 +17,8 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, new WideCard(260
         Components = [new NoAdsDailyView()],
     };
 
-    private readonly Sparkles stars = new(9) { Inset = new(30, 130, 30, 30) };
+    /// <summary>With this seed, none covers the moon or the letters that the ad snores.</summary>
+    private readonly Sparkles stars = new(5, seed: 9220) { Inset = new(30, 160, 30, 30) };
 
     [Inject] private readonly Ads ads = null!;
 

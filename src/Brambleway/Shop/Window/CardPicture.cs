@@ -19,14 +19,11 @@ public sealed class CardPicture : Layers
     /// <summary>Height by width, which leaves little room beside the goods.</summary>
     private const float Shape = .61f;
 
-    /// <summary>On a narrower card, the padlock has no room beside the goods.</summary>
-    private const float RoomForPadlock = 300;
-
     private readonly float height;
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
-    private readonly Icon padlock = new(Icons.Lock, 56) { Name = "Lock", Pin = new(1, 1, -Gaps.S, -Gaps.S), Active = false };
+    private readonly Icon padlock = new(Padlock, 60) { Name = "Lock", Pin = new(1, 1, -6, -6), Active = false };
 
     /// <summary>Null in an upright window.</summary>
     private float? mostHeight;
@@ -97,15 +94,19 @@ public sealed class CardPicture : Layers
         burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
     }
 
-    /// <summary>On a narrow card, the padlock hangs over the picture's corner, as the stars of other goods do.</summary>
-    protected override void Resized() => padlock.AnchoredPosition = Width < RoomForPadlock ? new(6, 10) : new(-Gaps.S);
-
     protected override Vector2 Measure(float room) => new(room, (mostHeight, HeightInLandscape) switch
     {
         (null, _) => height,
         (_, { } exact) => exact,
         ({ } most, _) => Math.Clamp(room * Shape, height, most),
     });
+
+    /// <summary>On a pale ground, since the picture may be as golden as the padlock.</summary>
+    private static void Padlock(Pen pen)
+    {
+        pen.Shape(Paths.Oval(0, 0, 46, 46), Theme.Paper, 4);
+        pen.At(0, -2, 0, .64f, () => Icons.Lock(pen));
+    }
 
     private sealed class Fit : Component
     {

@@ -1,38 +1,62 @@
 using System.Numerics;
+using Engine;
 
 namespace Brambleway;
 
 /// <summary>Where this card is so wide that its picture would be lost in the frame, the picture stands beside the rest.</summary>
-public sealed class ResponsiveCard(float pictureHeight) : UprightCard(pictureHeight)
+public sealed class ResponsiveCard : UprightCard
 {
+    public ResponsiveCard(float pictureHeight)
+        : base(pictureHeight) => Add(new NameSize());
+
     /// <summary>How wide the frame may be above the rest, in heights.</summary>
     public float WidestFrame { get; init; } = 2.6f;
+
+    /// <summary>Of the width, for a picture beside the rest.</summary>
+    public float PictureShare { get; init; } = .5f;
 
     protected override Vector2 MeasureChildren(float room)
     {
         if (!IsPictureBeside(room))
             return base.MeasureChildren(room);
-        var half = (room - Gaps.M) / 2;
-        var sale = Details.PreferredSize(half).Y + Gap + ButtonHeight;
-        return new(room, MathF.Max(Picture.PreferredSize(half).Y, sale));
+        var (left, right) = Widths(room);
+        var sale = Details.PreferredSize(right).Y + Gap + ButtonHeight;
+        return new(room, MathF.Max(Picture.PreferredSize(left).Y, sale));
     }
 
     protected override Vector2 Place(Vector2 inner)
     {
         if (!IsPictureBeside(inner.X))
             return base.Place(inner);
-        var half = (inner.X - Gaps.M) / 2;
-        var right = half + Gaps.M;
-        var words = Details.PreferredSize(half).Y;
+        var (left, right) = Widths(inner.X);
+        var start = left + Gaps.M;
+        var words = Details.PreferredSize(right).Y;
         var top = (inner.Y - words - Gap - ButtonHeight) / 2;
-        Place(Picture, 0, 0, new(half, inner.Y));
-        Place(Details, right, top, new(half, words));
+        Place(Picture, 0, 0, new(left, inner.Y));
+        Place(Details, start, top, new(right, words));
         if (Facts.Parent == Picture)
-            Facts.AnchoredPosition = new((half - Facts.PreferredSize(half).X) / 2 + 4, -6);
-        var button = Buttons.PreferredSize(half);
-        Place(Buttons, right + (half - button.X) / 2, top + words + Gap, button);
+            Facts.AnchoredPosition = new((left - Facts.PreferredSize(left).X) / 2 + 4, -6);
+        var button = Buttons.PreferredSize(right);
+        Place(Buttons, start + (right - button.X) / 2, top + words + Gap, button);
         return inner;
     }
 
     private bool IsPictureBeside(float room) => float.IsFinite(room) && room > Picture.PreferredSize(0).Y * WidestFrame;
+
+    private (float Picture, float Sale) Widths(float room)
+    {
+        var left = (room - Gaps.M) * PictureShare;
+        return (left, room - Gaps.M - left);
+    }
+
+    /// <summary>The name is larger beside the picture, where it has more room.</summary>
+    private sealed class NameSize : Component
+    {
+        protected override void Updated(float seconds)
+        {
+            var card = (ResponsiveCard)Object;
+            var isBeside = card.IsPictureBeside(card.Width - card.Pad.Left - card.Pad.Right);
+            card.TitleLabel.TextSize = isBeside ? FontSize.Body + 2 : FontSize.Small + 2;
+        }
+    }
 }

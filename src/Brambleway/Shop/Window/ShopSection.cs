@@ -42,12 +42,16 @@ public sealed class ShopSection : Column
     };
 
     /// <summary>The board on which the daily deals are shown.</summary>
-    public static Panel Deals(IEnumerable<ShopRow> rows) => new("Deals")
+    public static Panel Deals(IEnumerable<ShopRow> rows) => GoldenBoard("Deals", Grid(3, rows.Select(row => row.Card)));
+
+    /// <summary>For what leads its page.</summary>
+    /// <param name="margin">Between the content and the outer edge, of which the white frame takes 18.</param>
+    public static Panel GoldenBoard(string name, Element content, float margin = 28) => new(name)
     {
         Color = Theme.Sunny,
         Grow = 1,
-        Pad = new(28, 28 + 14, 28, 28),
-        Children = [Grid(3, rows.Select(row => row.Card))],
+        Pad = new(margin, margin + 14, margin, margin),
+        Children = [content],
     };
 
     public ShopSection With(params Element[] besideRibbon)

@@ -64,6 +64,9 @@ public sealed class Spread : Group
     /// <summary>The share of the width that the left one of two columns takes.</summary>
     public float LeftShare { get; init; } = .5f;
 
+    /// <summary>The left one of two columns is at least so wide.</summary>
+    public float LeastLeft { get; init; }
+
     /// <summary>Whether a window is low enough for three columns.</summary>
     public static bool IsLow(View view) => view.Filled.Width > view.Filled.Height * LowWindow;
 
@@ -105,7 +108,7 @@ public sealed class Spread : Group
             var outer = columns * (1 - MainShare) / 2;
             return sides.ContainsValue(Side.Main) ? [outer, columns * MainShare, outer] : [third, third, third];
         }
-        var left = (room - ColumnGap) * LeftShare;
+        var left = MathF.Max((room - ColumnGap) * LeftShare, LeastLeft);
         return [left, room - ColumnGap - left];
     }
 

@@ -38,6 +38,7 @@ public class UprightCard : ShopCard
     public UprightCard ExpectShortName()
     {
         TitleLabel.RoomForOneLine = 320;
+        TitleLabel.Inset = new(4, 0);
         return this;
     }
 

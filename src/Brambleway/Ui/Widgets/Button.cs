@@ -14,7 +14,10 @@ public sealed class Button : Touchable
     /// <summary>The least room on both sides of the words, and the sign's size, as shares of the words' size.</summary>
     private const float Margin = .5f;
     private const float SignSize = 1.35f;
-    private const float TightSignSize = .85f;
+
+    /// <summary>Where the sign is smaller to leave the words their width.</summary>
+    private const float TightMargin = .65f;
+    private const float TightSignSize = 1;
 
     private readonly Surface surface;
     private readonly Icon? icon;
@@ -81,8 +84,8 @@ public sealed class Button : Touchable
     {
         var words = label.PreferredSize(float.PositiveInfinity).X;
         var wasTight = isTight;
-        isTight = words + Gaps.S + TextSize * (SignSize + Margin * 2) > Width;
-        var least = words * FontSize.Least / TextSize + Gaps.S / 2 + TextSize * (TightSignSize + Margin * 2);
+        isTight = words + Gaps.S + TextSize * (SignSize + TightMargin * 2) > Width;
+        var least = words * FontSize.Least / TextSize + Gaps.S / 2 + TextSize * (TightSignSize + TightMargin * 2);
         ShowsSign = !isTight || least <= Width;
         if (isTight != wasTight)
             ArrangeContent();
@@ -238,7 +241,7 @@ public sealed class Button : Touchable
 
     private void ArrangeContent()
     {
-        var margin = TextSize * Margin;
+        var margin = TextSize * (isTight ? TightMargin : Margin);
         content.Inset = new(margin, Lip / 2 + lift, margin, Lip / 2 - lift);
         content.Gap = isTight ? Gaps.S / 2 : Gaps.S;
         if (icon != null)
