@@ -124,7 +124,7 @@ public static partial class Fences
     private static void SteppingStones(Brush brush)
     {
         var growth = new Growth(brush.Canvas, 5);
-        foreach (var (x, y) in new[] { (-.65f, -.35f), (.2f, -.2f), (.25f, .6f) })
+        foreach (var (x, y) in new[] { (-.9f, -.6f), (-.05f, -.4f), (-.1f, .3f) })
             growth.Flagstone(x, y, .32f, Hex("EADCCB"));
     }
 
