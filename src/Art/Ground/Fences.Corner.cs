@@ -88,7 +88,7 @@ public static partial class Fences
     /// <summary>Three corners of a square; the fourth is cut off, since the fence is what matters.</summary>
     private static SKPath LandFor(float side, bool isBed)
     {
-        const float round = 34, over = .1f, front = 1.7f;
+        const float round = 28, over = -.35f, front = .9f;
         var (near, far) = ((side + front) / 2 - side * .18f, (side + front) / 2 + side * .18f);
         SKPoint[] corners = [new(0, 0), new(side + over, 0), new(far, near), new(near, far), new(0, side + over)];
         return Plot.Outline(round, isBed ? [.. corners.Select(corner => new SKPoint(side - corner.X, side - corner.Y))] : corners);
@@ -124,7 +124,7 @@ public static partial class Fences
     private static void SteppingStones(Brush brush)
     {
         var growth = new Growth(brush.Canvas, 5);
-        foreach (var (x, y) in new[] { (-.65f, -.35f), (.2f, -.2f), (.25f, .6f) })
+        foreach (var (x, y) in new[] { (-.9f, -.6f), (-.05f, -.4f), (-.1f, .3f) })
             growth.Flagstone(x, y, .32f, Hex("EADCCB"));
     }
 

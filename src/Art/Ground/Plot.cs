@@ -7,7 +7,7 @@ namespace Art;
 internal static class Plot
 {
     /// <summary>The height of the earth, in pixels of the drawing.</summary>
-    private const float Thickness = 24;
+    private const float Thickness = 14;
 
     private static readonly SKColor Earth = Hex("B97F58");
 
@@ -18,7 +18,7 @@ internal static class Plot
     /// <summary>The turf hangs over the edge.</summary>
     public static void Draw(Pen pen, SKPath outline, SKColor turf)
     {
-        const float line = 3.4f, overhang = 8;
+        const float line = 3.4f, overhang = 6;
         var tuft = turf == GroundSnow.InYard.Snow ? 30 : 15;
         using var hem = Paths.Fluffy(outline, tuft, .5f, .5f);
         pen.At(0, Thickness, 0, 1, () => pen.Line(outline, Earth.Line(), 2 * line));

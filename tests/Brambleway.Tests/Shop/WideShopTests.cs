@@ -126,7 +126,7 @@ public sealed class WideShopTests : ShopVisit
     {
         Enter(ShopTab.Id.Returns);
         Resize(2160, 900);
-        var sections = Shop.CurrentTab!.List.Children[0].Children.Cast<Element>().ToArray();
+        var sections = Shop.CurrentTab!.List.FindActive(nameof(Spread))!.Children.Cast<Element>().ToArray();
         Assert.Equal(3, sections.Select(section => section.WorldArea.Left).Distinct().Count());
         Assert.All(sections, section =>
             Assert.Equal(section.WorldArea.Bottom, CardsIn(section).Min(card => card.WorldArea.Bottom), tolerance: .01f));

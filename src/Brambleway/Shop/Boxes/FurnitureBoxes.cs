@@ -9,6 +9,7 @@ namespace Brambleway;
 public sealed class FurnitureBoxes : UpdatableUIView
 {
     private const float PictureHeight = 290;
+    private const float PictureHeightInLandscape = 346;
 
     [Inject] private readonly FurnitureBox furnitureBox = null!;
     [Inject] private readonly FurnitureBox.Settings settings = null!;
@@ -74,6 +75,7 @@ public sealed class FurnitureBoxes : UpdatableUIView
             Title = title.Text(),
             Ground = grade.Color.Light(.5f),
             ReservesStock = true,
+            PictureHeightInLandscape = PictureHeightInLandscape,
         };
         card.SetPicture(BoxPicture.Of(style, 256));
         if (grade == Grade.Normal)

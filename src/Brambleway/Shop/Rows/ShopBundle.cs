@@ -11,9 +11,6 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, new UprightCard { PictureHeightInLandscape = 214 })
     where TId : struct, Enum
 {
-    /// <summary>Leaves room below the picture for the line of facts.</summary>
-    private static readonly Insets AboveFacts = new(8, 20, 8, 8);
-
     private readonly string restKey = $"Shop{kind}RestPurchasable{instanceId}";
 
     [Inject] private readonly Membership membership = null!;
@@ -46,8 +43,8 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
 
     private BundleDictionary<TId>.Value Value => Catalog.Get(Id);
 
-    /// <summary>Short fences are smaller than long ones, whose picture fills the card.</summary>
-    private float PictureScale => Value.Size is { x: 1, y: 2 } ? .9f : 1;
+    /// <summary>Short fences are smaller than long ones, whose picture fills the card. Below them is room for the line of facts.</summary>
+    private Insets AroundPicture => Value.Size is { x: 1, y: 2 } ? new(26, 12, 26, 10) : new(8, 8, 8, 6);
 
     private bool IsLimited => maxPurchasable > 0;
 
@@ -76,7 +73,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         }
         else
         {
-            Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AboveFacts, Scale = new(PictureScale) });
+            Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AroundPicture });
             ShowSeason();
         }
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
@@ -115,7 +112,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
             _ => Value.Grade == Grade.Unique ? ItemMarks.GardenFor(Value.Grade) : null,
         };
         if (Method == PaymentMethod.ChristmasCandy && Value.Grade == Grade.Normal)
-            Card.Ground = Theme.Lawn.Mix(Tone.White, .4f);
+            Card.Ground = Theme.Frost.Mix(Theme.Normal, .15f);
     }
 
     /// <summary>Static, since the cache keeps the drawing.</summary>

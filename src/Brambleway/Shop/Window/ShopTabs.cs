@@ -176,13 +176,16 @@ public sealed class ShopTabs(
             ShopTab.Id.Returns,
             Word.ShopReturns,
             Icons.Gift,
-            new Spread(
-                (Left, specialBox),
-                (Left, BundlesFor(Pay.BestFriendCoupon, "CouponGoods", Word.ShopCouponGoods)),
-                (Right, christmasBox),
-                (Right, BundlesFor(Pay.ChristmasCandy, "CandyGoods", Word.ShopCandyGoods)),
-                (Left, ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80)),
-                (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80))));
+            new TwoStalls(
+                Theme.Page.Mix(Theme.Love, .12f),
+                Theme.Frost,
+                new Spread(
+                    (Left, specialBox),
+                    (Left, BundlesFor(Pay.BestFriendCoupon, "CouponGoods", Word.ShopCouponGoods)),
+                    (Right, christmasBox),
+                    (Right, BundlesFor(Pay.ChristmasCandy, "CandyGoods", Word.ShopCandyGoods)),
+                    (Left, ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80)),
+                    (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80)))));
     }
 
     private ShopSection BundlesFor(Pay currency, string name, Word title)

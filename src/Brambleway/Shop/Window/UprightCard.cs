@@ -21,7 +21,9 @@ public class UprightCard : ShopCard
         Add(new Fit());
     }
 
-    /// <summary>Keeps the line of the stock free even without one, for a card beside others that have one.</summary>
+    /// <summary>
+    /// For cards side by side of which only some have a stock. In landscape it is on the picture, so that no card has an empty line.
+    /// </summary>
     public bool ReservesStock { get; init; }
 
     /// <summary>For the card that leads its page.</summary>
@@ -58,8 +60,8 @@ public class UprightCard : ShopCard
     protected override void ShowFacts()
     {
         base.ShowFacts();
-        Limit.Active |= ReservesStock;
-        roomForFacts.Active = Facts.Active && Facts.Parent == Picture;
+        Limit.Active |= ReservesStock && Limit.Parent == Details;
+        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !ReservesStock;
     }
 
     private void FitTo(bool isLandscape)
@@ -70,14 +72,26 @@ public class UprightCard : ShopCard
         {
             Facts.MoveTo(Picture);
             Facts.Pin = new(.5f, 0, 0, -FactsDrop);
+            if (ReservesStock)
+                PutStockOnPicture();
         }
         else
         {
             Facts.MoveTo(Details);
             Facts.SiblingIndex = TitleLabel.SiblingIndex + 1;
             Facts.Pin = new(.5f, .5f);
+            Limit.MoveTo(Details);
+            Limit.SiblingIndex = Facts.SiblingIndex + 1;
         }
         ShowFacts();
+    }
+
+    private void PutStockOnPicture()
+    {
+        const float drop = 6;
+        Limit.MoveTo(Facts);
+        Facts.Pin = new(.5f, 0, 0, -drop);
+        Picture.Foot = Gaps.M;
     }
 
     private sealed class Fit : Component
