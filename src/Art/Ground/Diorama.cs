@@ -31,11 +31,12 @@ public static class Diorama
         }
     }
 
-    /// <summary>One piece, which may rise a little above its frame; nothing but its shadow reaches into the margin below.</summary>
-    public static void Draw(Pen pen, SKRect box, Item piece, float foot)
+    /// <summary>One piece in a frame; nothing but its shadow reaches into the margin below.</summary>
+    /// <param name="top">Negative for a piece that may rise above its frame.</param>
+    public static void Draw(Pen pen, SKRect box, Item piece, float top, float foot)
     {
-        const float side = 10, rise = 8, usualHeight = 240;
-        var room = new SKRect(box.Left + side, box.Top - rise, box.Right - side, box.Bottom - foot);
+        const float side = 10, usualHeight = 240;
+        var room = new SKRect(box.Left + side, box.Top + top, box.Right - side, box.Bottom - foot);
 
         // What is larger than usual has the same lines.
         using var recording = new Recording(piece, MathF.Min(1, usualHeight / room.Height)) { HasEvenOutline = true, LightReach = .5f };

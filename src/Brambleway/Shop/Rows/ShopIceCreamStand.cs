@@ -55,7 +55,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
     {
         var stand = skinDic.Get(Id).Drawing;
         Card.Scenery = new Drawing($"StandCorner {Id}", CornerFor(Id).Draw);
-        Card.SetPicture(new Drawing($"Stand {Id}", (pen, box) => Diorama.Draw(pen, box, stand, foot: 6)));
+        Card.SetPicture(new Drawing($"Stand {Id}", (pen, box) => Diorama.Draw(pen, box, stand, top: 5, foot: 6)));
     }
 
     protected override void Describe()

@@ -26,6 +26,9 @@ public class UprightCard : ShopCard
     /// </summary>
     public bool ReservesStock { get; init; }
 
+    /// <summary>Whether the facts are in a corner of the picture in landscape, which leaves a low card a higher picture.</summary>
+    public bool HasFactsInCorner { get; init; }
+
     /// <summary>For the card that leads its page.</summary>
     public UprightCard Emphasize()
     {
@@ -61,7 +64,7 @@ public class UprightCard : ShopCard
     {
         base.ShowFacts();
         Limit.Active |= ReservesStock && Limit.Parent == Details;
-        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !ReservesStock;
+        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !ReservesStock && !HasFactsInCorner;
     }
 
     private void FitTo(bool isLandscape)
@@ -71,7 +74,7 @@ public class UprightCard : ShopCard
         if (isLandscape)
         {
             Facts.MoveTo(Picture);
-            Facts.Pin = new(.5f, 0, 0, -FactsDrop);
+            Facts.Pin = HasFactsInCorner ? new(1, 0, 4, -6) : new(.5f, 0, 0, -FactsDrop);
             if (ReservesStock)
                 PutStockOnPicture();
         }
