@@ -10,7 +10,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public const float Height = Size + 48;
 
     /// <summary>Of the face in a line of text.</summary>
-    private const float SmallSize = 54;
+    private const float SmallSize = 66;
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
