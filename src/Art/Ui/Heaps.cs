@@ -101,12 +101,10 @@ public static class Heaps
 
     private static void Basket(Pen pen, Action<Pen> sign)
     {
-        using var handle = Paths.Curve(false, -36, 6, -28, -32, 0, -45, 28, -32, 36, 6);
-        pen.Line(handle, Wood.Line(), 8.5f);
-        pen.Line(handle, Wood, 4.5f);
-        Mound(pen, sign, 0, 2, half: 38, height: 26, size: 33);
-        pen.At(0, 0, 0, .4f, () => new Brush(pen.Canvas).Basket(0, 12, 108, 84));
-        pen.At(46, 34, 24, .25f, () => sign(pen));
+        Mound(pen, sign, 0, 2, half: 47, height: 40, size: 34);
+        pen.At(0, 0, 0, .4f, () => new Brush(pen.Canvas).Basket(0, 16, 140, 72));
+        Mound(pen, sign, 52, 36, half: 11, height: 8, size: 24);
+        pen.At(-56, 35, -15, .24f, () => sign(pen));
     }
 
     private static void Sack(Pen pen, Action<Pen> sign)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -27,8 +28,8 @@ public class StatusBarView(PaymentMethod currency) : Component
 
     private int Visible => Math.Max(0, Balance.Value - heldBack + advance);
 
-    /// <summary>Builds the purse with this component.</summary>
-    public Purse Build(string name, float leastNumberWidth = 0) => new(name, Wallet.SignOf(currency), 0)
+    /// <summary>Builds the purse with this component. A sign replaces the currency's own.</summary>
+    public Purse Build(string name, float leastNumberWidth = 0, Action<Pen>? sign = null) => new(name, sign ?? Wallet.SignOf(currency), 0)
     {
         LeastNumberWidth = leastNumberWidth,
         Components = [this, new HoverName(Wallet.NameOf(currency).Text())],

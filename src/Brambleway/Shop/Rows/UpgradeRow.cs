@@ -16,8 +16,8 @@ public abstract class UpgradeRow : ShopRow
     private readonly Icon arrow = new(Icons.Next, 36) { Tint = Theme.Gain };
     private readonly Label upgradeText = new("UpgradeText", size: FontSize.Body + 2) { Color = Theme.Gain, Wraps = false };
 
-    protected UpgradeRow(string name, PaymentMethod currency)
-        : base(name, currency, new WideCard(260)) => Card.Details.Add(FactPlate.Around(currentText, arrow, upgradeText));
+    protected UpgradeRow(string name, PaymentMethod currency, WideCard? card = null)
+        : base(name, currency, card ?? new WideCard(260)) => Card.Details.Add(FactPlate.Around(currentText, arrow, upgradeText));
 
     public override RowState State => Level.Value >= Level.GetMax() ? RowState.TopLevel : RowState.Open;
 

@@ -13,8 +13,11 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     /// <summary>How far a sticker reaches above its card.</summary>
     private const float StickerHeight = 26;
 
-    /// <summary>How many times wider than high the heaps are, from a handful to a chest with more beside it.</summary>
-    private static readonly float[] Breadths = [1, 1.1f, 1.1f, 1.25f, 1.5f];
+    /// <summary>
+    /// The room for each heap, from a handful to a chest with more beside it: so many times wider than high that none looks like more
+    /// than the next.
+    /// </summary>
+    private static readonly float[] Breadths = [1.2f, 1.35f, 1.45f, 1.25f, 1.5f];
 
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;

@@ -4,9 +4,15 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, new WideCard(236))
+public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, new WideCard(236).WidenPicture())
 {
-    private readonly Label desText = new("Description", size: FontSize.Small) { LineHeight = 1.1f, Accent = Theme.Gain, IsLight = true };
+    private readonly Label desText = new("Description", size: FontSize.Small)
+    {
+        LineHeight = 1.1f,
+        Accent = Theme.Gain,
+        IsLight = true,
+        HasBoldAccent = true,
+    };
 
     [Inject] private readonly OfflinePartTimer.Settings settings = null!;
     [Inject] private readonly Balance.Settings balance = null!;

@@ -1,3 +1,4 @@
+using Art;
 using static Brambleway.ShopTab.Id;
 
 namespace Brambleway;
@@ -11,7 +12,7 @@ public sealed class ShopPurses
         (new StatusBarView(PaymentMethod.Clover).Build("ShopCloverStatusBarView"), [Today, ShopTab.Id.Furniture, ShopTab.Id.IceCream, Buff, Offer]),
         (new StatusBarView(PaymentMethod.RecycleCoin).Build("ShopRecycleCoinStatusBarView"), [Today]),
         (new StatusBarView(PaymentMethod.BestFriendCoupon).Build("ShopBestFriendCouponStatusBarView"), [ShopTab.Id.Returns]),
-        (new StatusBarView(PaymentMethod.ChristmasCandy).Build("ShopChristmasCandyStatusBarView"), [ShopTab.Id.Returns]),
+        (new StatusBarView(PaymentMethod.ChristmasCandy).Build("ShopChristmasCandyStatusBarView", sign: Currency.EdgedCandy), [ShopTab.Id.Returns]),
         (PocketMoneyView.Build("ShopPocketMoneyView"), [Offer, ShopTab.Id.Returns]),
     ];
 

@@ -35,13 +35,39 @@ public sealed class WideCard : ShopCard
         return this;
     }
 
+    /// <summary>Gives the picture three fifths of the card in landscape, or what short words leave of a narrow card.</summary>
+    public WideCard WidenPicture()
+    {
+        sale.UsualWidth = 366;
+        sale.LeastShare = .385f;
+        sale.MostShare = .5f;
+        Add(new Widening());
+        return this;
+    }
+
     /// <summary>The words and the button.</summary>
     private sealed class Sale : Column
     {
         /// <summary>Beside a large picture, unless the card is very narrow or very wide.</summary>
-        private const float UsualWidth = 308;
+        public float UsualWidth { get; set; } = 308;
+
+        /// <summary>Of the card.</summary>
+        public float LeastShare { get; set; } = .26f;
+
+        public float MostShare { get; set; } = .34f;
 
         protected override Vector2 MeasureChildren(float room) =>
-            base.MeasureChildren(room) with { X = Math.Clamp(UsualWidth, room * .26f, room * .34f) };
+            base.MeasureChildren(room) with { X = Math.Clamp(UsualWidth, room * LeastShare, room * MostShare) };
+    }
+
+    private sealed class Widening : Component
+    {
+        protected override void Created() => FitToWindow(() =>
+        {
+            var card = (WideCard)Object;
+            var isLandscape = Stage.View.IsLandscape;
+            card.sale.Grow = isLandscape ? 0 : 1;
+            card.Details.Pad = isLandscape ? new(0, 6, 0, 4) : new(12, 6, 12, 4);
+        });
     }
 }
