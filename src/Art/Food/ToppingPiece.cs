@@ -19,17 +19,16 @@ public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pe
     public static readonly ToppingPiece Strawberry = new("Strawberry", 1.2f, 24, Garnishes.Strawberry);
     public static readonly ToppingPiece Pretzel = new("Pretzel", 1.4f, 27, DrawPretzel) { FootWidth = 43 };
     public static readonly ToppingPiece GummyBear = new("GummyBear", 1.15f, 35, pen => DrawBear(pen, Hex("FF9440")));
-
-    /// <summary>What a bag of them holds.</summary>
-    public static readonly ToppingPiece[] GummyBears =
-    [
-        GummyBear, .. new[] { "F0435A", "5CC552", "FFD02E" }.Select(jelly => GummyBear with { Draw = pen => DrawBear(pen, Hex(jelly)) }),
-    ];
-
     public static readonly ToppingPiece DogSnack = new("DogSnack", 1.45f, 24, DrawBone) { Tilt = 40, FootWidth = 14 };
     public static readonly ToppingPiece Catnip = new("Catnip", 1.6f, 40, DrawCatnip) { Pivot = 30, FootWidth = 8 };
     public static readonly ToppingPiece WaferStick =
         new("WaferStick", 2.7f, 30, DrawStick) { Pivot = 26, Tilt = 35, FootWidth = 9 };
+
+    /// <summary>In the colours of a bag of them.</summary>
+    public static readonly ToppingPiece[] GummyBears =
+    [
+        GummyBear, .. new[] { "F0435A", "5CC552", "FFD02E" }.Select(jelly => GummyBear with { Draw = pen => DrawBear(pen, Hex(jelly)) }),
+    ];
 
     /// <summary>The height in the drawing that is put on the tapped point.</summary>
     public float Pivot { get; init; }

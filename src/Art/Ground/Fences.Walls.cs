@@ -91,19 +91,20 @@ public static partial class Fences
         foreach (var x in Posts(2))
         {
             iso.Cast([.. Foot.Circle(x, .5f, .16f).At(0), .. Foot.Circle(x, .5f, .16f).At(.5f)]);
-            iso.At((x, .5f, .26f), () => Peppermint(iso, 13));
+            iso.At((x, .5f, .26f), () => Peppermint(iso));
         }
     }
 
-    private static void Peppermint(Pen pen, float radius)
+    private static void Peppermint(Pen pen)
     {
+        const float radius = 13;
         using var sweet = Paths.Oval(0, 0, radius, radius);
         pen.Fill(Paths.Oval(2.4f, 1, radius, radius), Coral.Shade(.6f));
         pen.Fill(sweet, Coral);
         pen.Inside(sweet, () =>
         {
             for (var turn = 0; turn < 360; turn += 60)
-                pen.At(0, 0, turn, radius / 10, () => pen.Fill(Paths.Blob(0, 0, 5, -2.2f, 11, -1.5f, 11, 1.6f, 5.5f, -.2f), White));
+                pen.At(0, 0, turn, 1, () => pen.Fill(Paths.Blob(0, 0, 6.5f, -2.9f, 14, -2, 14, 2, 7, -.3f), White));
         });
         pen.Line(sweet, Coral.Line(), 1.2f);
     }
