@@ -17,12 +17,12 @@ public sealed record ToppingPicture(SKColor Hue, Action<Pen> Draw)
         (44, -16, -14),
     ];
 
-    public static readonly ToppingPicture Chocolate = new(Pink, pen => Heap(pen, ToppingPiece.Chocolate, 1.05f, Rose, Bowl));
-    public static readonly ToppingPicture Cherries = new(Mint, pen => Heap(pen, ToppingPiece.Cherry, 1.4f, Glassware.Clear, GlassBowl));
-    public static readonly ToppingPicture Strawberries = new(Grass, pen => Heap(pen, ToppingPiece.Strawberry, 1.05f, Wood, Basket));
-    public static readonly ToppingPicture Pretzels = new(Orange.Light(.4f), pen => Heap(pen, ToppingPiece.Pretzel, 1.3f, Wood, Basket));
+    public static readonly ToppingPicture Chocolate = new(Pink, pen => Heap(pen, 1.05f, Rose, Bowl, ToppingPiece.Chocolate));
+    public static readonly ToppingPicture Cherries = new(Mint, pen => Heap(pen, 1.4f, Glassware.Clear, GlassBowl, ToppingPiece.Cherry));
+    public static readonly ToppingPicture Strawberries = new(Grass, pen => Heap(pen, 1.05f, Wood, Basket, ToppingPiece.Strawberry));
+    public static readonly ToppingPicture Pretzels = new(Orange.Light(.4f), pen => Heap(pen, 1.3f, Wood, Basket, ToppingPiece.Pretzel));
     public static readonly ToppingPicture GummyBears =
-        new(Lilac, pen => Heap(pen, ToppingPiece.GummyBear, 1.1f, Glassware.Clear, GlassBowl));
+        new(Lilac, pen => Heap(pen, 1.1f, Glassware.Clear, GlassBowl, ToppingPiece.GummyBears));
 
     public static readonly ToppingPicture WaferSticks = new(Sun, pen => Compose(
         pen,
@@ -38,7 +38,8 @@ public sealed record ToppingPicture(SKColor Hue, Action<Pen> Draw)
         },
         () => pen.At(110, 72, 82, 2.1f, () => ToppingPiece.WaferStick.Draw(pen))));
 
-    private static void Heap(Pen pen, ToppingPiece piece, float size, SKColor paint, Action<Pen, SKPath> front) => Compose(
+    private static void Heap(
+        Pen pen, float size, SKColor paint, Action<Pen, SKPath> front, params ToppingPiece[] pieces) => Compose(
         pen,
         () =>
         {
@@ -54,11 +55,11 @@ public sealed record ToppingPicture(SKColor Hue, Action<Pen> Draw)
 
             void Pieces(float down)
             {
-                foreach (var (x, y, turn) in Places)
-                    pen.At(x, y + down, turn, size, () => piece.Draw(pen));
+                foreach (var (i, (x, y, turn)) in Places.Index())
+                    pen.At(x, y + down, turn, size, () => pieces[i % pieces.Length].Draw(pen));
             }
         },
-        () => pen.At(172, 42, 20, size, () => piece.Draw(pen)));
+        () => pen.At(172, 42, 20, size, () => pieces[0].Draw(pen)));
 
     private static void Compose(Pen pen, Action dish, Action beside)
     {

@@ -18,11 +18,17 @@ public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pe
     public static readonly ToppingPiece Cherry = new("Cherry", 1.5f, 35, DrawCherry) { Pivot = 18, FootWidth = 25 };
     public static readonly ToppingPiece Strawberry = new("Strawberry", 1.2f, 24, Garnishes.Strawberry);
     public static readonly ToppingPiece Pretzel = new("Pretzel", 1.4f, 27, DrawPretzel) { FootWidth = 43 };
-    public static readonly ToppingPiece GummyBear = new("GummyBear", 1.15f, 35, DrawBear);
+    public static readonly ToppingPiece GummyBear = new("GummyBear", 1.15f, 35, pen => DrawBear(pen, Hex("FF9440")));
     public static readonly ToppingPiece DogSnack = new("DogSnack", 1.45f, 24, DrawBone) { Tilt = 40, FootWidth = 14 };
     public static readonly ToppingPiece Catnip = new("Catnip", 1.6f, 40, DrawCatnip) { Pivot = 30, FootWidth = 8 };
     public static readonly ToppingPiece WaferStick =
         new("WaferStick", 2.7f, 30, DrawStick) { Pivot = 26, Tilt = 35, FootWidth = 9 };
+
+    /// <summary>In the colours of a bag of them.</summary>
+    public static readonly ToppingPiece[] GummyBears =
+    [
+        GummyBear, .. new[] { "F0435A", "5CC552", "FFD02E" }.Select(jelly => GummyBear with { Draw = pen => DrawBear(pen, Hex(jelly)) }),
+    ];
 
     /// <summary>The height in the drawing that is put on the tapped point.</summary>
     public float Pivot { get; init; }
@@ -113,20 +119,20 @@ public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pe
             pen.At(x, y, x * 3, 1, () => pen.Rect(-2.2f, -2.2f, 4.4f, 4.4f, 1, White));
     }
 
-    private static void DrawBear(Pen pen)
+    private static void DrawBear(Pen pen, SKColor jelly)
     {
-        var jelly = Hex("FF9440");
         var bear = Paths.Rect(-23, -8, 46, 50, 20);
         (float, float, float)[] limbs =
             [(0, -22, 23), (-18, -39, 9), (18, -39, 9), (-25, 6, 10), (25, 6, 10), (-19, 37, 12), (19, 37, 12)];
         foreach (var (x, y, r) in limbs)
             bear = bear.Op(Paths.Oval(x, y, r * 1.08f, r), SKPathOp.Union);
         pen.Shape(bear, jelly, LineWidth);
-        pen.Soft(Paths.Oval(0, 18, 13, 15), Hex("FFE070"), 4);
-        pen.Oval(0, -15, 9, 7, Hex("FFD080"));
+        pen.Soft(Paths.Oval(0, 18, 13, 15), jelly.Light(.6f), 4);
+        pen.Oval(0, -15, 9, 7, jelly.Light(.5f));
         foreach (var (x, y) in new[] { (-10f, -25f), (10, -25), (0, -17) })
             pen.Oval(x, y, 3, 3, jelly.Line());
-        pen.Stroke(White.Opacity(.8f), 4, -18, -28, -14, -35, -7, -39);
+        pen.Stroke(White.Opacity(.9f), 5, -18, -28, -14, -35, -7, -39);
+        pen.Stroke(White.Opacity(.9f), 5, -14, 10, -14, 20);
     }
 
     private static void DrawBone(Pen pen)

@@ -80,7 +80,7 @@ public static partial class Fences
             iso.Box(x - .235f, .24f, .47f, .52f, 0, .42f, Cement.Light(.15f), round: .12f);
     }
 
-    /// <summary>Gingerbread figures holding hands between gumdrops.</summary>
+    /// <summary>Gingerbread figures holding hands between peppermints.</summary>
     private static void Gingerbread(Iso iso)
     {
         iso.OnLeft(0, .5f, 1.25f, 2, () =>
@@ -90,9 +90,23 @@ public static partial class Fences
         });
         foreach (var x in Posts(2))
         {
-            iso.Drum(x, .5f, .2f, 0, .34f, Coral, taper: .8f, gloss: true);
-            iso.Ball(x, .5f, .36f, .16f, Coral, squash: .8f);
+            iso.Cast([.. Foot.Circle(x, .5f, .16f).At(0), .. Foot.Circle(x, .5f, .16f).At(.5f)]);
+            iso.At((x, .5f, .26f), () => Peppermint(iso));
         }
+    }
+
+    private static void Peppermint(Pen pen)
+    {
+        const float radius = 13;
+        using var sweet = Paths.Oval(0, 0, radius, radius);
+        pen.Fill(Paths.Oval(2.4f, 1, radius, radius), Coral.Shade(.6f));
+        pen.Fill(sweet, Coral);
+        pen.Inside(sweet, () =>
+        {
+            for (var turn = 0; turn < 360; turn += 60)
+                pen.At(0, 0, turn, 1, () => pen.Fill(Paths.Blob(0, 0, 6.5f, -2.9f, 14, -2, 14, 2, 7, -.3f), White));
+        });
+        pen.Line(sweet, Coral.Line(), 1.2f);
     }
 
     private static void GingerbreadMan(Pen pen)
