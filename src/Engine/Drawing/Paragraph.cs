@@ -7,18 +7,15 @@ namespace Engine;
 internal sealed class Paragraph
 {
     private readonly Typefaces typefaces;
-    private readonly Typefaces? accentTypefaces;
     private readonly Markup markup;
     private readonly float size;
     private readonly List<Line> lines = [];
     private List<Piece>? pieces;
 
-    /// <summary>Wraps lines at the available width. Marked words may have typefaces of their own.</summary>
-    public Paragraph(
-        Typefaces typefaces, Markup markup, float size, float lineHeight, float room, Typefaces? accentTypefaces = null)
+    /// <summary>Wraps lines at the available width.</summary>
+    public Paragraph(Typefaces typefaces, Markup markup, float size, float lineHeight, float room)
     {
         this.typefaces = typefaces;
-        this.accentTypefaces = accentTypefaces;
         this.markup = markup;
         this.size = size;
         LineHeight = size * lineHeight;
@@ -82,24 +79,8 @@ internal sealed class Paragraph
         lines.Add(new(lineStart, lineEnd, width));
     }
 
-    private float Measure(string text, int start, int end)
-    {
-        var shown = text.AsSpan(start, end - start).TrimEnd(' ');
-        if (accentTypefaces == null)
-            return typefaces.Measure(shown, size);
-        var width = 0f;
-        for (var at = 0; at < shown.Length;)
-        {
-            var faces = FacesOf(markup.ColorAt(start + at, out var next));
-            var length = Math.Min(next - start, shown.Length) - at;
-            width += faces.Measure(shown.Slice(at, length), size);
-            at += length;
-        }
-        return width;
-    }
-
-    private Typefaces FacesOf(SKColor? color) =>
-        color == null || color == SKColors.White ? typefaces : accentTypefaces ?? typefaces;
+    private float Measure(string text, int start, int end) =>
+        typefaces.Measure(text.AsSpan(start, end - start).TrimEnd(' '), size);
 
     private List<Piece> Cut()
     {
@@ -111,9 +92,8 @@ internal sealed class Paragraph
             {
                 var color = markup.ColorAt(at, out var end);
                 var text = markup.Text.AsSpan(at, Math.Min(end, lines[i].End) - at);
-                var faces = FacesOf(color);
-                var length = faces.FirstPiece(text, out var face);
-                var font = faces.Font(face, size);
+                var length = typefaces.FirstPiece(text, out var face);
+                var font = typefaces.Font(face, size);
                 found.Add(new(markup.Text.Substring(at, length), at, i, x, color, font));
                 x += font.MeasureText(text[..length]);
                 at += length;

@@ -85,20 +85,13 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>For text that explains, beside names and numbers.</summary>
     public bool IsLight { get; set => Set(ref field, value); }
 
-    /// <summary>Whether marked words stand out of light text by their thicker strokes, too.</summary>
-    public bool HasBoldAccent { get; init; }
-
     private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text, Scene?.Stage.Words);
-
-    private Typefaces? AllFaces => Typefaces ?? Scene?.Stage.Typefaces;
-
-    private Typefaces? AccentFaces => HasBoldAccent ? AllFaces : null;
 
     private Typefaces? Faces
     {
         get
         {
-            var faces = AllFaces;
+            var faces = Typefaces ?? Scene?.Stage.Typefaces;
             return IsLight ? faces?.Lighter ?? faces : faces;
         }
     }
@@ -197,7 +190,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
         // Wrap to two small lines rather than overflow.
         var isTooLong = !Wraps && room.X > 0 && fitted.Size.X > room.X + 1;
-        return isTooLong ? new(faces, Marked, size, LineHeight, room.X, AccentFaces) : Balance(faces, fitted, size);
+        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : Balance(faces, fitted, size);
     }
 
     private (float Size, Paragraph Fitted) Shrink(Typefaces faces, Vector2 room)
@@ -245,7 +238,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     }
 
     private Paragraph Lay(Typefaces faces, float size, float room) =>
-        new(faces, Marked, size, LineHeight, Wraps && room > 0 ? room : float.PositiveInfinity, AccentFaces);
+        new(faces, Marked, size, LineHeight, Wraps && room > 0 ? room : float.PositiveInfinity);
 
     private void Set<T>(ref T field, T value)
     {

@@ -6,13 +6,7 @@ namespace Brambleway;
 
 public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, new WideCard(236).WidenPicture())
 {
-    private readonly Label desText = new("Description", size: FontSize.Small)
-    {
-        LineHeight = 1.1f,
-        Accent = Theme.Gain,
-        IsLight = true,
-        HasBoldAccent = true,
-    };
+    private readonly Label desText = new("Description", size: FontSize.Small) { LineHeight = 1.1f, Accent = Theme.Gain, IsLight = true };
 
     [Inject] private readonly OfflinePartTimer.Settings settings = null!;
     [Inject] private readonly Balance.Settings balance = null!;
