@@ -98,7 +98,7 @@ public sealed class ShopFurnitureSpecialDeal()
         private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
 
         /// <summary>Three rows of them fit into a window 900 high, with the edge of their board.</summary>
-        private static UprightCard BuildCard() => new UprightCard { HasFactsInCorner = true, MostPictureGrowth = 1.13f }.ExpectShortName();
+        private static UprightCard BuildCard() => new UprightCard { HasFactsInCorner = true, MostPictureGrowth = 1.15f }.ExpectShortName();
 
         protected override void Describe()
         {

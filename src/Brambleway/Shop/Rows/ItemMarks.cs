@@ -23,7 +23,7 @@ public static class ItemMarks
     public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
     {
         var item = piece.Drawing;
-        card.ShowItem(piece, new Drawing($"Piece {piece.Key}", (pen, box) => Diorama.Draw(pen, box, item, top: -26, foot: 6)));
+        card.ShowItem(piece, new Drawing($"Piece {piece.Key}", (pen, box) => Diorama.Draw(pen, box, item, top: -26, foot: 22)));
         card.Scenery = GardenFor(piece.Grade);
         card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
     }

@@ -17,7 +17,7 @@ public sealed class CardPicture : Layers
     private const float MostGrowthInHighWindow = 1.4f;
 
     /// <summary>Height by width, which leaves little room beside the goods.</summary>
-    private const float Shape = .61f;
+    private const float Shape = .64f;
 
     private readonly float height;
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };

@@ -74,7 +74,7 @@ public class UprightCard : ShopCard
         if (isLandscape)
         {
             Facts.MoveTo(Picture);
-            Facts.Pin = HasFactsInCorner ? new(1, 0, 4, -6) : new(.5f, 0, 0, -FactsDrop);
+            Facts.Pin = HasFactsInCorner ? new(1, 0, 4, -2) : new(.5f, 0, 0, -FactsDrop);
             if (ReservesStock)
                 PutStockOnPicture();
         }
