@@ -36,9 +36,6 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece, P
     protected override void Describe()
     {
         base.Describe();
-
-        // The hearts already show it.
-        Card.Stock = "";
         Card.SetMarks(new FactTag("Hearts", [.. Enumerable.Range(0, HeartsAt(Level.GetMax())).Select(HeartAt)])
         {
             Pin = new(.5f, 0, 0, -6),

@@ -27,14 +27,6 @@ public sealed class ShopTrashCan() : UpgradeRow("TrashCanUpgrade", PaymentMethod
         Card.Title = Language.Id.TrashCan.Text();
     }
 
-    protected override void Describe()
-    {
-        base.Describe();
-
-        // Beside the capacity, the level would seem to be what the bin holds.
-        Card.Stock = "";
-    }
-
     protected override void OnPaymentSuccess()
     {
         var rest = trashCan.RestCapacity;

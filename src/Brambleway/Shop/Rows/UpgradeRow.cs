@@ -54,7 +54,6 @@ public abstract class UpgradeRow : ShopRow
         currentText.Text = $"<color=#FFFFFFFF>{Measure.Text()} <color=#FFF2B1FF>{ValueAt(CurrentLevel)}";
         upgradeText.Text = ValueAt(CurrentLevel + 1);
         arrow.Active = upgradeText.Active = State == RowState.Open;
-        Card.Stock = $"{CurrentLevel}/{Level.GetMax()}";
     }
 
     protected override void OnPaymentSuccess() => Level.AddValue(1);

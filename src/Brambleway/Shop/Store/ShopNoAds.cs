@@ -17,7 +17,7 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, new WideCard(260
         Components = [new NoAdsDailyView()],
     };
 
-    /// <summary>With this seed, none covers the moon or the letters that the ad snores.</summary>
+    /// <summary>With this seed, none covers the moon or the letters above the sleeping ad.</summary>
     private readonly Sparkles stars = new(5, seed: 9220) { Inset = new(30, 160, 30, 30) };
 
     [Inject] private readonly Ads ads = null!;

@@ -38,10 +38,9 @@ public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", Paym
         base.Describe();
         Card.SetPicture(partTimer.IsPro ? StorePictures.ProAtWork() : StorePictures.PartTimer(isPro: false));
         Card.Title = (partTimer.IsPro ? Language.Id.ProOfflinePartTimer : Language.Id.ClumsyOfflinePartTimer).Text();
-        if (!partTimer.IsPro)
-            return;
-        Card.Stock = "";
-        OwnedMark.Words = Language.Id.AtWork.Text();
+        Card.Stock = partTimer.IsPro ? "" : $"{CurrentLevel}/{Level.GetMax()}";
+        if (partTimer.IsPro)
+            OwnedMark.Words = Language.Id.AtWork.Text();
     }
 
     protected override void RefuseTopLevel()

@@ -176,7 +176,7 @@ public sealed class ShopTabs(
             ShopTab.Id.Returns,
             Word.ShopReturns,
             Icons.Gift,
-            new TwoStalls(
+            new ColumnGrounds(
                 Theme.Page.Mix(Theme.Love, .12f),
                 Theme.Frost,
                 new Spread(

@@ -3,11 +3,11 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Sets each column of a wide page on a ground of its own, so that it is seen as a stall.</summary>
-public sealed class TwoStalls : Column
+/// <summary>Colours the ground behind each of two columns, so that a player sees what belongs together.</summary>
+public sealed class ColumnGrounds : Column
 {
-    public TwoStalls(SKColor left, SKColor right, Spread columns)
-        : base(nameof(TwoStalls)) => Children = [GroundOf(isLeft: true, left), GroundOf(isLeft: false, right), columns];
+    public ColumnGrounds(SKColor left, SKColor right, Spread columns)
+        : base(nameof(ColumnGrounds)) => Children = [GroundOf(isLeft: true, left), GroundOf(isLeft: false, right), columns];
 
     private static Well GroundOf(bool isLeft, SKColor color) => new("Ground")
     {
