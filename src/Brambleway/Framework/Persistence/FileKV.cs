@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -6,16 +7,21 @@ namespace Vesk.Persistence;
 /// <summary>Texts by key in a JSON file of their own: the records of one kind of item, whose keys share a prefix.</summary>
 public sealed class FileKV(string path, string keyPrefix = "")
 {
-    private static readonly JsonSerializerOptions Format = new()
+    private const int PieceBytes = 1 << 16;
+
+    private static readonly JsonWriterOptions Format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    private static readonly JsonSerializerOptions Expected = new()
     {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
     };
 
     private readonly SafeFile file = new(path);
-    private OrderedDictionary<string, string> data = [];
+
+    /// <summary>In UTF-8, as in the file: the records of a large park would take 10 MB as strings.</summary>
+    private OrderedDictionary<string, byte[]> data = [];
     private bool isDataUpdate;
 
     public IEnumerable<string> Keys => data.Keys;
@@ -31,19 +37,19 @@ public sealed class FileKV(string path, string keyPrefix = "")
 
     public void SetString(string key, string value)
     {
-        var before = data.GetValueOrDefault(key);
-        if (before == value)
+        var (before, text) = (data.GetValueOrDefault(key), Encoding.UTF8.GetBytes(value));
+        if (before != null && text.AsSpan().SequenceEqual(before))
             return;
-        data[key] = value;
-        HasNewRecords |= string.IsNullOrEmpty(before) || value == "";
+        data[key] = text;
+        HasNewRecords |= before is not { Length: > 0 } || text.Length == 0;
         isDataUpdate = true;
     }
 
     /// <summary>A missing key is added with the default value.</summary>
     public string GetString(string key, string defaultValue)
     {
-        if (data.TryGetValue(key, out var value))
-            return value;
+        if (data.TryGetValue(key, out var text))
+            return Encoding.UTF8.GetString(text);
         SetString(key, defaultValue);
         return defaultValue;
     }
@@ -70,23 +76,40 @@ public sealed class FileKV(string path, string keyPrefix = "")
 
     public bool ForceSave()
     {
-        var document = new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]);
-        IsSaveOverdue = isDataUpdate = !file.TryWrite(stream => JsonSerializer.Serialize(stream, document, Format));
+        IsSaveOverdue = isDataUpdate = !file.TryWrite(Write);
         HasNewRecords &= isDataUpdate;
         return !isDataUpdate;
     }
 
-    private OrderedDictionary<string, string> Parse(Stream json)
+    private void Write(Stream stream)
     {
-        var document = JsonSerializer.Deserialize<Document>(json, Format) ?? throw new JsonException("The file is empty.");
-        var entries = new OrderedDictionary<string, string>(document.Data.Length);
+        using var json = new Utf8JsonWriter(stream, Format);
+        json.WriteStartObject();
+        json.WriteStartArray("data");
+        foreach (var (key, text) in data)
+        {
+            json.WriteStartObject();
+            json.WriteString("key", key);
+            json.WriteString("value", text);
+            json.WriteEndObject();
+            if (json.BytesPending > PieceBytes)
+                json.Flush();
+        }
+        json.WriteEndArray();
+        json.WriteEndObject();
+    }
+
+    private OrderedDictionary<string, byte[]> Parse(Stream json)
+    {
+        var document = JsonSerializer.Deserialize<Document>(json, Expected) ?? throw new JsonException("The file is empty.");
+        var entries = new OrderedDictionary<string, byte[]>(document.Data.Length);
         foreach (var entry in document.Data)
         {
             if (entry.Key == null || entry.Value == null)
                 throw new JsonException("An entry lacks its key or its value.");
             if (!entry.Key.StartsWith(keyPrefix, StringComparison.Ordinal))
                 throw new JsonException($"{entry.Key} does not belong in this file.");
-            if (!entries.TryAdd(entry.Key, entry.Value))
+            if (!entries.TryAdd(entry.Key, Encoding.UTF8.GetBytes(entry.Value)))
                 throw new JsonException($"{entry.Key} stands there twice.");
         }
         return entries;
