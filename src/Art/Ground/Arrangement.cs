@@ -27,7 +27,7 @@ internal sealed class Arrangement
     public Arrangement(IReadOnlyList<Item> pieces, float shape)
     {
         // While the window is resized, the things keep their places as long as they fill the picture.
-        const float step = .5f, widest = 2;
+        const float step = .5f, widest = 3;
         this.shape = Math.Clamp(MathF.Round(shape / step) * step, 1, widest);
         things = [.. pieces.Select(static piece => new ArrangedPiece(piece))];
         var best = Enumerable.Range(0, Attempts).Select(_ => Search()).MinBy(static found => found.Cost);

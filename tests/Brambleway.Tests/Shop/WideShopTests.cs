@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using Vesk.Localize;
+using Vesk.Third;
 
 namespace Brambleway.Tests;
 
@@ -80,6 +81,22 @@ public sealed class WideShopTests : ShopVisit
                 Assert.False(facts.Overlaps(name), $"{card.Name} at {width} x {height}");
                 Assert.False(facts.Overlaps(card.Buttons.WorldArea), $"{card.Name} at {width} x {height}");
             }
+        }
+    }
+
+    [Fact]
+    public void The_remark_about_a_club_keeps_its_distance_from_the_button_when_the_window_is_turned()
+    {
+        Enter(ShopTab.Id.Offer);
+        var card = (ShopCard)Play.Find($"{IAP.Id.SilverMembership}Product");
+        var before = Distance();
+        Resize(1600, 900);
+        Assert.Equal(before, Distance(), tolerance: .1f);
+
+        float Distance()
+        {
+            var remark = (Element)card.Details.FindActive("Remark")!;
+            return card.FromWorld(new(0, remark.WorldArea.Bottom)).Y - card.FromWorld(new(0, card.Buttons.WorldArea.Top)).Y;
         }
     }
 

@@ -113,12 +113,6 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
         protected override void Describe() => Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
 
-        protected override void LateUpdated(float seconds)
-        {
-            if (Method == PaymentMethod.Ads)
-                Card.Button.FitSign();
-        }
-
         protected override bool MayBuy()
         {
             var hasRoom = offer.HasRoomFor(index, charge);

@@ -134,6 +134,12 @@ public abstract class ShopRow : UpdatableUIView
         Follow(cooldown);
     }
 
+    protected override void LateUpdated(float seconds)
+    {
+        if (Method == PaymentMethod.Ads)
+            Card.Button.FitSign();
+    }
+
     private void Deliver()
     {
         if (payment.Cooldown is { Time: > 0 } cooldown && !ads.IsDailyAdsSkipable())

@@ -16,7 +16,9 @@ public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, ne
     protected override void Created()
     {
         base.Created();
-        Card.Details.Add(FactPlate.Around(desText));
+        var plate = FactPlate.Around(desText);
+        Card.Details.Add(plate);
+        FitToWindow(() => plate.Pad = new(Gaps.M, Stage.View.IsLandscape ? 14 : 8));
         Card.Title = Language.Id.ProOfflinePartTimer.Text();
         Card.Scenery = StorePictures.WorkPlace(isPro: true);
     }

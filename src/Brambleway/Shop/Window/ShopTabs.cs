@@ -42,7 +42,7 @@ public sealed class ShopTabs(
             (Left, new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2))))
         {
             LeftShare = .4f,
-            LeastLeft = 740,
+            LeastLeft = 764,
         });
 
     private static ShopTab FurnitureTab() => new(

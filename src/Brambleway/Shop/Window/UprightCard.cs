@@ -70,7 +70,8 @@ public class UprightCard : ShopCard
     private void FitTo(bool isLandscape)
     {
         Facts.IsPlain = !isLandscape;
-        Picture.Foot = isLandscape ? Gaps.S : 0;
+        var foot = HasFactsInCorner ? Gaps.M : Gaps.S;
+        Picture.Foot = isLandscape ? foot : 0;
         if (isLandscape)
         {
             Facts.MoveTo(Picture);

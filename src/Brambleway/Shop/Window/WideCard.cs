@@ -67,7 +67,8 @@ public sealed class WideCard : ShopCard
             var card = (WideCard)Object;
             var isLandscape = Stage.View.IsLandscape;
             card.sale.Grow = isLandscape ? 0 : 1;
-            card.Details.Pad = isLandscape ? new(0, 6, 0, 4) : new(12, 6, 12, 4);
+            var side = isLandscape ? 0 : 12;
+            card.Details.Pad = card.Details.Pad with { Left = side, Right = side };
         });
     }
 }

@@ -16,8 +16,8 @@ public sealed class Button : Touchable
     private const float SignSize = 1.35f;
 
     /// <summary>Where the sign is smaller to leave the words their width.</summary>
-    private const float TightMargin = .65f;
-    private const float TightSignSize = 1;
+    private const float TightMargin = .85f;
+    private const float TightSignSize = .9f;
 
     private readonly Surface surface;
     private readonly Icon? icon;
@@ -205,8 +205,14 @@ public sealed class Button : Touchable
             Click();
     }
 
-    protected override Vector2 Measure(float room) => new(
-        content.PreferredSize(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
+    /// <summary>A button whose sign is smaller or hidden still asks for the width of a usual one, which returns once it has room.</summary>
+    protected override Vector2 Measure(float room)
+    {
+        var width = isTight
+            ? label.PreferredSize(float.PositiveInfinity).X + Gaps.S + TextSize * SignSize
+            : content.PreferredSize(float.PositiveInfinity).X;
+        return new(width + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
+    }
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
