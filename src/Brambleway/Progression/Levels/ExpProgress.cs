@@ -5,7 +5,7 @@ using Vesk.Animation;
 namespace Brambleway;
 
 /// <summary>The level and its bar in the status bar. What an order has gained is shown with its hearts.</summary>
-public sealed class ExpProgress(Progress slider, Element medal, Label levelText) : Component
+public sealed class ExpProgress(Progress slider, Element badge, Label levelText) : Component
 {
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly User.ExperiencePersistence experience = null!;
@@ -29,7 +29,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         return new Drawing("ExpProgressBar", Dock.PaintPlate)
         {
             Grow = 1,
-            Components = [new ExpProgress(slider, medal, levelText), new HiddenBehindDialogs(), new HitArea()],
+            Components = [new ExpProgress(slider, badge, levelText), new HiddenBehindDialogs(), new HitArea()],
             Children = [SnowCap.Build(height: 32, margins: new(30, 0)), slider, badge, medal, CafeNameInputField.Build()],
         };
     }
@@ -39,7 +39,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         slider.Value = experience.LevelExperienceRate;
         var label = level.IsMax() ? "Lv. MAX" : $"Lv. {level.Value}";
         if (label != levelText.Text && levelText.Text != "")
-            animPreset.PunchScale(medal, .25f);
+            animPreset.PunchScale(badge, .25f);
         levelText.Text = label;
         shownLevel = level.Value;
     }
