@@ -321,6 +321,26 @@ public sealed class WideShopTests : ShopVisit
         Assert.Equal(ends.Min(), ends.Max(), precision: 3);
     }
 
+    /// <summary>The left column is 800 high and becomes as high as the right one.</summary>
+    [Theory]
+    [InlineData(480, 600, true)]
+    [InlineData(560, 400, false)]
+    public void Sections_that_are_almost_level_become_level(float upperHeight, float lowerHeight, bool areLevel)
+    {
+        var (left, right) = (new Element("LowerLeft") { Height = 400 }, new Element("LowerRight") { Height = lowerHeight });
+        Play.Show(new Spread(
+            (Spread.Side.Left, new Element("UpperLeft") { Height = 400 }),
+            (Spread.Side.Right, new Element("UpperRight") { Height = upperHeight }),
+            (Spread.Side.Left, left),
+            (Spread.Side.Right, right))
+        {
+            Width = 2060,
+            Height = upperHeight + lowerHeight + Gaps.XL,
+        });
+        Assert.Equal(areLevel, MathF.Abs(left.WorldArea.Top - right.WorldArea.Top) < .001f);
+        Assert.Equal(left.WorldArea.Bottom, right.WorldArea.Bottom, precision: 3);
+    }
+
     [Fact]
     public void Both_columns_end_together()
     {
