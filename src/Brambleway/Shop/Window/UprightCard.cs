@@ -21,9 +21,7 @@ public class UprightCard : ShopCard
         Add(new Fit());
     }
 
-    /// <summary>
-    /// For cards side by side of which only some have a stock. In landscape it is on the picture, so that no card has an empty line.
-    /// </summary>
+    /// <summary>For cards side by side of which only some have a stock.</summary>
     public bool ReservesStock { get; init; }
 
     /// <summary>Whether the facts are in a corner of the picture in landscape, which leaves a low card a higher picture.</summary>
@@ -63,8 +61,8 @@ public class UprightCard : ShopCard
     protected override void ShowFacts()
     {
         base.ShowFacts();
-        Limit.Active |= ReservesStock && Limit.Parent == Details;
-        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !ReservesStock && !HasFactsInCorner;
+        Limit.Active |= ReservesStock;
+        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !HasFactsInCorner;
     }
 
     private void FitTo(bool isLandscape)
@@ -76,26 +74,14 @@ public class UprightCard : ShopCard
         {
             Facts.MoveTo(Picture);
             Facts.Pin = HasFactsInCorner ? new(1, 0, 4, -2) : new(.5f, 0, 0, -FactsDrop);
-            if (ReservesStock)
-                PutStockOnPicture();
         }
         else
         {
             Facts.MoveTo(Details);
             Facts.SiblingIndex = TitleLabel.SiblingIndex + 1;
             Facts.Pin = new(.5f, .5f);
-            Limit.MoveTo(Details);
-            Limit.SiblingIndex = Facts.SiblingIndex + 1;
         }
         ShowFacts();
-    }
-
-    private void PutStockOnPicture()
-    {
-        const float drop = 6;
-        Limit.MoveTo(Facts);
-        Facts.Pin = new(.5f, 0, 0, -drop);
-        Picture.Foot = Gaps.M;
     }
 
     private sealed class Fit : Component
