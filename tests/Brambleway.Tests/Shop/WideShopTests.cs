@@ -84,6 +84,26 @@ public sealed class WideShopTests : ShopVisit
         }
     }
 
+    /// <summary>No piece has more to tell than the apple tree: its size, two animals and the level that they need.</summary>
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    public void The_facts_about_a_deal_fit_on_its_card(int width, int height)
+    {
+        Enter(ShopTab.Id.Today);
+        var deals = Play.Find("SpecialDeal").Get<ShopFurnitureSpecialDeal>();
+        deals[0] = new() { key = Furniture.Id.AppleTree, isOpen = true };
+        deals.UpdateView();
+        Resize(width, height);
+        var card = (Element)Play.Find("Deal0");
+        var (size, faces, level) = (AreaOf("Size"), AreaOf("Faces"), AreaOf("Level"));
+        Assert.All([size, faces, level], fact => Assert.True(fact.Left > card.WorldArea.Left && fact.Right < card.WorldArea.Right));
+        Assert.False(size.Overlaps(faces) || size.Overlaps(level));
+
+        Area AreaOf(string fact) => ((Element)card.FindActive(fact)!).WorldArea;
+    }
+
     [Fact]
     public void The_remark_about_a_club_keeps_its_distance_from_the_button_when_the_window_is_turned()
     {

@@ -24,8 +24,11 @@ public class UprightCard : ShopCard
     /// <summary>For cards side by side of which only some have a stock.</summary>
     public bool ReservesStock { get; init; }
 
-    /// <summary>Whether the facts are in a corner of the picture in landscape, which leaves a low card a higher picture.</summary>
-    public bool HasFactsInCorner { get; init; }
+    /// <summary>
+    /// Whether the facts are in the lower corners of the picture in landscape, which leaves a low card a higher picture. The goods stand
+    /// between them.
+    /// </summary>
+    public bool HasFactsInCorners { get; init; }
 
     /// <summary>For the card that leads its page.</summary>
     public UprightCard Emphasize()
@@ -62,18 +65,17 @@ public class UprightCard : ShopCard
     {
         base.ShowFacts();
         Limit.Active |= ReservesStock;
-        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !HasFactsInCorner;
+        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !HasFactsInCorners;
     }
 
     private void FitTo(bool isLandscape)
     {
         Facts.IsPlain = !isLandscape;
-        var foot = HasFactsInCorner ? Gaps.M : Gaps.S;
-        Picture.Foot = isLandscape ? foot : 0;
+        Picture.Foot = isLandscape && !HasFactsInCorners ? Gaps.S : 0;
         if (isLandscape)
         {
             Facts.MoveTo(Picture);
-            Facts.Pin = HasFactsInCorner ? new(1, 0, 4, -2) : new(.5f, 0, 0, -FactsDrop);
+            Facts.Pin = HasFactsInCorners ? new(0, 0, -4, -2) : new(.5f, 0, 0, -FactsDrop);
         }
         else
         {
@@ -81,7 +83,17 @@ public class UprightCard : ShopCard
             Facts.SiblingIndex = TitleLabel.SiblingIndex + 1;
             Facts.Pin = new(.5f, .5f);
         }
+        if (HasFactsInCorners)
+            PutSeatsInCorner(isLandscape);
         ShowFacts();
+    }
+
+    /// <summary>Without a pill, the faces reach a little over the edge of the picture, like the facts on the other side.</summary>
+    private void PutSeatsInCorner(bool isLandscape)
+    {
+        Seats.MoveTo(isLandscape ? Picture : Facts);
+        Seats.Pin = isLandscape ? new(1, 0, -10, -10) : new(.5f, .5f);
+        Seats.HasLevelAbove = isLandscape;
     }
 
     private sealed class Fit : Component
