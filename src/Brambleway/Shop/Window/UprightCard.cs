@@ -48,6 +48,13 @@ public class UprightCard : ShopCard
         return this;
     }
 
+    /// <summary>For what is sold by the bundle: on narrow cards, many of its names take two lines.</summary>
+    public UprightCard ExpectLongName()
+    {
+        TitleLabel.HasAirInLandscape = true;
+        return this;
+    }
+
     /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so their names line up.</summary>
     public UprightCard LineUp()
     {
