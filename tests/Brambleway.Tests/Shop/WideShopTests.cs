@@ -154,6 +154,8 @@ public sealed class WideShopTests : ShopVisit
             float[][] rows = [.. sections.Select(section => CardsIn(section).Select(card => MathF.Round(card.WorldArea.Bottom, 2)).Distinct().ToArray())];
             Assert.Equal(2, rows[0].Length);
             Assert.Equal(rows[0], rows[1]);
+            var remarks = CardsIn(Shop.CurrentTab.List).Select(card => (Element)card.Details.FindActive("Remark")!);
+            Assert.Equal(2, remarks.Select(remark => MathF.Round(remark.WorldArea.Top, 2)).Distinct().Count());
         }
     }
 

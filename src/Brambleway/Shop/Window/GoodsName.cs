@@ -23,13 +23,16 @@ public sealed class GoodsName : Label
     /// <summary>How wide a card is on which each name fits on one line.</summary>
     public float RoomForOneLine { get; set; } = 460;
 
+    /// <summary>Whether it never has room for a second line, so that cards of different width line up.</summary>
+    public bool IsOneLine { get; set; }
+
     /// <summary>Whether two lines keep more distance in landscape, where facts hang down to them.</summary>
     public bool HasAirInLandscape { get; set; }
 
     protected override Vector2 Measure(float room)
     {
         var twoLines = HasAirInLandscape && Scene!.Stage.View.IsLandscape ? TwoLinesWithAir : TwoLines;
-        return new(base.Measure(room).X, room < RoomForOneLine ? twoLines : OneLine);
+        return new(base.Measure(room).X, IsOneLine || room >= RoomForOneLine ? OneLine : twoLines);
     }
 
     private sealed class Fit : Component

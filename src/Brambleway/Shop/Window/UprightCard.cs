@@ -60,7 +60,7 @@ public class UprightCard : ShopCard
     {
         PictureHeightInLandscape = HeightInRow;
         Picture.Grow = 0;
-        TitleLabel.Height = 52;
+        TitleLabel.IsOneLine = true;
         Details.Grow = 1;
         Details.Align = 0;
         RemarkLabel.LeastLines = 3;
