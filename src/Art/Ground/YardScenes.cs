@@ -64,7 +64,6 @@ public static class YardScenes
 
     private static void BlossomHedge(Brush brush)
     {
-        brush.Scatter(0, -112, 240, 112, 90, (x, y) => Petal(brush, x, y));
         DrawCorner(brush, "CherryBlossomBush", -300, 2.05f);
         new CastMember("Snow", Pose.Curl, Facing.Left, 6, -92, 1.25f).Draw(brush);
     }
@@ -98,6 +97,7 @@ public static class YardScenes
         Spring(brush, Hex("9BD6F6"), Ramp.Blossom);
         brush.Tree(-brush.Frame.Right + 30, Horizon + 60, HeightOf(brush, 250), Ramp.Spring, Ramp.Bark);
         brush.Tree(brush.Frame.Right - 30, Horizon + 66, HeightOf(brush, 270), Ramp.Blossom, Ramp.Bark);
+        brush.Scatter(0, -112, 240, 112, 90, (x, y) => Petal(brush, x, y));
         brush.At(brush.Frame.Left + 116, brush.Frame.Bottom - 70, 20, 1.4f, () => Scenery.Butterfly(brush, Sky));
     }
 

@@ -24,8 +24,8 @@ public static class WinterClearing
         foreach (var (x, y, height) in new[] { (-262f, -152f, 210f), (272, -156, 190), (-476, -150, 330), (480, -150, 340) })
             Fir(brush, x, y, height, lights: 0);
         drawBehindTrees?.Invoke();
-        Fir(brush, -366, -122, 420, lights: 5);
-        Fir(brush, 374, -122, 404, lights: 5);
+        Fir(brush, -338, -122, 420, lights: 5);
+        Fir(brush, 342, -122, 404, lights: 5);
         foreach (var (x, radius) in new[] { (-316f, 60f), (320, 54) })
             brush.Bush(x, -120, radius, Ramp.Fir, Red);
         brush.Scatter(0, -300, 460, 180, 60, (x, y) =>

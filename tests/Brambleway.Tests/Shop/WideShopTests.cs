@@ -84,6 +84,26 @@ public sealed class WideShopTests : ShopVisit
         }
     }
 
+    /// <summary>No piece has more to tell than the apple tree: its size, two animals and the level that they need.</summary>
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    public void The_facts_about_a_deal_fit_on_its_card(int width, int height)
+    {
+        Enter(ShopTab.Id.Today);
+        var deals = Play.Find("SpecialDeal").Get<ShopFurnitureSpecialDeal>();
+        deals[0] = new() { key = Furniture.Id.AppleTree, isOpen = true };
+        deals.UpdateView();
+        Resize(width, height);
+        var card = (Element)Play.Find("Deal0");
+        var (size, faces, level) = (AreaOf("Size"), AreaOf("Faces"), AreaOf("Level"));
+        Assert.All([size, faces, level], fact => Assert.True(fact.Left > card.WorldArea.Left && fact.Right < card.WorldArea.Right));
+        Assert.False(size.Overlaps(faces) || size.Overlaps(level));
+
+        Area AreaOf(string fact) => ((Element)card.FindActive(fact)!).WorldArea;
+    }
+
     [Fact]
     public void The_remark_about_a_club_keeps_its_distance_from_the_button_when_the_window_is_turned()
     {
@@ -134,6 +154,8 @@ public sealed class WideShopTests : ShopVisit
             float[][] rows = [.. sections.Select(section => CardsIn(section).Select(card => MathF.Round(card.WorldArea.Bottom, 2)).Distinct().ToArray())];
             Assert.Equal(2, rows[0].Length);
             Assert.Equal(rows[0], rows[1]);
+            var remarks = CardsIn(Shop.CurrentTab.List).Select(card => (Element)card.Details.FindActive("Remark")!);
+            Assert.Equal(2, remarks.Select(remark => MathF.Round(remark.WorldArea.Top, 2)).Distinct().Count());
         }
     }
 
@@ -319,6 +341,26 @@ public sealed class WideShopTests : ShopVisit
         var ends = sections.GroupBy(section => section.WorldArea.Left).Select(column => column.Min(section => section.WorldArea.Bottom)).ToArray();
         Assert.Equal(columns, ends.Length);
         Assert.Equal(ends.Min(), ends.Max(), precision: 3);
+    }
+
+    /// <summary>The left column is 800 high and becomes as high as the right one.</summary>
+    [Theory]
+    [InlineData(480, 600, true)]
+    [InlineData(560, 400, false)]
+    public void Sections_that_are_almost_level_become_level(float upperHeight, float lowerHeight, bool areLevel)
+    {
+        var (left, right) = (new Element("LowerLeft") { Height = 400 }, new Element("LowerRight") { Height = lowerHeight });
+        Play.Show(new Spread(
+            (Spread.Side.Left, new Element("UpperLeft") { Height = 400 }),
+            (Spread.Side.Right, new Element("UpperRight") { Height = upperHeight }),
+            (Spread.Side.Left, left),
+            (Spread.Side.Right, right))
+        {
+            Width = 2060,
+            Height = upperHeight + lowerHeight + Gaps.XL,
+        });
+        Assert.Equal(areLevel, MathF.Abs(left.WorldArea.Top - right.WorldArea.Top) < .001f);
+        Assert.Equal(left.WorldArea.Bottom, right.WorldArea.Bottom, precision: 3);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class RandomFurniture() : TimedOffer(
             new Well("Ground")
             {
                 Floats = true,
-                Inset = new(-Gaps.M, -Gaps.M, -Gaps.M, Gaps.M),
+                Inset = new(-Gaps.S, -Gaps.M, -Gaps.S, Gaps.XL),
                 IsTouchable = false,
                 Color = Theme.Hollow.Mix(Theme.Free, .12f),
                 Components = [new ShownIn(landscape: true)],

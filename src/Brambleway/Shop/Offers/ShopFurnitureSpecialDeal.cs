@@ -84,6 +84,9 @@ public sealed class ShopFurnitureSpecialDeal()
     private sealed class DealRow(ShopFurnitureSpecialDeal deals, int index)
         : ShopRow($"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover, BuildCard())
     {
+        /// <summary>In a wide picture, the piece stands between the facts in its corners.</summary>
+        private const float AboveFacts = 46;
+
         [Inject] private readonly Furniture furniture = null!;
         [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
         [Inject] private readonly Settings settings = null!;
@@ -98,12 +101,12 @@ public sealed class ShopFurnitureSpecialDeal()
         private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
 
         /// <summary>Three rows of them fit into a window 900 high, with the edge of their board.</summary>
-        private static UprightCard BuildCard() => new UprightCard { HasFactsInCorner = true, MostPictureGrowth = 1.15f }.ExpectShortName();
+        private static UprightCard BuildCard() => new UprightCard { HasFactsInCorners = true, MostPictureGrowth = 1.15f }.ExpectShortName();
 
         protected override void Describe()
         {
             if (IsNew(Piece.Id))
-                Card.ShowFurniture(Piece);
+                Card.ShowFurniture(Piece, AboveFacts);
             Card.Title = Piece.Name.Text();
         }
 

@@ -67,7 +67,7 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
     {
         var isSign = Stage.View.IsLandscape;
         restockLine.IsPlain = !isSign;
-        restockLine.Inset = isSign ? new Insets(0, -Gaps.M) : Gaps.S;
+        restockLine.Inset = isSign ? 0 : Gaps.S;
         restockLine.Wide = !isSign;
         restockLine.Pad = isSign ? new Insets(Gaps.M, Gaps.S) : 0;
         restockLine.Gap = isSign ? Gaps.M : 0;

@@ -10,6 +10,9 @@ public static class ItemMarks
     /// <summary>Leaves room above a picture for its stars.</summary>
     public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 24);
 
+    /// <summary>The room below a piece of furniture in its picture.</summary>
+    private const float FurnitureFoot = 22;
+
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
     public static void ShowItem(this ShopCard card, IItemValue item, Element picture)
     {
@@ -20,12 +23,15 @@ public static class ItemMarks
     }
 
     /// <summary>Also shows which animals may sit on it.</summary>
-    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
+    /// <param name="footInNarrow">The room below the piece in a picture that is not much wider than high.</param>
+    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece, float footInNarrow = FurnitureFoot)
     {
+        const float wide = 1.2f;
         var item = piece.Drawing;
-        card.ShowItem(piece, new Drawing($"Piece {piece.Key}", (pen, box) => Diorama.Draw(pen, box, item, top: -26, foot: 22)));
+        card.ShowItem(piece, new Drawing($"Piece {piece.Key} {footInNarrow}", (pen, box) =>
+            Diorama.Draw(pen, box, item, top: -26, foot: box.Width > box.Height * wide ? FurnitureFoot : footInNarrow)));
         card.Scenery = GardenFor(piece.Grade);
-        card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
+        card.Seats.Show(piece);
     }
 
     /// <summary>A quiet place for goods of a grade, in its colour.</summary>
@@ -47,31 +53,4 @@ public static class ItemMarks
         };
 
     private static SKColor GroundOf(Grade grade) => grade == Grade.Normal ? Theme.Lawn : grade.Color.Light(.55f);
-
-    /// <summary>From level 2 on, the faces are followed by the level that the animals need. All animals have level 1.</summary>
-    private static Element[] Seats(FurnitureScriptableDictionary.Value piece)
-    {
-        var faces = new Row("Faces")
-        {
-            Wide = false,
-            Gap = -16,
-            Children = [.. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat))],
-        };
-        return piece.RequiredPetLevel > 1 ? [faces, PetLevel(piece.RequiredPetLevel)] : [faces];
-    }
-
-    /// <summary>Belongs to the faces before it: the animals need this level, not the player.</summary>
-    private static Layers PetLevel(int level) => new("Level")
-    {
-        Wide = false,
-        Tall = false,
-        Children =
-        [
-            new Drawing("PetLevel", (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, box.Height / 2, Theme.Hollow))
-            {
-                Inset = new(2, 0, 8, 0),
-            },
-            new Label("Words", $"Lv. {level}", FontSize.Small) { IsLight = true, Wraps = false, Inset = new(11, 0, 17, 0) },
-        ],
-    };
 }

@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells an amount of a currency. The size, from 0 to 4, chooses the picture.</summary>
 public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int size, Payment payment, int price = 0)
-    : ShopRow($"{currency}{amount}Pack", payment, new ResponsiveCard(HasSticker(currency, size) ? 290 : 230) { PictureShare = .6f })
+    : ShopRow($"{currency}{amount}Pack", payment, CardFor(currency, size))
 {
     /// <summary>How far a sticker reaches above its card.</summary>
     private const float StickerHeight = 26;
@@ -62,6 +62,9 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
         {
             Inset = HasSticker(currency, size) ? new Insets(8, 8, 8, StickerHeight) : 8,
         };
+
+    private static UprightCard CardFor(PaymentMethod currency, int size) =>
+        new ResponsiveCard(HasSticker(currency, size) ? 290 : 230) { PictureShare = .6f }.ExpectLongName();
 
     private static bool HasSticker(PaymentMethod currency, int size) => size >= 3 && currency != PaymentMethod.Coin;
 

@@ -10,16 +10,33 @@ public sealed class GoodsName : Label
 {
     private const float OneLine = 46;
     private const float TwoLines = 68;
+    private const float TwoLinesWithAir = 84;
 
     public GoodsName()
         : base("Name", size: FontSize.Small + 2)
     {
         Inset = new(10, 0);
         LineHeight = 1.04f;
+        Add(new Fit());
     }
 
     /// <summary>How wide a card is on which each name fits on one line.</summary>
     public float RoomForOneLine { get; set; } = 460;
 
-    protected override Vector2 Measure(float room) => new(base.Measure(room).X, room < RoomForOneLine ? TwoLines : OneLine);
+    /// <summary>Whether it never has room for a second line, so that cards of different width line up.</summary>
+    public bool IsOneLine { get; set; }
+
+    /// <summary>Whether two lines keep more distance in landscape, where facts hang down to them.</summary>
+    public bool HasAirInLandscape { get; set; }
+
+    protected override Vector2 Measure(float room)
+    {
+        var twoLines = HasAirInLandscape && Scene!.Stage.View.IsLandscape ? TwoLinesWithAir : TwoLines;
+        return new(base.Measure(room).X, IsOneLine || room >= RoomForOneLine ? OneLine : twoLines);
+    }
+
+    private sealed class Fit : Component
+    {
+        protected override void Created() => FitToWindow(((GoodsName)Object).Change);
+    }
 }

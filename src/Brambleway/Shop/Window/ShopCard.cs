@@ -14,14 +14,11 @@ public abstract class ShopCard : Card
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
 
-    /// <summary>Its last face covers the end of the pill.</summary>
-    private readonly Row seats = new("Attachable") { Wide = false, Pad = new(0, 0, -14, 0), Active = false };
-
     protected ShopCard(float pictureHeight)
     {
         Gap = 4;
         Picture = new(pictureHeight);
-        Facts = new("Facts", footprint, count, seats) { Gap = 8 };
+        Facts = new("Facts", footprint, count, Seats) { Gap = 8 };
         Limit = new("Limit") { Wide = false, Height = 54, Gap = Gaps.S, Active = false, Children = [stockTitle, stock] };
     }
 
@@ -44,6 +41,9 @@ public abstract class ShopCard : Card
 
     /// <summary>What the card says about the goods; rows add their own lines.</summary>
     public Column Details { get; } = new("Details") { Gap = 4, Align = .5f, Pad = new(2, 6, 2, 4) };
+
+    /// <summary>The last face covers the end of the pill.</summary>
+    public SeatMarks Seats { get; } = new() { Pad = new(0, 0, -14, 0) };
 
     public Seal Seal { get; } = new() { Name = "Applied", Active = false };
 
@@ -114,13 +114,6 @@ public abstract class ShopCard : Card
 
     /// <inheritdoc cref="CardPicture.SetMarks"/>
     public void SetMarks(params Element[] content) => Picture.SetMarks(content);
-
-    /// <summary>Who may sit on the goods.</summary>
-    public void SetSeats(params Element[] content)
-    {
-        seats.ReplaceChildren(content);
-        seats.Active = content.Length > 0;
-    }
 
     /// <summary>What the goods bring, for example more coins.</summary>
     public void AddGain(Action<Pen> sign, string words)

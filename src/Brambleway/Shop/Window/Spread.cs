@@ -20,6 +20,9 @@ public sealed class Spread : Group
     /// <summary>A right column that is narrower leaves its <see cref="Side.RightOrBelow"/> sections to the whole width.</summary>
     private const float NarrowColumn = 1200;
 
+    /// <summary>Sections in two columns whose upper edges are closer are made level.</summary>
+    private const float AlmostLevel = 64;
+
     /// <summary>The column of a section that is as wide as the page.</summary>
     private const int Across = -1;
 
@@ -80,19 +83,21 @@ public sealed class Spread : Group
             columnEnd = height = MathF.Max(height, inner.Y);
         var widths = ColumnWidths(inner.X);
         var stretches = widths.Select((_, column) => Stretch(sections, column, columnEnd, longest, widths.Length)).ToArray();
+        float[] heights = [.. sections.Select(section => section.Height * (section.Column == Across ? 1 : stretches[section.Column]))];
+        if (widths.Length == 2)
+            MakeLevel(sections, heights, stretched: stretches[0] > stretches[1] ? 0 : 1);
         var tops = new float[widths.Length];
-        foreach (var (section, column, preferred) in sections)
+        foreach (var ((section, column, _), sectionHeight) in sections.Zip(heights))
         {
             if (column == Across)
             {
                 var top = tops.Max();
-                Place(section, 0, top, new(inner.X, preferred));
-                Array.Fill(tops, top + preferred + Gap);
+                Place(section, 0, top, new(inner.X, sectionHeight));
+                Array.Fill(tops, top + sectionHeight + Gap);
                 continue;
             }
-            var stretched = preferred * stretches[column];
-            Place(section, widths.Take(column).Sum(width => width + ColumnGap), tops[column], new(widths[column], stretched));
-            tops[column] += stretched + Gap;
+            Place(section, widths.Take(column).Sum(width => width + ColumnGap), tops[column], new(widths[column], sectionHeight));
+            tops[column] += sectionHeight + Gap;
         }
         return new(inner.X, height);
     }
@@ -148,6 +153,32 @@ public sealed class Spread : Group
         if (longest - gaps < MostStretch * own)
             return (end - gaps) / own;
         return columns > 2 ? MostStretch : 1;
+    }
+
+    /// <summary>
+    /// Where a section of the stretched column begins almost beside one of the other column, the section above it gets or gives what is
+    /// missing, as long as both have the height they need.
+    /// </summary>
+    private void MakeLevel(List<(Element Section, int Column, float Height)> sections, float[] heights, int stretched)
+    {
+        var ends = new List<float>();
+        var end = -Gap;
+        foreach (var i in In(1 - stretched))
+            ends.Add(end += Gap + heights[i]);
+        end = -Gap;
+        foreach (var (i, next) in In(stretched).Zip(In(stretched).Skip(1)))
+        {
+            end += Gap + heights[i];
+            var missing = ends.Select(other => other - end).DefaultIfEmpty(float.PositiveInfinity).MinBy(MathF.Abs);
+            var haveRoom = heights[i] + missing >= sections[i].Height && heights[next] - missing >= sections[next].Height;
+            if (MathF.Abs(missing) > AlmostLevel || !haveRoom)
+                continue;
+            heights[i] += missing;
+            heights[next] -= missing;
+            end += missing;
+        }
+
+        IEnumerable<int> In(int column) => Enumerable.Range(0, sections.Count).Where(i => sections[i].Column == column);
     }
 
     /// <summary>

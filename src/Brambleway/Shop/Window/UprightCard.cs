@@ -21,13 +21,14 @@ public class UprightCard : ShopCard
         Add(new Fit());
     }
 
-    /// <summary>
-    /// For cards side by side of which only some have a stock. In landscape it is on the picture, so that no card has an empty line.
-    /// </summary>
+    /// <summary>For cards side by side of which only some have a stock.</summary>
     public bool ReservesStock { get; init; }
 
-    /// <summary>Whether the facts are in a corner of the picture in landscape, which leaves a low card a higher picture.</summary>
-    public bool HasFactsInCorner { get; init; }
+    /// <summary>
+    /// Whether the facts are in the lower corners of the picture in landscape, which leaves a low card a higher picture. The goods stand
+    /// between them.
+    /// </summary>
+    public bool HasFactsInCorners { get; init; }
 
     /// <summary>For the card that leads its page.</summary>
     public UprightCard Emphasize()
@@ -47,12 +48,19 @@ public class UprightCard : ShopCard
         return this;
     }
 
+    /// <summary>For what is sold by the bundle: on narrow cards, many of its names take two lines.</summary>
+    public UprightCard ExpectLongName()
+    {
+        TitleLabel.HasAirInLandscape = true;
+        return this;
+    }
+
     /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so their names line up.</summary>
     public UprightCard LineUp()
     {
         PictureHeightInLandscape = HeightInRow;
         Picture.Grow = 0;
-        TitleLabel.Height = 52;
+        TitleLabel.IsOneLine = true;
         Details.Grow = 1;
         Details.Align = 0;
         RemarkLabel.LeastLines = 3;
@@ -63,39 +71,36 @@ public class UprightCard : ShopCard
     protected override void ShowFacts()
     {
         base.ShowFacts();
-        Limit.Active |= ReservesStock && Limit.Parent == Details;
-        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !ReservesStock && !HasFactsInCorner;
+        Limit.Active |= ReservesStock;
+        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !HasFactsInCorners;
     }
 
     private void FitTo(bool isLandscape)
     {
         Facts.IsPlain = !isLandscape;
-        var foot = HasFactsInCorner ? Gaps.M : Gaps.S;
-        Picture.Foot = isLandscape ? foot : 0;
+        Picture.Foot = isLandscape && !HasFactsInCorners ? Gaps.S : 0;
         if (isLandscape)
         {
             Facts.MoveTo(Picture);
-            Facts.Pin = HasFactsInCorner ? new(1, 0, 4, -2) : new(.5f, 0, 0, -FactsDrop);
-            if (ReservesStock)
-                PutStockOnPicture();
+            Facts.Pin = HasFactsInCorners ? new(0, 0, -4, -2) : new(.5f, 0, 0, -FactsDrop);
         }
         else
         {
             Facts.MoveTo(Details);
             Facts.SiblingIndex = TitleLabel.SiblingIndex + 1;
             Facts.Pin = new(.5f, .5f);
-            Limit.MoveTo(Details);
-            Limit.SiblingIndex = Facts.SiblingIndex + 1;
         }
+        if (HasFactsInCorners)
+            PutSeatsInCorner(isLandscape);
         ShowFacts();
     }
 
-    private void PutStockOnPicture()
+    /// <summary>Without a pill, the faces reach a little over the edge of the picture, like the facts on the other side.</summary>
+    private void PutSeatsInCorner(bool isLandscape)
     {
-        const float drop = 6;
-        Limit.MoveTo(Facts);
-        Facts.Pin = new(.5f, 0, 0, -drop);
-        Picture.Foot = Gaps.M;
+        Seats.MoveTo(isLandscape ? Picture : Facts);
+        Seats.Pin = isLandscape ? new(1, 0, -10, -10) : new(.5f, .5f);
+        Seats.HasLevelAbove = isLandscape;
     }
 
     private sealed class Fit : Component

@@ -88,8 +88,8 @@ public class Card : Board
         pen.Slab(box, 36, color, Lip, shadow: .16f);
         if (!isChosen)
             return;
-        using var ring = Bodies.Round(box.Shrink(-3), 39);
-        pen.Line(ring, Theme.Pay.Line(), 15);
-        pen.Line(ring, Theme.Pay.Light(.2f), 8);
+        using var ring = Bodies.Round(box.Shrink(1), 35);
+        pen.Line(ring, Theme.Pay.Line(), 13);
+        pen.Line(ring, Theme.Pay.Light(.2f), 7);
     }
 }
