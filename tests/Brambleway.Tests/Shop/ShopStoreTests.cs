@@ -35,8 +35,8 @@ public sealed class ShopStoreTests : ShopVisit
         Assert.Equal(Enumerable.Repeat("20% Off", 4), Discounts());
 
         IEnumerable<string> Discounts() =>
-            Play.Find("ShopFurnitureTab").GetBelow<AppliedMembership>().Select(view => view.Object.FindActive("Text")).OfType<Engine.Label>()
-                .Select(label => label.Text);
+            Play.Find("ShopFurnitureTab").GetBelow<DiscountRemark>().Select(remark => ((Engine.Label)remark.Object).Text)
+                .Where(words => words != "");
     }
 
     [Fact]

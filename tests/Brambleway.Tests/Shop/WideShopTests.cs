@@ -104,6 +104,25 @@ public sealed class WideShopTests : ShopVisit
         Area AreaOf(string fact) => ((Element)card.FindActive(fact)!).WorldArea;
     }
 
+    /// <summary>With a club, its discount stands between the title and the button.</summary>
+    [Fact]
+    public void The_heading_of_the_deals_fits_above_them_in_narrow_windows()
+    {
+        Get<Membership.Persistence>().SetOwn(Membership.Id.Gold);
+        Enter(ShopTab.Id.Today);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            foreach (var (width, height) in new[] { (960, 960), (900, 900), (1024, 768), (1280, 720) })
+            {
+                Resize(width, height);
+                var section = (Element)Play.Find("SpecialDeal");
+                var over = ((Element)section.FindActive("Refresh")!).WorldArea.Right - section.WorldArea.Right;
+                Assert.True(over < .01f, $"{language} at {width} x {height}: {over}");
+            }
+        }
+    }
+
     [Fact]
     public void The_remark_about_a_club_keeps_its_distance_from_the_button_when_the_window_is_turned()
     {

@@ -34,9 +34,8 @@ public sealed class ShopFurnitureSpecialDeal()
     {
         var refresh = new RefreshButton(Payment.ByAds("shop_special_deal_refresh", AdsPlacement.ShopSpecialDeal), OnWatchAdsComplete);
         var board = ShopSection.Deals(Enumerable.Range(0, Count).Select(index => new DealRow(this, index)));
-        var section = new ShopSection("SpecialDeal", Language.Id.ShopSpecialDeal.Text(), Tone.Coral, board) { Components = [this] };
-        section.Heading.Gap = Gaps.M;
-        return section.WithDiscount().With(refresh.Button);
+        return new ShopSection("SpecialDeal", Language.Id.ShopSpecialDeal.Text(), Tone.Coral, board) { Components = [this] }
+            .WithDiscount().With(refresh.Button);
     }
 
     public void OnWatchAdsComplete()

@@ -8,7 +8,9 @@ namespace Brambleway;
 /// <summary>Shows the membership in force and its discount.</summary>
 public sealed class AppliedMembership : UpdatableUIView
 {
-    private readonly Layers sign = new("Sign");
+    private const float SignSize = 60;
+
+    private readonly Layers sign = new("Sign") { Width = SignSize, Height = SignSize };
     private readonly Label text = new("Text") { Wraps = false };
 
     [Inject] private readonly Membership membership = null!;
@@ -18,32 +20,13 @@ public sealed class AppliedMembership : UpdatableUIView
     /// <summary>Shows the costume membership while there is no <see cref="Membership"/>, whose discount also holds for costumes.</summary>
     public bool IsForCostumes { get; init; }
 
-    private bool IsRemark { get; init; }
+    public Row Build() => new(nameof(AppliedMembership)) { Gap = Gaps.S, Components = [this], Children = [sign, text] };
 
-    private float SignSize => IsRemark ? 44 : 60;
-
-    public Row Build()
-    {
-        sign.Width = sign.Height = SignSize;
-        return new(nameof(AppliedMembership)) { Gap = Gaps.S, Components = [this], Children = [sign, text] };
-    }
-
-    /// <summary>For the heading of goods that a membership makes cheaper: a smaller one, which is empty without a membership.</summary>
-    public static Row BuildRemark()
-    {
-        var view = new AppliedMembership { IsRemark = true };
-        view.text.TextSize = FontSize.Small + 2;
-        view.text.Color = Theme.Hint;
-        var remark = view.Build();
-        remark.Name = "Discount";
-        remark.Gap = Gaps.S / 2;
-        return remark;
-    }
+    public static string Words(float discount) => $"{MathF.Round(discount * 100)}% Off";
 
     public override void UpdateView()
     {
         var tier = membership.Applied;
-        sign.Active = text.Active = !IsRemark || tier != Membership.Id.Empty;
         if (IsForCostumes && tier == Membership.Id.Empty)
             Show(new(Icons.Costume, SignSize), costumeMembership.DiscountRate, isHighest: costumeMembership.Applied == CostumeMembership.Id.Velvet);
         else
@@ -56,7 +39,7 @@ public sealed class AppliedMembership : UpdatableUIView
 
     private void Show(Icon picture, float discount, bool isHighest)
     {
-        text.Text = discount == 0 ? Language.Id.NoMembership.Text() : $"{MathF.Round(discount * 100)}% Off";
+        text.Text = discount == 0 ? Language.Id.NoMembership.Text() : Words(discount);
         sign.ReplaceChildren(picture);
         if (isHighest)
             sign.Add(new Sparkles(3));

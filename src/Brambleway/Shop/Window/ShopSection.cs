@@ -62,7 +62,7 @@ public sealed class ShopSection : Column
     }
 
     /// <summary>Shows the discount of the membership, which lowers the prices below.</summary>
-    public ShopSection WithDiscount() => With(AppliedMembership.BuildRemark());
+    public ShopSection WithDiscount() => With(DiscountRemark.Build());
 
     /// <summary>On a wide page, where many sections are in sight at once, only the special ones have a ribbon.</summary>
     private static Element[] TitleOf(string title, SKColor color)
