@@ -50,7 +50,11 @@ public static class ShaderWarmUp
         foreach (var paint in new[] { null, faded })
             yield return InLayer(static canvas => canvas.DrawColor(Translucent), SKRect.Create(width, height), paint);
         using var curve = SKPath.ParseSvgPathData(FormattableString.Invariant($"M0 0 H{width} Q{width / 2} {height / 2} {width} {height} H0 Z"));
-        foreach (var path in new[] { steps, curve })
+
+        // An outline of many corners is painted on the processor, into a picture of its own size.
+        var tooth = FormattableString.Invariant($"l{width / 12} {height} {width / 12} -{height}");
+        using var teeth = SKPath.ParseSvgPathData($"M0 0 {string.Concat(Enumerable.Repeat(tooth, 6))} Z");
+        foreach (var path in new[] { steps, curve, teeth })
             yield return canvas => canvas.DrawPath(path, smooth);
     }
 
@@ -150,6 +154,9 @@ public static class ShaderWarmUp
         yield return canvas => canvas.DrawOval(Box, stroke);
         yield return canvas => canvas.DrawArc(Box, 0, 100, useCenter: false, stroke);
         yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Right, Box.Bottom, stroke);
+
+        // Skia draws an upright or level line with round ends as a filled shape.
+        yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Left, Box.Bottom, stroke);
         yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Right, Box.Bottom, flatEnds);
     }
 

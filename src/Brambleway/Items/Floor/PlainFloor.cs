@@ -25,7 +25,7 @@ public sealed class PlainFloor : IDisposable
     public void Draw(Painter painter, byte alpha)
     {
         foreach (var (color, area) in colors)
-            painter.Fill(area, color.WithAlpha(alpha), isSmooth: false);
+            painter.Fill(area, color.WithAlpha(alpha));
     }
 
     public void Dispose()
