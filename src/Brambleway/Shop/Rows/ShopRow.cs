@@ -70,7 +70,10 @@ public abstract class ShopRow : UpdatableUIView
     /// <summary>A row that is sold out because the player has the goods keeps its button, unseen below the mark, and answers taps.</summary>
     protected virtual bool IsYours => State == RowState.Owned;
 
-    /// <summary>A click at this moment was meant for the goods before: the shop restocks while it is open.</summary>
+    /// <summary>
+    /// A click at this moment was meant for what stood here before: it is the other half of the double click that bought it, or the shop
+    /// has restocked meanwhile.
+    /// </summary>
     private bool HasJustChanged => Stage.Clocks.Real.Seconds - changeTime < Purchaser.DoubleClickSeconds;
 
     public sealed override void UpdateView()
@@ -145,6 +148,7 @@ public abstract class ShopRow : UpdatableUIView
         if (payment.Cooldown is { Time: > 0 } cooldown && !ads.IsDailyAdsSkipable())
             cooldown.ResetAndStart();
         OnPaymentSuccess();
+        changeTime = Stage.Clocks.Real.Seconds;
         Card.Celebrate();
         soldSubject.Publish(new());
 
@@ -198,6 +202,8 @@ public abstract class ShopRow : UpdatableUIView
 
     private void ExplainRefusal()
     {
+        if (HasJustChanged)
+            return;
         switch (State)
         {
             case RowState.SoldOut:
