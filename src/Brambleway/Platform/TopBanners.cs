@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Slides achievements and reminders in over everything else, one after the other: from the upper edge or, where there is room beside
-/// the dialogs, from the left edge to the lower corner. They take no touches.
+/// the dialogs, from the left edge to the lower corner. They take no touches, and in landscape leave the title of a dialog free.
 /// </summary>
 public sealed class TopBanners(PlatformScreens screens) : Component
 {
@@ -15,6 +15,9 @@ public sealed class TopBanners(PlatformScreens screens) : Component
     private const float HiddenY = 220;
     private const float Width = 1100;
     private const float Height = 144;
+
+    /// <summary>From the upper or lower edge of the window.</summary>
+    private const float Edge = 8;
 
     /// <summary>Keeps the headings readable.</summary>
     private const float SmallestScale = FontSize.Least / FontSize.Body;
@@ -32,7 +35,7 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             showing = StartRoutine(ShowAll());
     }
 
-    /// <summary>A banner makes room for the editor's tray.</summary>
+    /// <summary>A banner makes room for the editor's tray and for a dialog.</summary>
     protected override void Updated(float seconds)
     {
         if (shown == null || place == PlaceOf(shown))
@@ -80,9 +83,11 @@ public sealed class TopBanners(PlatformScreens screens) : Component
 
     private Vector2 PlaceOf(Card card)
     {
-        if (!isInCorner)
-            return new(0, -(screens.BannerTop ?? 8));
-        return new(Gaps.M, screens.BannerTop is { } top ? ((Element)Object).Size.Y - top - Height * card.Scale.Y : Gaps.M);
+        var windowHeight = ((Element)Object).Size.Y;
+        if (isInCorner)
+            return new(Gaps.M, screens.BannerTop is { } top ? windowHeight - top - Height * card.Scale.Y : Gaps.M);
+        var isBelowDialog = screens.IsDialogShowing && Stage.View.IsLandscape;
+        return new(0, -(screens.BannerTop ?? (isBelowDialog ? windowHeight - Height - Edge : Edge)));
     }
 
     private IEnumerable<Wait> ShowAll()

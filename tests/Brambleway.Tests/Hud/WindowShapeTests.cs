@@ -142,6 +142,27 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1024, 768, false)]
+    [InlineData(1024, 768, true)]
+    [InlineData(960, 960, true)]
+    [InlineData(1280, 720, true)]
+    public void An_achievement_covers_neither_the_title_of_a_dialog_nor_its_cross(int width, int height, bool isAnnouncedFirst)
+    {
+        Resize(width, height);
+        var dialog = play.Get<BoxItemListDialog>();
+        Action[] deeds = [() => dialog.Show(play.Get<SpecialBox>(), "Gift box"), () => play.Get<AchievementReporter>().Report(Achievement.Id.Flyer)];
+        foreach (var deed in isAnnouncedFirst ? deeds.Reverse() : deeds)
+        {
+            deed();
+            play.Wait(seconds: 1);
+        }
+        var banner = PixelsOf("AchievementBanner");
+        Assert.All(["Ribbon", "Close"], (string part) => Assert.False(banner.Overlaps(PixelsOf($"BoxItemListDialog/Container/{part}")), part));
+        play.TapAt(banner.Middle);
+        Assert.False(dialog.IsShowing, "The click goes through the banner, to what lies beside the dialog.");
+    }
+
+    [Theory]
     [InlineData(1600, 900)]
     [InlineData(900, 900)]
     [InlineData(540, 960)]
