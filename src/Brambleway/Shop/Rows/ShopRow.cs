@@ -27,6 +27,7 @@ public abstract class ShopRow : UpdatableUIView
     private Enum? shown;
     private double changeTime = double.NegativeInfinity;
     private int restSeconds;
+    private bool hasSign;
 
     protected ShopRow(string name, Payment payment, ShopCard card)
     {
@@ -131,6 +132,7 @@ public abstract class ShopRow : UpdatableUIView
     {
         Own(languageChangeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => UpdateView()));
         Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
+        Own(Stage.View.Resized.Where(_ => IsEnabled).Subscribe(_ => ShowButton(State)));
         if (payment.Cooldown is not { } cooldown)
             return;
         Object.KeepRunningWhileClosed(cooldown);
@@ -139,7 +141,7 @@ public abstract class ShopRow : UpdatableUIView
 
     protected override void LateUpdated(float seconds)
     {
-        if (Method == PaymentMethod.Ads)
+        if (hasSign)
             Card.Button.FitSign();
     }
 
@@ -171,7 +173,8 @@ public abstract class ShopRow : UpdatableUIView
             button.Sign = Icons.Ad;
             button.Words = Language.Id.WatchAd.Text();
         }
-        button.TextSize = state == RowState.Locked || adsButton != null ? FontSize.Small : FontSize.Body + 2;
+        var isSmall = state == RowState.Locked || adsButton != null || (state == RowState.SoldOut && Stage.View.IsLandscape);
+        button.TextSize = isSmall ? FontSize.Small : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
         {
             button.Sign = sign;
@@ -179,7 +182,8 @@ public abstract class ShopRow : UpdatableUIView
         }
 
         // Its padlock is on the picture, so that the words have room on one line.
-        button.ShowsSign = state != RowState.Locked;
+        hasSign = state != RowState.Locked;
+        button.ShowsSign = hasSign;
         adsButton?.IsLock = !isOpen;
         adsButton?.UpdateView();
     }
