@@ -466,8 +466,10 @@ public sealed class DrawingTests
     }
 
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
-    [Fact]
-    public void What_the_world_showed_last_stays_painted_while_it_is_hidden()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_the_world_showed_last_stays_painted_while_it_is_hidden(bool isRequestedMeanwhile)
     {
         Sprite tile = null!;
         using var painted = new Painted(spriteCache =>
@@ -477,6 +479,9 @@ public sealed class DrawingTests
         spriteCache.MostBytes = 0;
         painted.ColorsAt((0, 0));
         scene.Get<Camera>().On = false;
+        painted.Play.Step(5);
+        if (isRequestedMeanwhile)
+            spriteCache.Request(tile);
         painted.Play.Step(700);
         Assert.True(tile.IsPainted);
 
