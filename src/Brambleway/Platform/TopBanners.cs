@@ -12,6 +12,8 @@ namespace Brambleway;
 public sealed class TopBanners(PlatformScreens screens) : Component
 {
     private const float SlideSeconds = .35f;
+
+    /// <summary>How far its upper edge is above the window while it waits there.</summary>
     private const float HiddenY = 220;
     private const float Width = 1100;
     private const float Height = 144;
@@ -46,7 +48,7 @@ public sealed class TopBanners(PlatformScreens screens) : Component
 
     private static Card Build(Banner banner) => new(banner.Name)
     {
-        Pin = new(.5f, 1, 0, HiddenY),
+        Pin = Pin.Top,
         Width = Width,
         Pad = new(Gaps.M, 6),
         Color = banner.Color,
@@ -90,6 +92,15 @@ public sealed class TopBanners(PlatformScreens screens) : Component
         return new(0, -(screens.BannerTop ?? (isBelowDialog ? windowHeight - Height - Edge : Edge)));
     }
 
+    /// <summary>Beyond the nearest edge of the window.</summary>
+    private Vector2 HiddenFrom(Vector2 shownAt)
+    {
+        if (isInCorner)
+            return shownAt with { X = -Width };
+        var windowHeight = ((Element)Object).Size.Y;
+        return shownAt with { Y = shownAt.Y < -windowHeight / 2 ? Height - HiddenY - windowHeight : HiddenY };
+    }
+
     private IEnumerable<Wait> ShowAll()
     {
         while (waiting.Count > 0)
@@ -104,15 +115,15 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             if (isInCorner)
             {
                 card.Scale = new(MathF.Min(1, besideDialogs / Width));
-                card.Pin = new(0, 0, -Width, PlaceOf(card).Y);
+                card.Pin = new(0, 0);
             }
-            var hidden = card.AnchoredPosition;
             place = PlaceOf(card);
+            card.AnchoredPosition = HiddenFrom(place);
             card.AnchoredTo(place, SlideSeconds).By(PopTweens.Curve).InRealTime();
             shown = card;
             yield return Wait.RealSeconds(banner.Seconds);
             shown = null;
-            card.AnchoredTo(isInCorner ? hidden with { Y = card.AnchoredPosition.Y } : hidden, SlideSeconds).InRealTime();
+            card.AnchoredTo(HiddenFrom(place), SlideSeconds).InRealTime();
             yield return Wait.RealSeconds(SlideSeconds);
             card.Destroy();
         }

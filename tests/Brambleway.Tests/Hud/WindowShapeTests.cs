@@ -149,17 +149,23 @@ public sealed class WindowShapeTests : IDisposable
     public void An_achievement_covers_neither_the_title_of_a_dialog_nor_its_cross(int width, int height, bool isAnnouncedFirst)
     {
         Resize(width, height);
-        var dialog = play.Get<BoxItemListDialog>();
-        Action[] deeds = [() => dialog.Show(play.Get<SpecialBox>(), "Gift box"), () => play.Get<AchievementReporter>().Report(Achievement.Id.Flyer)];
-        foreach (var deed in isAnnouncedFirst ? deeds.Reverse() : deeds)
+        if (isAnnouncedFirst)
         {
-            deed();
+            play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
             play.Wait(seconds: 1);
         }
-        var banner = PixelsOf("AchievementBanner");
-        Assert.All(["Ribbon", "Close"], (string part) => Assert.False(banner.Overlaps(PixelsOf($"BoxItemListDialog/Container/{part}")), part));
-        play.TapAt(banner.Middle);
-        Assert.False(dialog.IsShowing, "The click goes through the banner, to what lies beside the dialog.");
+        play.Get<BoxItemListDialog>().Show(play.Get<SpecialBox>(), "Gift box");
+        play.Wait(seconds: 1);
+        if (!isAnnouncedFirst)
+            play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
+        play.WaitUntil(() => play.Stage.Find("AchievementBanner") != null, "the banner");
+        while (play.Stage.Find("AchievementBanner") != null)
+        {
+            var banner = PixelsOf("AchievementBanner");
+            Assert.All(["Ribbon", "Close"], (string part) => Assert.False(banner.Overlaps(PixelsOf($"BoxItemListDialog/Container/{part}")), part));
+            Assert.DoesNotContain("Banner", play.Stage.Input.AreaAt(banner.Middle)?.Object.Path ?? "", StringComparison.Ordinal);
+            play.Step();
+        }
     }
 
     [Theory]
