@@ -18,7 +18,8 @@ public sealed class BoxStops : Stops
         Play.Wait(seconds: 2);
         Photograph("landed");
         Pull("tape");
-        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 3);
+        Play.Tap("Result/Ok");
         Play.Wait(seconds: .5);
         Open("rare", () => Play.Get<FurnitureBox>().Give(Play.Get<FurnitureBox>().Draw(FurnitureBox.RareIndex, true)), shine: .5);
         Open("unique", () => Play.Get<FurnitureBox>().Give(Furniture.Id.Tent), shine: 1.1);

@@ -28,6 +28,9 @@ public sealed class PlatformScreens(OverlayList overlays)
     /// <summary>Banners also wait for a toast, which lies where they do in a narrow window.</summary>
     public bool IsToastShowing { get; set; }
 
+    /// <summary>Whether a dialog of the game is in front.</summary>
+    public bool IsDialogShowing => overlays.Top is Dialog;
+
     /// <summary>Where the game has a frame for a commercial, and at which scale. Without one it lies along the lower edge.</summary>
     public (Pin Place, float Scale)? BannerFrame { get; set; }
 

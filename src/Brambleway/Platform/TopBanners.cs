@@ -7,14 +7,19 @@ namespace Brambleway;
 
 /// <summary>
 /// Slides achievements and reminders in over everything else, one after the other: from the upper edge or, where there is room beside
-/// the dialogs, from the left edge to the lower corner. They take no touches.
+/// the dialogs, from the left edge to the lower corner. They take no touches, and in landscape leave the title of a dialog free.
 /// </summary>
 public sealed class TopBanners(PlatformScreens screens) : Component
 {
     private const float SlideSeconds = .35f;
+
+    /// <summary>How far its upper edge is above the window while it waits there.</summary>
     private const float HiddenY = 220;
     private const float Width = 1100;
     private const float Height = 144;
+
+    /// <summary>From the upper or lower edge of the window.</summary>
+    private const float Edge = 8;
 
     /// <summary>Keeps the headings readable.</summary>
     private const float SmallestScale = FontSize.Least / FontSize.Body;
@@ -32,7 +37,7 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             showing = StartRoutine(ShowAll());
     }
 
-    /// <summary>A banner makes room for the editor's tray.</summary>
+    /// <summary>A banner makes room for the editor's tray and for a dialog.</summary>
     protected override void Updated(float seconds)
     {
         if (shown == null || place == PlaceOf(shown))
@@ -43,7 +48,7 @@ public sealed class TopBanners(PlatformScreens screens) : Component
 
     private static Card Build(Banner banner) => new(banner.Name)
     {
-        Pin = new(.5f, 1, 0, HiddenY),
+        Pin = Pin.Top,
         Width = Width,
         Pad = new(Gaps.M, 6),
         Color = banner.Color,
@@ -80,9 +85,20 @@ public sealed class TopBanners(PlatformScreens screens) : Component
 
     private Vector2 PlaceOf(Card card)
     {
-        if (!isInCorner)
-            return new(0, -(screens.BannerTop ?? 8));
-        return new(Gaps.M, screens.BannerTop is { } top ? ((Element)Object).Size.Y - top - Height * card.Scale.Y : Gaps.M);
+        var windowHeight = ((Element)Object).Size.Y;
+        if (isInCorner)
+            return new(Gaps.M, screens.BannerTop is { } top ? windowHeight - top - Height * card.Scale.Y : Gaps.M);
+        var isBelowDialog = screens.IsDialogShowing && Stage.View.IsLandscape;
+        return new(0, -(screens.BannerTop ?? (isBelowDialog ? windowHeight - Height - Edge : Edge)));
+    }
+
+    /// <summary>Beyond the nearest edge of the window.</summary>
+    private Vector2 HiddenFrom(Vector2 shownAt)
+    {
+        if (isInCorner)
+            return shownAt with { X = -Width };
+        var windowHeight = ((Element)Object).Size.Y;
+        return shownAt with { Y = shownAt.Y < -windowHeight / 2 ? Height - HiddenY - windowHeight : HiddenY };
     }
 
     private IEnumerable<Wait> ShowAll()
@@ -99,15 +115,15 @@ public sealed class TopBanners(PlatformScreens screens) : Component
             if (isInCorner)
             {
                 card.Scale = new(MathF.Min(1, besideDialogs / Width));
-                card.Pin = new(0, 0, -Width, PlaceOf(card).Y);
+                card.Pin = new(0, 0);
             }
-            var hidden = card.AnchoredPosition;
             place = PlaceOf(card);
+            card.AnchoredPosition = HiddenFrom(place);
             card.AnchoredTo(place, SlideSeconds).By(PopTweens.Curve).InRealTime();
             shown = card;
             yield return Wait.RealSeconds(banner.Seconds);
             shown = null;
-            card.AnchoredTo(isInCorner ? hidden with { Y = card.AnchoredPosition.Y } : hidden, SlideSeconds).InRealTime();
+            card.AnchoredTo(HiddenFrom(place), SlideSeconds).InRealTime();
             yield return Wait.RealSeconds(SlideSeconds);
             card.Destroy();
         }

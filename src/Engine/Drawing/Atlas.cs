@@ -72,7 +72,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
         try
         {
             Measure();
-            Free(page => page.Layer == Layer.World && worldFrame - page.LastUse < FramesOfWorld, limit + MostBytesOfPlaces - PlaceBytes);
+            Free(page => IsOfLastView(page, worldFrame), limit + MostBytesOfPlaces - PlaceBytes);
         }
         finally
         {
@@ -142,7 +142,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
         bool IsUnused(AtlasPage page) => IsOfLastPlace(page)
             || IsOutdated(page, lastFrameOfSeason)
-            || (frame - page.LastNeed >= LongUnused && worldFrame - page.LastUse is not (>= 0 and < FramesOfWorld));
+            || (frame - page.LastNeed >= LongUnused && !IsOfLastView(page, worldFrame));
     }
 
     public void Dispose()
@@ -154,6 +154,13 @@ internal sealed class Atlas(IWindow window) : IDisposable
             pages.Clear();
         }
     }
+
+    /// <summary>
+    /// Whether the world showed it when it was last drawn, or would show it now: while a window hides the world, a new size of the window
+    /// has its pictures requested again.
+    /// </summary>
+    private static bool IsOfLastView(AtlasPage page, long? worldFrame) =>
+        page.Layer == Layer.World && worldFrame - page.LastUse < FramesOfWorld;
 
     /// <summary>The button that is always to be seen would keep the pictures of all windows with which it shares a page.</summary>
     private static bool IsMostlyUnused(AtlasPage page, long frame) =>

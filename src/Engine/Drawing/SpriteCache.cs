@@ -152,7 +152,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     internal void RequestVersion(Sprite sprite, bool isLater = false)
     {
         isLater |= IsPrewarming;
-        if (!IsOutdated(sprite))
+        if (!IsOutdated(sprite) || (IsHiddenButPacked(sprite) && sprite.Scale == sprite.PackedScale))
         {
             if (!isLater)
                 queue.Hurry(sprite);
@@ -178,12 +178,18 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private float ScaleOf(Sprite sprite) =>
         MathF.Min(sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale, sprite.Finest);
 
-    /// <summary>A packed picture that is fine enough is not painted again.</summary>
+    /// <summary>A packed picture that is fine enough is not painted again, and any other is shown until it is.</summary>
     private float ScaleToPaint(Sprite sprite)
     {
         var scale = ScaleOf(sprite);
-        return IsSimilar(sprite.PackedScale, scale) ? sprite.PackedScale : scale;
+        return IsSimilar(sprite.PackedScale, scale) || IsHiddenButPacked(sprite) ? sprite.PackedScale : scale;
     }
+
+    /// <summary>
+    /// Whether a picture of the interface is to be seen at once, though only blurred: it was painted ahead for a window of another size.
+    /// </summary>
+    private bool IsHiddenButPacked(Sprite sprite) =>
+        !IsPrewarming && sprite is { Layer: Layer.Interface, IsPainted: false, HasFailed: false, PackedScale: > 0 };
 
     private static bool IsSimilar(float scale, float wanted) => scale / wanted is < Tolerance and > 1 / Tolerance;
 

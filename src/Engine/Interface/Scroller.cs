@@ -21,10 +21,10 @@ public sealed class Scroller : Component, IScrollable
     private float? goal;
     private bool isHeld;
 
-    /// <summary>The group stays where it is, whatever the player does.</summary>
-    public bool IsLocked { get; set; }
+    /// <summary>A finger moves the group by other means, such as a scroll bar: drags and the wheel don't.</summary>
+    public bool IsSteered { get; set; }
 
-    public bool IsMoving => isHeld || goal != null || speed != 0;
+    public bool IsMoving => isHeld || IsSteered || goal != null || speed != 0;
 
     /// <summary>How far the children are moved towards the beginning; 0 shows the first one.</summary>
     public float Offset
@@ -71,7 +71,7 @@ public sealed class Scroller : Component, IScrollable
 
     public void Scroll(float turns)
     {
-        if (IsLocked)
+        if (IsSteered)
             return;
         if (IsPaged)
             Page = Math.Clamp(Page - Math.Sign(turns), 0, (int)(End / PageLength + .5f));
@@ -90,7 +90,9 @@ public sealed class Scroller : Component, IScrollable
         }));
         Own(area.DragBegan.Subscribe(_ =>
         {
-            isHeld = !IsLocked;
+            if (IsSteered)
+                return;
+            isHeld = true;
             speed = 0;
             goal = null;
         }));

@@ -390,6 +390,54 @@ public sealed class DrawingTests
         Assert.NotEqual(Red, pixels.GetPixel(281, 500 + 110));
     }
 
+    /// <summary>If the atlas has no room for pictures that are painted ahead, they are only packed.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_painted_ahead_is_shown_in_a_window_of_another_size_until_it_is_painted_anew(bool hasRoom)
+    {
+        var paintedHeight = 0f;
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var play = new ScenePlayer(width: 281, height: 500);
+        var spriteCache = play.Stage.SpriteCache;
+        spriteCache.Paint = static (_, scale, draw) => draw(scale);
+        if (!hasRoom)
+            spriteCache.MostBytes = 0;
+        var page = new Drawing("Page painted ahead", (pen, box) =>
+        {
+            mayPaint.Wait();
+            paintedHeight = box.Height;
+            pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Red);
+        })
+        {
+            Active = false,
+        };
+        var screen = play.Show(page);
+        play.Step(60);
+        screen.Get<Canvas>().Prewarm(page);
+        using var nowhere = new SKNoDrawCanvas(281, 500);
+        play.Stage.Draw(nowhere);
+        Assert.True(SpinWait.SpinUntil(() => !spriteCache.IsPackingAhead, TimeSpan.FromSeconds(20)));
+        spriteCache.Finish();
+
+        mayPaint.Reset();
+        play.Stage.View.Resize(700, 1000);
+        page.Active = true;
+        var isShown = SpinWait.SpinUntil(
+            () =>
+            {
+                play.Step();
+                using var picture = play.Stage.Photograph();
+                using var pixels = SKBitmap.FromImage(picture);
+                return pixels.GetPixel(350, 500) == Red;
+            },
+            TimeSpan.FromSeconds(20));
+        mayPaint.Set();
+        Assert.True(isShown);
+        play.Paint();
+        Assert.Equal(page.Height, paintedHeight, tolerance: 1);
+    }
+
     /// <summary>A tutorial's light has the shape of what is seen, not of what a frame hides.</summary>
     [Theory]
     [InlineData(false)]
@@ -466,8 +514,10 @@ public sealed class DrawingTests
     }
 
     /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
-    [Fact]
-    public void What_the_world_showed_last_stays_painted_while_it_is_hidden()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_the_world_showed_last_stays_painted_while_it_is_hidden(bool isRequestedMeanwhile)
     {
         Sprite tile = null!;
         using var painted = new Painted(spriteCache =>
@@ -477,6 +527,9 @@ public sealed class DrawingTests
         spriteCache.MostBytes = 0;
         painted.ColorsAt((0, 0));
         scene.Get<Camera>().On = false;
+        painted.Play.Step(5);
+        if (isRequestedMeanwhile)
+            spriteCache.Request(tile);
         painted.Play.Step(700);
         Assert.True(tile.IsPainted);
 

@@ -142,6 +142,33 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1024, 768, false)]
+    [InlineData(1024, 768, true)]
+    [InlineData(960, 960, true)]
+    [InlineData(1280, 720, true)]
+    public void An_achievement_covers_neither_the_title_of_a_dialog_nor_its_cross(int width, int height, bool isAnnouncedFirst)
+    {
+        Resize(width, height);
+        if (isAnnouncedFirst)
+        {
+            play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
+            play.Wait(seconds: 1);
+        }
+        play.Get<BoxItemListDialog>().Show(play.Get<SpecialBox>(), "Gift box");
+        play.Wait(seconds: 1);
+        if (!isAnnouncedFirst)
+            play.Get<AchievementReporter>().Report(Achievement.Id.Flyer);
+        play.WaitUntil(() => play.Stage.Find("AchievementBanner") != null, "the banner");
+        while (play.Stage.Find("AchievementBanner") != null)
+        {
+            var banner = PixelsOf("AchievementBanner");
+            Assert.All(["Ribbon", "Close"], (string part) => Assert.False(banner.Overlaps(PixelsOf($"BoxItemListDialog/Container/{part}")), part));
+            Assert.DoesNotContain("Banner", play.Stage.Input.AreaAt(banner.Middle)?.Object.Path ?? "", StringComparison.Ordinal);
+            play.Step();
+        }
+    }
+
+    [Theory]
     [InlineData(1600, 900)]
     [InlineData(900, 900)]
     [InlineData(540, 960)]

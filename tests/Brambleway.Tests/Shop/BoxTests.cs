@@ -125,19 +125,26 @@ public sealed class BoxTests : IDisposable
     [InlineData(.7, false)]
     [InlineData(1.5, false)]
     [InlineData(1.5, true)]
-    public void The_back_key_keeps_the_reward_and_lets_go_of_the_fingers(double seconds, bool isOpening)
+    public void The_back_key_opens_the_parcel_and_closes_only_what_the_player_has_seen(double seconds, bool isOpening)
     {
         Box.Give(Furniture.Id.Tent);
         play.Wait(seconds);
         if (isOpening)
             play.Swipe(-.7f);
         play.Stage.Input.PressBack();
+        play.Wait(seconds: 1.5);
+        Assert.True(PopUp.IsShowing);
+        play.Stage.Input.PressBack();
+        play.WaitUntil(() => play.Find("Dialogs").FindActive("Result")?.FindActive("Ok") != null, "the card");
+        Assert.Equal(1, Heard("furniture_box_open"));
+
+        play.Stage.Input.PressBack();
         play.Wait(seconds: 2);
         play.Swipe(-.7f);
         play.Wait(seconds: 3);
         Assert.False(PopUp.IsShowing);
         Assert.True(Owned.IsOwn(Furniture.Id.Tent));
-        Assert.Equal(0, Heard("furniture_box_open"));
+        Assert.Equal(1, Heard("furniture_box_open"));
     }
 
     [Fact]

@@ -160,7 +160,10 @@ public sealed class ShopPurchaseTests : ShopVisit
         Get<Vesk.Third.Ads>().PurchaseNoAds();
         var before = Fences(Play.Application);
         for (var i = 0; i < 3; i++)
+        {
             Play.Buy("FenceSlot2");
+            Play.Wait(seconds: .4);
+        }
         Assert.Equal(before + 24, Fences(Play.Application));
         Assert.Equal("2/2", RowOf("FenceSlot2").Card.Stock);
         AssertToast(Word.NoMoreLeft);
@@ -169,10 +172,12 @@ public sealed class ShopPurchaseTests : ShopVisit
     [Theory]
     [InlineData("TrashCanUpgrade")]
     [InlineData("FlyerForCoin")]
+    [InlineData("FenceSlot2")]
     public void A_double_click_buys_once(string card)
     {
         var offer = Offers[card];
         Enter(offer.Tab);
+        Get<Vesk.Third.Ads>().PurchaseNoAds();
         var before = offer.Goods(Play.Application);
         Play.Buy(card);
         Play.Buy(card);
@@ -180,6 +185,29 @@ public sealed class ShopPurchaseTests : ShopVisit
         Play.Wait(seconds: .4);
         Play.Buy(card);
         Assert.Equal(before + 2 * offer.Amount, offer.Goods(Play.Application));
+    }
+
+    /// <summary>The player has not seen yet that there is no more.</summary>
+    [Theory]
+    [InlineData("Deal0", Word.PurchaseAlready)]
+    [InlineData("FlyerForCoin", Word.NoMoreLeft)]
+    [InlineData("TrashCanUpgrade", Word.AlreadyMaxLevel)]
+    public void The_second_half_of_a_double_click_on_the_last_of_the_goods_does_nothing(string card, Word refusal)
+    {
+        var offer = Offers[card];
+        Balance(offer).Value = 100_000;
+        Enter(offer.Tab);
+        for (var i = 0; i < offer.Limit; i++)
+        {
+            Play.Wait(seconds: .4);
+            Play.Buy(card);
+        }
+        Play.Wait(seconds: .1);
+        Play.Buy(card);
+        Assert.DoesNotContain($"<word={refusal}>", Toasts);
+        Play.Wait(seconds: .4);
+        Play.Buy(card);
+        AssertToast(refusal);
     }
 
     [Fact]

@@ -160,6 +160,38 @@ public sealed class WideShopTests : ShopVisit
         Assert.InRange(label.PreferredSize(label.Width).Y, label.ShownSize, label.ShownSize * 2);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    public void Flyers_that_are_sold_out_say_so_on_one_line_and_in_one_size(int width, int height)
+    {
+        Enter(ShopTab.Id.Today);
+        Get<Ads>().PurchaseNoAds();
+        Get<CloverPersistence>().Value = 1000;
+        string[] cards = ["FlyerForCoin", "FlyerForAds", "FlyerForClover"];
+        foreach (var card in cards)
+        {
+            while (RowOf(card).State == RowState.Open)
+            {
+                Get<FlyerPersistence>().Value = 0;
+                Play.Buy(card);
+                Play.Wait(seconds: .4);
+            }
+        }
+        Resize(width, height);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            Play.Step();
+            Assert.All(cards.Select(card => Play.ButtonOf(card).Label), static label =>
+            {
+                Assert.Equal(FontSize.Small, label.ShownSize, tolerance: .01f);
+                Assert.InRange(label.TextHeight, 1, label.ShownSize * 1.5f);
+            });
+        }
+    }
+
     /// <summary>Some remarks about decorations take a line more than others.</summary>
     [Fact]
     public void The_timed_boosts_are_level_with_the_decorations_beside_them()

@@ -27,6 +27,7 @@ public abstract class ShopRow : UpdatableUIView
     private Enum? shown;
     private double changeTime = double.NegativeInfinity;
     private int restSeconds;
+    private bool hasSign;
 
     protected ShopRow(string name, Payment payment, ShopCard card)
     {
@@ -70,7 +71,10 @@ public abstract class ShopRow : UpdatableUIView
     /// <summary>A row that is sold out because the player has the goods keeps its button, unseen below the mark, and answers taps.</summary>
     protected virtual bool IsYours => State == RowState.Owned;
 
-    /// <summary>A click at this moment was meant for the goods before: the shop restocks while it is open.</summary>
+    /// <summary>
+    /// A click at this moment was meant for what stood here before: it is the other half of the double click that bought it, or the shop
+    /// has restocked meanwhile.
+    /// </summary>
     private bool HasJustChanged => Stage.Clocks.Real.Seconds - changeTime < Purchaser.DoubleClickSeconds;
 
     public sealed override void UpdateView()
@@ -128,6 +132,7 @@ public abstract class ShopRow : UpdatableUIView
     {
         Own(languageChangeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => UpdateView()));
         Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
+        Own(Stage.View.Resized.Where(_ => IsEnabled).Subscribe(_ => ShowButton(State)));
         if (payment.Cooldown is not { } cooldown)
             return;
         Object.KeepRunningWhileClosed(cooldown);
@@ -136,7 +141,7 @@ public abstract class ShopRow : UpdatableUIView
 
     protected override void LateUpdated(float seconds)
     {
-        if (Method == PaymentMethod.Ads)
+        if (hasSign)
             Card.Button.FitSign();
     }
 
@@ -145,6 +150,7 @@ public abstract class ShopRow : UpdatableUIView
         if (payment.Cooldown is { Time: > 0 } cooldown && !ads.IsDailyAdsSkipable())
             cooldown.ResetAndStart();
         OnPaymentSuccess();
+        changeTime = Stage.Clocks.Real.Seconds;
         Card.Celebrate();
         soldSubject.Publish(new());
 
@@ -167,7 +173,8 @@ public abstract class ShopRow : UpdatableUIView
             button.Sign = Icons.Ad;
             button.Words = Language.Id.WatchAd.Text();
         }
-        button.TextSize = state == RowState.Locked || adsButton != null ? FontSize.Small : FontSize.Body + 2;
+        var isSmall = state == RowState.Locked || adsButton != null || (state == RowState.SoldOut && Stage.View.IsLandscape);
+        button.TextSize = isSmall ? FontSize.Small : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
         {
             button.Sign = sign;
@@ -175,7 +182,8 @@ public abstract class ShopRow : UpdatableUIView
         }
 
         // Its padlock is on the picture, so that the words have room on one line.
-        button.ShowsSign = state != RowState.Locked;
+        hasSign = state != RowState.Locked;
+        button.ShowsSign = hasSign;
         adsButton?.IsLock = !isOpen;
         adsButton?.UpdateView();
     }
@@ -198,6 +206,8 @@ public abstract class ShopRow : UpdatableUIView
 
     private void ExplainRefusal()
     {
+        if (HasJustChanged)
+            return;
         switch (State)
         {
             case RowState.SoldOut:

@@ -16,9 +16,7 @@ public sealed class ScrollList : Column
     /// <summary>Wide enough that the soft ends of the picture stay narrow when it is stretched.</summary>
     private const float EdgeWidth = 320;
 
-    private const float BarWidth = 16;
-
-    private readonly SKPaint barPaint = new() { IsAntialias = true, StrokeWidth = BarWidth, StrokeCap = SKStrokeCap.Round };
+    private readonly ScrollBar bar;
     private Sprite? upper;
     private Sprite? lower;
 
@@ -30,6 +28,7 @@ public sealed class ScrollList : Column
         Gap = Gaps.M;
         Pad = Gaps.L;
         Add(new ScrollPositionKeeper());
+        bar = Add(new ScrollBar());
     }
 
     /// <summary>The colour of the page below.</summary>
@@ -44,7 +43,7 @@ public sealed class ScrollList : Column
     /// <summary>How far its upper end lies behind something, such as an awning. The bar begins below that.</summary>
     public float HiddenTop { get; init; }
 
-    private bool ShowsBar => HasBar || (Scene!.Stage.View.IsLandscape && Pad.Right > BarWidth);
+    internal bool ShowsBar => HasBar || (Scene!.Stage.View.IsLandscape && Pad.Right > ScrollBar.Width);
 
     protected override void DrawOver(Painter painter)
     {
@@ -54,25 +53,7 @@ public sealed class ScrollList : Column
         lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
         Draw(painter, upper, area with { Top = area.Top + Overlap, Bottom = area.Top - Fade }, Scroller!.Offset);
         Draw(painter, lower, area with { Top = area.Bottom + Fade, Bottom = area.Bottom - Overlap }, Scroller.End - Scroller.Offset);
-        if (ShowsBar && Scroller.End > 0)
-            DrawBar(painter, area with { Top = area.Top - HiddenTop }, Scroller);
-    }
-
-    private void DrawBar(Painter painter, in Area area, Scroller scroller)
-    {
-        var x = area.Right - BarWidth / 2;
-        var top = BarWidth - area.Top;
-        var length = area.Top - area.Bottom - 2 * BarWidth;
-        var thumb = length * length / (length + scroller.End);
-        var start = top + (length - thumb) * Math.Clamp(scroller.Offset / scroller.End, 0, 1);
-        DrawLine(Theme.Hollow, top, length);
-        DrawLine(Theme.Hollow.Shade(.55f), start, thumb);
-
-        void DrawLine(SKColor color, float from, float reach)
-        {
-            barPaint.Color = color.Opacity(painter.Opacity);
-            painter.Canvas.DrawLine(x, from, x, from + reach, barPaint);
-        }
+        bar.Draw(painter);
     }
 
     /// <summary>An edge's fade weakens as less content is hidden beyond it.</summary>

@@ -182,10 +182,14 @@ public sealed class Surface(Element owner)
             owner.Tint);
     }
 
-    /// <summary>Requests a new look at once, but waits with a new size until it stops changing. A hidden element is drawn only once for that.</summary>
+    /// <summary>
+    /// Requests a new look at once, but waits with a new size until it stops changing, and until there is something to show: a window that
+    /// was painted ahead for another size opens with those pictures. A hidden element is drawn only once for that.
+    /// </summary>
     private void RequestSprite(SpriteCache spriteCache, Vector2 size)
     {
-        if (wanted == null || (wantedSize != size && (lastSize == size || spriteCache.IsPrewarming)))
+        var isReady = lastSize == size && (shown != null || wanted is { IsAtHand: false });
+        if (wanted == null || (wantedSize != size && (isReady || spriteCache.IsPrewarming)))
         {
             wanted = Picture(spriteCache, look, size, paint!);
             wantedSize = size;

@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Reveals a reward: a parcel drops in, the player pulls its tape off to the left, and a card shows what was inside. The
-/// caller grants the reward itself, so closing the pop-up early loses nothing. Call the setters, then <see cref="Show"/>.
+/// caller grants the reward itself, so a game that ends before loses nothing. Call the setters, then <see cref="Show"/>.
 /// </summary>
 public abstract class BoxPopUp<TSelf, TReward> : PopUp
     where TSelf : BoxPopUp<TSelf, TReward>
@@ -30,6 +30,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     private BoxStage stage = null!;
     private Request? next;
     private Routine? animation;
+    private bool showsCard;
 
     /// <summary>Whether fingers drive the tape.</summary>
     public bool IsPullable { get; private set; }
@@ -55,6 +56,15 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         base.Show();
     }
 
+    /// <summary>Escape opens the parcel. The player sees what was inside before it closes anything.</summary>
+    public override void Close()
+    {
+        if (showsCard)
+            Hide();
+        else if (IsPullable)
+            Open();
+    }
+
     protected abstract Element BuildPicture();
 
     /// <summary>The reward as it stands in the open box; its lowest part is hidden by tissue.</summary>
@@ -73,6 +83,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     {
         if (waiting.TryDequeue(out var request))
             Current = request;
+        showsCard = false;
         tape.Reset();
         stage.Reset(Current.Type.Style, BuildGift());
         soundPlayer.PlayOneShotEffect(Greeting);
@@ -120,7 +131,13 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         SetPullable(true);
     }
 
-    private IEnumerable<Wait> Open()
+    private void Open()
+    {
+        SetPullable(false);
+        StartRoutine(ref animation, Reveal());
+    }
+
+    private IEnumerable<Wait> Reveal()
     {
         // The card's pictures are prepared while the parcel opens.
         var card = new BoxResultCard(Grade, Current.IsNew, BuildPicture(), BuildDetails()) { Opacity = Canvas.Unseen };
@@ -142,6 +159,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
 
     private void ShowCard(BoxResultCard card)
     {
+        showsCard = true;
         stage.MakeRoom();
         card.Opacity = 1;
         card.Play(soundPlayer, animPreset);
@@ -186,8 +204,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     {
         if (tape.IsOff)
         {
-            SetPullable(false);
-            StartRoutine(ref animation, Open());
+            Open();
         }
         else
         {
