@@ -396,7 +396,7 @@ public sealed class DrawingTests
     [InlineData(false)]
     public void What_was_painted_ahead_is_shown_in_a_window_of_another_size_until_it_is_painted_anew(bool hasRoom)
     {
-        var paintedHeight = 0f;
+        var paintedHeights = new ConcurrentBag<float>();
         using var mayPaint = new ManualResetEventSlim(true);
         using var play = new ScenePlayer(width: 281, height: 500);
         var spriteCache = play.Stage.SpriteCache;
@@ -406,7 +406,7 @@ public sealed class DrawingTests
         var page = new Drawing("Page painted ahead", (pen, box) =>
         {
             mayPaint.Wait();
-            paintedHeight = box.Height;
+            paintedHeights.Add(box.Height);
             pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Red);
         })
         {
@@ -423,19 +423,20 @@ public sealed class DrawingTests
         mayPaint.Reset();
         play.Stage.View.Resize(700, 1000);
         page.Active = true;
-        var isShown = SpinWait.SpinUntil(
+        var isShown = DrawUntil(static pixels => pixels.GetPixel(350, 500) == Red);
+        mayPaint.Set();
+        Assert.True(isShown);
+        Assert.True(DrawUntil(_ => paintedHeights.Any(height => MathF.Abs(height - page.Height) < 1)));
+
+        bool DrawUntil(Func<SKBitmap, bool> isDone) => SpinWait.SpinUntil(
             () =>
             {
                 play.Step();
                 using var picture = play.Stage.Photograph();
                 using var pixels = SKBitmap.FromImage(picture);
-                return pixels.GetPixel(350, 500) == Red;
+                return isDone(pixels);
             },
             TimeSpan.FromSeconds(20));
-        mayPaint.Set();
-        Assert.True(isShown);
-        play.Paint();
-        Assert.Equal(page.Height, paintedHeight, tolerance: 1);
     }
 
     /// <summary>A tutorial's light has the shape of what is seen, not of what a frame hides.</summary>
