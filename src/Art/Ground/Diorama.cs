@@ -33,17 +33,22 @@ public static class Diorama
 
     /// <summary>One piece in a frame; nothing but its shadow reaches into the margin below.</summary>
     /// <param name="top">Negative for a piece that may rise above its frame.</param>
-    public static void Draw(Pen pen, SKRect box, Item piece, float top, float foot)
+    public static void Draw(Pen pen, SKRect box, Item piece, float top, float foot, TakenCorners taken = default)
     {
         const float side = 10, usualHeight = 240;
         var room = new SKRect(box.Left + side, box.Top + top, box.Right - side, box.Bottom - foot);
 
         // What is larger than usual has the same lines.
         using var recording = new Recording(piece, MathF.Min(1, usualHeight / room.Height)) { HasEvenOutline = true, LightReach = .5f };
-        var outline = Finish.Measure(scale => recording.Render(scale, recording.DrawWhole));
+        var silhouette = new Silhouette(scale => recording.Render(scale, recording.DrawWhole));
+        var outline = silhouette.Extent;
         var zoom = MathF.Min(room.Width / outline.Width, room.Height / outline.Height);
-        var spare = room.Height - outline.Height * zoom;
-        var (x, y) = (room.MidX - outline.MidX * zoom, room.Bottom - spare * .3f - outline.Bottom * zoom);
+        var (width, height) = (outline.Width * zoom, outline.Height * zoom);
+        var place = SKRect.Create(room.MidX - width / 2, room.Bottom - height - (room.Height - height) * .3f, width, height);
+        if (taken != default)
+            place = taken.Avoid(box, room, place, silhouette);
+        zoom = place.Width / outline.Width;
+        var (x, y) = (place.Left - outline.Left * zoom, place.Top - outline.Top * zoom);
         using var frame = Paths.CardFrame(box);
         pen.Inside(frame, () => pen.At(x, y, 0, zoom, () => recording.DrawShadow(pen.Canvas)));
         pen.At(x, y, 0, zoom, () => recording.DrawWhole(pen.Canvas));

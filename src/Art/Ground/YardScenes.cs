@@ -132,7 +132,7 @@ public static class YardScenes
         foreach (var side in Paths.Sides)
         {
             Firs(brush, side);
-            ChristmasRoses(brush, side);
+            Holly(brush, side);
         }
     }
 
@@ -144,7 +144,7 @@ public static class YardScenes
         brush.At(x, Horizon + 26, 0, .9f, () => new Brush(brush.Canvas) { Snow = Ramp.Snow }.House(0, 0, 76, 1, Sand, Coral, Lamplight));
         brush.Glow(x + 24, Horizon + 4, 44, Lamplight, .4f);
         WinterClearing.Fir(brush, x + 104, Horizon + 66, HeightOf(brush, 200), lights: 4);
-        ChristmasRoses(brush, 1);
+        Holly(brush, 1);
         Robin(brush, brush.Frame.Left + 70, brush.Frame.Bottom - 38);
     }
 
@@ -175,12 +175,12 @@ public static class YardScenes
         Snowfall(brush, 50, size: 1);
     }
 
-    /// <summary>At a lower corner of the picture.</summary>
-    private static void ChristmasRoses(Brush brush, int side)
+    /// <summary>Two small bushes with berries at a lower corner of the picture.</summary>
+    private static void Holly(Brush brush, int side)
     {
-        var count = 0;
-        brush.Scatter(side * (brush.Frame.Right - 58), brush.Frame.Bottom - 32, 32, 15, 5, (x, y) =>
-            brush.At(x, y, 0, .8f, () => PlotPlants.ChristmasRose(brush, count++)));
+        var snowy = new Brush(brush.Canvas, seed: 3 + side) { Snow = Ramp.Snow };
+        snowy.Bush(side * (brush.Frame.Right - 40), brush.Frame.Bottom - 30, 38, Ramp.Fir, Red);
+        snowy.Bush(side * (brush.Frame.Right - 88), brush.Frame.Bottom - 16, 24, Ramp.Fir, Red);
     }
 
     /// <summary>A bird that has left prints in the snow.</summary>

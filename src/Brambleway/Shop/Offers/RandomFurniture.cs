@@ -32,14 +32,7 @@ public sealed class RandomFurniture() : TimedOffer(
         Children =
         [
             // Shows what is restocked together. The sign hangs on its upper edge.
-            new Well("Ground")
-            {
-                Floats = true,
-                Inset = new(-Gaps.S, -Gaps.M, -Gaps.S, Gaps.XL),
-                IsTouchable = false,
-                Color = Theme.Hollow.Mix(Theme.Free, .12f),
-                Components = [new ShownIn(landscape: true)],
-            },
+            PageGround.Of(Theme.Hollow.Mix(Theme.Free, .12f), new ShownIn(landscape: true), top: Gaps.XL),
             BuildRestockBar(),
             new Spread(
                 (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots).WithDiscount()),

@@ -83,9 +83,6 @@ public sealed class ShopFurnitureSpecialDeal()
     private sealed class DealRow(ShopFurnitureSpecialDeal deals, int index)
         : ShopRow($"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover, BuildCard())
     {
-        /// <summary>In a wide picture, the piece stands between the facts in its corners.</summary>
-        private const float AboveFacts = 46;
-
         [Inject] private readonly Furniture furniture = null!;
         [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
         [Inject] private readonly Settings settings = null!;
@@ -105,7 +102,7 @@ public sealed class ShopFurnitureSpecialDeal()
         protected override void Describe()
         {
             if (IsNew(Piece.Id))
-                Card.ShowFurniture(Piece, AboveFacts);
+                Card.ShowFurniture(Piece, hasFactsInCorners: true);
             Card.Title = Piece.Name.Text();
         }
 

@@ -10,9 +10,6 @@ public static class ItemMarks
     /// <summary>Leaves room above a picture for its stars.</summary>
     public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 24);
 
-    /// <summary>The room below a piece of furniture in its picture.</summary>
-    private const float FurnitureFoot = 22;
-
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
     public static void ShowItem(this ShopCard card, IItemValue item, Element picture)
     {
@@ -23,13 +20,13 @@ public static class ItemMarks
     }
 
     /// <summary>Also shows which animals may sit on it.</summary>
-    /// <param name="footInNarrow">The room below the piece in a picture that is not much wider than high.</param>
-    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece, float footInNarrow = FurnitureFoot)
+    /// <param name="hasFactsInCorners">See <see cref="UprightCard.HasFactsInCorners"/>.</param>
+    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece, bool hasFactsInCorners = false)
     {
-        const float wide = 1.2f;
-        var item = piece.Drawing;
-        card.ShowItem(piece, new Drawing($"Piece {piece.Key} {footInNarrow}", (pen, box) =>
-            Diorama.Draw(pen, box, item, top: -26, foot: box.Width > box.Height * wide ? FurnitureFoot : footInNarrow)));
+        card.ShowItem(piece, new FurniturePicture(piece, new(
+            piece.Grade == Grade.Normal ? default : new(StarTagWidth(piece.Grade) - 6, 32),
+            hasFactsInCorners ? new(114, 46) : default,
+            hasFactsInCorners ? SeatMarks.CornerFor(piece) : default)));
         card.Scenery = GardenFor(piece.Grade);
         card.Seats.Show(piece);
     }
@@ -46,11 +43,13 @@ public static class ItemMarks
 
     /// <summary>The grade's stars on a pill in the upper left corner of a picture.</summary>
     public static Element StarTag(Grade grade) =>
-        new Drawing($"StarTag {grade.Stars}", grade.Stars * 31 + 22, 42, (pen, box) => pen.Slab(box, 21, Theme.Paper, 3, 2.5f, .1f))
+        new Drawing($"StarTag {grade.Stars}", StarTagWidth(grade), 42, (pen, box) => pen.Slab(box, 21, Theme.Paper, 3, 2.5f, .1f))
         {
             Pin = new(0, 1, -6, 10),
             Children = [new Stars(grade.Stars, grade.Stars, 30) { Pin = new(.5f, .5f, 0, 2) }],
         };
+
+    private static float StarTagWidth(Grade grade) => grade.Stars * 31 + 22;
 
     private static SKColor GroundOf(Grade grade) => grade == Grade.Normal ? Theme.Lawn : grade.Color.Light(.55f);
 }

@@ -14,6 +14,9 @@ public sealed class ButtonPlace : Layers
     /// <summary>Of the card's width, unless the words need more.</summary>
     private const float MostShare = .84f;
 
+    /// <summary>On a narrower card some words need the whole width, so that all buttons take it.</summary>
+    private const float NarrowCard = 240;
+
     public ButtonPlace()
         : base("Buttons")
     {
@@ -28,7 +31,8 @@ public sealed class ButtonPlace : Layers
     protected override Vector2 Measure(float room)
     {
         var isLandscape = Scene!.Stage.View.IsLandscape;
-        var width = MathF.Max(MathF.Min(isLandscape ? MostWidth : MostWidthUpright, room * MostShare), base.Measure(room).X);
+        var usual = MathF.Min(isLandscape ? MostWidth : MostWidthUpright, room < NarrowCard ? room : room * MostShare);
+        var width = MathF.Max(usual, base.Measure(room).X);
         return new(IsNarrow || isLandscape ? MathF.Min(room, width) : room, ShopCard.ButtonHeight);
     }
 

@@ -1,11 +1,15 @@
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
 /// <summary>The faces of the animals that may sit on the goods, with the level that they need if it is above 1.</summary>
 public sealed class SeatMarks : Row
 {
-    private Layers? level;
+    /// <summary>Of the tag above the faces.</summary>
+    private const float LevelWidth = 86;
+
+    private FurnitureScriptableDictionary.Value? piece;
 
     public SeatMarks()
         : base("Seats")
@@ -15,50 +19,77 @@ public sealed class SeatMarks : Row
         Active = false;
     }
 
+    /// <summary>Whether the level has a tag of its own, which looks out from behind the faces.</summary>
     public bool HasLevelAbove
     {
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
-            PlaceLevel();
+            if (piece is { } shown)
+                Show(shown);
         }
     }
 
     public void Show(FurnitureScriptableDictionary.Value piece)
     {
+        this.piece = piece;
         Active = piece.SlotNumber > 0;
         var faces = new Row("Faces")
         {
             Wide = false,
             Gap = -16,
-            Children = [.. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat))],
+            Children = [.. Enumerable.Range(0, CountFaces(piece)).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat))],
         };
-        level = piece.RequiredPetLevel > 1 ? LevelPlate(piece.RequiredPetLevel) : null;
-        ReplaceChildren(level == null ? [faces] : [faces, level]);
-        PlaceLevel();
+        ReplaceChildren((piece.RequiredPetLevel > 1, HasLevelAbove) switch
+        {
+            (false, _) => [faces],
+            (_, true) => [LevelTag(piece.RequiredPetLevel), faces],
+            _ => [faces, LevelPlate(piece.RequiredPetLevel)],
+        });
     }
 
-    private static Layers LevelPlate(int level) => new("Level")
+    /// <summary>What the marks take of a corner in which they stand with the level above them.</summary>
+    public static SKSize CornerFor(FurnitureScriptableDictionary.Value piece) => (piece.SlotNumber, piece.RequiredPetLevel) switch
     {
-        Wide = false,
-        Tall = false,
-        Children =
-        [
-            new Drawing("PetLevel", (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, box.Height / 2, Theme.Hollow))
-            {
-                Inset = new(2, 0, 8, 0),
-            },
-            new Label("Words", $"Lv. {level}", FontSize.Small) { IsLight = true, Wraps = false, Inset = new(11, 0, 17, 0) },
-        ],
+        (0, _) => default,
+        (_, > 1) => new(MathF.Max(LevelWidth, FacesWidth(piece)), 90),
+        _ => new(FacesWidth(piece), 56),
     };
 
-    private void PlaceLevel()
+    private static int CountFaces(FurnitureScriptableDictionary.Value piece) => piece.OwnerPet?.Count ?? 1;
+
+    private static float FacesWidth(FurnitureScriptableDictionary.Value piece) => 12 + 50 * CountFaces(piece);
+
+    private static Label Words(int level) => new("Words", $"Lv. {level}", FontSize.Small) { IsLight = true, Wraps = false };
+
+    private static FactTag LevelTag(int level) => new("Level", Words(level))
     {
-        const float rise = 30;
-        if (level == null)
-            return;
-        level.Floats = HasLevelAbove;
-        level.Pin = HasLevelAbove ? new(.5f, 1, 3, rise) : new(.5f, .5f);
+        Floats = true,
+        Pin = new(1, 1, 14, 34),
+        Width = LevelWidth,
+        Height = 44,
+        Active = true,
+    };
+
+    private static Layers LevelPlate(int level)
+    {
+        var words = Words(level);
+        words.Inset = new(11, 0, 17, 0);
+        return new("Level")
+        {
+            Wide = false,
+            Tall = false,
+            Children =
+            [
+                new Drawing("PetLevel", (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, box.Height / 2, Theme.Hollow))
+                {
+                    Inset = new(2, 0, 8, 0),
+                },
+                words,
+            ],
+        };
     }
 }

@@ -12,6 +12,8 @@ public sealed class ShopSection : Column
 {
     public const float CardGap = Gaps.M - 4;
 
+    private const float TitleHeight = 72;
+
     public ShopSection(string name, string title, SKColor color, params Element[] content)
         : base(name)
     {
@@ -30,12 +32,11 @@ public sealed class ShopSection : Column
         new("Cards", columns) { Gap = CardGap, FillsHeight = true, Grow = 1, Children = [.. cards] };
 
     /// <summary>On a wide page, where more goods are in sight.</summary>
-    /// <param name="isFirst">Whether it follows the section's title.</param>
-    public static Label Subtitle(Language.Id title, bool isFirst = false) => new("Subtitle", title.Text(), FontSize.Body + 2)
+    public static Label Subtitle(Language.Id title) => new("Subtitle", title.Text(), FontSize.Body + 2)
     {
         Wide = true,
         Align = 0,
-        Height = isFirst ? 48 : 84,
+        Height = 84,
         VerticalAlign = .8f,
         Color = Theme.Hint,
         Components = [new ShownIn(landscape: true)],
@@ -61,6 +62,20 @@ public sealed class ShopSection : Column
         return this;
     }
 
+    /// <summary>Names the first of several kinds of goods beside the title, on the same line.</summary>
+    public ShopSection StartingWith(Language.Id kind)
+    {
+        var subtitle = Subtitle(kind);
+        subtitle.Wide = false;
+        subtitle.AnchoredPosition = new(Gaps.S, 0);
+        subtitle.Wraps = false;
+        subtitle.Height = TitleHeight;
+        subtitle.VerticalAlign = .64f;
+        Heading.Add(subtitle);
+        subtitle.SiblingIndex = Heading.Children.Count - 2;
+        return this;
+    }
+
     /// <summary>Shows the discount of the membership, which lowers the prices below.</summary>
     public ShopSection WithDiscount() => With(DiscountRemark.Build());
 
@@ -71,7 +86,7 @@ public sealed class ShopSection : Column
         if (color != Theme.Normal)
             return [ribbon];
         ribbon.Add(new ShownIn(landscape: false));
-        var words = new Label("Title", title, FontSize.Heading - 2) { Wraps = false, Height = 72, Components = [new ShownIn(landscape: true)] };
+        var words = new Label("Title", title, FontSize.Heading - 2) { Wraps = false, Height = TitleHeight, Components = [new ShownIn(landscape: true)] };
         return [ribbon, words];
     }
 }

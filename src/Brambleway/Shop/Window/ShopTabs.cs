@@ -198,9 +198,8 @@ public sealed class ShopTabs(
             name,
             title.Text(),
             Theme.Normal,
-            ShopSection.Subtitle(Word.Fences, isFirst: true),
             new FeaturedTable(fences),
             ShopSection.Subtitle(Word.Tiles),
-            new FeaturedTable(tiles) { IsLargeOnRight = true }).WithDiscount();
+            new FeaturedTable(tiles) { IsLargeOnRight = true }).StartingWith(Word.Fences).WithDiscount();
     }
 }

@@ -13,6 +13,9 @@ public sealed class Sheet : Board
 {
     private const float TabsHeight = 136;
 
+    /// <summary>Of the edge of the page. What scrolls or has a colour of its own ends inside it.</summary>
+    private const float Line = 3;
+
     /// <summary>From the upper edge to the first tab on the left.</summary>
     private const float RailTop = 36;
 
@@ -29,9 +32,7 @@ public sealed class Sheet : Board
         this.tabs = tabs;
         this.isLow = isLow;
         Grow = 1;
-
-        // A list that scrolls ends below the line of the page.
-        Gap = 3;
+        Gap = Line;
         SetSurface($"Sheet {isLow}", (pen, box) => Paint(pen, box, corner: isLow ? TrayCorner : 0));
         Add(tabs);
     }
@@ -56,7 +57,7 @@ public sealed class Sheet : Board
             if (child == tabs)
                 Place(child, 0, RailTop, new(rail, tabs.RailHeight));
             else
-                Place(child, rail, 3, new(inner.X - rail, inner.Y - 3));
+                Place(child, rail + Line, Line, inner - new Vector2(rail + Line, Line));
         }
         return inner;
     }
