@@ -12,6 +12,7 @@ public sealed class DiscountRemark : UpdatableUIView
     public static Label Build() => new("Discount", size: FontSize.Small + 2)
     {
         Wraps = false,
+        Inset = new(0, 0, Gaps.S / 2, 0),
         Color = Theme.Hint,
         Components = [new DiscountRemark()],
     };

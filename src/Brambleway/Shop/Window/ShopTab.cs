@@ -24,7 +24,7 @@ public sealed class ShopTab(ShopTab.Id id, Language.Id title, Action<Pen> icon, 
 
     public (string Name, Action<Pen> Icon) Title => (title.Text(), icon);
 
-    public ScrollList List { get; } = new($"Shop{id}Tab") { Gap = Gaps.XL, Children = sections };
+    public ScrollList List { get; } = new($"Shop{id}Tab") { Gap = Gaps.XL, FadesInLandscape = false, Children = sections };
 
     /// <summary>Lit on the tab's title while one of its rows is new.</summary>
     public BramblewayNotificationDot Dot { get; } = new();

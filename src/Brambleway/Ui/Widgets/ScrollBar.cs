@@ -39,8 +39,8 @@ public sealed class ScrollBar : Component
     {
         if (!IsShown)
             return;
-        DrawLine(painter, Theme.Hollow, Top, Length);
-        DrawLine(painter, Theme.Hollow.Shade(.55f), ThumbTop, ThumbLength);
+        DrawLine(painter, opacity: .2f, Top, Length);
+        DrawLine(painter, opacity: 1, ThumbTop, ThumbLength);
     }
 
     protected override void Created()
@@ -58,10 +58,10 @@ public sealed class ScrollBar : Component
 
     protected override void Disabled() => LetGo();
 
-    private void DrawLine(Painter painter, SKColor color, float top, float length)
+    private void DrawLine(Painter painter, float opacity, float top, float length)
     {
         var x = List.Area.Right - Width / 2;
-        paint.Color = color.Opacity(painter.Opacity);
+        paint.Color = Theme.Hollow.Shade(.55f).Opacity(opacity * painter.Opacity);
         painter.Canvas.DrawLine(x, -top, x, length - top, paint);
     }
 

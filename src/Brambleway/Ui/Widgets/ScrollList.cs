@@ -40,19 +40,20 @@ public sealed class ScrollList : Column
     /// </summary>
     public bool HasBar { get; init; }
 
+    /// <summary>Off for a list whose ends are edges that can be seen in landscape, those of the window among them.</summary>
+    public bool FadesInLandscape { get; init; } = true;
+
     /// <summary>How far its upper end lies behind something, such as an awning. The bar begins below that.</summary>
     public float HiddenTop { get; init; }
 
-    internal bool ShowsBar => HasBar || (Scene!.Stage.View.IsLandscape && Pad.Right > ScrollBar.Width);
+    internal bool ShowsBar => HasBar || (IsInLandscape && Pad.Right > ScrollBar.Width);
+
+    private bool IsInLandscape => Scene!.Stage.View.IsLandscape;
 
     protected override void DrawOver(Painter painter)
     {
-        var area = Area;
-        var spriteCache = Scene!.Stage.SpriteCache;
-        upper ??= Edge(spriteCache, "upper", Ground, Ground.Opacity(0));
-        lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
-        Draw(painter, upper, area with { Top = area.Top + Overlap, Bottom = area.Top - Fade }, Scroller!.Offset);
-        Draw(painter, lower, area with { Top = area.Bottom + Fade, Bottom = area.Bottom - Overlap }, Scroller.End - Scroller.Offset);
+        if (FadesInLandscape || !IsInLandscape)
+            DrawFades(painter);
         bar.Draw(painter);
     }
 
@@ -69,4 +70,14 @@ public sealed class ScrollList : Column
             using var path = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0);
             pen.Fill(path, from, to);
         });
+
+    private void DrawFades(Painter painter)
+    {
+        var area = Area;
+        var spriteCache = Scene!.Stage.SpriteCache;
+        upper ??= Edge(spriteCache, "upper", Ground, Ground.Opacity(0));
+        lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
+        Draw(painter, upper, area with { Top = area.Top + Overlap, Bottom = area.Top - Fade }, Scroller!.Offset);
+        Draw(painter, lower, area with { Top = area.Bottom + Fade, Bottom = area.Bottom - Overlap }, Scroller.End - Scroller.Offset);
+    }
 }
