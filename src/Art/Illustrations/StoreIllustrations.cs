@@ -29,7 +29,7 @@ public static class StoreIllustrations
         brush.Shadow(270, -70, 100, 18, .4f);
         brush.Mound(Currency.Clover, 266, -150, 84, 96, 62);
         brush.Basket(266, -142, 96, 62);
-        foreach (var x in (float[])[-284, -143, 100])
+        foreach (var x in (float[])[-300, -143, 100])
             brush.Shadow(x, x < -200 ? -86 : -64, 62, 11, .35f);
         brush.Glints(0, -250, 380, 70, 10, 17);
     });

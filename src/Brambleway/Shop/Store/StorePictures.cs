@@ -65,7 +65,7 @@ public static class StorePictures
         new Vignette(
             StoreIllustrations.Combo,
             Standing(PartTimers.Pro(304), height: 104),
-            new Icon(ShopSigns.SkipAds, 170) { Pin = new(.5f, 0, -300, 84), Rotation = 8 },
+            new Icon(ShopSigns.SkipAds, 150) { Pin = new(.5f, 0, -334, 90), Rotation = 8 },
             new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
             new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 })
         {
