@@ -238,7 +238,7 @@ public static class CafeNook
         using var inset = Paths.Rect(24 - width / 2, 24, width - 48, Height, 12);
         brush.Fill(inset, paint.Shade(.12f), paint.Light(.3f));
         brush.Line(inset, Line(paint), 2);
-        brush.Shape(Paths.Oval(width / 2 - 12, 126, 7, 7), Cream, 2);
+        brush.Shape(Paths.Oval(width / 2 - 12, 206, 7, 7), Cream, 2);
     }
 
     /// <summary>They stand on (0, 0) and to the right of it.</summary>
