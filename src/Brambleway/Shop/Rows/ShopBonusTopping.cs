@@ -29,7 +29,7 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece, P
 
         // The cache keeps the drawing, so it must not refer to this row.
         var sign = piece.Sign;
-        ShowPicture(piece.Name, pen => Heaps.Bowl(pen, sign), place, foot: 44);
+        ShowPicture(piece.Name, pen => Heaps.Bowl(pen, sign), place, foot: 44, head: 26);
         Card.Title = title.Text();
     }
 

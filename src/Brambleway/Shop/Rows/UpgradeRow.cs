@@ -43,10 +43,10 @@ public abstract class UpgradeRow : ShopRow
     }
 
     /// <summary>Shows the thing in the place where it belongs. The name is for the cache, which keeps both drawings.</summary>
-    protected void ShowPicture(string name, Action<Pen> thing, PaintSurface place, float foot)
+    protected void ShowPicture(string name, Action<Pen> thing, PaintSurface place, float foot, float head = 8)
     {
         Card.Scenery = new Drawing($"UpgradePlace {name}", place);
-        Card.SetPicture(new Drawing($"Upgrade {name}", Icon.Paint(thing)) { Inset = new(0, foot, 0, 8) });
+        Card.SetPicture(new Drawing($"Upgrade {name}", Icon.Paint(thing)) { Inset = new(0, foot, 0, head) });
     }
 
     protected override void Describe()
