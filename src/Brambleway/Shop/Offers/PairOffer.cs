@@ -3,23 +3,29 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A picture and what sells it: beside each other, or below each other where two such offers share a row.</summary>
+/// <summary>
+/// A picture with a fact about the goods, and what sells them: beside each other, or below each other where two such offers share a row.
+/// </summary>
 public sealed class PairOffer : Group
 {
     /// <summary>Of the width, beside the words and buttons.</summary>
     private const float PictureShare = .36f;
 
     private readonly Element picture;
+    private readonly FactTag fact;
     private readonly Element sale;
 
-    public PairOffer(Element picture, Element sale)
+    public PairOffer(Element picture, FactTag fact, Element sale)
         : base("Offer")
     {
         this.picture = picture;
+        this.fact = fact;
         this.sale = sale;
         Grow = 1;
         Gap = Gaps.M;
         Children = [picture, sale];
+        picture.Add(fact);
+        PlaceFact();
     }
 
     public bool IsStacked
@@ -30,6 +36,7 @@ public sealed class PairOffer : Group
             if (field == value)
                 return;
             field = value;
+            PlaceFact();
             Change();
         }
     }
@@ -56,6 +63,9 @@ public sealed class PairOffer : Group
         Place(sale, left + Gap, 0, new(right, inner.Y));
         return inner;
     }
+
+    /// <summary>It reaches a little over the corner of the picture, unless the card ends there.</summary>
+    private void PlaceFact() => fact.Pin = IsStacked ? new(1, 0, -8, 8) : new(1, 0, 4, -6);
 
     private (float Picture, float Sale) Widths(float room)
     {

@@ -54,7 +54,6 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             [
                 PlaceOf(goods),
                 PictureOf(goods),
-                new FactTag("Amount", amount) { Pin = new(1, 0, 4, -6), Active = true },
             ],
         };
         var title = new Label("Name", goods.Title.Text());
@@ -62,7 +61,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         foreach (var (i, charge) in pair.Index())
             buttons.Add(new ChargeRow(this, first + i, charge, new BareCard()).Card);
         var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
-        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new PairOffer(picture, sale)] };
+        return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new PairOffer(picture, new("Amount", amount) { Active = true }, sale)] };
     }
 
     private static Drawing PlaceOf(Charge charge) => StorePictures.Nook(charge.Place, charge.Hue);
