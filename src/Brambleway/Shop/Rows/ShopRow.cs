@@ -139,11 +139,7 @@ public abstract class ShopRow : UpdatableUIView
         Follow(cooldown);
     }
 
-    protected override void LateUpdated(float seconds)
-    {
-        if (hasSign)
-            Card.Button.FitSign();
-    }
+    protected override void LateUpdated(float seconds) => Card.Button.FitContent(hasSign);
 
     private void Deliver()
     {

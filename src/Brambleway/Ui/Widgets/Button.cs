@@ -15,9 +15,11 @@ public sealed class Button : Touchable
     private const float Margin = .5f;
     private const float SignSize = 1.35f;
 
+    /// <summary>The room on both sides of words that fit between, if need be in a smaller size.</summary>
+    private const float WideMargin = .65f;
+
     /// <summary>Where the sign is smaller to leave the words their width.</summary>
-    private const float TightMargin = .85f;
-    private const float TightSignSize = .9f;
+    private const float TightSignSize = .85f;
 
     private readonly Surface surface;
     private readonly Icon? icon;
@@ -28,6 +30,7 @@ public sealed class Button : Touchable
     /// <summary>From the middle of the button up to that of its face.</summary>
     private float lift;
     private bool isTight;
+    private float margin = Margin;
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
@@ -79,15 +82,19 @@ public sealed class Button : Touchable
     /// <summary>Hides the sign while it does not apply.</summary>
     public bool ShowsSign { set => icon!.Active = value; }
 
-    /// <summary>Where the words need the width, the sign becomes smaller. If even that has no room, it is hidden.</summary>
-    public void FitSign()
+    /// <summary>
+    /// Where the words need the width, the sign becomes smaller. If even that has no room, it is hidden. The words become smaller before the
+    /// room beside them does.
+    /// </summary>
+    public void FitContent(bool hasSign)
     {
         var words = label.PreferredSize(float.PositiveInfinity).X;
-        var wasTight = isTight;
-        isTight = words + Gaps.S + TextSize * (SignSize + TightMargin * 2) > Width;
-        var least = words * FontSize.Least / TextSize + Gaps.S / 2 + TextSize * (TightSignSize + TightMargin * 2);
-        ShowsSign = !isTight || least <= Width;
-        if (isTight != wasTight)
+        var least = words * FontSize.Least / TextSize;
+        var before = (isTight, margin);
+        isTight = hasSign && words + Gaps.S + TextSize * (SignSize + WideMargin * 2) > Width;
+        ShowsSign = hasSign && (!isTight || least + Gaps.S + TextSize * (TightSignSize + WideMargin * 2) <= Width);
+        margin = Math.Clamp((Width - least) / TextSize / 2, Margin, WideMargin);
+        if ((isTight, margin) != before)
             ArrangeContent();
     }
 
@@ -247,9 +254,8 @@ public sealed class Button : Touchable
 
     private void ArrangeContent()
     {
-        var margin = TextSize * (isTight ? TightMargin : Margin);
-        content.Inset = new(margin, Lip / 2 + lift, margin, Lip / 2 - lift);
-        content.Gap = isTight ? Gaps.S / 2 : Gaps.S;
+        var side = TextSize * margin;
+        content.Inset = new(side, Lip / 2 + lift, side, Lip / 2 - lift);
         if (icon != null)
             icon.Width = icon.Height = TextSize * (isTight ? TightSignSize : SignSize);
     }
