@@ -158,6 +158,26 @@ public sealed class WideShopTests : ShopVisit
         var label = Play.ButtonOf("FlyerForAds").Label;
         Assert.True(label.Parent!.Children[0].Active);
         Assert.InRange(label.PreferredSize(label.Width).Y, label.ShownSize, label.ShownSize * 2);
+        Assert.Equal(FontSize.Small, label.ShownSize, tolerance: .5f);
+    }
+
+    /// <summary>The name of the ad skips is the longest.</summary>
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    public void The_names_of_what_is_for_good_have_one_size(int width, int height)
+    {
+        Enter(ShopTab.Id.Offer);
+        Resize(width, height);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            Play.Step();
+            var names = CardsIn(Shop.CurrentTab!.List).OfType<WideCard>().Select(card => (Label)card.Details.FindActive("Name")!).ToArray();
+            Assert.True(names.Length > 4);
+            Assert.All(names, name => Assert.True(name.ShownSize == FontSize.Label, $"{name.Text}: {name.ShownSize}"));
+        }
     }
 
     [Theory]

@@ -11,6 +11,7 @@ public sealed class GoodsName : Label
     private const float OneLine = 46;
     private const float TwoLines = 68;
     private const float TwoLinesWithAir = 84;
+    private const float LargeLine = 56;
 
     public GoodsName()
         : base("Name", size: FontSize.Small + 2)
@@ -29,10 +30,17 @@ public sealed class GoodsName : Label
     /// <summary>Whether two lines keep more distance in landscape, where facts hang down to them.</summary>
     public bool HasAirInLandscape { get; set; }
 
+    /// <summary>For cards with few neighbours. In landscape, a long name takes a second line there rather than becoming smaller.</summary>
+    public bool IsLarge { get; set; }
+
     protected override Vector2 Measure(float room)
     {
-        var twoLines = HasAirInLandscape && Scene!.Stage.View.IsLandscape ? TwoLinesWithAir : TwoLines;
-        return new(base.Measure(room).X, IsOneLine || room >= RoomForOneLine ? OneLine : twoLines);
+        var isLandscape = Scene!.Stage.View.IsLandscape;
+        var size = base.Measure(room + SizeDelta.X);
+        if (IsLarge)
+            return size with { Y = isLandscape ? MathF.Max(LargeLine, size.Y + Gaps.S) : LargeLine };
+        var twoLines = HasAirInLandscape && isLandscape ? TwoLinesWithAir : TwoLines;
+        return size with { Y = IsOneLine || room >= RoomForOneLine ? OneLine : twoLines };
     }
 
     private sealed class Fit : Component

@@ -17,7 +17,7 @@ public sealed class WideCard : ShopCard
         Facts.Add(Limit);
         Facts.Pin = new(1, 0, 4, -6);
         TitleLabel.TextSize = FontSize.Label;
-        TitleLabel.Height = 56;
+        TitleLabel.IsLarge = true;
         RemarkLabel.TextSize = FontSize.Small + 2;
         Details.Pad = new(12, 6, 12, 4);
         Details.ReplaceChildren(TitleLabel, RemarkLabel);
