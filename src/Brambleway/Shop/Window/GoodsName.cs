@@ -29,10 +29,21 @@ public sealed class GoodsName : Label
     /// <summary>Whether two lines keep more distance in landscape, where facts hang down to them.</summary>
     public bool HasAirInLandscape { get; set; }
 
+    /// <summary>The height of a line that other cards of the row have below the name, which stands in the middle of both.</summary>
+    public float MissingLine
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    }
+
     protected override Vector2 Measure(float room)
     {
         var twoLines = HasAirInLandscape && Scene!.Stage.View.IsLandscape ? TwoLinesWithAir : TwoLines;
-        return new(base.Measure(room).X, IsOneLine || room >= RoomForOneLine ? OneLine : twoLines);
+        return new(base.Measure(room).X, (IsOneLine || room >= RoomForOneLine ? OneLine : twoLines) + MissingLine);
     }
 
     private sealed class Fit : Component
