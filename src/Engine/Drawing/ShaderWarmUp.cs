@@ -151,6 +151,8 @@ public static class ShaderWarmUp
         yield return canvas => canvas.DrawPath(curve, veil);
         yield return canvas => canvas.DrawPath(curve, stroke);
         yield return canvas => canvas.DrawPath(convex, smooth);
+        foreach (var paint in new[] { smooth, stroke })
+            yield return canvas => canvas.DrawRoundRect(Box, 20, 20, paint);
         yield return canvas => canvas.DrawOval(Box, stroke);
         yield return canvas => canvas.DrawArc(Box, 0, 100, useCenter: false, stroke);
         yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Right, Box.Bottom, stroke);

@@ -125,6 +125,9 @@ public class Element(string name = "Element") : SceneObject(name)
         }
     }
 
+    /// <summary>Whether a row with too little room makes it narrower than its content.</summary>
+    public virtual bool CanNarrow => false;
+
     /// <summary>The share that it takes of the length that is left over in a row or column.</summary>
     public float Grow
     {

@@ -79,6 +79,8 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The size of the type as it is drawn, which is smaller than that asked for where the text has too little room.</summary>
     public float ShownSize => Fitted is { } shown ? shown.LineHeight / LineHeight : 0;
 
+    public override bool CanNarrow => true;
+
     /// <summary>Overrides the stage's typefaces.</summary>
     public Typefaces? Typefaces { get; set => Set(ref field, value); }
 

@@ -52,7 +52,7 @@ public class Row(string name = "Row") : Group(name)
         return content;
     }
 
-    /// <summary>Growing children share what the others leave. Where there is too little room, labels become narrower.</summary>
+    /// <summary>Growing children share what the others leave. Where there is too little room, those that can become narrower.</summary>
     private readonly ref struct Widths
     {
         private readonly float room;
@@ -65,7 +65,7 @@ public class Row(string name = "Row") : Group(name)
             this.room = room;
             arePages = row.IsPaged;
             var taken = 0f;
-            var labels = 0f;
+            var flexible = 0f;
             var shares = 0f;
             var gap = 0f;
             foreach (var child in row.Placed)
@@ -77,19 +77,19 @@ public class Row(string name = "Row") : Group(name)
                     continue;
                 var own = child.PreferredSize(room).X;
                 taken += own;
-                if (child is Label)
-                    labels += own;
+                if (child.CanNarrow)
+                    flexible += own;
             }
             share = shares > 0 ? MathF.Max(0, room - taken) / shares : 0;
-            if (taken > room && labels > 0 && !row.Scrolls)
-                narrowing = MathF.Max(0, labels - taken + room) / labels;
+            if (taken > room && flexible > 0 && !row.Scrolls)
+                narrowing = MathF.Max(0, flexible - taken + room) / flexible;
         }
 
         public float Of(Element child)
         {
             if (arePages)
                 return room;
-            return child.Grow > 0 ? share * child.Grow : child.PreferredSize(room).X * (child is Label ? narrowing : 1);
+            return child.Grow > 0 ? share * child.Grow : child.PreferredSize(room).X * (child.CanNarrow ? narrowing : 1);
         }
     }
 }

@@ -104,6 +104,27 @@ public sealed class WideShopTests : ShopVisit
         Area AreaOf(string fact) => ((Element)card.FindActive(fact)!).WorldArea;
     }
 
+    [Theory]
+    [InlineData(ShopTab.Id.Furniture, 1)]
+    [InlineData(ShopTab.Id.Returns, 2)]
+    public void Coloured_grounds_end_beside_the_cards_on_them_and_not_at_the_edge_of_the_page(ShopTab.Id tab, int count)
+    {
+        Enter(tab);
+        foreach (var (width, height) in new[] { (900, 900), (960, 960), (1024, 768), (1280, 720), (1600, 900) })
+        {
+            Resize(width, height);
+            var list = Shop.CurrentTab!.List;
+            var grounds = AllIn<PageGround>(list).Where(static ground => ground.Active).Select(ground => ground.WorldArea).ToArray();
+            Assert.Equal(count, grounds.Length);
+            Assert.All(grounds, ground => Assert.True(ground.Left > list.WorldArea.Left && ground.Right < list.WorldArea.Right));
+            foreach (var card in CardsIn(list).Select(card => card.WorldArea.Grow(.15f)))
+            {
+                Assert.All(grounds.Where(ground => ground.Overlaps(card)), ground =>
+                    Assert.True(ground.Contains(new(card.Left, card.Bottom)) && ground.Contains(new(card.Right, card.Top))));
+            }
+        }
+    }
+
     /// <summary>With a club, its discount stands between the title and the button.</summary>
     [Fact]
     public void The_heading_of_the_deals_fits_above_them_in_narrow_windows()
@@ -355,7 +376,10 @@ public sealed class WideShopTests : ShopVisit
         Assert.True(Play.Get<EditableInfoPopUp>().IsShowing);
     }
 
-    private static IEnumerable<ShopCard> CardsIn(SceneObject place) => place is ShopCard card ? [card] : place.Children.SelectMany(CardsIn);
+    private static IEnumerable<ShopCard> CardsIn(SceneObject place) => AllIn<ShopCard>(place);
+
+    private static IEnumerable<T> AllIn<T>(SceneObject place)
+        where T : Element => place is T found ? [found] : place.Children.SelectMany(AllIn<T>);
 
     private void Resize(int width, int height)
     {

@@ -32,7 +32,7 @@ public sealed class RandomFurniture() : TimedOffer(
         Children =
         [
             // Shows what is restocked together. The sign hangs on its upper edge.
-            PageGround.Of(Theme.Hollow.Mix(Theme.Free, .12f), new ShownIn(landscape: true), top: Gaps.XL),
+            new PageGround(Theme.Hollow.Mix(Theme.Free, .12f)) { Inset = new(0, 0, 0, Gaps.XL), Components = [new ShownIn(landscape: true)] },
             BuildRestockBar(),
             new Spread(
                 (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots).WithDiscount()),
@@ -40,6 +40,7 @@ public sealed class RandomFurniture() : TimedOffer(
                 (Spread.Side.Right, ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots).WithDiscount()))
             {
                 Gap = Gaps.L,
+                TwoColumns = Spread.PageForTwoColumns - PageGround.Pad.Size.X,
 
                 // In a third one, the sets are much higher than what stands beside them.
                 ThreeColumns = float.PositiveInfinity,
@@ -65,7 +66,11 @@ public sealed class RandomFurniture() : TimedOffer(
     protected override void Created()
     {
         base.Created();
-        FitToWindow(FitRestockSign);
+        FitToWindow(() =>
+        {
+            FitRestockSign();
+            ((Column)Object).Pad = Stage.View.IsLandscape ? PageGround.Pad : 0;
+        });
     }
 
     protected override void Load(bool isFirstRun)

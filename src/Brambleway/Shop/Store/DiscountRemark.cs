@@ -3,22 +3,35 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The discount of the membership in force, for the heading of goods that it makes cheaper. Empty without a membership.</summary>
+/// <summary>
+/// The discount of the membership in force, for the heading of goods that it makes cheaper. Empty without a membership. In landscape, it
+/// stands on a tag as red as the discounts on the cards that sell memberships.
+/// </summary>
 public sealed class DiscountRemark : UpdatableUIView
 {
     [Inject] private readonly Membership membership = null!;
     [Inject] private readonly ShopRow.SoldSubject soldSubject = null!;
 
-    public static Label Build() => new("Discount", size: FontSize.Small + 2)
+    public static FactTag Build()
     {
-        Wraps = false,
-        Inset = new(0, 0, Gaps.S / 2, 0),
-        Color = Theme.Hint,
-        Components = [new DiscountRemark()],
-    };
+        var words = new Label("Words") { Wraps = false, Components = [new DiscountRemark()] };
+        return new("Discount", words) { Color = Theme.NewsPlate, Active = true };
+    }
 
-    public override void UpdateView() =>
-        ((Label)Object).Text = membership.Applied == Membership.Id.Empty ? "" : AppliedMembership.Words(membership.DiscountRate);
+    public override void UpdateView()
+    {
+        var words = (Label)Object;
+        var tag = (FactTag)words.Parent!;
+        words.Text = membership.Applied == Membership.Id.Empty ? "" : AppliedMembership.Words(membership.DiscountRate);
+        tag.IsPlain = words.Text == "" || !Stage.View.IsLandscape;
+        tag.Pad = tag.IsPlain ? 0 : new Insets(14, 3, 14, 0);
+        words.Color = tag.IsPlain ? Theme.Hint : Theme.Paper;
+        words.TextSize = tag.IsPlain ? FontSize.Small + 2 : FontSize.Small;
+    }
 
-    protected override void Created() => Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
+    protected override void Created()
+    {
+        Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
+        FitToWindow(UpdateView);
+    }
 }

@@ -1,8 +1,9 @@
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A small cream pill as wide as its content, for a fact about the goods on a card.</summary>
+/// <summary>A small pill as wide as its content, usually cream, for a fact about the goods on a card.</summary>
 public sealed class FactTag : Row
 {
     private readonly Surface surface;
@@ -11,7 +12,7 @@ public sealed class FactTag : Row
         : base(name)
     {
         surface = new(this);
-        surface.Set("FactTag", (pen, box) => pen.Slab(box, 40, Theme.Paper, 3, 2.5f, .1f));
+        Color = Theme.Paper;
         Wide = false;
         Tall = false;
         Height = 48;
@@ -19,6 +20,10 @@ public sealed class FactTag : Row
         Active = false;
         Children = content;
     }
+
+    public override bool CanNarrow => true;
+
+    public SKColor Color { set => surface.Set($"FactTag {value}", (pen, box) => pen.Slab(box, 40, value, 3, 2.5f, .1f)); }
 
     /// <summary>Without the pill: a line of text.</summary>
     public bool IsPlain { get; set; }

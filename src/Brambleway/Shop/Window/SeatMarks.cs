@@ -19,7 +19,7 @@ public sealed class SeatMarks : Row
         Active = false;
     }
 
-    /// <summary>Whether the level has a tag of its own, which looks out from behind the faces.</summary>
+    /// <summary>Whether the level has a tag of its own, above the faces.</summary>
     public bool HasLevelAbove
     {
         get;
@@ -55,7 +55,7 @@ public sealed class SeatMarks : Row
     public static SKSize CornerFor(FurnitureScriptableDictionary.Value piece) => (piece.SlotNumber, piece.RequiredPetLevel) switch
     {
         (0, _) => default,
-        (_, > 1) => new(MathF.Max(LevelWidth, FacesWidth(piece)), 90),
+        (_, > 1) => new(MathF.Max(LevelWidth + Gaps.S, FacesWidth(piece)), 108),
         _ => new(FacesWidth(piece), 56),
     };
 
@@ -68,7 +68,7 @@ public sealed class SeatMarks : Row
     private static FactTag LevelTag(int level) => new("Level", Words(level))
     {
         Floats = true,
-        Pin = new(1, 1, 14, 34),
+        Pin = new(1, 1, 14, 46),
         Width = LevelWidth,
         Height = 44,
         Active = true,

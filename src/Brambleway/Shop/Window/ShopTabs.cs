@@ -185,7 +185,11 @@ public sealed class ShopTabs(
                     (Right, christmasBox),
                     (Right, BundlesFor(Pay.ChristmasCandy, "CandyGoods", Word.ShopCandyGoods)),
                     (Left, ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80)),
-                    (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80)))));
+                    (Right, ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80)))
+                {
+                    ColumnGap = ColumnGrounds.ColumnGap,
+                    TwoColumns = Spread.PageForTwoColumns - PageGround.Pad.Size.X,
+                }));
     }
 
     private ShopSection BundlesFor(Pay currency, string name, Word title)

@@ -9,6 +9,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class Spread : Group
 {
+    /// <summary>Two phones' pages fit in, a little narrower.</summary>
+    public const float PageForTwoColumns = 1700;
+
     /// <summary>The width of a window, in heights, from which on there are three columns. In a higher one, two fill the page better.</summary>
     private const float LowWindow = 2;
 
@@ -58,8 +61,8 @@ public sealed class Spread : Group
 
     public float ColumnGap { get; init; } = Gaps.XL + Gaps.S;
 
-    /// <summary>The width from which on there are two columns. By default, two phones' pages fit in, a little narrower.</summary>
-    public float TwoColumns { get; init; } = 1700;
+    /// <summary>The width from which on there are two columns.</summary>
+    public float TwoColumns { get; init; } = PageForTwoColumns;
 
     /// <summary>The width from which on there are three, in a low window.</summary>
     public float ThreeColumns { get; init; } = 3300;
