@@ -33,17 +33,6 @@ public sealed class GoodsName : Label
     /// <summary>For cards with few neighbours. In landscape, a long name takes a second line there rather than becoming smaller.</summary>
     public bool IsLarge { get; set; }
 
-    /// <summary>The height of a line that other cards of the row have below the name, which stands in the middle of both.</summary>
-    public float MissingLine
-    {
-        get;
-        set
-        {
-            field = value;
-            Change();
-        }
-    }
-
     protected override Vector2 Measure(float room)
     {
         var isLandscape = Scene!.Stage.View.IsLandscape;
@@ -51,7 +40,7 @@ public sealed class GoodsName : Label
         if (IsLarge)
             return size with { Y = isLandscape ? MathF.Max(LargeLine, size.Y + Gaps.S) : LargeLine };
         var twoLines = HasAirInLandscape && isLandscape ? TwoLinesWithAir : TwoLines;
-        return size with { Y = (IsOneLine || room >= RoomForOneLine ? OneLine : twoLines) + MissingLine };
+        return size with { Y = IsOneLine || room >= RoomForOneLine ? OneLine : twoLines };
     }
 
     private sealed class Fit : Component

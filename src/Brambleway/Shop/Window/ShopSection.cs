@@ -14,11 +14,14 @@ public sealed class ShopSection : Column
 
     private const float TitleHeight = 72;
 
+    private readonly Space besideTitle = new() { Grow = 1, Components = [new ShownIn(landscape: false)] };
+    private readonly Space besideRemark = new() { Grow = 1, Components = [new ShownIn(landscape: true)] };
+
     public ShopSection(string name, string title, SKColor color, params Element[] content)
         : base(name)
     {
         Gap = CardGap;
-        Heading = new("Heading") { Gap = Gaps.S, Children = [.. TitleOf(title, color), new Space { Grow = 1 }] };
+        Heading = new("Heading") { Gap = Gaps.S, Children = [.. TitleOf(title, color), besideTitle, besideRemark] };
         Children = [Heading, .. content];
     }
 
@@ -67,17 +70,26 @@ public sealed class ShopSection : Column
     {
         var subtitle = Subtitle(kind);
         subtitle.Wide = false;
-        subtitle.AnchoredPosition = new(Gaps.S, 0);
+        Heading.Gap = Gaps.M;
         subtitle.Wraps = false;
         subtitle.Height = TitleHeight;
         subtitle.VerticalAlign = .64f;
         Heading.Add(subtitle);
-        subtitle.SiblingIndex = Heading.Children.Count - 2;
+        subtitle.SiblingIndex = besideTitle.SiblingIndex;
         return this;
     }
 
-    /// <summary>Shows the discount of the membership, which lowers the prices below.</summary>
-    public ShopSection WithDiscount() => With(DiscountRemark.Build());
+    /// <summary>
+    /// Shows the discount of the membership, which lowers the prices below: in landscape beside the title, where it can't be taken for that
+    /// of a button on the right.
+    /// </summary>
+    public ShopSection WithDiscount()
+    {
+        var remark = DiscountRemark.Build();
+        Heading.Add(remark);
+        remark.SiblingIndex = besideRemark.SiblingIndex;
+        return this;
+    }
 
     /// <summary>On a wide page, where many sections are in sight at once, only the special ones have a ribbon.</summary>
     private static Element[] TitleOf(string title, SKColor color)

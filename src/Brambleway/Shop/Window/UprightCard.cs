@@ -12,7 +12,6 @@ public class UprightCard : ShopCard
     private const float HeightInRow = 384;
 
     private readonly Space roomForFacts = new() { Height = FactsDrop - 4, Active = false };
-    private bool isLandscape;
 
     public UprightCard(float pictureHeight = 240)
         : base(pictureHeight)
@@ -22,7 +21,7 @@ public class UprightCard : ShopCard
         Add(new Fit());
     }
 
-    /// <summary>For cards side by side of which only some have a stock. In landscape, the others' names take its room.</summary>
+    /// <summary>For cards side by side of which only some have a stock.</summary>
     public bool ReservesStock { get; init; }
 
     /// <summary>
@@ -72,15 +71,12 @@ public class UprightCard : ShopCard
     protected override void ShowFacts()
     {
         base.ShowFacts();
-        var lacksStock = ReservesStock && !Limit.Active;
-        Limit.Active |= lacksStock && !isLandscape;
-        TitleLabel.MissingLine = lacksStock && isLandscape ? Limit.Height + Details.Gap : 0;
+        Limit.Active |= ReservesStock;
         roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !HasFactsInCorners;
     }
 
     private void FitTo(bool isLandscape)
     {
-        this.isLandscape = isLandscape;
         Facts.IsPlain = !isLandscape;
         Picture.Foot = isLandscape && !HasFactsInCorners ? Gaps.S : 0;
         if (isLandscape)
