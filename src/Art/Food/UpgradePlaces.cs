@@ -9,9 +9,14 @@ public static class UpgradePlaces
     /// <summary>The height of the drawings, whose (0, 0) is the middle of their lower edge.</summary>
     private const float Height = 290;
 
+    /// <summary>Half the width from which on things at the ends of the counter are not hidden behind a bowl.</summary>
+    private const float RoomBesideBowl = 235;
+
     public static void Counter(Pen pen, SKRect box) => Draw(pen, box, half =>
     {
         DrawCounter(pen);
+        if (half < RoomBesideBowl)
+            return;
         pen.At(-half + 62, -84, 0, .6f, () => KitchenNooks.Teapot.Draw(pen));
         pen.At(half - 58, -84, 0, .62f, () => KitchenProps.Jar(pen, ToppingPiece.DogSnack, Mint, 170));
     });

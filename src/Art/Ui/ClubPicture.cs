@@ -10,6 +10,9 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
     private const float LeastWidth = 340;
     private const float LeastHeight = 300;
 
+    /// <summary>Half the width from which on the lawn would look empty with a single gift. It is seen closer then, between bushes.</summary>
+    private const float RoomForBushes = 270;
+
     /// <summary>Of the gifts, as a multiple of that in the park: here, they are seen smaller.</summary>
     private const float Outline = 1.3f;
 
@@ -46,6 +49,8 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         [(-.18f, -70, .74f), (.34f, -118, .7f), (-.55f, -128, .62f)],
     ];
 
+    private static readonly (float X, float Y, float Size)[] PlaceBetweenBushes = [(-.13f, -84, .86f)];
+
     /// <summary>Where flowers grow beside so many gifts: the middle and half the width, as shares of half the lawn's width.</summary>
     private static readonly (float X, float Reach)[] FlowerPatches = [(-.58f, .13f), (-.35f, .3f), (.43f, .13f)];
 
@@ -66,7 +71,8 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
                 Woods(brush, side, half);
             var ground = brush.Snow ?? Trees;
             brush.Blend(Paths.Rect(-half, -112, half * 2, 112, 0), isAcross: false, ground[.9f], ground[.5f]);
-            Lawn(brush, half - 9, gifts);
+            var hasBushes = gifts.Count == 1 && half > RoomForBushes;
+            brush.At(0, hasBushes ? 18 : 0, 0, 1, () => Lawn(brush, half - 9, gifts, hasBushes));
         }));
         brush.Line(frame, Metal.Shade(.45f).Opacity(.7f), 2.5f);
     }
@@ -113,7 +119,7 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         }
     }
 
-    private void Lawn(Brush brush, float half, IReadOnlyList<Item> gifts)
+    private void Lawn(Brush brush, float half, IReadOnlyList<Item> gifts, bool hasBushes)
     {
         brush.Shadow(0, -34, half + 6, 40, .4f);
         using var rim = Paths.Oval(0, -62, half, 56);
@@ -127,9 +133,17 @@ public sealed record ClubPicture(SKColor Metal, SKColor[] Sky, Ramp Trees, Actio
         brush.Line(lawn, grass[0].Opacity(.6f), 1.5f);
         var (middle, reach) = FlowerPatches[gifts.Count - 1];
         brush.Flowers(middle * half, -46, reach * half, 9, 6, 5, White, Pink, Sun);
-        var places = Places[gifts.Count - 1];
+        if (hasBushes)
+            Bushes(brush, half);
+        var places = hasBushes ? PlaceBetweenBushes : Places[gifts.Count - 1];
         for (var i = gifts.Count - 1; i >= 0; i--)
             Put(brush, gifts[i], places[i].X * half, places[i].Y, places[i].Size, lawn);
+    }
+
+    private static void Bushes(Brush brush, float half)
+    {
+        foreach (var (x, y, radius) in new[] { (-.7f, -92, 46), (-.47f, -108, 34), (.43f, -112, 36), (.66f, -98, 46) })
+            brush.Bush(x * half, y, radius, Ramp.Spring, White, Pink);
     }
 
     /// <summary>Its shadow ends at the edge of the lawn.</summary>

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Skin = Brambleway.IceCreamStand.Skin;
@@ -55,7 +56,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
     {
         var stand = skinDic.Get(Id).Drawing;
         Card.Scenery = new Drawing($"StandCorner {Id}", CornerFor(Id).Draw);
-        Card.SetPicture(new Drawing($"Stand {Id}", (pen, box) => Diorama.Draw(pen, box, stand, top: 5, foot: 6)));
+        Card.SetPicture(new Drawing($"Stand {Id}", (pen, box) => Paint(pen, box, stand)));
     }
 
     protected override void Describe()
@@ -64,6 +65,13 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         Card.Title = skinDic.Get(Id).Name.Text();
         Card.IsChosen = Card.Seal.Active = OwnedMark.Active = isInUse;
         selectButton.Active = State == RowState.Owned && !isInUse;
+    }
+
+    /// <summary>In a narrow frame, which the stand almost fills, it has more air above and below.</summary>
+    private static void Paint(Pen pen, SKRect box, Item stand)
+    {
+        var isNarrow = box.Width < box.Height * .9f;
+        Diorama.Draw(pen, box, stand, top: isNarrow ? 26 : 5, foot: isNarrow ? 16 : 6);
     }
 
     private static StandCorner CornerFor(Skin id) => id switch
