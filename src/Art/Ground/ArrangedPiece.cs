@@ -52,14 +52,14 @@ internal sealed class ArrangedPiece
     public Recording Record(float outlineScale) => new(piece, outlineScale);
 
     /// <summary>Of the smaller one of both.</summary>
-    /// <param name="isApart">Whether things that touch on the screen hide each other, too.</param>
-    public float ShareHiddenBy(ArrangedPiece other, bool isApart)
+    /// <param name="touchingCounts">Whether things that only touch on the screen hide each other, too.</param>
+    public float ShareHiddenBy(ArrangedPiece other, bool touchingCounts)
     {
         if (!Outline.IntersectsWith(other.Outline))
             return 0;
         var right = (int)MathF.Round((other.Outline.Left - Outline.Left) / Pixel);
         var down = (int)MathF.Round((other.Outline.Top - Outline.Top) / Pixel);
-        var covers = isApart ? other.surroundings : other.rows;
+        var covers = touchingCounts ? other.surroundings : other.rows;
         var hidden = 0;
         for (var y = Math.Max(0, down); y < Math.Min(rows.Length, covers.Length + down); y++)
         {

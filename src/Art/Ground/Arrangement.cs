@@ -135,7 +135,7 @@ internal sealed class Arrangement
                 if (x > 0 && y > 0)
                     cost += costOfTouching * (MathF.Min(x, y) + .1f);
                 if (!IsBehind(other, thing))
-                    hidden += thing.ShareHiddenBy(other, isApart: shape <= Narrowest);
+                    hidden += thing.ShareHiddenBy(other, touchingCounts: shape <= Narrowest);
             }
 
             // Even a little counts: a pole whose foot is hidden seems to stand on the table before it.
