@@ -10,6 +10,9 @@ internal sealed class ArrangedPiece
 
     /// <summary>From where to where it reaches in each row of pixels. What can be seen through its openings counts as hidden.</summary>
     private readonly (int Left, int Right)[] rows;
+
+    /// <summary>The same with a pixel more on every side.</summary>
+    private readonly (int Left, int Right)[] surroundings;
     private readonly int area;
     private readonly SKRect reach;
     private readonly Item piece;
@@ -24,6 +27,7 @@ internal sealed class ArrangedPiece
         {
             reach = SKRect.Create(-pivot.X * Pixel, -pivot.Y * Pixel, image.Width * Pixel, image.Height * Pixel);
             rows = [.. Enumerable.Range(0, image.Height).Select(y => RowOf(pixels, y))];
+            surroundings = [.. rows.Select((_, y) => Surround(rows[Math.Max(0, y - 1)..Math.Min(rows.Length, y + 2)]))];
             area = rows.Sum(static row => row.Right - row.Left);
         }
         MoveTo(default);
@@ -48,19 +52,27 @@ internal sealed class ArrangedPiece
     public Recording Record(float outlineScale) => new(piece, outlineScale);
 
     /// <summary>Of the smaller one of both.</summary>
-    public float ShareHiddenBy(ArrangedPiece other)
+    /// <param name="touchingCounts">Whether things that only touch on the screen hide each other, too.</param>
+    public float ShareHiddenBy(ArrangedPiece other, bool touchingCounts)
     {
         if (!Outline.IntersectsWith(other.Outline))
             return 0;
         var right = (int)MathF.Round((other.Outline.Left - Outline.Left) / Pixel);
         var down = (int)MathF.Round((other.Outline.Top - Outline.Top) / Pixel);
+        var covers = touchingCounts ? other.surroundings : other.rows;
         var hidden = 0;
-        for (var y = Math.Max(0, down); y < Math.Min(rows.Length, other.rows.Length + down); y++)
+        for (var y = Math.Max(0, down); y < Math.Min(rows.Length, covers.Length + down); y++)
         {
-            var (row, cover) = (rows[y], other.rows[y - down]);
+            var (row, cover) = (rows[y], covers[y - down]);
             hidden += Math.Max(0, Math.Min(row.Right, cover.Right + right) - Math.Max(row.Left, cover.Left + right));
         }
         return (float)hidden / Math.Min(area, other.area);
+    }
+
+    private static (int Left, int Right) Surround((int Left, int Right)[] near)
+    {
+        var solid = near.Where(static row => row.Right > 0).ToArray();
+        return solid.Length == 0 ? default : (solid.Min(static row => row.Left) - 1, solid.Max(static row => row.Right) + 1);
     }
 
     private static (int Left, int Right) RowOf(SKBitmap pixels, int y)

@@ -11,6 +11,9 @@ internal sealed class Arrangement
     /// <summary>How much of the picture is ground, as a share of its height.</summary>
     private const float Ground = .68f;
 
+    /// <summary>In a picture of this shape, things stand so close that they need a gap on the screen.</summary>
+    private const float Narrowest = 1;
+
     private const int Attempts = 4;
     private const int Moves = 4000;
 
@@ -28,7 +31,7 @@ internal sealed class Arrangement
     {
         // While the window is resized, the things keep their places as long as they fill the picture.
         const float step = .5f, widest = 3;
-        this.shape = Math.Clamp(MathF.Round(shape / step) * step, 1, widest);
+        this.shape = Math.Clamp(MathF.Round(shape / step) * step, Narrowest, widest);
         things = [.. pieces.Select(static piece => new ArrangedPiece(piece))];
         var best = Enumerable.Range(0, Attempts).Select(_ => Search()).MinBy(static found => found.Cost);
         for (var i = 0; i < things.Length; i++)
@@ -132,7 +135,7 @@ internal sealed class Arrangement
                 if (x > 0 && y > 0)
                     cost += costOfTouching * (MathF.Min(x, y) + .1f);
                 if (!IsBehind(other, thing))
-                    hidden += thing.ShareHiddenBy(other);
+                    hidden += thing.ShareHiddenBy(other, touchingCounts: shape <= Narrowest);
             }
 
             // Even a little counts: a pole whose foot is hidden seems to stand on the table before it.

@@ -143,7 +143,7 @@ public static class YardScenes
         var x = brush.Frame.Right - 130;
         brush.At(x, Horizon + 26, 0, .9f, () => new Brush(brush.Canvas) { Snow = Ramp.Snow }.House(0, 0, 76, 1, Sand, Coral, Lamplight));
         brush.Glow(x + 24, Horizon + 4, 44, Lamplight, .4f);
-        WinterClearing.Fir(brush, x + 104, Horizon + 66, HeightOf(brush, 200), lights: 4);
+        WinterClearing.Fir(brush, x + 104, Horizon + 66, 200, lights: 4);
         Holly(brush, 1);
         Robin(brush, brush.Frame.Left + 70, brush.Frame.Bottom - 38);
     }
@@ -151,9 +151,15 @@ public static class YardScenes
     /// <summary>Trees are higher in a high picture, whose sky would be empty.</summary>
     private static float HeightOf(Brush brush, float tree) => tree * MathF.Max(1, (Horizon - brush.Frame.Top) / 180);
 
-    /// <summary>At an edge of the picture.</summary>
+    /// <summary>At an edge of the picture. A narrow one has room for a single fir on each side.</summary>
     private static void Firs(Brush brush, int side)
     {
+        const float narrow = .85f, height = 330;
+        if (brush.Frame.Width < brush.Frame.Height * narrow)
+        {
+            WinterClearing.Fir(brush, side * (brush.Frame.Right - height * .32f), Horizon + 66, height, lights: 4);
+            return;
+        }
         WinterClearing.Fir(brush, side * (brush.Frame.Right - 92), Horizon + 24, HeightOf(brush, 170), lights: 0);
         WinterClearing.Fir(brush, side * (brush.Frame.Right - 24), Horizon + 66, HeightOf(brush, 250), lights: 4);
     }
