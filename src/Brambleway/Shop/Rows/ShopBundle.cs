@@ -17,6 +17,8 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
 
+    private Photo? photo;
+
     /// <summary>The goods at the moment of the tap: the shop may restock while the player watches the video.</summary>
     private TId ordered;
 
@@ -43,8 +45,12 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
 
     private BundleDictionary<TId>.Value Value => Catalog.Get(Id);
 
-    /// <summary>Short fences are smaller than long ones, whose picture fills the card. Below them is room for the line of facts.</summary>
-    private Insets AroundPicture => Value.Size is { x: 1, y: 2 } ? new(26, 12, 26, 10) : new(8, 8, 8, 6);
+    /// <summary>
+    /// Short fences are smaller than long ones, whose picture fills the card. In landscape, the height of the picture sees to that, or its
+    /// small width leaves no room for it. Below them is room for the line of facts.
+    /// </summary>
+    private Insets AroundPicture =>
+        Value.Size is not { x: 1, y: 2 } ? new(8, 8, 8, 6) : Stage.View.IsLandscape ? new(10, 12, 10, 10) : new(26, 12, 26, 10);
 
     private bool IsLimited => maxPurchasable > 0;
 
@@ -61,6 +67,12 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     /// <summary>What the player can build with a bundle.</summary>
     protected abstract DrawPicture DrawingOf(TId goods);
 
+    protected override void Created()
+    {
+        base.Created();
+        FitToWindow(() => photo?.Inset = AroundPicture);
+    }
+
     protected override bool CanSell(TId goods) => Catalog.GetShopList(int.MaxValue).Contains(goods);
 
     protected override void Bind()
@@ -73,7 +85,8 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         }
         else
         {
-            Card.ShowItem(Value, new Photo($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AroundPicture });
+            photo = new($"Bundle/{Value.Key}", DrawingOf(Id)) { Inset = AroundPicture };
+            Card.ShowItem(Value, photo);
             ShowSeason();
         }
         AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');

@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class ButtonPlace : Layers
 {
     private const float MostWidth = 260;
-    private const float MostWidthUpright = 380;
+    private const float LargeWidth = 380;
 
     /// <summary>Of the card's width, unless the words need more.</summary>
     private const float MostShare = .84f;
@@ -28,10 +28,13 @@ public sealed class ButtonPlace : Layers
     /// <summary>Also in an upright window, on a card as wide as the page.</summary>
     public bool IsNarrow { get; set; }
 
+    /// <summary>On the card that leads its page, the button is as wide in landscape as elsewhere.</summary>
+    public bool IsLarge { get; set; }
+
     protected override Vector2 Measure(float room)
     {
         var isLandscape = Scene!.Stage.View.IsLandscape;
-        var usual = MathF.Min(isLandscape ? MostWidth : MostWidthUpright, room < NarrowCard ? room : room * MostShare);
+        var usual = MathF.Min(isLandscape && !IsLarge ? MostWidth : LargeWidth, room < NarrowCard ? room : room * MostShare);
         var width = MathF.Max(usual, base.Measure(room).X);
         return new(IsNarrow || isLandscape ? MathF.Min(room, width) : room, ShopCard.ButtonHeight);
     }

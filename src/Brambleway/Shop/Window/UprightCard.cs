@@ -34,6 +34,7 @@ public class UprightCard : ShopCard
     public UprightCard Emphasize()
     {
         Buttons.IsNarrow = true;
+        Buttons.IsLarge = true;
         TitleLabel.TextSize = FontSize.Heading;
         TitleLabel.Height = 68;
         RemarkLabel.TextSize = FontSize.Small + 2;
