@@ -24,6 +24,7 @@ public sealed class ScrollBarTests : IDisposable
     [InlineData("CostumeShopMainTab", 1280, 720)]
     [InlineData("Catalog", 1600, 900)]
     [InlineData("BoxItemListDialog", 1600, 900)]
+    [InlineData("BoxItemListDialog", 960, 960)]
     [InlineData("AchievementsView", 1600, 900)]
     [InlineData("AchievementsView", 540, 960)]
     public void The_thumb_follows_the_pointer_and_a_press_beside_it_scrolls_a_page(string place, int width, int height)

@@ -32,10 +32,14 @@ public sealed class BoxItemListDialog : Dialog
     {
         var body = Windows.Dialog("Container", "", Theme.Love, Hide, guest: null, list);
         body.WideWidth = 1860;
-
-        // In landscape, the list has a scroll bar on its right.
-        body.Rearranged = () => list.Pad = list.Pad with { Right = body.IsWide ? Gaps.L : Gaps.S };
         return body;
+    }
+
+    /// <summary>In landscape, the list has a scroll bar on its right.</summary>
+    protected override void Created()
+    {
+        base.Created();
+        FitToWindow(() => list.Pad = list.Pad with { Right = Stage.View.IsLandscape ? Gaps.L : Gaps.S });
     }
 
     private static Card CardOf(string name, Language.Id title, Grade grade, Element picture, bool isOwn) => new(name)
