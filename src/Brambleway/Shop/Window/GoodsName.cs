@@ -10,7 +10,7 @@ public sealed class GoodsName : Label
 {
     private const float OneLine = 46;
     private const float TwoLines = 68;
-    private const float TwoLinesWithAir = 84;
+    private const float TwoSpaciousLines = 84;
     private const float LargeLine = 56;
 
     public GoodsName()
@@ -28,7 +28,7 @@ public sealed class GoodsName : Label
     public bool IsOneLine { get; set; }
 
     /// <summary>Whether two lines keep more distance in landscape, where facts hang down to them.</summary>
-    public bool HasAirInLandscape { get; set; }
+    public bool IsSpaciousInLandscape { get; set; }
 
     /// <summary>For cards with few neighbours. In landscape, a long name takes a second line there rather than becoming smaller.</summary>
     public bool IsLarge { get; set; }
@@ -39,7 +39,7 @@ public sealed class GoodsName : Label
         var size = base.Measure(room + SizeDelta.X);
         if (IsLarge)
             return size with { Y = isLandscape ? MathF.Max(LargeLine, size.Y + Gaps.S) : LargeLine };
-        var twoLines = HasAirInLandscape && isLandscape ? TwoLinesWithAir : TwoLines;
+        var twoLines = IsSpaciousInLandscape && isLandscape ? TwoSpaciousLines : TwoLines;
         return size with { Y = IsOneLine || room >= RoomForOneLine ? OneLine : twoLines };
     }
 

@@ -52,7 +52,7 @@ public class UprightCard : ShopCard
     /// <summary>For what is sold by the bundle: on narrow cards, many of its names take two lines.</summary>
     public UprightCard ExpectLongName()
     {
-        TitleLabel.HasAirInLandscape = true;
+        TitleLabel.IsSpaciousInLandscape = true;
         return this;
     }
 
