@@ -110,6 +110,28 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(720, 960)]
+    [InlineData(850, 960)]
+    [InlineData(960, 960)]
+    [InlineData(1024, 768)]
+    public void The_cross_of_a_tall_dialog_leaves_the_purses_free(int width, int height)
+    {
+        Resize(width, height);
+        foreach (var dialog in new Dialog[] { play.Get<WelcomeBackDialog>(), play.Get<DecorPointsDialog>() })
+        {
+            dialog.Show();
+            play.Wait(seconds: 1);
+            var (body, cross) = (PixelsOf($"{dialog.GetType().Name}/Container"), PixelsOf($"{dialog.GetType().Name}/Container/Close"));
+            Assert.All(
+                [nameof(MainCoinStatusBarView), nameof(MainCloverStatusBarView)],
+                (string purse) => Assert.False(cross.Overlaps(PixelsOf(purse)), $"{dialog} {purse} {cross}"));
+            Assert.True(body.Top < height, $"{dialog} {body}");
+            dialog.Hide();
+            play.Wait(seconds: 1);
+        }
+    }
+
+    [Theory]
     [InlineData(900, 600)]
     [InlineData(800, 600)]
     [InlineData(540, 960)]

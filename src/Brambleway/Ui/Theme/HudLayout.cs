@@ -10,6 +10,9 @@ public static class HudLayout
     public const float Width = 1076;
     public const float StatusHeight = 124;
 
+    /// <summary>Of the coins and clovers, with amounts of six and four digits.</summary>
+    public const float PursesWidth = 520;
+
     /// <summary>The height of the row below the status bar.</summary>
     public const float RowHeight = 110;
 

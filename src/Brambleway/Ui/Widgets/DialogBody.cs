@@ -11,6 +11,9 @@ public sealed class DialogBody : Layers
     /// <summary>How far the animal leans over the panel: on the ribbon, with its paws clear of the title.</summary>
     private const float RibbonEdge = 44;
 
+    /// <summary>How far the cross sticks out at the corner.</summary>
+    private const float CrossOverhang = 20;
+
     /// <summary>The animal of a dialog that hardly fits into a low window, as a share of its usual size.</summary>
     private const float SmallestAnimal = .45f;
 
@@ -54,7 +57,7 @@ public sealed class DialogBody : Layers
         Add(panel);
         Add(ribbon);
         Title = title;
-        Add(CloseButton = new(close) { Pin = new(1, 1, 20, 20) });
+        Add(CloseButton = new(close) { Pin = new(1, 1, CrossOverhang, CrossOverhang) });
         panel.Add(headroom);
         foreach (var element in content)
             panel.Add(element);
@@ -197,13 +200,23 @@ public sealed class DialogBody : Layers
         peek?.Share = animal;
         var above = RibbonEdge + (ShowsGuest ? Peek.AnimalHeight * animal : 0);
         var scale = isLow ? MathF.Min(1, room / (Height + above)) : 1;
+        var top = 0f;
+        if (ReachesPurses(scale))
+        {
+            top = HudLayout.StatusHeight + Gaps.M + CrossOverhang;
+            scale = MathF.Min(scale, (screen - top - Gaps.L) / Height);
+        }
         Scale = new(scale);
-        if (!ShowsGuest)
-            return;
+        if (ShowsGuest)
+            top = Math.Max(top, above * scale + (HudLayout.IsSpreadOut(Scene!.Stage.View) ? Gaps.M : Gaps.XL + HudLayout.StatusHeight));
         var margin = (screen - Height * scale) / 2;
-        var top = HudLayout.IsSpreadOut(Scene!.Stage.View) ? Gaps.M : Gaps.XL + HudLayout.StatusHeight;
-        AnchoredPosition = new(0, -Math.Max(0, Math.Min(top + above * scale - margin, margin - Gaps.L)));
+        AnchoredPosition = new(0, -Math.Max(0, Math.Min(top - margin, margin - Gaps.L)));
     }
+
+    /// <summary>Whether it is so wide that its cross must stay below the purses. A phone's window has no room for that.</summary>
+    private bool ReachesPurses(float scale) =>
+        Scene!.Stage.View.IsWiderThanPhone
+        && ((Element)Canvas.Over(this)!.Object).Width < Width * scale + 2 * (CrossOverhang + Gaps.M + HudLayout.PursesWidth);
 
     private sealed class Fitting(DialogBody body) : Component
     {
