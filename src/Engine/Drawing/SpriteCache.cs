@@ -152,7 +152,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     internal void RequestVersion(Sprite sprite, bool isLater = false)
     {
         isLater |= IsPrewarming;
-        if (!IsOutdated(sprite) || (IsHiddenButPacked(sprite) && sprite.Scale == sprite.PackedScale))
+        if (!IsOutdated(sprite) || (IsOnlyPacked(sprite) && sprite.Scale == sprite.PackedScale))
         {
             if (!isLater)
                 queue.Hurry(sprite);
@@ -182,13 +182,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private float ScaleToPaint(Sprite sprite)
     {
         var scale = ScaleOf(sprite);
-        return IsSimilar(sprite.PackedScale, scale) || IsHiddenButPacked(sprite) ? sprite.PackedScale : scale;
+        return IsSimilar(sprite.PackedScale, scale) || IsOnlyPacked(sprite) ? sprite.PackedScale : scale;
     }
 
     /// <summary>
     /// Whether a picture of the interface is to be seen at once, though only blurred: it was painted ahead for a window of another size.
     /// </summary>
-    private bool IsHiddenButPacked(Sprite sprite) =>
+    private bool IsOnlyPacked(Sprite sprite) =>
         !IsPrewarming && sprite is { Layer: Layer.Interface, IsPainted: false, HasFailed: false, PackedScale: > 0 };
 
     private static bool IsSimilar(float scale, float wanted) => scale / wanted is < Tolerance and > 1 / Tolerance;

@@ -80,6 +80,22 @@ public sealed class ScrollBarTests : IDisposable
         Assert.True(list.Scroller!.Offset > 0);
     }
 
+    [Fact]
+    public void A_held_thumb_ignores_other_fingers_and_survives_that_the_window_becomes_large_enough_for_the_list()
+    {
+        play.Stage.View.Resize(1280, 720);
+        Open("ShopBuffTab");
+        var list = (ScrollList)play.Find("ShopBuffTab").GetBelow<Scroller>().Single().Object;
+        play.Stage.Input.Press(PixelAt(list, OnBar, list.Area.Top - list.HiddenTop - 40));
+        play.Stage.Input.Press(PixelAt(list, OnBar, list.Area.Bottom + 40), id: 2);
+        play.Stage.Input.Release(id: 2);
+        DragTo(PixelAt(list, OnBar, list.Area.Bottom + 40));
+        Assert.Equal(list.Scroller!.End, list.Scroller.Offset, tolerance: 1);
+        play.Stage.View.Resize(1920, 1080);
+        play.Wait(seconds: .5);
+        Assert.Equal((0, 0), (list.Scroller.End, list.Scroller.Offset));
+    }
+
     private void Open(string place)
     {
         switch (place)

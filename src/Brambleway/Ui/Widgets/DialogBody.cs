@@ -82,6 +82,9 @@ public sealed class DialogBody : Layers
     /// <summary>Whether the window has room for its parts side by side.</summary>
     public bool IsWide { get; private set; }
 
+    /// <summary>How far it hangs below the middle of an upright window, whose banners come from above.</summary>
+    public float RoomForBanner { get; set; }
+
     /// <summary>Called when <see cref="IsWide"/> changes, for content that does not arrange itself.</summary>
     public Action? Rearranged { get; set; }
 
@@ -210,7 +213,8 @@ public sealed class DialogBody : Layers
         if (ShowsGuest)
             top = Math.Max(top, above * scale + (HudLayout.IsSpreadOut(Scene!.Stage.View) ? Gaps.M : Gaps.XL + HudLayout.StatusHeight));
         var margin = (screen - Height * scale) / 2;
-        AnchoredPosition = new(0, -Math.Max(0, Math.Min(top - margin, margin - Gaps.L)));
+        var drop = Scene!.Stage.View.IsLandscape ? 0 : RoomForBanner;
+        AnchoredPosition = new(0, -Math.Max(drop, Math.Min(top - margin, margin - Gaps.L)));
     }
 
     /// <summary>Whether it is so wide that its cross must stay below the purses. A phone's window has no room for that.</summary>

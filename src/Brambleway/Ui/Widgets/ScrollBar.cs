@@ -17,6 +17,9 @@ public sealed class ScrollBar : Component
 
     private readonly SKPaint paint = new() { IsAntialias = true, StrokeWidth = Width, StrokeCap = SKStrokeCap.Round };
 
+    /// <summary>The one that it answers. Others may touch the list meanwhile.</summary>
+    private Finger? finger;
+
     /// <summary>Where the thumb was pressed, and how far the list was scrolled then.</summary>
     private (Pointing At, float Offset)? grip;
 
@@ -47,7 +50,7 @@ public sealed class ScrollBar : Component
     {
         var area = Object.Get<HitArea>();
         Own(area.Pressed.Subscribe(Press));
-        Own(area.Released.Subscribe(_ =>
+        Own(area.Released.Where(at => at.Finger == finger).Subscribe(_ =>
         {
             Follow();
             LetGo();
@@ -68,7 +71,7 @@ public sealed class ScrollBar : Component
     private void Press(Pointing at)
     {
         var point = List.FromWorld(at.Point);
-        if (!IsShown || point.X < List.Area.Right - List.Pad.Right)
+        if (finger != null || !IsShown || point.X < List.Area.Right - List.Pad.Right)
             return;
         if (point.Y > ThumbTop)
             Scroller.GoTo(Scroller.Offset - Length * PageShare);
@@ -76,12 +79,13 @@ public sealed class ScrollBar : Component
             Scroller.GoTo(Scroller.Offset + Length * PageShare);
         else
             grip = (at, Scroller.Offset);
+        finger = at.Finger;
         Scroller.IsSteered = true;
     }
 
     private void Follow()
     {
-        if (grip is not var (at, offset))
+        if (!IsShown || grip is not var (at, offset))
             return;
         var way = List.FromWorld(at.Point).Y - List.FromWorld(at.Camera.WindowToWorld(at.Finger.Position)).Y;
         Scroller.GoTo(offset + way * Scroller.End / (Length - ThumbLength), atOnce: true);
@@ -89,6 +93,7 @@ public sealed class ScrollBar : Component
 
     private void LetGo()
     {
+        finger = null;
         grip = null;
         Scroller.IsSteered = false;
     }

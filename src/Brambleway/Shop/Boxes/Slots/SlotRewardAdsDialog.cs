@@ -24,9 +24,6 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private const float IdleLights = 2;
     private const float SpinLights = 14;
 
-    /// <summary>The first spin is an achievement, whose banner must not cover the title.</summary>
-    private const float RoomForBanner = 50;
-
     [Inject] private readonly SlotRewardTable table = null!;
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
     [Inject] private readonly Ads ads = null!;
@@ -157,7 +154,9 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             new Layers("Buttons") { Height = 128, Children = [Windows.AnswersWithAd(doneButton, spinButton), remark] },
             noAdsSuggestion);
         body.Width = 1040;
-        body.AnchoredPosition = new(0, -RoomForBanner);
+
+        // The first spin is an achievement.
+        body.RoomForBanner = 50;
         return body;
     }
 
