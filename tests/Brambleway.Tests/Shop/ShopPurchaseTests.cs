@@ -258,12 +258,14 @@ public sealed class ShopPurchaseTests : ShopVisit
     }
 
     [Fact]
-    public void A_bought_skin_is_put_on_with_a_second_tap()
+    public void A_bought_skin_is_put_on_with_a_second_tap_but_not_by_a_double_click()
     {
         Enter(Tab.IceCream);
         Play.Buy("BlueSkin");
+        Play.Wait(seconds: .3);
+        Play.Buy("BlueSkin", "Select");
         Assert.True(RowOf("GreenSkin").Card.Seal.Active);
-        Play.Wait(seconds: .6);
+        Play.Wait(seconds: .3);
         Play.Buy("BlueSkin", "Select");
         Assert.Equal(IceCreamStand.Skin.Blue, Play.Get<IceCreamStand>().CurrentSkin);
         Assert.False(RowOf("GreenSkin").Card.Seal.Active);

@@ -46,7 +46,11 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
     protected override void Created()
     {
         base.Created();
-        selectButton.Clicked = OnSelectButtonClick;
+        selectButton.Clicked = () =>
+        {
+            if (!HasJustChanged)
+                OnSelectButtonClick();
+        };
         Card.Buttons.Add(selectButton);
         OwnedMark.Words = Language.Id.ShopInUse.Text();
         Own(currentSkinChangeSubject.Stream.Subscribe(_ => UpdateView()));

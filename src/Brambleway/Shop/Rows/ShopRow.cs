@@ -75,7 +75,7 @@ public abstract class ShopRow : UpdatableUIView
     /// A click at this moment was meant for what stood here before: it is the other half of the double click that bought it, or the shop
     /// has restocked meanwhile.
     /// </summary>
-    private bool HasJustChanged => Stage.Clocks.Real.Seconds - changeTime < Purchaser.DoubleClickSeconds;
+    protected bool HasJustChanged => Stage.Clocks.Real.Seconds - changeTime < Purchaser.DoubleClickSeconds;
 
     public sealed override void UpdateView()
     {
