@@ -20,7 +20,7 @@ public sealed class Silhouette
         using var copy = image;
         using var pixels = copy.PeekPixels();
         (width, height) = (pixels.Width, pixels.Height);
-        Extent = SKRect.Create(-pivot.X / scale, -pivot.Y / scale, width / scale, height / scale);
+        Extent = Finish.ExtentOf(image, pivot, scale);
         covered = new int[height + 1, width + 1];
         for (var y = 0; y < height; y++)
         {
