@@ -11,7 +11,7 @@ public static class HudLayout
     public const float StatusHeight = 124;
 
     /// <summary>Of the coins and clovers, with amounts of six and four digits.</summary>
-    public const float PursesWidth = 520;
+    public const float PursesWidth = 560;
 
     /// <summary>The height of the row below the status bar.</summary>
     public const float RowHeight = 110;
