@@ -251,6 +251,33 @@ public sealed class WideShopTests : ShopVisit
         }
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1024, 768)]
+    [InlineData(2160, 900)]
+    public void The_remarks_about_boosts_have_as_many_lines_as_the_longest_needs(int width, int height)
+    {
+        Enter(ShopTab.Id.Buff);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            Resize(width, height);
+            var cards = CardsIn(Shop.CurrentTab!.List).ToArray();
+            Assert.InRange(cards.Min(RoomBelowRemark), 0, 30);
+            Assert.All(cards.GroupBy(static card => card.WorldArea.Top), static row =>
+            {
+                Assert.Single(row.Select(card => MathF.Round(((Element)card.Details.FindActive("Name")!).WorldArea.Top, 2)).Distinct());
+                Assert.Single(row.Select(card => MathF.Round(card.Buttons.WorldArea.Top, 2)).Distinct());
+            });
+        }
+
+        static float RoomBelowRemark(ShopCard card)
+        {
+            var remark = (Label)card.Details.FindActive("Remark")!;
+            return card.FromWorld(new(0, remark.WorldArea.Top)).Y - remark.TextHeight - card.FromWorld(new(0, card.Buttons.WorldArea.Top)).Y;
+        }
+    }
+
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>
     [Fact]
     public void Cards_fill_their_sections_so_that_no_hole_is_above_the_next_heading()

@@ -64,7 +64,6 @@ public class UprightCard : ShopCard
         TitleLabel.IsOneLine = true;
         Details.Grow = 1;
         Details.Align = 0;
-        RemarkLabel.LeastLines = 3;
         RemarkLabel.VerticalAlign = 0;
         return this;
     }
