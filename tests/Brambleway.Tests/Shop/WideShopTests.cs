@@ -278,6 +278,19 @@ public sealed class WideShopTests : ShopVisit
         }
     }
 
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    public void The_boxes_and_the_classics_beside_them_end_together(int width, int height)
+    {
+        Enter(ShopTab.Id.Furniture);
+        Resize(width, height);
+        var cards = CardsIn(Shop.CurrentTab!.List.Children[0]).ToArray();
+        Assert.Equal(5, cards.Length);
+        Assert.Single(cards.Select(card => (MathF.Round(card.WorldArea.Top, 2), MathF.Round(card.WorldArea.Bottom, 2))).Distinct());
+    }
+
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>
     [Fact]
     public void Cards_fill_their_sections_so_that_no_hole_is_above_the_next_heading()
