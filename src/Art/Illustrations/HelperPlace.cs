@@ -28,7 +28,10 @@ public sealed record HelperPlace(SKColor[] Sky, Ramp Trees, SKColor Awning, SKCo
             var haze = Sky[^1];
             brush.Band(-Height - 4, Horizon + 20, Sky);
             brush.Cloud(-half * .45f, -Height + 66, 130, 1);
-            brush.Cloud(half * .6f, -Height + 44, 110, 3);
+
+            // Right of the cone on the stand, if the picture is wide enough for that.
+            if (half > 250)
+                brush.Cloud(MathF.Max(half * .6f, 220), -Height + 44, 110, 3);
             brush.Treeline(Horizon, Trees, haze);
             if (brush.IsWinter)
             {

@@ -56,9 +56,6 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The distance of lines as a share of the size.</summary>
     public float LineHeight { get; set => Set(ref field, value); } = 1.22f;
 
-    /// <summary>The label is at least as high as this many lines, so that the cards of a row keep their parts level.</summary>
-    public int LeastLines { get; set => Set(ref field, value); }
-
     /// <summary>Shows tags literally: for everything that a player has typed.</summary>
     public bool IsPlain { get; set => Set(ref field, value); }
 
@@ -151,7 +148,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         if (Faces is not { } faces || Text.Length == 0)
             return new(0, Text.Length == 0 ? 0 : TextSize * LineHeight);
         var size = Lay(faces, TextSize, room).Size;
-        return new(MathF.Max(size.X, MathF.Min(size.X + Slack, room)), MathF.Max(size.Y, LeastLines * TextSize * LineHeight));
+        return size with { X = MathF.Max(size.X, MathF.Min(size.X + Slack, room)) };
     }
 
     protected override void Resized() => Forget();

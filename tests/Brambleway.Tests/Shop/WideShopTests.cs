@@ -251,6 +251,46 @@ public sealed class WideShopTests : ShopVisit
         }
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1024, 768)]
+    [InlineData(2160, 900)]
+    public void The_remarks_about_boosts_have_as_many_lines_as_the_longest_needs(int width, int height)
+    {
+        Enter(ShopTab.Id.Buff);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            Resize(width, height);
+            var cards = CardsIn(Shop.CurrentTab!.List).ToArray();
+            Assert.InRange(cards.Min(RoomBelowRemark), 0, 30);
+            Assert.All(cards.GroupBy(static card => card.WorldArea.Top), static row =>
+            {
+                Assert.Single(row.Select(card => MathF.Round(((Element)card.Details.FindActive("Name")!).WorldArea.Top, 2)).Distinct());
+                Assert.Single(row.Select(card => MathF.Round(card.Buttons.WorldArea.Top, 2)).Distinct());
+            });
+        }
+
+        static float RoomBelowRemark(ShopCard card)
+        {
+            var remark = (Label)card.Details.FindActive("Remark")!;
+            return card.FromWorld(new(0, remark.WorldArea.Top)).Y - remark.TextHeight - card.FromWorld(new(0, card.Buttons.WorldArea.Top)).Y;
+        }
+    }
+
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    public void The_boxes_and_the_classics_beside_them_end_together(int width, int height)
+    {
+        Enter(ShopTab.Id.Furniture);
+        Resize(width, height);
+        var cards = CardsIn(Shop.CurrentTab!.List.Children[0]).ToArray();
+        Assert.Equal(5, cards.Length);
+        Assert.Single(cards.Select(card => (MathF.Round(card.WorldArea.Top, 2), MathF.Round(card.WorldArea.Bottom, 2))).Distinct());
+    }
+
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>
     [Fact]
     public void Cards_fill_their_sections_so_that_no_hole_is_above_the_next_heading()

@@ -7,8 +7,9 @@ namespace Brambleway.Tests;
 /// <summary>Every list that shows a bar, with the mouse on it.</summary>
 public sealed class ScrollBarTests : IDisposable
 {
-    /// <summary>Design units from the right edge: on the bar, and beside it.</summary>
-    private const float OnBar = 8;
+    /// <summary>Design units from the right edge: at that edge, which may be the window's, on the bar, and beside it.</summary>
+    private const float AtEdge = 1;
+    private const float OnBar = 12;
     private const float BesideBar = 28;
 
     private readonly ScenePlayer play = new();
@@ -33,7 +34,7 @@ public sealed class ScrollBarTests : IDisposable
         Open(place);
         var list = (ScrollList)play.Find(place).GetBelow<Scroller>().Single().Object;
         var scroller = list.Scroller!;
-        foreach (var fromEdge in (float[])[OnBar, BesideBar])
+        foreach (var fromEdge in (float[])[AtEdge, OnBar, BesideBar])
         {
             var (top, bottom) = (PixelAt(list, fromEdge, list.Area.Top - list.HiddenTop - 40), PixelAt(list, fromEdge, list.Area.Bottom + 40));
             play.Stage.Input.Press(top);

@@ -35,6 +35,7 @@ public static class AchievementsView
                 Height = 996,
                 Pad = new(4, Gaps.S, Gaps.L, Gaps.S),
                 HasBar = true,
+                BarMargin = 0,
                 Children =
                 [
                     new Table("Entries", 1)

@@ -15,7 +15,7 @@ public sealed class BoxItemListDialog : Dialog
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly Pet pet = null!;
 
-    private readonly ScrollList list = new() { Pad = new(Gaps.S, Gaps.M), Height = 1240, Grow = 0 };
+    private readonly ScrollList list = new() { Pad = new(Gaps.S, Gaps.M), Height = 1240, Grow = 0, BarMargin = 0 };
 
     public void Show(GiftBox box, string title)
     {

@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>The shop's section with the coin box, which sells out, and the rare and unique boxes for clovers.</summary>
 public sealed class FurnitureBoxes : UpdatableUIView
 {
-    private const float PictureHeight = 290;
-    private const float PictureHeightInLandscape = 346;
+    private const float PictureHeight = 338;
+    private const float PictureHeightInLandscape = 394;
 
     [Inject] private readonly FurnitureBox furnitureBox = null!;
     [Inject] private readonly FurnitureBox.Settings settings = null!;
@@ -21,6 +21,10 @@ public sealed class FurnitureBoxes : UpdatableUIView
     private readonly Purchaser coins = new(PaymentMethod.Coin) { ToastPositiveMessage = false };
     private readonly Purchaser rare = new(PaymentMethod.Clover) { ToastPositiveMessage = false };
     private readonly Purchaser unique = new(PaymentMethod.Clover) { ToastPositiveMessage = false };
+
+    /// <summary>On the picture: below the name, it would leave an empty line on the other cards.</summary>
+    private readonly Label stock = new("Words", size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false };
+
     private ShopCard coinCard = null!;
 
     public static Element Build()
@@ -46,7 +50,7 @@ public sealed class FurnitureBoxes : UpdatableUIView
         coins.Price = Discount.InTens(settings.Price, discount);
         rare.Price = Discount.Rounded(settings.RareBoxCloverPrice, discount);
         unique.Price = Discount.Rounded(settings.UniqueBoxCloverPrice, discount);
-        coinCard.Stock = $"{FurnitureBox.MaxPurchasable - rest}/{FurnitureBox.MaxPurchasable}";
+        stock.Text = $"{Language.Id.ShopBought.Text()} {FurnitureBox.MaxPurchasable - rest}/{FurnitureBox.MaxPurchasable}";
         coinCard.IsFaded = rest == 0;
         coinCard.Button.IsInteractable = rest > 0;
         if (rest == 0)
@@ -58,7 +62,7 @@ public sealed class FurnitureBoxes : UpdatableUIView
 
     protected override void Created()
     {
-        coinCard.StockTitle = Language.Id.ShopBought.Text();
+        coinCard.SetMarks(new FactTag("Stock", stock) { Pin = new(.5f, 0, 0, -10), Active = true });
         coins.OnReward = furnitureBox.OnPaymentSuccess;
         rare.OnReward = furnitureBox.OnRarePaymentSuccess;
         unique.OnReward = furnitureBox.OnUniquePaymentSuccess;
@@ -74,9 +78,11 @@ public sealed class FurnitureBoxes : UpdatableUIView
             Button = purchaser.BuildButton(),
             Title = title.Text(),
             Ground = grade.Color.Light(.5f),
-            ReservesStock = true,
             PictureHeightInLandscape = PictureHeightInLandscape,
         };
+
+        // The stock hangs a little below its picture.
+        card.Details.Pad = card.Details.Pad with { Top = 16 };
         card.SetPicture(BoxPicture.Of(style, 256));
         if (grade == Grade.Normal)
             return card;

@@ -8,6 +8,8 @@ namespace Brambleway;
 /// <summary>Names the level up to which the boxes hold furniture; a tap opens the catalog.</summary>
 public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) : UpdatableUIView
 {
+    public const float HeightInLandscape = 60;
+
     [Inject] private readonly Catalog catalog = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
@@ -35,7 +37,7 @@ public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) :
     {
         var link = (Touchable)Object;
         link.Clicked = () => catalog.Open();
-        FitToWindow(() => link.Height = Stage.View.IsLandscape ? 60 : Gaps.Touch);
+        FitToWindow(() => link.Height = Stage.View.IsLandscape ? HeightInLandscape : Gaps.Touch);
         Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
 }

@@ -20,7 +20,7 @@ public sealed class ResponsiveCard : UprightCard
         if (!IsPictureBeside(room))
             return base.MeasureChildren(room);
         var (left, right) = Widths(room);
-        var sale = Details.PreferredSize(right).Y + Gap + ButtonHeight;
+        var sale = WordsHeight(right) + Gap + ButtonHeight;
         return new(room, MathF.Max(Picture.PreferredSize(left).Y, sale));
     }
 
@@ -30,7 +30,7 @@ public sealed class ResponsiveCard : UprightCard
             return base.Place(inner);
         var (left, right) = Widths(inner.X);
         var start = left + Gaps.M;
-        var words = Details.PreferredSize(right).Y;
+        var words = WordsHeight(right);
         var top = (inner.Y - words - Gap - ButtonHeight) / 2;
         Place(Picture, 0, 0, new(left, inner.Y));
         Place(Details, start, top, new(right, words));
@@ -48,6 +48,9 @@ public sealed class ResponsiveCard : UprightCard
         var left = (room - Gaps.M) * PictureShare;
         return (left, room - Gaps.M - left);
     }
+
+    /// <summary>That of the card beside this one if it has more to say, so that their names and buttons are level.</summary>
+    private float WordsHeight(float width) => Parent!.Children.OfType<ResponsiveCard>().Max(card => card.Details.PreferredSize(width).Y);
 
     /// <summary>The name is larger beside the picture, where it has more room.</summary>
     private sealed class NameSize : Component

@@ -15,7 +15,16 @@ public sealed class ShopHelper : Layers
     /// <summary>Of Penny with the till beside her.</summary>
     private const float SceneWidth = 610;
 
+    /// <summary>Where the scene would have to be smaller, the till gives up room instead: it shrinks and moves closer to her.</summary>
+    private const float LeastScale = .72f;
+
+    private const float TillMargin = 8;
+
     private readonly Layers scene;
+    private readonly Drawing till = new("Till", 240, 200, static (pen, box) => pen.At(box.MidX, box.Bottom, 0, .52f, () => Till.Body.Draw(pen)))
+    {
+        Pin = new(1, 0, -TillMargin, ShopDesk.Height - 14),
+    };
 
     /// <summary>Only where much of the wall is bare.</summary>
     private readonly Drawing photos = new(nameof(GuestPhotos), GuestPhotos.Width, GuestPhotos.Height, GuestPhotos.Draw) { Pin = new(.5f, 0) };
@@ -42,10 +51,7 @@ public sealed class ShopHelper : Layers
                     Part(penny, AnimalPart.Behind),
                     new Drawing(nameof(ShopDesk), ShopDesk.Width, ShopDesk.Height, ShopDesk.Draw) { Pin = new(1, 0) },
                     Part(penny, AnimalPart.Front),
-                    new Drawing("Till", 240, 200, static (pen, box) => pen.At(box.MidX, box.Bottom, 0, .52f, () => Till.Body.Draw(pen)))
-                    {
-                        Pin = new(1, 0, -24, ShopDesk.Height - 14),
-                    },
+                    till,
                 ],
             },
         ];
@@ -58,8 +64,12 @@ public sealed class ShopHelper : Layers
     {
         var room = ((Sheet)Parent!).RoomBelowTabs;
         var height = scene.Height - Headroom;
-        var scale = MathF.Min(Width / SceneWidth, room / height);
+        var scale = MathF.Min(MathF.Max(Width / SceneWidth, LeastScale), room / height);
+        var missing = MathF.Max(0, SceneWidth - Width / scale);
         scene.Scale = new(scale);
+        scene.AnchoredPosition = new(missing * scale, 0);
+        till.AnchoredPosition = till.AnchoredPosition with { X = -TillMargin - missing };
+        till.Scale = new(1 - missing / SceneWidth);
         var bare = room - height * scale - GuestPhotos.Height;
         photos.Active = bare > 2 * Gaps.XL;
         photos.AnchoredPosition = new(0, height * scale + bare / 2);

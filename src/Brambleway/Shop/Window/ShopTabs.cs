@@ -51,12 +51,17 @@ public sealed class ShopTabs(
         Icons.Chair,
         new Spread(
             (Left, FurnitureBoxes.Build()),
-            (Right, ShopSection.Of(
+            (Right, new ShopSection(
                 "Classics",
-                Word.ShopClassics,
-                columns: 2,
-                new ShopFurniture(0, Furniture.Id.GreenMat, Pay.Coin, price: 400),
-                new ShopFurniture(1, Furniture.Id.RockingChair, Pay.Clover, price: 50)))),
+                Word.ShopClassics.Text(),
+                Theme.Normal,
+                ShopSection.Grid(
+                    2,
+                    new ShopFurniture(0, Furniture.Id.GreenMat, Pay.Coin, price: 400).Card,
+                    new ShopFurniture(1, Furniture.Id.RockingChair, Pay.Clover, price: 50).Card),
+
+                // Beside the link below the boxes, so that the cards of both sections end together.
+                new Space { Height = GettableFurnitureLinkTextButton.HeightInLandscape, Components = [new ShownIn(landscape: true)] }))),
         new RandomFurniture().Build());
 
     private ShopTab IceCreamTab() => new(

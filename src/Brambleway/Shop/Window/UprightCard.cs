@@ -21,9 +21,6 @@ public class UprightCard : ShopCard
         Add(new Fit());
     }
 
-    /// <summary>For cards side by side of which only some have a stock.</summary>
-    public bool ReservesStock { get; init; }
-
     /// <summary>
     /// Whether the facts are in the lower corners of the picture in landscape, which leaves a low card a higher picture. The goods stand
     /// between them.
@@ -64,7 +61,6 @@ public class UprightCard : ShopCard
         TitleLabel.IsOneLine = true;
         Details.Grow = 1;
         Details.Align = 0;
-        RemarkLabel.LeastLines = 3;
         RemarkLabel.VerticalAlign = 0;
         return this;
     }
@@ -72,7 +68,6 @@ public class UprightCard : ShopCard
     protected override void ShowFacts()
     {
         base.ShowFacts();
-        Limit.Active |= ReservesStock;
         roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !HasFactsInCorners;
     }
 

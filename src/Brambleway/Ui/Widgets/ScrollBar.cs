@@ -63,7 +63,7 @@ public sealed class ScrollBar : Component
 
     private void DrawLine(Painter painter, float opacity, float top, float length)
     {
-        var x = List.Area.Right - Width / 2;
+        var x = List.Area.Right - List.BarMargin - Width / 2;
         paint.Color = Theme.Hollow.Shade(.55f).Opacity(opacity * painter.Opacity);
         painter.Canvas.DrawLine(x, -top, x, length - top, paint);
     }

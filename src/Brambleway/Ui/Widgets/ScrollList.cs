@@ -40,13 +40,16 @@ public sealed class ScrollList : Column
     /// </summary>
     public bool HasBar { get; init; }
 
+    /// <summary>Keeps the bar off the edge of the window. A list in a dialog needs none.</summary>
+    public float BarMargin { get; init; } = 8;
+
     /// <summary>Off for a list whose ends are edges that can be seen in landscape, those of the window among them.</summary>
     public bool FadesInLandscape { get; init; } = true;
 
     /// <summary>How far its upper end lies behind something, such as an awning. The bar begins below that.</summary>
     public float HiddenTop { get; init; }
 
-    internal bool ShowsBar => HasBar || (IsInLandscape && Pad.Right > ScrollBar.Width);
+    internal bool ShowsBar => HasBar || (IsInLandscape && Pad.Right > ScrollBar.Width + BarMargin);
 
     private bool IsInLandscape => Scene!.Stage.View.IsLandscape;
 
