@@ -162,6 +162,25 @@ public sealed class WideShopTests : ShopVisit
             Assert.Equal(count, AllIn<Label>(Play.Find(section)).Count(static label => label.IsActive && label.Words == "20% Off"));
     }
 
+    /// <summary>The longest line is the one with the amount, so it becomes longer with each pack.</summary>
+    [Theory]
+    [InlineData(1680, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(850, 850)]
+    [InlineData(540, 960)]
+    public void The_names_of_the_coupon_packs_in_a_row_break_after_the_same_word(int width, int height)
+    {
+        Enter(ShopTab.Id.Returns);
+        Resize(width, height);
+        int[] amounts = [80, 480, 1040];
+        var names = amounts.Select(amount => (Label)Play.Find($"BestFriendCoupon{amount}Pack").FindActive("Name")!).ToArray();
+
+        // Asking for the width has the text laid out anew.
+        Assert.All(names, static name => Assert.True(name.Width > 0));
+        Assert.All(names, static name => Assert.Equal(2, MathF.Round(name.TextHeight / name.ShownSize / name.LineHeight)));
+        Assert.Equal(names, names.OrderBy(static name => name.TextWidth));
+    }
+
     [Fact]
     public void The_remark_about_a_club_keeps_its_distance_from_the_button_when_the_window_is_turned()
     {
