@@ -12,16 +12,14 @@ public static class GardenNook
         var horizon = box.Top + box.Height * .42f;
         var brush = new Brush(pen.Canvas) { Frame = box };
         var leaves = new Ramp(Deepen(color, 1.5f), Deepen(color, 1.2f), color.Mix(White, .45f));
+        var paleLeaves = leaves.Behind(color.Mix(White, .6f), .5f);
         using var frame = Paths.CardFrame(box);
         brush.Inside(frame, () =>
         {
             DrawSky(brush, horizon, size, color, leaves);
             DrawGround(brush, horizon, size, color);
             foreach (var side in Paths.Sides)
-            {
-                brush.At(box.MidX + side * box.Width / 2, horizon, 0, size, () => DrawShrubs(brush, side, leaves));
-                DrawFlowers(brush, box.MidX + side * (box.Width / 2 - 54 * size), box.Bottom - 34 * size, size, Deepen(color, 1.75f));
-            }
+                brush.At(box.MidX + side * box.Width / 2, horizon, 0, size, () => DrawShrubs(brush, side, paleLeaves));
         });
     }
 
@@ -60,13 +58,6 @@ public static class GardenNook
             }
         }
     }
-
-    private static void DrawFlowers(Brush brush, float x, float y, float size, SKColor shade) =>
-        brush.Scatter(x, y, 40 * size, 26 * size, 6, (fx, fy) =>
-        {
-            brush.Oval(fx, fy + 2, 5 * size, 4 * size, shade.Opacity(.35f));
-            brush.Flower(fx, fy, 6.5f * size, White);
-        });
 
     /// <summary>The same hue, further from white.</summary>
     private static SKColor Deepen(SKColor color, float factor)

@@ -53,6 +53,9 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>Otherwise the text stays on one line, unless it is too long even in its smallest size.</summary>
     public bool Wraps { get; set => Set(ref field, value); } = true;
 
+    /// <summary>Shows line breaks in the text as spaces.</summary>
+    public bool JoinsLines { get; set => Set(ref field, value); }
+
     /// <summary>The distance of lines as a share of the size.</summary>
     public float LineHeight { get; set => Set(ref field, value); } = 1.22f;
 
@@ -84,7 +87,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>For text that explains, beside names and numbers.</summary>
     public bool IsLight { get; set => Set(ref field, value); }
 
-    private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text, Scene?.Stage.Words);
+    private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(JoinsLines ? Text.Replace('\n', ' ') : Text, Scene?.Stage.Words);
 
     private Typefaces? Faces
     {

@@ -134,14 +134,51 @@ public sealed class WideShopTests : ShopVisit
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Get<Language>().ChangeLanguage(language);
-            foreach (var (width, height) in new[] { (960, 960), (900, 900), (1024, 768), (1280, 720) })
+            foreach (var (width, height) in new[] { (960, 960), (850, 850), (1024, 768), (1280, 720), (540, 960) })
             {
                 Resize(width, height);
                 var section = (Element)Play.Find("SpecialDeal");
                 var over = ((Element)section.FindActive("Refresh")!).WorldArea.Right - section.WorldArea.Right;
                 Assert.True(over < .01f, $"{language} at {width} x {height}: {over}");
+                var discount = (Label)section.FindActive("Discount")!.Children[0];
+
+                // Asking for the width has the text laid out anew.
+                Assert.True(discount.Width > 0);
+                Assert.InRange(discount.TextHeight, 1, discount.ShownSize * 1.5f);
             }
         }
+    }
+
+    /// <summary>In an upright window, fences and tiles share a heading.</summary>
+    [Theory]
+    [InlineData(1600, 900, 2)]
+    [InlineData(540, 960, 1)]
+    public void The_discount_of_a_club_stands_beside_each_heading_of_goods_that_it_makes_cheaper(int width, int height, int count)
+    {
+        Get<Membership.Persistence>().SetOwn(Membership.Id.Gold);
+        Enter(ShopTab.Id.Returns);
+        Resize(width, height);
+        foreach (var section in new[] { "CouponGoods", "CandyGoods" })
+            Assert.Equal(count, AllIn<Label>(Play.Find(section)).Count(static label => label.IsActive && label.Words == "20% Off"));
+    }
+
+    /// <summary>The longest line is the one with the amount, so it becomes longer with each pack.</summary>
+    [Theory]
+    [InlineData(1680, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(850, 850)]
+    [InlineData(540, 960)]
+    public void The_names_of_the_coupon_packs_in_a_row_break_after_the_same_word(int width, int height)
+    {
+        Enter(ShopTab.Id.Returns);
+        Resize(width, height);
+        int[] amounts = [80, 480, 1040];
+        var names = amounts.Select(amount => (Label)Play.Find($"BestFriendCoupon{amount}Pack").FindActive("Name")!).ToArray();
+
+        // Asking for the width has the text laid out anew.
+        Assert.All(names, static name => Assert.True(name.Width > 0));
+        Assert.All(names, static name => Assert.Equal(2, MathF.Round(name.TextHeight / name.ShownSize / name.LineHeight)));
+        Assert.Equal(names, names.OrderBy(static name => name.TextWidth));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class DiscountRemark : UpdatableUIView
 
     public static FactTag Build()
     {
-        var words = new Label("Words") { Wraps = false, Components = [new DiscountRemark()] };
+        var words = new Label("Words") { Wraps = false, Smallest = 20, Components = [new DiscountRemark()] };
         return new("Discount", words) { Color = Theme.NewsPlate, Active = true };
     }
 

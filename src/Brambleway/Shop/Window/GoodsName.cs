@@ -33,6 +33,9 @@ public sealed class GoodsName : Label
     /// <summary>For cards with few neighbours. In landscape, a long name takes a second line there rather than becoming smaller.</summary>
     public bool IsLarge { get; set; }
 
+    /// <summary>Ignores line breaks where each name fits on one line. The width must be known.</summary>
+    public void FitLineBreaks() => JoinsLines = HasOneLine(Width - SizeDelta.X);
+
     protected override Vector2 Measure(float room)
     {
         var isLandscape = Scene!.Stage.View.IsLandscape;
@@ -40,8 +43,10 @@ public sealed class GoodsName : Label
         if (IsLarge)
             return size with { Y = isLandscape ? MathF.Max(LargeLine, size.Y + Gaps.S) : LargeLine };
         var twoLines = IsSpaciousInLandscape && isLandscape ? TwoSpaciousLines : TwoLines;
-        return size with { Y = IsOneLine || room >= RoomForOneLine ? OneLine : twoLines };
+        return size with { Y = HasOneLine(room) ? OneLine : twoLines };
     }
+
+    private bool HasOneLine(float room) => IsOneLine || room >= RoomForOneLine;
 
     private sealed class Fit : Component
     {

@@ -7,7 +7,12 @@ namespace Brambleway;
 public sealed class ResponsiveCard : UprightCard
 {
     public ResponsiveCard(float pictureHeight)
-        : base(pictureHeight) => Add(new NameSize());
+        : base(pictureHeight)
+    {
+        // The names of currencies are long for a narrow card.
+        TitleLabel.Inset = new(-4, 0);
+        Add(new NameFit());
+    }
 
     /// <summary>How wide the frame may be above the rest, in heights.</summary>
     public float WidestFrame { get; init; } = 2.6f;
@@ -52,14 +57,15 @@ public sealed class ResponsiveCard : UprightCard
     /// <summary>That of the card beside this one if it has more to say, so that their names and buttons are level.</summary>
     private float WordsHeight(float width) => Parent!.Children.OfType<ResponsiveCard>().Max(card => card.Details.PreferredSize(width).Y);
 
-    /// <summary>The name is larger beside the picture, where it has more room.</summary>
-    private sealed class NameSize : Component
+    /// <summary>The name is larger beside the picture, where it has more room, and has line breaks only on a narrow card.</summary>
+    private sealed class NameFit : Component
     {
         protected override void Updated(float seconds)
         {
             var card = (ResponsiveCard)Object;
             var isBeside = card.IsPictureBeside(card.Width - card.Pad.Left - card.Pad.Right);
             card.TitleLabel.TextSize = isBeside ? FontSize.Body + 2 : FontSize.Small + 2;
+            card.TitleLabel.FitLineBreaks();
         }
     }
 }

@@ -41,6 +41,7 @@ public sealed class SeatMarks : Row
         {
             Wide = false,
             Gap = -16,
+            Components = [new FaceSize()],
             Children = [.. Enumerable.Range(0, CountFaces(piece)).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat))],
         };
         ReplaceChildren((piece.RequiredPetLevel > 1, HasLevelAbove) switch
@@ -91,5 +92,11 @@ public sealed class SeatMarks : Row
                 words,
             ],
         };
+    }
+
+    /// <summary>The faces are smaller in an upright window, where they stand between the name and the price.</summary>
+    private sealed class FaceSize : Component
+    {
+        protected override void Created() => FitToWindow(() => Object.Scale = new(Stage.View.IsLandscape ? 1 : .86f));
     }
 }

@@ -13,15 +13,15 @@ public sealed class ShopSection : Column
     public const float CardGap = Gaps.M - 4;
 
     private const float TitleHeight = 72;
+    private const float SubtitleHeight = 48;
 
-    private readonly Space besideTitle = new() { Grow = 1, Components = [new ShownIn(landscape: false)] };
-    private readonly Space besideRemark = new() { Grow = 1, Components = [new ShownIn(landscape: true)] };
+    private readonly Space besideTitle = new() { Grow = 1 };
 
     public ShopSection(string name, string title, SKColor color, params Element[] content)
         : base(name)
     {
         Gap = CardGap;
-        Heading = new("Heading") { Gap = Gaps.S, Children = [.. TitleOf(title, color), besideTitle, besideRemark] };
+        Heading = new("Heading") { Gap = Gaps.S, Children = [.. TitleOf(title, color), besideTitle] };
         Children = [Heading, .. content];
     }
 
@@ -34,15 +34,16 @@ public sealed class ShopSection : Column
     public static Table Grid(int columns, params IEnumerable<Element> cards) =>
         new("Cards", columns) { Gap = CardGap, FillsHeight = true, Grow = 1, Children = [.. cards] };
 
-    /// <summary>On a wide page, where more goods are in sight.</summary>
-    public static Label Subtitle(Language.Id title) => new("Subtitle", title.Text(), FontSize.Body + 2)
+    /// <summary>Names one of several kinds of goods that a membership makes cheaper: on a wide page, where more goods are in sight.</summary>
+    /// <param name="above">Between the subtitle and the gap above it. A negative distance is for the subtitle that is next to the title.</param>
+    public static Row Subtitle(Language.Id kind, float above) => new("Subtitle")
     {
-        Wide = true,
+        Height = SubtitleHeight + above,
+        Pad = new(0, 0, 0, above),
+        Gap = Gaps.S,
         Align = 0,
-        Height = 84,
-        VerticalAlign = .8f,
-        Color = Theme.Hint,
         Components = [new ShownIn(landscape: true)],
+        Children = [new Label("Words", kind.Text(), FontSize.Body + 2) { Wraps = false, Color = Theme.Hint }, DiscountRemark.Build()],
     };
 
     /// <summary>The board on which the daily deals are shown.</summary>
@@ -65,29 +66,18 @@ public sealed class ShopSection : Column
         return this;
     }
 
-    /// <summary>Names the first of several kinds of goods beside the title, on the same line.</summary>
-    public ShopSection StartingWith(Language.Id kind)
-    {
-        var subtitle = Subtitle(kind);
-        subtitle.Wide = false;
-        Heading.Gap = Gaps.M;
-        subtitle.Wraps = false;
-        subtitle.Height = TitleHeight;
-        subtitle.VerticalAlign = .64f;
-        Heading.Add(subtitle);
-        subtitle.SiblingIndex = besideTitle.SiblingIndex;
-        return this;
-    }
-
     /// <summary>
-    /// Shows the discount of the membership, which lowers the prices below: in landscape beside the title, where it can't be taken for that
-    /// of a button on the right.
+    /// Shows the discount of the membership, which lowers the prices below: beside the title, where it can't be taken for that of a button on
+    /// the right.
     /// </summary>
-    public ShopSection WithDiscount()
+    /// <param name="isOnSubtitles">Whether the subtitles show it on a wide page.</param>
+    public ShopSection WithDiscount(bool isOnSubtitles = false)
     {
         var remark = DiscountRemark.Build();
+        if (isOnSubtitles)
+            remark.Add(new ShownIn(landscape: false));
         Heading.Add(remark);
-        remark.SiblingIndex = besideRemark.SiblingIndex;
+        remark.SiblingIndex = besideTitle.SiblingIndex;
         return this;
     }
 

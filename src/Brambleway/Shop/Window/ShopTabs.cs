@@ -207,8 +207,9 @@ public sealed class ShopTabs(
             name,
             title.Text(),
             Theme.Normal,
+            ShopSection.Subtitle(Word.Fences, above: -ShopSection.CardGap),
             new FeaturedTable(fences),
-            ShopSection.Subtitle(Word.Tiles),
-            new FeaturedTable(tiles) { IsLargeOnRight = true }).StartingWith(Word.Fences).WithDiscount();
+            ShopSection.Subtitle(Word.Tiles, above: Gaps.L),
+            new FeaturedTable(tiles) { IsLargeOnRight = true }).WithDiscount(isOnSubtitles: true);
     }
 }

@@ -36,6 +36,8 @@ public sealed class Ribbon : Layers
         set => label.Text = value;
     }
 
+    public override bool CanNarrow => true;
+
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
     protected override Vector2 Measure(float room) => new(
