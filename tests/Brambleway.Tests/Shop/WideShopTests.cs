@@ -125,6 +125,14 @@ public sealed class WideShopTests : ShopVisit
         }
     }
 
+    [Fact]
+    public void A_page_with_one_column_has_no_grounds_for_two()
+    {
+        Enter(ShopTab.Id.Returns);
+        Resize(700, 700);
+        Assert.DoesNotContain(AllIn<PageGround>(Shop.CurrentTab!.List), static ground => ground.Active);
+    }
+
     /// <summary>With a club, its discount stands between the title and the button.</summary>
     [Fact]
     public void The_heading_of_the_deals_fits_above_them_in_narrow_windows()

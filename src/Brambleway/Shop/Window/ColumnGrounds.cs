@@ -28,13 +28,13 @@ public sealed class ColumnGrounds : Column
         Add(new Fit());
     }
 
-    /// <summary>A low window may have three columns.</summary>
+    /// <summary>A small square window has no room for their margins, and a low one may have three columns.</summary>
     private sealed class Fit : Component
     {
         protected override void Created() => FitToWindow(() =>
         {
             var place = (ColumnGrounds)Object;
-            var areShown = Stage.View.IsLandscape && !Spread.IsLow(Stage.View);
+            var areShown = Stage.View.IsLandscape && !Spread.IsLow(Stage.View) && place.Width >= Spread.PageForTwoColumns;
             foreach (var ground in place.grounds)
                 ground.Active = areShown;
             place.Pad = areShown ? PageGround.Pad : 0;
