@@ -148,6 +148,22 @@ public sealed class WindowShapeTests : IDisposable
         Assert.True(gauge.Top < topOfKnob.Y, $"{gauge} {topOfKnob}");
     }
 
+    /// <summary>The station in use may be the first one in view, with the can on its left.</summary>
+    [Fact]
+    public void The_trash_can_stays_in_the_window_at_its_left_edge()
+    {
+        const float halfACan = 56;
+        Resize(1400, 900);
+        var cook = new Cook(play);
+        cook.Welcome(play.Get<PetAttacher>().Attached[0], Recipes.JustACone);
+        play.Wait(seconds: 2);
+        cook.TakeCone(ConeScriptableDictionary.Key.Original);
+        cook.GoTo(Station.ToppingDrawers);
+        cook.GoTo(Station.IceCreamMachine);
+        play.Wait(seconds: .5);
+        Assert.InRange(play.PixelOf(play.Find("TrashCan").Get<HitArea>()).X, halfACan, 2 * halfACan);
+    }
+
     [Theory]
     [InlineData(1440, 900)]
     [InlineData(1600, 900)]

@@ -93,6 +93,17 @@ public sealed class AdsTests : ServiceTest
     }
 
     [Fact]
+    public void Enter_claims_what_a_watched_video_brings()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
+        Play.Wait(seconds: AdPlayer.Seconds + .5);
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Play.Wait(seconds: .5);
+        Assert.Equal([true], answers);
+    }
+
+    [Fact]
     public void A_video_watched_past_midnight_uses_no_skip_of_the_new_day()
     {
         Play.Begin(GameState.TutorialsDone);

@@ -130,6 +130,19 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
+    public void Enter_claims_a_reward()
+    {
+        Begin(Id.GetCoinFromTipJar);
+        var before = Get<CoinPersistence>().Value;
+        Tap("FeatureGuideButton");
+        Guide.DoneCurrentFeatureTask(1);
+        Play.Step(2);
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Play.Step(2);
+        Assert.Equal(before + 50, Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
     public void A_click_while_a_notice_covers_the_dialog_claims_nothing()
     {
         Begin(Id.PlaceTile);

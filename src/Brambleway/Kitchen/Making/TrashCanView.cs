@@ -27,8 +27,15 @@ public sealed class TrashCanView(
     private TrashCan Can => Object.Get<TrashCan>();
 
     /// <summary>On the left: the player's hand comes from the right.</summary>
-    private Vector2 Corner =>
-        new((scrollView.OffsetInView - KitchenLayout.EdgeIn(uiCamera) + CornerOffset) * KitchenLayout.Scale, 0);
+    private Vector2 Corner
+    {
+        get
+        {
+            var edge = MathF.Max(
+                scrollView.OffsetInView - KitchenLayout.EdgeIn(uiCamera), -uiCamera.WindowSight.Width / KitchenLayout.Scale / 2);
+            return new((edge + CornerOffset) * KitchenLayout.Scale, 0);
+        }
+    }
 
     /// <summary>Behind the side of a phone's window, or below a wide one.</summary>
     private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(-HiddenOffset, MakingScene.BinY);

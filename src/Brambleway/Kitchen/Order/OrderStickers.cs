@@ -9,8 +9,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
 {
     /// <summary>Fits "Strawberry", and between a phone's edge and the machine or the cabinet.</summary>
     private const float StickerWidth = 176;
-    private const float WidthInLandscape = 196;
-
     private const float StickerHeight = 190;
 
     /// <summary>The width of the holder's frame around the card.</summary>
@@ -20,7 +18,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private const float TextSize = 28;
 
     /// <summary>Keep them clear of the cabinet in a wide window, and of the cone stand, which is broader.</summary>
-    private const float WideGap = 56;
+    private const float WideGap = 50;
     private const float WideGapAtCones = 76;
 
     /// <summary>There, the button of the order is not above them.</summary>
@@ -37,7 +35,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private Station current;
     private OrderLines.Line[] shown = [];
 
-    protected override float Reach => list.Width - StickerWidth / 2 - list.AnchoredPosition.X;
+    protected override float Reach => base.Reach - list.AnchoredPosition.X;
 
     /// <summary>The cone stand leaves no room for a card between itself and the edge of the window.</summary>
     protected override bool IsAtNextStation =>
@@ -119,7 +117,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private void Fit()
     {
         var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
-        list.Width = Stage.View.IsLandscape ? WidthInLandscape : StickerWidth;
         list.AnchoredPosition = Stage.View.IsLandscape ? new(-gap, WideRise) : default;
     }
 

@@ -16,7 +16,7 @@ public sealed class ToppingCounter : Component
     private static readonly Vector2 Corner = new(-2.75f, -4.1f);
 
     /// <summary>In a wide window, the free counter before the cabinet's legs.</summary>
-    private static readonly Vector2 WideCorner = new(-1.6f, -5.5f);
+    private static readonly Vector2 WideCorner = new(-2.1f, -5.5f);
 
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;

@@ -160,7 +160,13 @@ public sealed class TamedPopUp : PopUp
             stars,
             infoText,
             new Space(Gaps.S),
-            new Button("Ok", Language.Id.WelcomeFriend.Text(), Theme.Pay, Icons.Heart) { Width = 520, Height = 128, Clicked = Hide },
+            new Button("Ok", Language.Id.WelcomeFriend.Text(), Theme.Pay, Icons.Heart)
+            {
+                Width = 520,
+                Height = 128,
+                Clicked = Hide,
+                Components = [new AnswersEnter()],
+            },
         ],
     };
 }

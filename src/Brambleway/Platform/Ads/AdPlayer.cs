@@ -34,6 +34,7 @@ public sealed class AdPlayer(AdSpot spot, SoundPlayer sound, Progress progress, 
             Height = 128,
             TextSize = FontSize.Title,
             Clicked = close,
+            Components = [new AnswersEnter()],
         };
         return new Layers("Advertisement")
         {

@@ -21,7 +21,7 @@ public sealed class PrivacyPolicyDialog : Dialog
             new Fact(Icons.Ad, Language.Id.PolicyAds),
             new Fact(Icons.Cloud, Language.Id.PolicyCloud),
             new Fact(Icons.Clock, Language.Id.PolicyTime)),
-        new Button("Ok", Language.Id.Ok.Text(), Theme.Pay) { Width = 440, Height = 128, Clicked = Hide })
+        new Button("Ok", Language.Id.Ok.Text(), Theme.Pay) { Width = 440, Height = 128, Clicked = Hide, Components = [new AnswersEnter()] })
         .Split(leftPart: 2);
 
     private static Card Facts(params Fact[] facts) => new("Facts") { Pad = new(Gaps.M, Gaps.M, Gaps.M, Gaps.S), Children = facts };

@@ -46,7 +46,7 @@ public sealed class MakeYarnResultPopUp : PopUp
             ],
         },
         new Row("Yarns") { Gap = Gaps.M, Children = yarns },
-        new Button("ClaimButton", Language.Id.Claim.Text(), Theme.Pay) { Wide = true, Height = 128, Clicked = Hide });
+        new Button("ClaimButton", Language.Id.Claim.Text(), Theme.Pay) { Wide = true, Height = 128, Clicked = Hide, Components = [new AnswersEnter()] });
 
     protected override void Arrive()
     {

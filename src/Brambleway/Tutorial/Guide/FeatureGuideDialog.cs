@@ -24,7 +24,13 @@ public sealed class FeatureGuideDialog : Dialog
     private readonly Layers shine = new("Shine") { Floats = true, Clips = true, Inset = 8, Children = [new Rays(Theme.Paper, 700)] };
     private readonly GuideTrail trail = new();
     private readonly Label finale = new("Finale", Language.Id.GuideLastTask.Text(), FontSize.Heading) { Color = Theme.Love.Line() };
-    private readonly Button claimButton = new("GuideClaimButton", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift) { Width = 480, Height = 128 };
+    private readonly Button claimButton = new("GuideClaimButton", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift)
+    {
+        Width = 480,
+        Height = 128,
+        Components = [new AnswersEnter()],
+    };
+
     private readonly Row notYet = new("NotYet")
     {
         Gap = Gaps.S,
