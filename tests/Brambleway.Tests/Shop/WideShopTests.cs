@@ -336,6 +336,45 @@ public sealed class WideShopTests : ShopVisit
         Assert.Single(cards.Select(card => (MathF.Round(card.WorldArea.Top, 2), MathF.Round(card.WorldArea.Bottom, 2))).Distinct());
     }
 
+    /// <summary>The sign hangs between the link to the catalog and the headings, which a club's discount makes longer.</summary>
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(960, 960)]
+    [InlineData(700, 700)]
+    public void The_sign_that_restocks_furniture_covers_no_words_around_it(int width, int height)
+    {
+        Get<Membership.Persistence>().SetOwn(Membership.Id.Gold);
+        Enter(ShopTab.Id.Furniture);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            Resize(width, height);
+            var sign = (Element)Play.Find("Restock").FindActive("Row")!;
+            var words = AllIn<Label>(Shop.CurrentTab!.List).Except(AllIn<Label>(sign)).Where(static label => label.IsActive).ToArray();
+            Assert.True(words.Length > 20);
+            Assert.All(words, label => Assert.False(label.WorldArea.Overlaps(sign.WorldArea), $"{label.Words} in {language}"));
+        }
+    }
+
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1600, 900)]
+    [InlineData(1680, 720)]
+    [InlineData(2600, 900)]
+    public void The_helper_has_her_desk_in_the_middle_of_the_room_below_the_tabs(int width, int height)
+    {
+        Enter(ShopTab.Id.Today);
+        Resize(width, height);
+        var helper = (Element)Play.Find(nameof(ShopHelper));
+        var (room, desk, till) = (helper.WorldArea, AreaOf("ShopDesk"), AreaOf("Till"));
+        Assert.Equal(room.Middle.X, desk.Middle.X, tolerance: .01f);
+        Assert.True(desk.Left < room.Left && desk.Right > room.Right);
+        Assert.True(till.Right < room.Right);
+
+        Area AreaOf(string name) => ((Element)helper.FindActive(name)!).WorldArea;
+    }
+
     /// <summary>A very wide page makes the sections of its shorter columns higher.</summary>
     [Fact]
     public void Cards_fill_their_sections_so_that_no_hole_is_above_the_next_heading()

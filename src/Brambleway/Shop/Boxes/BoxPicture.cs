@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -13,7 +14,26 @@ public static class BoxPicture
         Children =
         [
             new Layers("Light") { Inset = 6, Clips = true, Children = [new Rays(Theme.Paper, size * 1.7f)] },
-            new Icon(look, sign) { Inset = 10, Components = [new Pulse(.025f)] },
+            new Drawing($"Box {look}", Stand(Icon.Paint(sign))) { Inset = 10, Components = [new Pulse(.025f)] },
         ],
     };
+
+    /// <summary>Behind a box, in landscape.</summary>
+    public static Drawing Floor(SKColor color) => new($"Floor {color}", (pen, box) =>
+    {
+        var back = box.Bottom - box.Height * .4f;
+        using var frame = Paths.CardFrame(box);
+        pen.Inside(frame, () =>
+        {
+            pen.Rect(box.Left, back, box.Width, box.Bottom - back, 0, color.Light(.34f));
+            pen.Rect(box.Left, back - 5, box.Width, 5, 0, Theme.Paper.Opacity(.8f));
+        });
+    })
+    {
+        Components = [new ShownIn(landscape: true)],
+    };
+
+    /// <summary>At the bottom of a high picture.</summary>
+    private static PaintSurface Stand(PaintSurface paint) =>
+        (pen, box) => paint(pen, box with { Top = MathF.Max(box.Top, box.Bottom - box.Width * 1.1f) });
 }

@@ -84,6 +84,7 @@ public sealed class FurnitureBoxes : UpdatableUIView
         // The stock hangs a little below its picture.
         card.Details.Pad = card.Details.Pad with { Top = 16 };
         card.SetPicture(BoxPicture.Of(style, 256));
+        card.Scenery = BoxPicture.Floor(grade.Color);
         if (grade == Grade.Normal)
             return card;
         card.Button.Add(new WelcomeTutorialButtonLock());

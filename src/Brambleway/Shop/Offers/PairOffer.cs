@@ -70,6 +70,6 @@ public sealed class PairOffer : Group
     private (float Picture, float Sale) Widths(float room)
     {
         var left = (room - Gap) * PictureShare;
-        return (left, room - Gap - left);
+        return (left, room - Gap - left - Gaps.S);
     }
 }

@@ -12,6 +12,9 @@ public sealed class RandomFurniture() : TimedOffer(
     public const int Period = 1800;
     public const string FirstAwakeKey = "IsRandomFurnitureFirstAwake";
 
+    /// <summary>How far the restock sign reaches up in landscape, to the right of the link to the catalog.</summary>
+    private const float SignRise = 72;
+
     private readonly ShopFurniturePack[] packSlots = [new(0, FurniturePack.Id.Greenery), new(1, FurniturePack.Id.PicnicParty)];
     private readonly ShopFence[] fenceSlots = BundleSlots.Fences();
     private readonly ShopTile[] tileSlots = BundleSlots.Tiles();
@@ -27,12 +30,11 @@ public sealed class RandomFurniture() : TimedOffer(
 
     public Column Build() => new(nameof(RandomFurniture))
     {
-        Gap = Gaps.L,
         Components = [this],
         Children =
         [
             // Shows what is restocked together. The sign hangs on its upper edge.
-            new PageGround(Theme.Hollow.Mix(Theme.Free, .12f)) { Inset = new(0, 0, 0, Gaps.XL), Components = [new ShownIn(landscape: true)] },
+            new PageGround(Theme.Hollow.Mix(Theme.Free, .12f)) { Inset = new(0, 0, 0, Gaps.XL - SignRise), Components = [new ShownIn(landscape: true)] },
             BuildRestockBar(),
             new Spread(
                 (Spread.Side.Left, ShopSection.Of("Packs", Language.Id.ShopSets, columns: 1, packSlots).WithDiscount()),
@@ -69,7 +71,9 @@ public sealed class RandomFurniture() : TimedOffer(
         FitToWindow(() =>
         {
             FitRestockSign();
-            ((Column)Object).Pad = Stage.View.IsLandscape ? PageGround.Pad : 0;
+            var column = (Column)Object;
+            column.Pad = Stage.View.IsLandscape ? PageGround.Pad with { Top = -SignRise } : 0;
+            column.Gap = Stage.View.IsLandscape ? Gaps.S : Gaps.L;
         });
     }
 

@@ -60,7 +60,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         var buttons = new Row("Buttons") { Gap = Gaps.M };
         foreach (var (i, charge) in pair.Index())
             buttons.Add(new ChargeRow(this, first + i, charge, new BareCard()).Card);
-        var sale = new Column { Grow = 1, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
+        var sale = new Column { Grow = 1, Align = .5f, Children = [title, buttons] };
         return new($"{goods.Title}") { Wide = true, Grow = 1, Children = [new PairOffer(picture, new("Amount", amount) { Active = true }, sale)] };
     }
 

@@ -62,11 +62,12 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
         ],
     };
 
-    /// <summary>In landscape, the bar becomes a sign in the middle, which belongs to none of the columns below it.</summary>
+    /// <summary>In landscape, the bar becomes a sign on the right.</summary>
     protected void FitRestockSign()
     {
         var isSign = Stage.View.IsLandscape;
         restockLine.IsPlain = !isSign;
+        restockLine.Pivot = new(isSign ? 1 : .5f, .5f);
         restockLine.Inset = isSign ? 0 : Gaps.S;
         restockLine.Wide = !isSign;
         restockLine.Pad = isSign ? new Insets(Gaps.M, Gaps.S) : 0;

@@ -15,8 +15,8 @@ public sealed class ShopHelper : Layers
     /// <summary>Of Penny with the till beside her.</summary>
     private const float SceneWidth = 610;
 
-    /// <summary>Where the scene would have to be smaller, the till gives up room instead: it shrinks and moves closer to her.</summary>
-    private const float LeastScale = .72f;
+    /// <summary>Where the scene would have to be smaller, only the till becomes so.</summary>
+    private const float LeastScale = .64f;
 
     private const float TillMargin = 8;
 
@@ -43,13 +43,13 @@ public sealed class ShopHelper : Layers
             photos,
             scene = new("Scene")
             {
-                Pin = new(1, 0),
+                Pin = Pin.Bottom,
                 Width = SceneWidth,
                 Height = ShopDesk.Height + PennyHeight,
                 Children =
                 [
                     Part(penny, AnimalPart.Behind),
-                    new Drawing(nameof(ShopDesk), ShopDesk.Width, ShopDesk.Height, ShopDesk.Draw) { Pin = new(1, 0) },
+                    new Drawing(nameof(ShopDesk), ShopDesk.Width, ShopDesk.Height, ShopDesk.Draw) { Pin = Pin.Bottom },
                     Part(penny, AnimalPart.Front),
                     till,
                 ],
@@ -67,9 +67,8 @@ public sealed class ShopHelper : Layers
         var scale = MathF.Min(MathF.Max(Width / SceneWidth, LeastScale), room / height);
         var missing = MathF.Max(0, SceneWidth - Width / scale);
         scene.Scale = new(scale);
-        scene.AnchoredPosition = new(missing * scale, 0);
-        till.AnchoredPosition = till.AnchoredPosition with { X = -TillMargin - missing };
-        till.Scale = new(1 - missing / SceneWidth);
+        till.AnchoredPosition = till.AnchoredPosition with { X = -TillMargin - missing / 2 };
+        till.Scale = new(1 - 2 * missing / SceneWidth);
         var bare = room - height * scale - GuestPhotos.Height;
         photos.Active = bare > 2 * Gaps.XL;
         photos.AnchoredPosition = new(0, height * scale + bare / 2);
