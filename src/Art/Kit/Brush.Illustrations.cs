@@ -107,12 +107,12 @@ public partial class Brush
     public void Mound(Action<Pen> sign, float x, float y, float half, float height, float size)
     {
         Shadow(x, y + size * .3f, half + size * .3f, size * .2f);
-        using var filter = SKColorFilter.CreateBlendMode(Hex("BCA8AC"), SKBlendMode.Modulate);
+        using var filter = SKColorFilter.CreateBlendMode(Hex("AC9CAE"), SKBlendMode.Modulate);
         using var shaded = new SKPaint { ColorFilter = filter };
         Canvas.SaveLayer(shaded);
-        Stack(sign, x, y, half * .82f, height - size * .3f, size, spacing: .45f);
+        Stack(sign, x, y, half * .82f, height - size * .3f, size, spacing: .7f);
         Canvas.Restore();
-        Stack(sign, x, y, half, height, size, spacing: .8f);
+        Stack(sign, x, y, half, height, size, spacing: 1.05f);
         using var light = new SKPaint { BlendMode = SKBlendMode.Overlay };
         Canvas.SaveLayer(light);
         Wash(x - half * .2f, y - height * .7f, half, height + size, Hex("FFFFD8"), .5f);
@@ -175,7 +175,7 @@ public partial class Brush
             {
                 var across = (i + .5f) / count * 2 - 1;
                 var (sx, sy) = (x + across * reach + Between(-4, 4), y - up - across * across * size * .2f + Between(-5, 5));
-                At(sx, sy, Between(-50, 50), size / 100 * Between(.88f, 1.12f), () => sign(this));
+                At(sx, sy, Between(-30, 30), size / 100 * Between(.88f, 1.12f), () => sign(this));
             }
         }
     }

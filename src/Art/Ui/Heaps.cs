@@ -15,10 +15,10 @@ public static class Heaps
         switch (size)
         {
             case 0:
-                Mound(pen, sign, 0, 24, half: 30, height: 24, size: 44);
+                Mound(pen, sign, 0, 24, half: 38, height: 31, size: 48);
                 break;
             case 1:
-                Mound(pen, sign, 0, 26, half: 48, height: 46, size: 40);
+                Mound(pen, sign, 0, 25, half: 62, height: 50, size: 46);
                 break;
             case 2:
                 Basket(pen, sign);
@@ -101,20 +101,20 @@ public static class Heaps
 
     private static void Basket(Pen pen, Action<Pen> sign)
     {
-        Mound(pen, sign, 0, 2, half: 47, height: 40, size: 34);
+        Mound(pen, sign, 0, 1, half: 46, height: 32, size: 39.5f);
         pen.At(0, 0, 0, .4f, () => new Brush(pen.Canvas).Basket(0, 16, 140, 72));
-        Mound(pen, sign, 52, 36, half: 11, height: 8, size: 24);
+        Mound(pen, sign, 52, 34, half: 9, height: 8, size: 27);
         pen.At(-56, 35, -15, .24f, () => sign(pen));
     }
 
     private static void Sack(Pen pen, Action<Pen> sign)
     {
         pen.Shape(Paths.Mirror(0, -18, 28, -17, 41, 10, 41, 36, 0, 43), Sand, Line);
-        pen.Inside(Paths.Rect(-60, -80, 120, 65, 0), () => Mound(pen, sign, 0, -20, half: 32, height: 18, size: 29));
+        pen.Inside(Paths.Rect(-60, -80, 120, 65, 0), () => Mound(pen, sign, 0, -20, half: 32, height: 15, size: 33));
         pen.Shape(Paths.Rect(-35, -19, 70, 12, 6), Sand.Light(.4f), Line);
         pen.Shape(Paths.Oval(0, 17, 17, 16), White, 1.6f);
         pen.At(0, 17, 0, .27f, () => sign(pen));
-        Mound(pen, sign, 44, 34, half: 22, height: 16, size: 26);
+        Mound(pen, sign, 44, 32, half: 21, height: 17, size: 30);
         pen.At(-48, 33, -15, .24f, () => sign(pen));
     }
 
@@ -123,7 +123,7 @@ public static class Heaps
         pen.Shape(Paths.Poly(9, -45, -46, 45, -46, 41, 2, -41, 2), DarkWood, Line);
         pen.Fill(Paths.Poly(6, -38, -40, 38, -40, 35, 2, -35, 2), Red.Shade(.25f));
         pen.Glow(0, -10, 46, SKColors.White, .75f);
-        pen.Inside(Paths.Rect(-60, -80, 120, 84, 0), () => Mound(pen, sign, 0, -1, half: 42, height: 30, size: 29));
+        pen.Inside(Paths.Rect(-60, -80, 120, 84, 0), () => Mound(pen, sign, 0, -2, half: 38, height: 30, size: 33));
         pen.Shape(Paths.Rect(-44, 3, 88, 40, 5), DarkWood.Light(.15f), Line);
         pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 19, 42, 19);
         pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 31, 42, 31);
@@ -132,8 +132,8 @@ public static class Heaps
         pen.Shape(Paths.Rect(-46, 1, 92, 8, 3), Sun, Line);
         pen.Shape(Paths.Oval(0, 15, 10, 10), Sun, 1.8f);
         pen.At(0, 15, 0, .13f, () => Motifs.Paw(pen, DarkWood));
-        Mound(pen, sign, -48, 35, half: 22, height: 22, size: 26);
-        Mound(pen, sign, 50, 35, half: 18, height: 12, size: 26);
+        Mound(pen, sign, -48, 32, half: 21, height: 20, size: 30);
+        Mound(pen, sign, 50, 32, half: 17, height: 12, size: 30);
         pen.At(-54, -22, 0, 1, () => pen.Sparkle(8));
         pen.At(55, -8, 0, 1, () => pen.Sparkle(6));
     }

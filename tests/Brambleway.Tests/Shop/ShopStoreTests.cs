@@ -92,6 +92,20 @@ public sealed class ShopStoreTests : ShopVisit
     }
 
     [Fact]
+    public void Without_the_combo_the_first_offer_that_the_player_lacks_is_featured()
+    {
+        Enter(ShopTab.Id.Offer);
+        Assert.Empty(Featured());
+        BuyInStore("FishBowlProduct");
+        Assert.Equal(["SkipAdsDailyProduct"], Featured());
+        BuyInStore("SkipAdsDailyProduct");
+        Assert.Equal(["ProPartTimerProduct"], Featured());
+
+        IEnumerable<string> Featured() =>
+            Play.Find("ShopOfferTab").GetBelow<ShopRow>().Where(row => row.Card.IsFeatured).Select(row => row.Card.Name);
+    }
+
+    [Fact]
     public void The_purse_and_the_checkout_show_how_much_pocket_money_is_left()
     {
         Enter(ShopTab.Id.Offer);

@@ -28,7 +28,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id descripti
         IsLight = true,
     };
 
-    public Element Build(Language.Id title, ParcelStyle style, SKColor ground)
+    public Element Build(Language.Id title, ParcelStyle style, SKColor ribbon, SKColor ground)
     {
         var card = new WideCard(PictureHeight)
         {
@@ -63,7 +63,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id descripti
                 },
             ],
         });
-        return new ShopSection(typeof(TBox).Name, title.Text(), style.Paper, card) { Components = [this] }.WithDiscount();
+        return new ShopSection(typeof(TBox).Name, title.Text(), ribbon, card) { Components = [this] }.WithDiscount();
     }
 
     public override void UpdateView() => purchaser.Price = Discount.Rounded(box.Price, membership.DiscountRate);

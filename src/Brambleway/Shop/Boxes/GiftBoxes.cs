@@ -13,7 +13,7 @@ public static class GiftBoxes
         var christmas = new GiftBoxCard<ChristmasBox>(new(PaymentMethod.ChristmasCandy), Language.Id.ChristmasSpecialBoxDescription);
         Label.ShareSize(special.Description, christmas.Description);
         return (
-            special.Build(Language.Id.SpecialBox, ParcelStyle.Special, ParcelStyle.Special.Tape.Light(.65f)),
-            christmas.Build(Language.Id.ChristmasSpecialBox, ParcelStyle.Christmas, Tone.Hex("BCDCF6")));
+            special.Build(Language.Id.SpecialBox, ParcelStyle.Special, Theme.Love, ParcelStyle.Special.Tape.Light(.65f)),
+            christmas.Build(Language.Id.ChristmasSpecialBox, ParcelStyle.Christmas, ParcelStyle.Christmas.Paper, Tone.Hex("BCDCF6")));
     }
 }

@@ -4,8 +4,8 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// The discount of the membership in force, for the heading of goods that it makes cheaper. Empty without a membership. In landscape, it
-/// stands on a tag as red as the discounts on the cards that sell memberships.
+/// The discount of the membership in force, for the heading of goods that it makes cheaper, on a tag as red as the discounts on the cards
+/// that sell memberships. Empty without a membership.
 /// </summary>
 public sealed class DiscountRemark : UpdatableUIView
 {
@@ -14,7 +14,13 @@ public sealed class DiscountRemark : UpdatableUIView
 
     public static FactTag Build()
     {
-        var words = new Label("Words") { Wraps = false, Smallest = 20, Components = [new DiscountRemark()] };
+        var words = new Label("Words", size: FontSize.Small)
+        {
+            Color = Theme.Paper,
+            Wraps = false,
+            Smallest = 20,
+            Components = [new DiscountRemark()],
+        };
         return new("Discount", words) { Color = Theme.NewsPlate, Active = true };
     }
 
@@ -23,15 +29,9 @@ public sealed class DiscountRemark : UpdatableUIView
         var words = (Label)Object;
         var tag = (FactTag)words.Parent!;
         words.Text = membership.Applied == Membership.Id.Empty ? "" : AppliedMembership.Words(membership.DiscountRate);
-        tag.IsPlain = words.Text == "" || !Stage.View.IsLandscape;
+        tag.IsPlain = words.Text == "";
         tag.Pad = tag.IsPlain ? 0 : new Insets(14, 3, 14, 0);
-        words.Color = tag.IsPlain ? Theme.Hint : Theme.Paper;
-        words.TextSize = tag.IsPlain ? FontSize.Small + 2 : FontSize.Small;
     }
 
-    protected override void Created()
-    {
-        Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
-        FitToWindow(UpdateView);
-    }
+    protected override void Created() => Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
 }

@@ -38,6 +38,9 @@ public sealed class StoreGoods(
         [IAP.Id.BronzeYarn660] = (PaymentMethod.BronzeYarn, 660),
     };
 
+    /// <summary>The first one that the player lacks leads the page once the combo is withdrawn.</summary>
+    private static readonly IAP.Id[] MainOffers = [IAP.Id.SkipAdsDaily, IAP.Id.ProPartTimer, IAP.Id.DiamondMembership];
+
     /// <summary>With one of its parts bought alone, the combo is no longer offered.</summary>
     public bool IsAnyComboPartOwned => ComboParts.Any(IsOwn);
 
@@ -63,6 +66,9 @@ public sealed class StoreGoods(
         IAP.Id.Combo => combo.Value,
         _ => TierOf(product) is not Membership.Id.Empty and var tier && memberships.IsOwn(tier),
     };
+
+    public bool IsMainOffer(IAP.Id product) =>
+        IsAnyComboPartOwned && MainOffers.Where(offer => !IsOwn(offer)).Take(1).Contains(product);
 
     public void Grant(IAP.Id product) => Give(product, isRestore: false);
 

@@ -1,4 +1,6 @@
+using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.Third;
 
 namespace Brambleway;
@@ -7,6 +9,7 @@ namespace Brambleway;
 public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{product}Product", Payment.InStore(product), card)
 {
     private readonly Sway sway = new();
+    private readonly Ribbon ribbon = new(Language.Id.OneTimePayment.Text(), Tone.Coral, FontSize.Body) { Active = false };
 
     [Inject] private readonly StoreGoods goods = null!;
 
@@ -19,13 +22,19 @@ public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{produ
     /// <summary>What sways in front of the scenery. Null if that is the whole picture.</summary>
     protected virtual Element? BuildPicture() => null;
 
-    protected override void Describe() => sway.On = State == RowState.Open;
+    protected override void Describe()
+    {
+        sway.On = State == RowState.Open;
+        Card.IsFeatured = ribbon.Active = goods.IsMainOffer(product);
+    }
 
     protected override void OnPaymentSuccess() => goods.Grant(product);
 
     protected override void Created()
     {
         base.Created();
+        Card.Details.Add(ribbon);
+        ribbon.SiblingIndex = 0;
         if (BuildPicture() is { } picture)
             Card.SetPicture(new Layers("Swaying") { Components = [sway], Children = [picture] });
     }

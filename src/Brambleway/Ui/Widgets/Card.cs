@@ -12,7 +12,7 @@ public class Card : Board
     public Card(string name = "Card")
         : base(name)
     {
-        Pad = new(Gaps.S, Gaps.S + Lip, Gaps.S, Gaps.S);
+        Pad = PadOf(Gaps.S);
         Gap = 8;
         Align = .5f;
         Color = Theme.Paper;
@@ -39,6 +39,18 @@ public class Card : Board
         }
     }
 
+    /// <summary>Has a golden frame.</summary>
+    public bool IsFeatured
+    {
+        get;
+        set
+        {
+            field = value;
+            Pad = PadOf(value ? Gaps.M : Gaps.S);
+            Show();
+        }
+    }
+
     /// <summary>A flat card with a dotted edge: the place of something that is still to be collected.</summary>
     public bool IsEmptyPlace
     {
@@ -61,14 +73,16 @@ public class Card : Board
         }
     }
 
+    private static Insets PadOf(float margin) => new(margin, margin + Lip, margin, margin);
+
     private void Show()
     {
         var color = Color;
-        var isChosen = IsChosen;
+        var (ring, width) = IsChosen ? (Theme.Pay.Light(.2f), 7) : (Theme.Sunny, IsFeatured ? 12 : 0);
         if (IsEmptyPlace)
             SetSurface($"Card place {color}", (pen, box) => PaintPlace(pen, box, color));
         else
-            SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
+            SetSurface($"Card {color} {ring} {width}", (pen, box) => Paint(pen, box, color, ring, width));
     }
 
     private static void PaintPlace(Pen pen, SKRect box, SKColor color)
@@ -83,13 +97,13 @@ public class Card : Board
         pen.Canvas.DrawPath(edge, line);
     }
 
-    internal static void Paint(Pen pen, SKRect box, SKColor color, bool isChosen)
+    internal static void Paint(Pen pen, SKRect box, SKColor color, SKColor ringColor, float ringWidth)
     {
         pen.Slab(box, 36, color, Lip, shadow: .16f);
-        if (!isChosen)
+        if (ringWidth == 0)
             return;
         using var ring = Bodies.Round(box.Shrink(1), 35);
-        pen.Line(ring, Theme.Pay.Line(), 13);
-        pen.Line(ring, Theme.Pay.Light(.2f), 7);
+        pen.Line(ring, ringColor.Line(), ringWidth + 6);
+        pen.Line(ring, ringColor, ringWidth);
     }
 }
