@@ -13,7 +13,7 @@ public sealed class DecoGameObject(Deco.Id id, SceneObject container) : Componen
     public static SceneObject Build(KitchenSprites sprites, Deco.Id id, float x, float y, int order, float size, bool stands = true)
     {
         var figure = KitchenSprites.Sized(new DecoScriptableDictionary().Get(id).Sprite, size);
-        var container = new SceneObject("Container") { Children = [sprites.Show($"Deco {id}", figure, order, isOutlined: false)] };
+        var container = new SceneObject("Container") { Children = [sprites.Show($"Deco {id}", figure, order)] };
         if (stands)
             container.Add(sprites.Show($"DecoShadow {size}", KitchenRoom.Shadow(size * 36), order - 1, 0, -size * .45f, isOutlined: false));
         return new($"Deco{id}") { Position = new(x, y), Components = [new DecoGameObject(id, container)], Children = [container] };
