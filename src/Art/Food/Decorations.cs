@@ -4,12 +4,14 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>The decorations of the café. Each fills a box of 100 around (0, 0); those that stand have their foot at y = 46.</summary>
-public static class Decorations
+public static partial class Decorations
 {
     private const float LineWidth = 1.35f;
 
+    /// <summary>Of what the store also shows without an outline around it.</summary>
+    private const float BoldLine = 2.2f;
+
     private static readonly SKColor Baked = Hex("EDB265");
-    private static readonly SKColor Toast = Hex("E9AC5E");
 
     public static void FishBowl(Pen pen)
     {
@@ -19,21 +21,30 @@ public static class Decorations
         pen.Inside(glass, () =>
         {
             pen.Fill(Paths.Rect(-50, -13, 100, 62, 0), Water.Light(.3f), Hex("54B9E8"));
+            pen.Soft(Paths.Poly(0, -24, -13, -8, -13, 2, 48, -30, 48), White.Opacity(.3f), 2);
             pen.Oval(0, -13, 42, 6, Water.Light(.65f));
             pen.Stroke(Pine, 5, -22, 38, -27, 26, -21, 15, -26, 3);
+            pen.Stroke(Pine.Light(.5f), 1.3f, -23, 36, -27.5f, 26, -22, 15, -26.5f, 4);
             pen.Stroke(Leaf, 4.5f, -15, 38, -12, 29, -15, 20);
             SKColor[] pebbles = [Pink, Sand, White];
             for (var i = 0; i < 9; i++)
-                pen.Shape(Paths.Oval(-32 + i * 8, 41 - i % 2 * 4, 6.5f, 5), pebbles[i % 3], .8f);
+                pen.Lit(Paths.Oval(-32 + i * 8, 41 - i % 2 * 4, 6.5f, 5), pebbles[i % 3], .8f);
+            pen.Soft(glass, Blue.Shade(.4f).Opacity(.35f), 3, 7);
         });
-        pen.Shape(Paths.Poly(4, 18, 12, 35, 0, 32, 12, 35, 24), Coral, 1.6f);
-        pen.Shape(Paths.Oval(8, 12, 15, 11.5f), Orange, 1.6f);
-        pen.Oval(1, 9, 2.4f, 2.8f, Ink);
-        pen.Stroke(White, 2.4f, 13, 4, 15, 12, 13, 20);
-        pen.Line(Paths.Oval(-9, -1, 2.6f, 2.6f), White, 1.3f);
-        pen.Line(glass, Sky.Line(), LineWidth * pen.OutlineScale);
+        pen.Lit(Paths.Poly(4, 18, 12, 35, 0, 32, 12, 35, 24), Coral, 1.4f);
+        pen.Lit(Paths.Blob(0, 2, 8, -4, 16, 2), Coral, 1.4f);
+        pen.Lit(Paths.Oval(8, 12, 15, 11.5f), Orange, 1.4f);
+        pen.Oval(1, 9, 2.6f, 3, Ink);
+        pen.Oval(.2f, 7.8f, 1, 1.1f, White);
+        pen.Soft(Paths.Oval(1, 15.5f, 2.6f, 1.7f), Coral, .5f);
+        pen.Stroke(White, 2.4f, 10, 4, 12, 12, 10, 20);
+        pen.Stroke(Coral, 1.4f, 16, 9, 18, 12, 16, 15);
+        foreach (var (x, y, radius) in new[] { (-9f, -1f, 2.6f), (-5, -7, 1.6f) })
+            pen.Line(Paths.Oval(x, y, radius, radius), White, 1.2f);
+        pen.Line(glass, Sky.Line(), BoldLine * pen.OutlineScale);
         pen.Stroke(White.Opacity(.85f), 4, -29, -17, -37, -3, -38, 11);
-        pen.Shape(Paths.Oval(0, -32, 33, 7), Hex("E4F6FC"), LineWidth);
+        pen.Stroke(White.Opacity(.6f), 2.6f, 39, 10, 37, 20, 32, 29);
+        pen.Lit(Paths.Oval(0, -32, 33, 7), Hex("E4F6FC"), BoldLine);
         pen.Oval(0, -32, 26, 3.4f, Hex("B5DFF0"));
     }
 
@@ -47,12 +58,19 @@ public static class Decorations
                 pen.Stroke(Red, 7, -18, -22 + i * 15, 6, -19 + i * 15, 30, -22 + i * 15);
             pen.Shape(Paths.Oval(25, 26, 15, 15), Sun, 1.2f);
             pen.Shape(Paths.Oval(-38, 34, 17, 22), Sun, 1.2f);
+
+            // The knitting
+            for (var x = -40; x < 30; x += 5)
+                pen.Stroke(Red.Shade(.5f).Opacity(.14f), 1.1f, x, -44, x, 50);
+            pen.Soft(Paths.Curve(false, -9, 8, 2, 12, 9, 20), Red.Shade(.6f).Opacity(.35f), 1, 2.4f);
+            pen.Soft(Paths.Curve(false, -8, -30, -8, 2, -30, 18), White.Opacity(.6f), 1.5f, 4);
             pen.Panel(-14, 20, 14, 12, 2, Sky, 1);
+            pen.At(-7, 26, 0, .07f, () => Icons.Heart(pen, White));
         });
-        pen.Line(sock, Red.Line(), LineWidth * pen.OutlineScale);
-        pen.Panel(-15, -46, 43, 16, 5, Sun, LineWidth);
-        for (var x = -7; x < 24; x += 7)
-            pen.Stroke(Sun.Shade(.4f), 1.3f, x, -42, x, -34);
+        pen.Line(sock, Red.Line(), BoldLine * pen.OutlineScale);
+        pen.Lit(Paths.Rect(-15, -46, 43, 16, 5), Sun, BoldLine);
+        for (var x = -9; x < 26; x += 5)
+            pen.Stroke(Sun.Shade(.4f), 1.2f, x, -42, x, -34);
     });
 
     public static void SmallCactus(Pen pen)
@@ -100,67 +118,9 @@ public static class Decorations
             pen.At(x, 34, 0, .055f, () => Icons.Heart(pen, White));
     }
 
-    public static void Mug(Pen pen)
-    {
-        pen.Lit(Paths.Ring(27, 14, 19, 10.5f), Sun.Shade(.06f), LineWidth);
-        using var wall = Paths.Poly(15, -39, -20, 27, -20, 23.5f, 46, -35.5f, 46);
-        pen.Lit(wall, Sun, LineWidth);
-        pen.Inside(wall, () =>
-        {
-            Speckle(pen, wall.Bounds, Clay, 30);
-            pen.Stroke(White.Opacity(.85f), 2, -40, 38, -6, 42, 30, 38);
-            pen.Soft(Paths.Oval(-6, -12, 35, 10), DarkWood.Opacity(.45f), 2);
-        });
-        pen.Oval(-6, 25, 10, 8, White);
-        foreach (var (x, y) in new[] { (-18, 15), (-10, 10), (-2, 10), (6, 15) })
-            pen.Oval(x, y, 3.5f, 4.4f, White);
-        Gloss(pen, 3.4f, -32.5f, 0, -31.5f, 16, -29.5f, 30);
-        pen.Lit(Paths.Oval(-6, -16, 33, 9.5f), Cream, LineWidth);
-        pen.Shape(Paths.Oval(-6, -15.5f, 28, 6.6f), Choco);
-        pen.At(12, -31, 28, .42f, () => ToppingPiece.WaferStick.Draw(pen));
-        pen.At(-7, -16, 0, .132f, () => Serving.Cream(pen, Swirl.Vanilla, floors: 1, rim: 6));
-        pen.At(-21, -22, -16, 1, () => pen.Panel(-4.5f, -4, 9, 8, 2.6f, Pink, 1));
-    }
-
-    public static void Sandwich(Pen pen)
-    {
-        Plate(pen, Sky.Light(.3f), 34, 49, 13);
-        Bread(pen, 19, 17);
-        pen.Lit(Paths.Fluffy(Paths.Oval(0, 17, 40, 4.5f), 9, .5f), Leaf, LineWidth);
-        foreach (var x in new[] { -37, -12, 13 })
-            pen.Panel(x, 7, 24, 8, 4, Red, 1.1f);
-        pen.Shape(Paths.Fluffy(Paths.Oval(0, 5, 38, 3), 12, .35f), Pink, 1.1f);
-        pen.Lit(Paths.Poly(2, -40, -2, 40, -2, 39, 4, 18, 4, 7, 15, -6, 4, -24, 4, -30, 9, -35, 4, -40, 3), Sun, LineWidth);
-        Bread(pen, -14, 15);
-        using var toast = Paths.Poly(9, -30, -30, 30, -30, 40, -11, -40, -11);
-        pen.Lit(toast, Toast, LineWidth);
-        using var crumb = Paths.Poly(7, -26.5f, -27, 26.5f, -27, 34, -14, -34, -14);
-        pen.Soft(crumb, Cream.Opacity(.8f), 1.2f);
-        pen.Inside(crumb, () =>
-        {
-            for (var x = -36; x < 36; x += 12)
-                pen.Soft(Paths.Curve(false, x, -12, x + 14, -29), DarkWood.Opacity(.5f), .5f, 2);
-        });
-        pen.Stroke(DarkWood, 2, 4, -20, 6, -47);
-        pen.Lit(Paths.Oval(4.5f, -24, 6, 5), Grass.Shade(.2f), LineWidth);
-        pen.Oval(7, -24.5f, 1.8f, 2, Red);
-        pen.Lit(Paths.Poly(2, 6, -49, 27, -43, 6, -35), Coral, LineWidth);
-        pen.At(12, -42.5f, 0, .07f, () => Icons.Heart(pen, White));
-    }
-
     public static void ToffeePhoto(Pen pen) => Photo(pen, "Toffee", Rose, Sun.Light(.6f), Icons.Heart);
 
     public static void DoDoPhoto(Pen pen) => Photo(pen, "DoDo", Blue, Mint.Light(.4f), Icons.Star);
-
-    public static void Cookie(Pen pen)
-    {
-        Plate(pen, Pink, 22, 52, 25);
-        foreach (var (x, y, turn) in new[] { (-3f, 21f, 0f), (3, 8, 130), (-1, -5, -7) })
-        {
-            pen.Soft(Paths.Oval(x + 2, y + 7, 38, 21), DarkWood.Shade(.6f).Opacity(.4f), 1.6f);
-            pen.At(x, y, 0, .98f, .56f, () => Biscuit(pen, turn));
-        }
-    }
 
     public static void Candle(Pen pen)
     {
@@ -176,7 +136,11 @@ public static class Decorations
                 pen.At(x, y, x * 5, .05f, () => Icons.Star(pen, Cream));
         });
         pen.Soft(Paths.Oval(1, 1, 17, 6), Lilac.Shade(.8f).Opacity(.5f), 2);
-        pen.Lit(Paths.Blob(-18, -12, 0, -17, 18, -12, 18.5f, 4, 14, 6, 11, -1, 7, 2, 5, 13, 1, 12, -1, 1, -7, 0, -10, 8, -14, 9, -18.5f, 2), Cream, LineWidth);
+        pen.Lit(
+            Paths.Blob(
+                -18, -12, 0, -17, 18, -12, 18.5f, 4, 14, 6, 11, -1, 7, 2, 5, 13, 1, 12, -1, 1, -7, 0, -10, 8, -14, 9, -18.5f, 2),
+            Cream,
+            LineWidth);
         pen.Oval(0, -11.5f, 13, 2.6f, Sun.Light(.3f));
         Gloss(pen, 2, -14, -6, -14, 3);
         Gloss(pen, 2.4f, -30, 36, -25, 40, -14, 43);
@@ -226,28 +190,6 @@ public static class Decorations
         pen.At(0, -16, 0, .85f, () => Face(pen));
     });
 
-    private static void Biscuit(Pen pen, float turn)
-    {
-        pen.Shape(Paths.Oval(0, 10, 37, 36), Baked.Shade(.3f), LineWidth);
-        using var top = Paths.Fluffy(Paths.Oval(0, -1, 36, 35), 26, .14f);
-        pen.Lit(top, Baked, LineWidth);
-        pen.Inside(top, () => pen.At(0, 0, turn, 1, () =>
-        {
-            pen.Soft(Paths.Oval(0, 0, 22, 20), Cream.Opacity(.45f), 8);
-            Speckle(pen, new(-34, -34, 34, 34), DarkWood, 40);
-            pen.Stroke(DarkWood.Opacity(.5f), 1.3f, -12, 8, -6, 12, -3, 10, 4, 14);
-            pen.Stroke(DarkWood.Opacity(.5f), 1.3f, 10, -12, 16, -12, 19, -17);
-            foreach (var (x, y) in new[] { (-17, -18), (4, -24), (-25, 4), (-3, -4), (22, -3), (-11, 22), (13, 20), (-30, -12), (29, 14) })
-            {
-                pen.At(x, y, x * 9, 1, () =>
-                {
-                    pen.Panel(-5, -4.6f, 10, 9.2f, 3.6f, Choco.Shade(.5f), 0);
-                    pen.Stroke(Cream.Opacity(.6f), 1.5f, -2.4f, -2, 1, -2.4f);
-                });
-            }
-        }));
-    }
-
     private static void Backing(Pen pen, SKPath shape)
     {
         pen.Line(shape, Sand.Line(), 10 + LineWidth);
@@ -278,25 +220,6 @@ public static class Decorations
             var radius = .5f + i % 4 * .15f;
             pen.Oval(x, y, radius, radius, (i % 3 == 0 ? White : color).Opacity(.5f));
         }
-    }
-
-    private static void Plate(Pen pen, SKColor color, float y, float rx, float ry)
-    {
-        pen.Lit(Paths.Oval(0, y, rx, ry), color, LineWidth);
-        pen.Line(Paths.Oval(0, y - .5f, rx * .92f, ry * .88f), White.Opacity(.8f), 1.2f);
-        using var hollow = Paths.Oval(0, y - 1, rx * .78f, ry * .7f);
-        pen.Fill(hollow, color.Shade(.15f), color.Light(.8f));
-    }
-
-    /// <summary>The cut side of a slice: crumb between two toasted edges.</summary>
-    private static void Bread(Pen pen, float top, float height)
-    {
-        using var slice = Paths.Rect(-39, top, 78, height, 6);
-        pen.Shape(slice, Toast);
-        using var crumb = Paths.Rect(-36.5f, top + 2.6f, 73, height - 5.2f, 4);
-        pen.Fill(crumb, White, Cream.Mix(Toast, .25f));
-        pen.Inside(crumb, () => Speckle(pen, crumb.Bounds, DarkWood, 46));
-        pen.Line(slice, Toast.Line(), LineWidth * pen.OutlineScale);
     }
 
     private static void Blossom(Pen pen)

@@ -48,8 +48,10 @@ public static class ShopSigns
             {
                 var (x, y) = (i * 1.4f, i * 2);
                 pen.Shape(
-                    Paths.Poly(4, 0, -28, side * (22 + x), -36 + y, side * (50 + x), -33 + y, side * (50 + x), 28 + y, side * (22 + x), 26 + y, 0, 34 + y),
-                    Sand.Light(.5f), 1);
+                    Paths.Poly(
+                        4, 0, -28, side * (22 + x), -36 + y, side * (50 + x), -33 + y, side * (50 + x), 28 + y, side * (22 + x), 26 + y, 0, 34 + y),
+                    Sand.Light(.5f),
+                    1);
             }
             using var page = Paths.Poly(5, 0, -29, side * 22, -37, side * 50, -34, side * 50, 28, side * 22, 26, 0, 34);
             pen.Shape(page, White, FineLine, .3f);

@@ -69,7 +69,8 @@ public sealed class ShopSection : Column
     /// <summary>Colours the page behind it in a wide window, for what leads its page.</summary>
     public ShopSection OnGround(SKColor color)
     {
-        var ground = new PageGround(color) { Inset = new(0, -PageGround.Margin, 0, -10), Components = [new ShownIn(landscape: true)] };
+        const float aboveTitle = 10;
+        var ground = new PageGround(color) { Inset = new(0, -PageGround.Margin, 0, -aboveTitle), Components = [new ShownIn(landscape: true)] };
         Add(ground);
         ground.SiblingIndex = 0;
         Add(new Margins());
