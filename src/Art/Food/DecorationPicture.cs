@@ -18,7 +18,7 @@ public static class DecorationPicture
             pen.Canvas.SaveLayer(Bounds, null);
             decoration(pen);
             Tint(pen, new(-24, -34), 62, White.Opacity(.2f));
-            Tint(pen, new(40, 46), 70, Hex("7A2F6E").Opacity(.32f));
+            Tint(pen, new(40, 46), 70, Hex("7A2F6E").Opacity(.2f));
             pen.Canvas.Restore();
         });
     }

@@ -106,6 +106,7 @@ public sealed class WideShopTests : ShopVisit
 
     [Theory]
     [InlineData(ShopTab.Id.Furniture, 1)]
+    [InlineData(ShopTab.Id.Buff, 1)]
     [InlineData(ShopTab.Id.Returns, 2)]
     public void Coloured_grounds_end_beside_the_cards_on_them_and_not_at_the_edge_of_the_page(ShopTab.Id tab, int count)
     {

@@ -12,8 +12,10 @@ public sealed class DecoGameObject(Deco.Id id, SceneObject container) : Componen
     /// <summary>Place and size are kitchen units; a decoration that stands casts a shadow.</summary>
     public static SceneObject Build(KitchenSprites sprites, Deco.Id id, float x, float y, int order, float size, bool stands = true)
     {
-        var figure = KitchenSprites.Sized(new DecoScriptableDictionary().Get(id).Sprite, size);
-        var container = new SceneObject("Container") { Children = [sprites.Show($"Deco {id}", figure, order, isOutlined: false)] };
+        // Thin lines, since the sprite gets an outline of its own.
+        var sign = new DecoScriptableDictionary().Get(id).Sprite;
+        var figure = KitchenSprites.Sized(pen => sign(new Pen(pen.Canvas) { OutlineScale = .6f }), size);
+        var container = new SceneObject("Container") { Children = [sprites.Show($"Deco {id}", figure, order)] };
         if (stands)
             container.Add(sprites.Show($"DecoShadow {size}", KitchenRoom.Shadow(size * 36), order - 1, 0, -size * .45f, isOutlined: false));
         return new($"Deco{id}") { Position = new(x, y), Components = [new DecoGameObject(id, container)], Children = [container] };

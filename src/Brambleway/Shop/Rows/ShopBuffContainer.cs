@@ -20,7 +20,9 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         var timer = buffer.GetTimer(id)!;
         Follow(timer);
         var picture = StorePictures.Decoration(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook, stands: !IsWeather);
-        picture.Inset = 20;
+
+        // The book is wider than high, and a card in a column of its own is narrow.
+        picture.Inset = new(36, 20);
         Card.SetPicture(picture);
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
         Card.Scenery = IsWeather

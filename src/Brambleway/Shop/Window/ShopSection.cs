@@ -66,6 +66,17 @@ public sealed class ShopSection : Column
         return this;
     }
 
+    /// <summary>Colours the page behind it in a wide window, for what leads its page.</summary>
+    public ShopSection OnGround(SKColor color)
+    {
+        const float aboveTitle = 10;
+        var ground = new PageGround(color) { Inset = new(0, -PageGround.Margin, 0, -aboveTitle), Components = [new ShownIn(landscape: true)] };
+        Add(ground);
+        ground.SiblingIndex = 0;
+        Add(new Margins());
+        return this;
+    }
+
     /// <summary>
     /// Shows the discount of the membership, which lowers the prices below: beside the title, where it can't be taken for that of a button on
     /// the right.
@@ -90,5 +101,12 @@ public sealed class ShopSection : Column
         ribbon.Add(new ShownIn(landscape: false));
         var words = new Label("Title", title, FontSize.Heading - 2) { Wraps = false, Height = TitleHeight, Components = [new ShownIn(landscape: true)] };
         return [ribbon, words];
+    }
+
+    /// <summary>Between the cards and the sides of the ground.</summary>
+    private sealed class Margins : Component
+    {
+        protected override void Created() => FitToWindow(() =>
+            ((ShopSection)Object).Pad = new(Stage.View.IsLandscape ? PageGround.Margin : 0, 0));
     }
 }

@@ -112,7 +112,7 @@ public sealed class ShopTabs(
                 HasEvenRows = true,
                 Grow = 1,
                 Children = [new ShopBuffContainer(Buffer.Id.DogCatBook).Card, new ShopBuffContainer(Buffer.Id.HotWheather).Card],
-            })),
+            }).OnGround(Theme.Sunny)),
             (Right, new ShopSection(nameof(Link.Deco), Word.ShopDecorations.Text(), Theme.Normal, new Table("Cards", columns: 2)
             {
                 ColumnWidth = 338,
@@ -131,7 +131,8 @@ public sealed class ShopTabs(
                 ],
             })))
         {
-            LeftShare = .19f,
+            ColumnGap = Gaps.L,
+            LeftShare = .195f,
             TwoColumns = 2100,
         });
 
