@@ -106,7 +106,7 @@ public partial class Brush
     /// <summary>A mound of copies of one icon, each of about the given width, that rises from the line y.</summary>
     public void Mound(Action<Pen> sign, float x, float y, float half, float height, float size)
     {
-        Shadow(x, y + size * .3f, half + size * .3f, size * .2f);
+        Shadow(x, y + size * .3f, half, size * .2f);
         using var filter = SKColorFilter.CreateBlendMode(Hex("AC9CAE"), SKBlendMode.Modulate);
         using var shaded = new SKPaint { ColorFilter = filter };
         Canvas.SaveLayer(shaded);

@@ -21,13 +21,8 @@ public static class BoxPicture
     /// <summary>Behind a box, in landscape.</summary>
     public static Drawing Floor(SKColor color) => new($"Floor {color}", (pen, box) =>
     {
-        var back = box.Bottom - box.Height * .4f;
         using var frame = Paths.CardFrame(box);
-        pen.Inside(frame, () =>
-        {
-            pen.Rect(box.Left, back, box.Width, box.Bottom - back, 0, color.Light(.34f));
-            pen.Rect(box.Left, back - 5, box.Width, 5, 0, Theme.Paper.Opacity(.8f));
-        });
+        pen.Inside(frame, () => pen.Rect(box.Left, box.Bottom - box.Height * .4f, box.Width, box.Height * .4f, 0, color.Light(.34f)));
     })
     {
         Components = [new ShownIn(landscape: true)],

@@ -68,6 +68,7 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
         var isSign = Stage.View.IsLandscape;
         restockLine.IsPlain = !isSign;
         restockLine.Pivot = new(isSign ? 1 : .5f, .5f);
+        restockLine.AnchoredPosition = new(isSign ? -Gaps.L : 0, 0);
         restockLine.Inset = isSign ? 0 : Gaps.S;
         restockLine.Wide = !isSign;
         restockLine.Pad = isSign ? new Insets(Gaps.M, Gaps.S) : 0;

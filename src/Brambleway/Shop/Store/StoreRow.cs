@@ -9,7 +9,14 @@ namespace Brambleway;
 public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{product}Product", Payment.InStore(product), card)
 {
     private readonly Sway sway = new();
-    private readonly Ribbon ribbon = new(Language.Id.OneTimePayment.Text(), Tone.Coral, FontSize.Body) { Active = false };
+    private readonly Column headline = new("Headline")
+    {
+        Active = false,
+        Pad = new(0, Gaps.S, 0, 0),
+        Align = .5f,
+        Tall = false,
+        Children = [new Ribbon(Language.Id.OneTimePayment.Text(), Tone.Coral, FontSize.Body)],
+    };
 
     [Inject] private readonly StoreGoods goods = null!;
 
@@ -25,7 +32,7 @@ public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{produ
     protected override void Describe()
     {
         sway.On = State == RowState.Open;
-        Card.IsFeatured = ribbon.Active = goods.IsMainOffer(product);
+        Card.IsFeatured = headline.Active = goods.IsMainOffer(product);
     }
 
     protected override void OnPaymentSuccess() => goods.Grant(product);
@@ -33,8 +40,8 @@ public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{produ
     protected override void Created()
     {
         base.Created();
-        Card.Details.Add(ribbon);
-        ribbon.SiblingIndex = 0;
+        Card.Details.Add(headline);
+        headline.SiblingIndex = 0;
         if (BuildPicture() is { } picture)
             Card.SetPicture(new Layers("Swaying") { Components = [sway], Children = [picture] });
     }

@@ -102,7 +102,7 @@ public class Card : Board
         pen.Slab(box, 36, color, Lip, shadow: .16f);
         if (ringWidth == 0)
             return;
-        using var ring = Bodies.Round(box.Shrink(1), 35);
+        using var ring = Bodies.Round(box.Shrink(ringWidth / 2 - 2.5f), 35);
         pen.Line(ring, ringColor.Line(), ringWidth + 6);
         pen.Line(ring, ringColor, ringWidth);
     }
