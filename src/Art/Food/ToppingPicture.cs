@@ -59,7 +59,7 @@ public sealed record ToppingPicture(SKColor Hue, Action<Pen> Draw)
                     pen.At(x, y + down, turn, size, () => pieces[i % pieces.Length].Draw(pen));
             }
         },
-        () => pen.At(172, 42, 20, size, () => pieces[0].Draw(pen)));
+        () => pen.At(158, 46, 20, size, () => pieces[0].Draw(pen)));
 
     private static void Compose(Pen pen, Action dish, Action beside)
     {

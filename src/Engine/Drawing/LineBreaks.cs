@@ -41,6 +41,9 @@ public static class LineBreaks
         return i;
     }
 
+    /// <summary>Replaces line breaks by spaces. Japanese and Chinese keep them, since they write no spaces.</summary>
+    public static string Join(string text) => text.Any(IsIdeograph) ? text : text.Replace('\n', ' ');
+
     private static bool IsBreak(string text, int i) => text[i] != ' ' && (text[i - 1] == ' '
         || ((IsIdeograph(text[i]) || IsIdeograph(text[i - 1]))
             && !char.IsAsciiDigit(text[i - 1])

@@ -53,7 +53,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>Otherwise the text stays on one line, unless it is too long even in its smallest size.</summary>
     public bool Wraps { get; set => Set(ref field, value); } = true;
 
-    /// <summary>Shows line breaks in the text as spaces.</summary>
+    /// <summary>Shows line breaks in the text as spaces, except in Japanese and Chinese.</summary>
     public bool JoinsLines { get; set => Set(ref field, value); }
 
     /// <summary>The distance of lines as a share of the size.</summary>
@@ -87,7 +87,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>For text that explains, beside names and numbers.</summary>
     public bool IsLight { get; set => Set(ref field, value); }
 
-    private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(JoinsLines ? Text.Replace('\n', ' ') : Text, Scene?.Stage.Words);
+    private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(JoinsLines ? LineBreaks.Join(Text) : Text, Scene?.Stage.Words);
 
     private Typefaces? Faces
     {

@@ -136,7 +136,7 @@ public sealed class FeatureGuideTests : GuideTest
         var before = Get<CoinPersistence>().Value;
         Tap("FeatureGuideButton");
         Guide.DoneCurrentFeatureTask(1);
-        Play.Step(2);
+        Play.Wait(seconds: .5);
         Play.Stage.Keyboard.Press(EditKey.Enter);
         Play.Step(2);
         Assert.Equal(before + 50, Get<CoinPersistence>().Value);

@@ -42,6 +42,22 @@ public sealed class OverlayTests : IDisposable
             ["+One cold", "-One last", "+Two cold", "-Two last", "+Three cold", "-Three last", "+One cold", "-One last"], events);
     }
 
+    [Fact]
+    public void A_second_press_of_Enter_does_not_close_the_next_pop_up_unseen()
+    {
+        var levelUp = play.Get<LevelContentsUnlockPopUp>();
+        levelUp.Bind(2);
+        levelUp.Show();
+        levelUp.Show();
+        play.Wait(seconds: 4);
+        foreach (var (pause, remaining) in new[] { (.1, 1), (1, 1), (1, 0) })
+        {
+            play.Stage.Keyboard.Press(EditKey.Enter);
+            play.Wait(pause);
+            Assert.Equal(remaining == 1, levelUp.IsShowing);
+        }
+    }
+
     /// <summary>In a wide window, this dialog has a picture in its place.</summary>
     [Fact]
     public void The_animal_behind_a_dialog_leaves_no_paws_on_it_when_the_window_widens_while_it_rises()

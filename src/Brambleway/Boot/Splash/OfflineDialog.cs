@@ -15,7 +15,7 @@ public static class OfflineDialog
     {
         var background = new Dimmer("Background");
         var circle = new Icon(Icons.Restore, 96) { Name = "Circle", Components = [new Spin(360)] };
-        var button = new Button("TryAgain", Language.Id.TryAgain.Text(), Theme.Pay) { Width = 440, Height = 128 };
+        var button = new Button("TryAgain", Language.Id.TryAgain.Text(), Theme.Pay) { Width = 440, Height = 128, Components = [new AnswersEnter()] };
         NoInternetConnectionDialog dialog = null!;
         var body = Windows.Dialog(
             "Container",

@@ -28,7 +28,10 @@ public static class BoxPicture
         Components = [new ShownIn(landscape: true)],
     };
 
-    /// <summary>At the bottom of a high picture.</summary>
-    private static PaintSurface Stand(PaintSurface paint) =>
-        (pen, box) => paint(pen, box with { Top = MathF.Max(box.Top, box.Bottom - box.Width * 1.1f) });
+    /// <summary>Low in a high picture.</summary>
+    private static PaintSurface Stand(PaintSurface paint) => (pen, box) =>
+    {
+        var above = MathF.Max(0, box.Height - box.Width * 1.1f);
+        paint(pen, new(box.Left, box.Top + above * .75f, box.Right, box.Bottom - above * .25f));
+    };
 }

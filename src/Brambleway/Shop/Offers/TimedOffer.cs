@@ -45,7 +45,7 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
         return rotation;
     }
 
-    /// <summary>The countdown and the refresh button: on a strip, or in landscape as a heading for what they change.</summary>
+    /// <summary>The countdown and the refresh button: on a strip, or in landscape on a sign.</summary>
     protected Layers BuildRestockBar() => new("Restock")
     {
         Tall = false,

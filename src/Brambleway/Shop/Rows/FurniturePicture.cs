@@ -11,9 +11,9 @@ public sealed class FurniturePicture : Drawing
 
     private static string LookOf(FurnitureScriptableDictionary.Value piece, TakenCorners taken) => $"Piece {piece.Key} {taken}";
 
-    /// <summary>A high piece rises above a low picture. Static, since the cache keeps the drawing.</summary>
+    /// <summary>Static, since the cache keeps the drawing.</summary>
     private static PaintSurface Paint(Item piece, TakenCorners taken) =>
-        (pen, box) => Diorama.Draw(pen, box, piece, top: box.Height > box.Width ? 10 : -19, foot: 22, taken);
+        (pen, box) => Diorama.Draw(pen, box, piece, top: 8, foot: 22, taken);
 
     private sealed class Fit(FurnitureScriptableDictionary.Value piece, TakenCorners taken) : Component
     {

@@ -22,7 +22,7 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         var picture = StorePictures.Decoration(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook, stands: !IsWeather);
 
         // The book is wider than high, and a card in a column of its own is narrow.
-        picture.Inset = new(36, 20);
+        picture.Inset = new(48, 20);
         Card.SetPicture(picture);
         Card.AddGain(Icons.Clock, $"{timer.Time / 60}:00");
         Card.Scenery = IsWeather

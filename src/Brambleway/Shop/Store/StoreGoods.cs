@@ -38,7 +38,7 @@ public sealed class StoreGoods(
         [IAP.Id.BronzeYarn660] = (PaymentMethod.BronzeYarn, 660),
     };
 
-    /// <summary>The first one that the player lacks leads the page once the combo is withdrawn.</summary>
+    /// <summary>The first one that the player lacks is featured once the combo is withdrawn.</summary>
     private static readonly IAP.Id[] MainOffers = [IAP.Id.SkipAdsDaily, IAP.Id.ProPartTimer, IAP.Id.DiamondMembership];
 
     /// <summary>With one of its parts bought alone, the combo is no longer offered.</summary>
@@ -68,7 +68,7 @@ public sealed class StoreGoods(
     };
 
     public bool IsMainOffer(IAP.Id product) =>
-        IsAnyComboPartOwned && MainOffers.Where(offer => !IsOwn(offer)).Take(1).Contains(product);
+        IsAnyComboPartOwned && !IsOwn(IAP.Id.Combo) && MainOffers.Where(offer => !IsOwn(offer)).Take(1).Contains(product);
 
     public void Grant(IAP.Id product) => Give(product, isRestore: false);
 

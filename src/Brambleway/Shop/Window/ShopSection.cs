@@ -43,7 +43,7 @@ public sealed class ShopSection : Column
         Gap = Gaps.S,
         Align = 0,
         Components = [new ShownIn(landscape: true)],
-        Children = [new Label("Words", kind.Text(), FontSize.Body + 2) { Wraps = false, Color = Theme.Hint }, DiscountRemark.Build()],
+        Children = [new Label("Words", kind.Text(), FontSize.Body) { Wraps = false, Color = Theme.Hint }, DiscountRemark.Build()],
     };
 
     /// <summary>The board on which the daily deals are shown.</summary>

@@ -208,7 +208,7 @@ public sealed class ShopTabs(
             name,
             title.Text(),
             Theme.Normal,
-            ShopSection.Subtitle(Word.Fences, above: -ShopSection.CardGap),
+            ShopSection.Subtitle(Word.Fences, above: -Gaps.S),
             new FeaturedTable(fences),
             ShopSection.Subtitle(Word.Tiles, above: Gaps.L),
             new FeaturedTable(tiles) { IsLargeOnRight = true }).WithDiscount(isOnSubtitles: true);

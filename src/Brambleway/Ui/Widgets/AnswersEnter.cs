@@ -5,11 +5,17 @@ namespace Brambleway;
 /// <summary>The Enter key clicks its button, if the mouse could.</summary>
 public sealed class AnswersEnter : Component
 {
+    /// <summary>A second press was meant for the dialog before this one.</summary>
+    private const double SecondsToSeeIt = .3;
+
     private bool isPressed;
+    private double shownAt;
 
     protected override void Created() => Own(Stage.Keyboard.Pressed
         .Where(key => key == EditKey.Enter && IsInReach())
         .Subscribe(_ => isPressed = true));
+
+    protected override void Enabled() => shownAt = Stage.Clocks.Real.Seconds;
 
     /// <summary>Not at once: what lies below would be uncovered, and take the same key.</summary>
     protected override void Updated(float seconds)
@@ -27,6 +33,7 @@ public sealed class AnswersEnter : Component
     {
         var button = (Button)Object;
         return button.IsActive
+            && Stage.Clocks.Real.Seconds - shownAt > SecondsToSeeIt
             && Canvas.Over(button)?.Camera is { } camera
             && Stage.Input.AreaAt(camera.WorldToWindow(button.WorldArea.Middle)) == button.Get<HitArea>();
     }
