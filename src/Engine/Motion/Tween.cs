@@ -120,7 +120,7 @@ public class Tween
             return;
         try
         {
-            Move(passed - delay);
+            Move(Math.Max(0, passed - delay));
         }
         catch (Exception exception)
         {

@@ -35,6 +35,18 @@ public sealed class TouchGuideTests : IDisposable
     }
 
     [Fact]
+    public void The_ring_of_a_repeated_touch_never_jumps()
+    {
+        guide.PlayTouchGuide(GuidePlace.World(Middle), repeatInterval: .3f);
+        for (var i = 0; i < 240; i++)
+        {
+            var before = guide.Circle.Opacity;
+            play.Step();
+            Assert.InRange(guide.Circle.Opacity, before - .2f, before + .2f);
+        }
+    }
+
+    [Fact]
     public void Touches_in_a_row_visit_their_points_in_time()
     {
         Vector2[] points = [.. Enumerable.Range(0, 5).Select(i => Middle + new Vector2(i / 2f, 0))];
