@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.UI;
@@ -19,7 +20,12 @@ public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal 
         return new($"{language}") { Clicked = view.OnClick, Components = [view], Children = [label, check] };
     }
 
-    public override void UpdateView() => ((Card)Object).IsChosen = check.Active = language.SelectedLanguage == systemLanguage;
+    public override void UpdateView()
+    {
+        var card = (Card)Object;
+        card.IsChosen = check.Active = language.SelectedLanguage == systemLanguage;
+        card.Color = Theme.Paper.Opacity(card.IsChosen ? 1 : .5f);
+    }
 
     protected override void Created() => Own(selectedLanguageChangeSubject.Stream.Subscribe(_ => UpdateView()));
 

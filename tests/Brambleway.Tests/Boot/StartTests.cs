@@ -135,8 +135,8 @@ public sealed class StartTests : IDisposable
             },
             "the park");
 
-        Assert.Equal(["Finding where you left everything....", "Sweeping the paths....", "Waking up the guests....", "Painting the park...."], texts);
-        Assert.InRange(fullest, .8f, .9f);
+        Assert.Equal(["Finding where you left everything....", "Sweeping the paths....", "Waking up the guests...."], texts);
+        Assert.Equal(1, fullest);
         Assert.Equal(2, posts.Count);
         Assert.InRange(play.Stage.Clocks.Real.Seconds, 4, 6);
     }

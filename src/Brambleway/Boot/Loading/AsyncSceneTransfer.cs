@@ -25,7 +25,7 @@ public sealed class AsyncSceneTransfer(
     public HaveToDo? Pending => haveToDo.FirstOrDefault(step => !step.IsDone);
 
     /// <summary>The text of the first step that is not done. While the play scene opens, the rest of its pictures are painted.</summary>
-    public string LoadingText => (Pending ?? pictures).LoadingText;
+    public string LoadingText => Pending?.LoadingText ?? "";
 
     protected override void FirstFrame()
     {
@@ -55,7 +55,7 @@ public sealed class AsyncSceneTransfer(
     {
         while (true)
         {
-            splashScreen.Progress = haveToDo.Sum(step => step.Progress) / (haveToDo.Count + 1);
+            splashScreen.Progress = (float)haveToDo.Count(step => step.IsDone) / haveToDo.Count;
             yield return Wait.NextFrame;
         }
     }

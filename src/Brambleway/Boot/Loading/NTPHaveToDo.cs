@@ -16,11 +16,11 @@ public sealed class NTPHaveToDo : AsyncSceneTransfer.HaveToDo
     {
         if (IsDone)
             return;
-        if (!result.IsSuccess)
+        if (!result.IsSuccess && analytics.IsInitialized)
             analytics.LogEvent("launch_ntp_fail");
         if (!result.IsFinal)
             return;
-        if (!result.IsSuccess)
+        if (!result.IsSuccess && analytics.IsInitialized)
             analytics.LogEvent("launch_ntp_all_fail");
         ItIsDone();
     }

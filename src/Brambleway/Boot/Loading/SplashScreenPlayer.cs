@@ -11,9 +11,6 @@ public sealed class SplashScreenPlayer(Element image) : AsyncSceneTransfer.HaveT
     protected override void FirstFrame()
     {
         image.Opacity = 0;
-        image.FadeTo(1, FadeSeconds).By(QuickAtFirst).InRealTime().OnEnd(ItIsDone);
+        image.FadeTo(1, FadeSeconds).InRealTime().OnEnd(ItIsDone);
     }
-
-    /// <summary>Three quarters are there after half a second: the player would take a plain sky for a fault.</summary>
-    private static float QuickAtFirst(float share) => 1 - MathF.Pow(1 - share, 8);
 }
