@@ -13,7 +13,7 @@ public abstract class InfoPopUp : StackablePopUp
 
     protected override Element Build() => new Layers("Container");
 
-    protected override void Arrive() => body?.Open();
+    protected override void Arrive() => body?.Open(grows: false);
 
     protected override void Created()
     {

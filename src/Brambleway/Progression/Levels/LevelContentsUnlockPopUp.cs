@@ -179,7 +179,6 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     private void Animate()
     {
-        Container.PopUp();
         crown.Scale = new(1, 0);
         levelText.Scale = new(1, .3f);
         crown.ScaleYTo(1, .3f).By(PopTweens.Curve).After(.1f).InRealTime();

@@ -50,7 +50,7 @@ public sealed class MakeYarnResultPopUp : PopUp
 
     protected override void Arrive()
     {
-        ((DialogBody)Container).Open();
+        ((DialogBody)Container).Open(grows: false);
         soundPlayer.PlayOneShotEffect(SoundId.LevelUp);
         foreach (var (index, yarn) in yarns.Where(yarn => yarn.Active).Index())
         {

@@ -127,8 +127,8 @@ public sealed class DialogBody : Layers
         return this;
     }
 
-    /// <summary>Pops up; then the animal rises behind it.</summary>
-    public void Open()
+    /// <summary>Pops up, unless it belongs to a pop-up, which is there at once; then the animal rises behind it.</summary>
+    public void Open(bool grows = true)
     {
         sound.On = true;
         isWhole = false;
@@ -136,7 +136,8 @@ public sealed class DialogBody : Layers
         Fit();
         if (ShowsGuest)
             peek!.Rise();
-        popUp = this.PopUp(size: Scale.X);
+        if (grows)
+            popUp = this.PopUp(size: Scale.X);
     }
 
     /// <summary>Does the same as its cross. A dialog that is faded out while something else lies over it stays.</summary>
