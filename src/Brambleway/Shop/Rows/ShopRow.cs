@@ -169,7 +169,7 @@ public abstract class ShopRow : UpdatableUIView
             button.Sign = Icons.Ad;
             button.Words = Language.Id.WatchAd.Text();
         }
-        var isSmall = state == RowState.Locked || adsButton != null || (state == RowState.SoldOut && Stage.View.IsLandscape);
+        var isSmall = state == RowState.Locked || adsButton != null;
         button.TextSize = isSmall ? FontSize.Small : FontSize.Body + 2;
         if (ReasonOnButton(state) is var (sign, words))
         {
@@ -187,9 +187,8 @@ public abstract class ShopRow : UpdatableUIView
     private (Action<Pen> Sign, string Words)? ReasonOnButton(RowState state) => state switch
     {
         RowState.Locked => (Icons.Lock, $"{Language.Id.UnlockLevel.Text()} {UnlockLevel}"),
-        RowState.SoldOut => (Icons.Check, Language.Id.ShopSoldOut.Text()),
         RowState.TopLevel => (Icons.Crown, Language.Id.MaxLevel.Text()),
-        RowState.Open when IsWaiting => (Icons.Clock, Countdown.Format(restSeconds)),
+        RowState.Open or RowState.SoldOut when IsWaiting => (Icons.Clock, Countdown.Format(restSeconds)),
         _ => null,
     };
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -25,6 +26,8 @@ public sealed class CardPicture : Layers
     private readonly Layers marks = new("Marks");
     private readonly Icon padlock = new(Padlock, 60) { Name = "Lock", Pin = new(1, 1, -6, -6), Active = false };
 
+    private readonly FactTag soldOut = new("SoldOut", new Label("Words", Language.Id.ShopSoldOut.Text(), FontSize.Small + 2) { Wraps = false });
+
     /// <summary>Null in an upright window.</summary>
     private float? mostHeight;
 
@@ -34,7 +37,7 @@ public sealed class CardPicture : Layers
         this.height = height;
         Tall = false;
         Grow = 1;
-        foreach (var part in new Element[] { ground, goods, marks, padlock })
+        foreach (var part in new Element[] { ground, goods, marks, padlock, soldOut })
             Add(part);
         Add(new Fit());
     }
@@ -70,8 +73,15 @@ public sealed class CardPicture : Layers
         }
     }
 
-    /// <summary>Fades the goods: they are sold out.</summary>
-    public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
+    /// <summary>Fades the goods under a mark: they are sold out.</summary>
+    public bool IsFaded
+    {
+        set
+        {
+            goods.Opacity = value ? .7f : 1;
+            soldOut.Active = value;
+        }
+    }
 
     /// <summary>A padlock on the picture: the player's level is too low.</summary>
     public bool IsLocked { set => padlock.Active = value; }
