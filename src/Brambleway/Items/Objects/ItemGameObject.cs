@@ -100,9 +100,11 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         // Another selected piece may be held over one that was not moved.
         if (IsNew || IsMoved ? IsPlacable() : CanStay())
         {
+            var isChanged = IsNew || IsMoved;
             Data.WorldCellIndex = TranslatorWorldCellIndex;
             Data.IsFlipped = IsFlipped;
-            Model.Place((TSelf)this);
+            if (isChanged)
+                Model.Place((TSelf)this);
             Save();
             Play(SoundId.Place, ignorePlaying: false);
             return;

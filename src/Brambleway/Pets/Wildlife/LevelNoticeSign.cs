@@ -38,9 +38,6 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId, Label text) : Compon
         if (!isLeftOver && levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas != areaId)
             return;
         Object.Active = true;
-
-        // The sign may wait long for the camera, and the player may quit before.
-        achievementReporter.Report(Achievement.Id.WildlifeZone);
         CallLater(PlayLevelNoticeSignAnim, LeaveDelay);
     }
 
@@ -54,6 +51,8 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId, Label text) : Compon
 
     private void PlayLevelNoticeSignAnim()
     {
+        // The sign may wait long for the camera, and the player may quit before.
+        achievementReporter.Report(Achievement.Id.WildlifeZone);
         if (cameraTrips.IsVisiting)
         {
             CallLater(PlayLevelNoticeSignAnim, LeaveDelay);

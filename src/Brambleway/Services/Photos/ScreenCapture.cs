@@ -103,7 +103,6 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         buttons.Opacity = opacity;
         Flash();
         Export(picture);
-        achievementReporter.Report(Achievement.Id.Photo);
     }
 
     protected override void Created()
@@ -155,6 +154,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         {
             frame.ShowTitle(false);
             print.Show(picture, hasBorder: watermark.Active, screenshots.Folder);
+            achievementReporter.Report(Achievement.Id.Photo);
             return;
         }
 
