@@ -76,7 +76,13 @@ public sealed class PetAttacher : Component
         furniture.Attach(petGo);
     }
 
-    public void Detach(Pet.Data record) => FindAttached(record.InstanceId)?.Detach();
+    /// <summary>Pays a waiting tip: the pet may stay without a seat.</summary>
+    public void Detach(Pet.Data record)
+    {
+        var petGo = FindAttached(record.InstanceId);
+        petGo?.ForceClickPicnicTipBalloonIfShowing();
+        petGo?.Detach();
+    }
 
     public void StartAttachWaiting() => StartRoutine(ref tryToAttachWaiting, Every(settings.AttachWaitingInterval, AttachOneWaiting));
 
@@ -183,6 +189,8 @@ public sealed class PetAttacher : Component
         var from = petGo.Object.WorldPosition;
         petGo.Detach();
         attach(petGo.Data);
+        if (!petGo.IsAttaching)
+            petGo.ForceClickPicnicTipBalloonIfShowing();
         if (petGo.Object.Parent == seat)
             return;
         dusts.Show(from, Dusts.Order, PuffScale);

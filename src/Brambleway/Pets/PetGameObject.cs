@@ -185,7 +185,6 @@ public sealed partial class PetGameObject : Selectable, IGuest
 
     private void LeaveSeat()
     {
-        ForceClickPicnicTipBalloonIfShowing();
         tips.Stop();
         HideAllBalloons();
         lastAttachable = Attachable;
