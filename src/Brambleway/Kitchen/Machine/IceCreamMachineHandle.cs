@@ -6,7 +6,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Once a cone is held, a touch of the machine pulls the handle until that finger is lifted; in a phone's window, which the machine fills,
-/// a touch almost anywhere does. A long press on the handle itself puts the cone in first.
+/// a touch almost anywhere does.
 /// </summary>
 public sealed class IceCreamMachineHandle : Component
 {
@@ -14,11 +14,7 @@ public sealed class IceCreamMachineHandle : Component
 
     private const int SortingOrderExtract = -2629;
 
-    /// <summary>A shorter press is a click, or begins a swipe.</summary>
-    private const float LongPressSeconds = .2f;
-
     private const float NodAngle = 7;
-    private const float RefusalAngle = 14;
 
     /// <summary>The machine without its handle, in kitchen units from the middle of the station.</summary>
     private static readonly Area Casing = new(-4.2f, -6.1f, 4.2f, 9.9f);
@@ -28,10 +24,7 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
-    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
-    [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
     [Inject] private readonly RotateHandleEndSubject endSubject = null!;
@@ -47,14 +40,7 @@ public sealed class IceCreamMachineHandle : Component
     /// <summary>True from when a cone is held until the handle is pulled, and while a pour is interrupted.</summary>
     private bool isArmed;
 
-    /// <summary>Whether the last finger came down before a cone was held.</summary>
-    private bool isTooEarly;
-
     private Finger? pulling;
-
-    private Routine? longPress;
-
-    private bool HasPoured => maker.MakingIceCream != null;
 
     public void SetSortingOrderToNormal() => Object.Get<Picture>().Order = SortingOrderNormal;
 
@@ -71,7 +57,6 @@ public sealed class IceCreamMachineHandle : Component
     protected override void Created()
     {
         Object.Get<HitArea>().ClickableWhen = () => holder.IsClickable;
-        Object.Get<GOButton>().OnClick += _ => ClickHandle();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
         Own(holdSubject.Stream.Subscribe(_ => Arm(settings.StartPullAngle - NodAngle)));
@@ -94,34 +79,12 @@ public sealed class IceCreamMachineHandle : Component
         pulling = null;
     }
 
-    /// <summary>Puts the cone in first, or shows that there is none.</summary>
-    private void ClickHandle()
-    {
-        if (!isTooEarly || holder.IsHolding)
-            return;
-        if (HasPoured)
-            Refuse();
-        else
-            holder.HoldIceCream();
-    }
-
-    private void Refuse()
-    {
-        isTooEarly = false;
-        Object.Rotation = settings.StartPullAngle - RefusalAngle;
-        Object.RotateTo(settings.StartPullAngle, .4f).By(PopTweens.Curve);
-        helper.RefuseToBeginAnew();
-    }
-
     private void OnFingerDown(TouchSubject.Event down)
     {
-        isTooEarly = !isArmed;
         if (down.Finger.IsOverInterface || !IsOnMachine(down) || (!machine.IsExtracting && NoPull.Contains(down.OverlapUICamObj?.Name)))
             return;
         if (isArmed)
             Pull(down);
-        else if (down.OverlapUICamObj == Object)
-            StartRoutine(ref longPress, PutInAndPull(down));
     }
 
     private bool IsOnMachine(TouchSubject.Event down) =>
@@ -129,26 +92,9 @@ public sealed class IceCreamMachineHandle : Component
         || down.OverlapUICamObj == Object
         || Casing.Contains(machine.Object.FromWorld(uiCamera.WindowToWorld(down.Finger.Position)));
 
-    private IEnumerable<Wait> PutInAndPull(TouchSubject.Event down)
-    {
-        yield return Wait.Seconds(LongPressSeconds);
-        if (down.Finger.HasMoved)
-            yield break;
-        stations.SwitchByClick(Station.IceCreamMachine);
-        yield return Wait.Until(() => stations.IsRestingAt(Station.IceCreamMachine));
-        if (HasPoured)
-            Refuse();
-        if (!holder.IsHoldable())
-            yield break;
-        holder.HoldIceCream();
-        yield return Wait.Seconds(IceCreamMover.CatchSeconds);
-        if (isArmed)
-            Pull(down);
-    }
-
     private void Pull(TouchSubject.Event down)
     {
-        isArmed = isTooEarly = false;
+        isArmed = false;
         pulling = down.Finger;
         Object.RotateTo(settings.EndPullAngle, .26f);
         startSubject.Publish(down);
@@ -162,7 +108,6 @@ public sealed class IceCreamMachineHandle : Component
 
     private void OnFingerUp(Finger finger)
     {
-        longPress?.Stop();
         if (finger != pulling)
             return;
         Disarm();

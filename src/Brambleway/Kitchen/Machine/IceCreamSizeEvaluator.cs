@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -6,13 +5,6 @@ namespace Brambleway;
 /// <summary>Judges a pour by how near the top of the cream comes to what the guest wants.</summary>
 public sealed class IceCreamSizeEvaluator : Component
 {
-    /// <summary>How far the top of a turn rises, in kitchen units, until the next turn begins above it.</summary>
-    private const float RiseOfTurn = .3f;
-
-    /// <summary>How far the round top of a turn lies below its bounds.</summary>
-    private const float Roundness = .07f;
-
-    [Inject] private readonly IceCreamMaker.Settings settings = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly SizeScriptableDictionary sizes = null!;
     [Inject] private readonly IceCreamStackDifficultyScriptableDictionary difficulties = null!;
@@ -46,7 +38,7 @@ public sealed class IceCreamSizeEvaluator : Component
     public Action<LineStatusEnum>? OnLineStatusChange { get; set; }
 
     /// <summary>The height in the world at which the player sees the top of the cream.</summary>
-    public float VisibleTop => Vector2.Transform(new(0, SeenAt(Object.FromWorld(cream.GetTopPos()).Y)), Object.ToWorld).Y;
+    public float VisibleTop => cream.GetTopPos().Y;
 
     /// <summary>Changes only during a pull, and holds until the next visit or throw.</summary>
     public Result LastResult { get; private set; }
@@ -96,19 +88,7 @@ public sealed class IceCreamSizeEvaluator : Component
     private void ShowOrderedSize()
     {
         var middle = sizes.Get(orderPad.Breed.OrderIceCreamSize);
-        lines.Show(SeenAt(middle - halfRange), SeenAt(middle + halfRange));
-    }
-
-    /// <summary>
-    /// Where the player sees the top of the cream. A new turn begins as a dot above the others, hidden in the stream, so that its
-    /// top jumps. What is seen rises evenly.
-    /// </summary>
-    private float SeenAt(float top)
-    {
-        var turns = (top - settings.CreamFloorStartY - settings.MeltingDeltaY) / settings.CreamFloorIntervalY;
-        var complete = MathF.Floor(turns);
-        var growth = MathF.Min(1, (turns - complete) * settings.CreamFloorIntervalY / RiseOfTurn);
-        return settings.CreamFloorStartY + (complete + growth) * settings.CreamFloorIntervalY - Roundness;
+        lines.Show(middle - halfRange, middle + halfRange);
     }
 
     private Result ResultAt(float top)

@@ -27,9 +27,6 @@ public sealed class IceCreamDragger : Component
     private Finger? finger;
     private Vector2 grip;
 
-    /// <summary>A click on the cone, or on the hand that holds it, while no drawer is open.</summary>
-    public event Action? OnConeClick;
-
     /// <summary>Reports which drop targets the ice cream overlaps while it is dragged.</summary>
     public Contacts Contacts => Object.Get<Contacts>();
 
@@ -110,8 +107,7 @@ public sealed class IceCreamDragger : Component
             return;
         var isClick = !at.Finger.HasMoved && !at.Finger.IsCancelled;
         var isToppingClick = isClick && toppingTaps.TakesClicks;
-        var isConeClick = isClick && !isToppingClick && Object.FromWorld(at.Point).Y < -MakingScene.MouthDepth;
-        var taker = at.Finger.IsCancelled || isToppingClick || isConeClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
+        var taker = at.Finger.IsCancelled || isToppingClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));
         if (stations.InUse == Station.ToppingDrawers)
             mover.MoveIceCreamToToppingDrawerReadyPos();
@@ -126,8 +122,6 @@ public sealed class IceCreamDragger : Component
             toppingTaps.OnTryToAddTopping(at);
         else if (taker == null)
             nextStation.GoOn();
-        if (isConeClick)
-            OnConeClick?.Invoke();
     }
 
     /// <summary>Another finger has thrown the ice cream away or handed it over while this one held it.</summary>

@@ -23,8 +23,6 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
-    [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly Stations stations = null!;
 
     private Vector2 grip;
     private float shown;
@@ -35,7 +33,6 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     protected override void Created()
     {
         dragger.AddGrip(Object.Get<HitArea>());
-        dragger.OnConeClick += Offer;
     }
 
     protected override void Enabled() => shown = 0;
@@ -56,18 +53,5 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         Object.Position = Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown));
         picture.On = shown > 0;
         Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
-    }
-
-    /// <summary>With the drawers closed, each click leads a cone on to the machine, onto its holder, then to the guest and into the paw.</summary>
-    private void Offer()
-    {
-        var needsCream = maker.MakingIceCream == null && orderPad.Cream != null;
-        var station = needsCream ? Station.IceCreamMachine : Station.Guest;
-        if (!stations.IsRestingAt(station))
-            stations.SwitchTo(station);
-        else if (needsCream)
-            holder.HoldIceCream();
-        else
-            paw.TakeIceCream();
     }
 }

@@ -18,7 +18,6 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     [Inject] private readonly Language language = null!;
     [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly OrderLines lines = null!;
-    [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
 
@@ -60,7 +59,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
 
         // Not 0: the sheet is painted while it waits.
         sheet.Opacity = Canvas.Unseen;
-        sheet.FadeTo(1, .2f).After(ShowDelay).OnStart(() => soundPlayer.PlayOneShotEffect(SoundId.OrderPencil));
+        sheet.FadeTo(1, .2f).After(ShowDelay);
         Object.Position = Object.Position with { Y = 2.67f };
         Object.MoveYTo(2.17f, .45f).After(ShowDelay);
     }
