@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.UX;
 
 namespace Brambleway;
 
@@ -23,6 +24,7 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly IceCreamMachineHolder holder = null!;
+    [Inject] private readonly UserHandedUX hands = null!;
 
     private Vector2 grip;
     private float shown;
@@ -45,12 +47,13 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         {
             var isCup = cone.Type == ConeType.Cup;
             var depth = isCup ? .6f : float.Lerp(GripDepth, GripDepthInMachine, inMachine);
-            var place = new Vector2(isCup ? CupEdge : 0, -depth * shape.Length / 100);
+            var place = new Vector2(isCup ? hands.Side * CupEdge : 0, -depth * shape.Length / 100);
             grip = Object.Parent!.FromWorld(Vector2.Transform(place - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
             picture.Sprite = isCup ? onCup : onCone;
         }
         shown = Math.Clamp(shown + (IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
         Object.Position = Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown));
+        Object.Scale = new(hands.Side, 1);
         picture.On = shown > 0;
         Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
     }
