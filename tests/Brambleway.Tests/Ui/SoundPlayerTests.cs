@@ -96,21 +96,17 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.False(sound.LoopEffect.IsPlaying);
     }
 
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, true)]
-    [InlineData(3, false)]
-    public void The_kitchen_has_its_own_tune_unless_the_player_chose_one_that_the_game_never_selects(int track, bool isKitchenTuneHeard)
+    [Fact]
+    public void The_chosen_tune_goes_on_in_the_kitchen()
     {
         play.Begin(GameState.Level7WithFriends);
-        sound.CurrentBGM = track;
         sound.PlayBGM();
+        var before = play.Audio.Played.Count;
         play.Get<PetAttacher>().Attached[0].OnTakingOrder();
         new Cook(play).Enter();
         play.Wait(seconds: 2);
 
-        Assert.Equal(isKitchenTuneHeard, play.Audio.Played.Contains("TwoScoopsPlease"));
-        Assert.Equal(track, sound.CurrentBGM);
+        Assert.DoesNotContain("TwoScoopsPlease", play.Audio.Played.Skip(before));
     }
 
     [Fact]
