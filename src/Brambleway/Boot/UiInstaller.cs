@@ -22,7 +22,7 @@ public sealed class UiInstaller : PlayInstaller
         Place(new NPCMessageBox()),
         GiftNotice(),
         new Layers("ToastPool"),
-        new Layers("ToastSorting"),
+        new Layers("ToastSorting") { Inset = new(Gaps.M, 0) },
         Place(new HoverLabel()),
     ];
 

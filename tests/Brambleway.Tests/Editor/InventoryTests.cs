@@ -46,6 +46,20 @@ public sealed class InventoryTests : EditorTest
     }
 
     [Fact]
+    public void A_click_on_a_card_that_glides_by_takes_its_piece_out()
+    {
+        Play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.RosePot, Furniture.Id.YellowSofa);
+        Tap("EditButton");
+        var card = Play.Find("LittleTreeCard").Get<HitArea>();
+        Play.Get<BaseEditor>().CurrentTab!.Pages.SnapToRightElement();
+        Play.Step(3);
+        Play.Stage.Input.Press(Play.PixelOf(card));
+        Play.Wait(seconds: .2);
+        Play.Stage.Input.Release();
+        Assert.Equal("LittleTree", Held.Object.Name);
+    }
+
+    [Fact]
     public void A_click_on_a_dot_turns_to_its_page()
     {
         Play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.RosePot, Furniture.Id.YellowSofa);

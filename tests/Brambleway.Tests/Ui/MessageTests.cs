@@ -148,6 +148,16 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
+    public void A_received_thing_that_is_closed_at_once_makes_no_sound_later()
+    {
+        play.Get<GetItemNotifier>().SetName("Fountain").SetSoundId("get_item").Show();
+        play.Wait(seconds: .1);
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: 1);
+        Assert.DoesNotContain("get_item", play.Audio.Played);
+    }
+
+    [Fact]
     public void The_park_behind_a_received_thing_can_be_neither_moved_nor_touched()
     {
         var camera = play.Get<MainCamera>();

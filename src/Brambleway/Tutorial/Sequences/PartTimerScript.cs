@@ -62,17 +62,22 @@ public sealed class PartTimerScript : Component
     {
         var portrait = PartTimers.Clumsy(PortraitHeight);
         var looks = words.ToDictionary(word => word.Text(), SpeechLooks.Of);
-        messageBox.OnChangeMessage = text =>
-        {
-            (portrait.Actor.Pose, portrait.Actor.Mood, var topic) = looks[text];
-            portrait.AnchoredPosition = new(0, portrait.Actor.Pose == Pose.Proud ? SeatHeight : 0);
-            messageBox.SetTopic(topic);
-        };
+
+        // He comes into view before the first text begins.
+        Act(words[0].Text());
+        messageBox.OnChangeMessage = text => messageBox.SetTopic(Act(text));
         messageBox.SetNPC(portrait, PartTimerName.Text()).SetMessage([.. words.Select(word => word.Text())]).Show(() =>
         {
             messageBox.OnChangeMessage = null;
             whenRead();
         });
         soundPlayer.PlayOneShotEffect(SoundId.CatMeow);
+
+        Action<Pen>? Act(string text)
+        {
+            (portrait.Actor.Pose, portrait.Actor.Mood, var topic) = looks[text];
+            portrait.AnchoredPosition = new(0, portrait.Actor.Pose == Pose.Proud ? SeatHeight : 0);
+            return topic;
+        }
     }
 }

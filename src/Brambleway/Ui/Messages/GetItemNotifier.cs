@@ -156,9 +156,6 @@ public sealed class GetItemNotifier : Component, IShowable
             dimmer.FadeIn();
             overlays.SetDimming(this, true);
         }
-
-        // The last thing may still be in the air.
-        itemImage.StopTweens();
         itemImage.AnchoredPosition = new(0, PictureY);
 
         // Unfolds first: the hop is measured from the height, which is 0 while folded.
@@ -191,6 +188,9 @@ public sealed class GetItemNotifier : Component, IShowable
     {
         container.Active = IsShowing = false;
         stacker.Remove(this);
+
+        // One that was closed early has not hopped yet, and its sound would still come.
+        itemImage.StopTweens();
         itemImage.DestroyChildren();
         nameText.Words = amountText.Text = useText.Text = "";
         var completed = onComplete;

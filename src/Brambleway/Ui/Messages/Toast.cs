@@ -22,7 +22,7 @@ public sealed class Toast : Component
     [Inject] private readonly Random random = null!;
 
     private readonly Layers emojiImage = new("EmojiImage") { Width = EmojiSize, Height = EmojiSize };
-    private readonly Label messageText = new("MessageText");
+    private readonly Label messageText = new("MessageText") { Align = 0 };
     private readonly Card container = new("Container");
 
     public static Element Build() => new("Toast") { Components = [new Toast()] };

@@ -5,6 +5,9 @@ namespace Vesk.UI;
 /// <summary>Page dots for a scroll view; the current page's dot is filled.</summary>
 public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableUIView
 {
+    /// <summary>Fits into the narrowest window.</summary>
+    private const float MostWidth = 1060;
+
     private readonly List<UIXScrollVewNavigatorDot> dots = [];
 
     public static Row Build(UIXScrollView scrollView) => new("Dots")
@@ -15,14 +18,18 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
 
     public override void UpdateView()
     {
-        while (dots.Count < scrollView.GetElementsCount())
+        var count = scrollView.GetElementsCount();
+        while (dots.Count < count)
         {
             var page = dots.Count;
             dots.Add(new(() => scrollView.SnapTo(page)));
             Object.Add(dots[^1]);
         }
-        for (var i = 0; i < dots.Count; i++)
-            dots[i].Active = i < scrollView.GetElementsCount();
+        foreach (var (i, dot) in dots.Index())
+        {
+            dot.Active = i < count;
+            dot.Width = MathF.Min(UIXScrollVewNavigatorDot.DotWidth, MostWidth / count);
+        }
         FocusInNearest();
     }
 

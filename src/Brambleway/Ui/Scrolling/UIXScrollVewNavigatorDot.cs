@@ -11,7 +11,7 @@ public sealed class UIXScrollVewNavigatorDot : Drawing
     public const float DotHeight = 44;
 
     /// <summary>Wide enough to be hit.</summary>
-    private const float DotWidth = 60;
+    public const float DotWidth = 60;
 
     public UIXScrollVewNavigatorDot(Action clicked)
         : base("Dot", DotWidth, DotHeight, static (pen, box) => Paint(pen, box, isInFocus: false)) =>

@@ -79,7 +79,13 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         Own(area.Dragged.Subscribe(at => Drag(at.Delta)));
         Own(area.DragEnded.Subscribe(_ => EndDrag()));
         Own(area.Released.Subscribe(_ => EndDrag()));
+
+        // A finger on one of the items stops a glide, too.
+        Own(Stage.Input.Pressed.Where(finger => IsSnaping() && IsOnItem(finger)).Subscribe(_ => BeginDrag()));
+        Own(Stage.Input.Released.Subscribe(_ => EndDrag()));
     }
+
+    private bool IsOnItem(Finger finger) => Stage.Input.AreaAt(finger.Position)?.Object.GetAbove<UIXScrollView>() == this;
 
     /// <summary>Requests the next item's sprites before a swipe reveals it.</summary>
     private void PaintAfter(SceneObject shown)
