@@ -66,7 +66,7 @@ public sealed class Dock : Component
 
     public void FitPlate()
     {
-        var slots = pieces.Where(static piece => piece.IsShowing).Select(static piece => piece.Slot).ToArray();
+        var slots = pieces.Where(static piece => piece.Stays).Select(static piece => piece.Slot).ToArray();
         IsUp = Menu == null && slots.Length > 0;
         if (IsUp)
         {

@@ -14,6 +14,9 @@ public abstract class HudPiece : UpdatableUIView, IShowable
 
     public bool IsShowing { get; private set; }
 
+    /// <summary>False in the frame in which it leaves, also before it has noticed.</summary>
+    public bool Stays => IsShowing && BelongsIn(hud);
+
     /// <summary>While set, a tap does nothing.</summary>
     public bool IsLock { get; set; }
 

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The components that receive one per-frame callback, in the order added. One added during a frame starts with the next; one
-/// removed is skipped at once.
+/// The components that receive one per-frame callback, in the order added. One added after <see cref="Begin"/> starts with the next
+/// frame; one removed is skipped at once.
 /// </summary>
 internal sealed class ComponentList
 {

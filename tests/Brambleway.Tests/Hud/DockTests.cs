@@ -24,6 +24,19 @@ public sealed class DockTests
     }
 
     [Fact]
+    public void The_dock_sinks_as_a_whole()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        var plate = (Element)play.Find(nameof(Dock));
+        var width = plate.Width;
+        play.Get<Album>().Show();
+        play.Step(3);
+        Assert.InRange(plate.AnchoredPosition.Y, Dock.SunkenY, Dock.SeatY - 1);
+        Assert.Equal(width, plate.Width);
+    }
+
+    [Fact]
     public void The_level_of_a_locked_shop_is_no_smaller_in_the_editor()
     {
         using var play = new ScenePlayer();

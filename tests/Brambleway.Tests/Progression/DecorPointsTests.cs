@@ -33,6 +33,18 @@ public sealed class DecorPointsTests : IDisposable
         Assert.Equal(((0, 30), 0), (Points, Counter));
     }
 
+    [Fact]
+    public void The_counter_appears_where_it_stays()
+    {
+        play.Begin(GameState.Level7WithFriends);
+        var counter = (Element)play.Find("MainDecorPointsView").Find("Container");
+        play.Tap("EditButton");
+        play.WaitUntil(() => counter is { Active: true, Opacity: > 0 }, "the counter");
+        var place = counter.AnchoredPosition;
+        play.Wait(seconds: 1);
+        Assert.Equal(place, counter.AnchoredPosition);
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 30)]

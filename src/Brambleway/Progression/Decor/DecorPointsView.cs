@@ -8,6 +8,8 @@ namespace Brambleway;
 /// <summary>The counter of decor points, shown while the player arranges the park.</summary>
 public sealed class DecorPointsView(Purse purse) : Component
 {
+    private const float FadeSeconds = .1f;
+
     [Inject] private readonly DecorPoints.Persistence points = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
@@ -38,12 +40,20 @@ public sealed class DecorPointsView(Purse purse) : Component
     protected override void Created()
     {
         Own(worldTransitSubject.Stream.Subscribe(_ => purse.Active = false));
-        Own(editorTransitSubject.Stream.Subscribe(_ => purse.Active = true));
+        Own(editorTransitSubject.Stream.Subscribe(_ => Appear()));
         purse.Active = false;
         Place();
     }
 
     protected override void FirstFrame() => Set(points.Value);
+
+    /// <summary>Once the tray has lost the buttons that leave for the editor, whose place it takes.</summary>
+    private void Appear()
+    {
+        purse.Active = true;
+        purse.Opacity = 0;
+        purse.FadeTo(1, FadeSeconds).After(FadeSeconds).InRealTime();
+    }
 
     /// <summary>The tray gets and loses buttons.</summary>
     protected override void LateUpdated(float seconds)

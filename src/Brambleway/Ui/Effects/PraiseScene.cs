@@ -55,8 +55,8 @@ public static class PraiseScene
     [
         Track.Scale(
             "Icon",
-            new(new(0, 0), new(.08f, 0, 12), new(.2f, 1.25f), new(.32f, .88f), new(.46f, 1)),
-            new(new(0, 0), new(.08f, 0, 8), new(.2f, .8f), new(.32f, 1.2f), new(.46f, 1))),
+            new(new(0, 0), new(.08f, 0, 0, 12), new(.2f, 1.25f), new(.32f, .88f), new(.46f, 1)),
+            new(new(0, 0), new(.08f, 0, 0, 8), new(.2f, .8f), new(.32f, 1.2f), new(.46f, 1))),
         Track.Rotation("Icon", new(new(0, -30, 200), new(.3f, 10), new(.5f, 0))),
     ];
 
