@@ -58,6 +58,9 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     /// <summary>How much of the screen the panel covers, from the lower edge; 0 while the editor is closed.</summary>
     public float CoveredHeight => CurrentTab == null ? 0 : Height;
 
+    /// <summary>How much of the screen's width the panel covers, as a share.</summary>
+    public float CoveredWidth => Width / ((Element)Canvas.Over(Object)!.Object).Width;
+
     /// <summary>The right edge, from the middle of the screen.</summary>
     public float Right => Width / 2;
 

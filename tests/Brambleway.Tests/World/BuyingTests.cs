@@ -86,6 +86,30 @@ public sealed class BuyingTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_a_sign_that_stands_where_the_price_comes_up_buys_nothing()
+    {
+        play.Stage.View.Resize(1600, 900);
+        Arrange();
+        Coins.Value = 1500;
+        play.TapSaleSign(Behind);
+        play.Wait(seconds: .5);
+        var price = play.PixelOf(play.Find($"{Prices}/Full/OriginPrice").Get<HitArea>());
+        play.Stage.Input.PressBack();
+        var camera = play.Get<MainCamera>();
+        camera.Object.Position += play.Find($"{Behind}/Container/SaleSign/Board").Get<Picture>().WorldExtent.Middle - camera.Camera.WindowToWorld(price);
+        play.Wait(seconds: .5);
+
+        play.TapAt(price);
+        play.Wait(seconds: .1);
+        play.TapAt(price);
+        play.Wait(seconds: .5);
+        Assert.True(play.Get<DiscountRewardAdsDialog>().IsShowing);
+        Assert.Equal(1500, Coins.Value);
+        play.TapAt(price);
+        Assert.True(Park.IsOwn(Behind));
+    }
+
+    [Fact]
     public void The_achievement_is_announced_below_the_new_balance_after_the_confetti()
     {
         Arrange();

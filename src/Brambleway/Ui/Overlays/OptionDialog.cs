@@ -61,13 +61,14 @@ public abstract class OptionDialog : Dialog
         footer);
 
     /// <summary>The main answer is also given by Enter.</summary>
-    protected static Button SetOption(Layers place, Option option, bool isMain)
+    protected Button SetOption(Layers place, Option option, bool isMain)
     {
         var button = new Button(place.Name, option.Text, option.Color, option.Icon)
         {
             Tall = true,
             Wide = true,
             IsUnaffordable = option.IsUnaffordable,
+            MayClick = () => !Container.HasJustOpened,
             Clicked = option.OnOptionClick,
             Components = option.Rule == null ? [] : [option.Rule],
         };

@@ -10,6 +10,9 @@ public sealed class Map : ContextMenu
     /// <summary>The window has kept its size for so long when the map is painted for it.</summary>
     private const float PrewarmDelay = 1;
 
+    /// <summary>The second half of a double click on the button that opened it must not lead to the place that has come up there.</summary>
+    private const double DoubleClickSeconds = .4;
+
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
     [Inject] private readonly TapSubject tapSubject = null!;
@@ -19,9 +22,12 @@ public sealed class Map : ContextMenu
     private readonly Dimmer veil = new() { Active = false, Inset = -10_000 };
     private readonly MapSheet sheet;
     private bool isWinter;
+    private double openedAt;
 
     public Map(MapPlace[] places) =>
         sheet = new(places, new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title), new CloseButton(GoBack));
+
+    public bool HasJustOpened => Stage.Clocks.Real.Seconds - openedAt <= DoubleClickSeconds;
 
     protected override float ShowPosY => 0;
 
@@ -31,6 +37,7 @@ public sealed class Map : ContextMenu
 
     public override void Show()
     {
+        openedAt = Stage.Clocks.Real.Seconds;
         sheet.Active = true;
         Fit();
         veil.FadeIn();

@@ -104,10 +104,10 @@ public sealed class BuyableAreaGameObject(
         {
             container.Active = false;
             Object.Add(YardConfetti.Build(Stage.SpriteCache, onEnd: () => screens.HoldsBanners = false));
-
-            // Before the end, the toast would cover the animation.
-            toaster.ToastPositive(Language.Id.NowYourYard.Text());
         });
+
+        // After the offer has closed: a toast over a dialog lies where the editor has its buttons.
+        CallLater(() => toaster.ToastPositive(Language.Id.NowYourYard.Text()), 0);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         mainCamera.Show(Isometric.PositionOf(Yard.Center));
     }

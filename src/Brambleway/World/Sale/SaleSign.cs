@@ -14,12 +14,15 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
 
-    /// <summary>How near its middle may come to the left and right edge of the view, as a share of its own width.</summary>
+    /// <summary>How near its middle may come to an edge of the view, as a share of its own size.</summary>
     private const float LeastRoom = .65f;
 
     /// <summary>The height that the editor's bars leave free, in shares of the view from its lower edge.</summary>
     private const float FreeBottom = .35f;
     private const float FreeTop = .845f;
+
+    /// <summary>How far from the middle a wide window has no buttons at its upper edge, as a share of the view.</summary>
+    private const float FreeMiddle = .2f;
 
     private static readonly Vector2 Foot = Land.InWorld(1, 1);
     private static readonly Vector2 Top = Foot + new Vector2(0, Art.SaleSign.Height * Land.Unit);
@@ -30,6 +33,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
 
     [Inject] private readonly AnimationPreset animationPreset = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
 
     private float opacity;
     private bool isSold;
@@ -79,12 +83,20 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
             Enlarge(mainCamera.TextScale);
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
-        var room = LeastRoom * board.WorldExtent.Width / sight.Width;
-        var free = new Area(room, FreeBottom, 1 - room, FreeTop);
-        var wanted = !IsLock && free.Contains(seen) && !LeftCorner.Contains(seen) && !RightCorner.Contains(seen) ? 1 : 0;
+        var wanted = !IsLock && IsFree(seen, LeastRoom * board.WorldExtent.Size / sight.Size) ? 1 : 0;
         board.Object.Get<HitArea>().On = wanted == 1;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
+    }
+
+    /// <summary>A wide window shows the park beside the inventory and between the buttons in its upper corners, too.</summary>
+    private bool IsFree(Vector2 seen, Vector2 room)
+    {
+        var fromMiddle = MathF.Abs(seen.X - .5f);
+        var isBesideInventory = fromMiddle > baseEditor.CoveredWidth / 2 + room.X;
+        var isBetweenCorners = Stage.View.IsLandscape && fromMiddle < FreeMiddle;
+        var free = new Area(room.X, isBesideInventory ? room.Y : FreeBottom, 1 - room.X, isBetweenCorners ? 1 - room.Y : FreeTop);
+        return free.Contains(seen) && !LeftCorner.Contains(seen) && !RightCorner.Contains(seen);
     }
 
     /// <summary>Its foot stays in its place, or its top, so that it doesn't grow over the yard behind it.</summary>
