@@ -188,8 +188,8 @@ public static class EditorScene
 
     private static Column Guide(Language.Id words) => new("EmptyListGuide")
     {
-        Pin = new(.5f, .5f, StockCard.UsualWidth / 2),
-        Width = 780,
+        Pin = new(.5f, .5f),
+        Width = 900,
         Gap = Gaps.S,
         Children =
         [

@@ -44,16 +44,13 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>The card that was pressed last.</summary>
     private (TId Id, Pointing At)? pressed;
 
-    /// <summary>With the one that leads to the shop.</summary>
-    public sealed override int CardCount => Model.InInventory.Select(static record => record.Id).Distinct().Count() + 1;
+    public sealed override int CardCount => Model.InInventory.Select(static record => record.Id).Distinct().Count();
 
     public sealed override bool HasNews => Model.InInventory.Any(record => Model.News.Contains(record.Id));
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     protected virtual bool MarksNews => true;
-
-    private Element ShopCard => field ??= (Element)Object.GetBelow<InventoryShopButton>().First().Object;
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
 
@@ -88,8 +85,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             card.Active = true;
             Place(card, i);
         }
-        Place(ShopCard, kinds.Length);
-        FillLastPage(kinds.Length + 1);
+        FillLastPage(kinds.Length);
         ShowPages(kinds.Length, isOpening || isRearranged);
         if (Array.FindIndex(kinds, kind => Model.News.Contains(kind.Key)) is >= 0 and var first)
         {
@@ -178,7 +174,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Without any cards, the guide takes the room.</summary>
     private void FillLastPage(int cardCount)
     {
-        var missing = cardCount == 1 ? 0 : (cardsOnPage - cardCount % cardsOnPage) % cardsOnPage;
+        var missing = (cardsOnPage - cardCount % cardsOnPage) % cardsOnPage;
         while (emptyPlaces.Count < missing)
             emptyPlaces.Add(new(Tone.Wood) { Width = StockCard.UsualWidth, Height = StockCard.UsualHeight });
         foreach (var (i, place) in emptyPlaces.Index())
@@ -189,18 +185,21 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         }
     }
 
+    private void AddPage() => pages.Add(new("Page") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
+
     private void Place(Element card, int index)
     {
         if (pages.Count * cardsOnPage <= index)
-            pages.Add(new("Page") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
+            AddPage();
         card.MoveTo(pages[index / cardsOnPage]);
         card.SiblingIndex = index % cardsOnPage;
     }
 
-    /// <summary>Leaves a last page that has only the shop's card, since its last piece was taken out.</summary>
     private void ShowPages(int kindCount, bool atOnce)
     {
-        var count = kindCount / cardsOnPage + 1;
+        var count = Math.Max(1, (kindCount + cardsOnPage - 1) / cardsOnPage);
+        if (pages.Count == 0)
+            AddPage();
         Pages.ClearElement();
         for (var i = 0; i < pages.Count; i++)
         {

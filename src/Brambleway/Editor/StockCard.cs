@@ -44,6 +44,9 @@ public sealed class StockCard : Touchable
         goods.Add(count = new FactTag("Count", number) { Pin = new(1, 1, 4, 4) });
         card.Add(newMark);
         Add(card);
+
+        // The sound of the selected piece is skipped while the one before is still being put down.
+        Add(new ButtonClickSoundEffector());
         this.Get<HitArea>().Pressed.Subscribe(at => Pressed?.Invoke(at));
     }
 

@@ -11,8 +11,8 @@ public sealed class PlatformLink : Component
     /// <summary>The height of the two rows of the HUD.</summary>
     private const float HudHeight = 284;
 
-    /// <summary>With the button below them that takes back a step, which a banner would cover in a narrow window.</summary>
-    private const float HeightWithUndo = 500;
+    /// <summary>With the button that takes back a step and the toasts below them, which a banner would cover in a narrow window.</summary>
+    private const float HeightWithUndo = 590;
 
     [Inject] private readonly PlatformScreens screens = null!;
     [Inject] private readonly AndroidUIStacker stacker = null!;

@@ -34,13 +34,16 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
     /// <summary>Playback speed: 1 is normal, 0 is paused.</summary>
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Also true while a sound waits for its delay, and while the channel is muted.</summary>
+    /// <summary>
+    /// Also true while a sound waits for its delay, and while the channel is muted. The faint end of a one-shot doesn't count: it would
+    /// swallow the next sound.
+    /// </summary>
     public bool IsPlaying
     {
         get
         {
             lock (gate)
-                return voices.Exists(voice => !voice.IsStopped);
+                return voices.Exists(static voice => voice is { IsStopped: false, HasFaded: false });
         }
     }
 
@@ -166,6 +169,8 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
         public bool IsStopped { get; set; }
 
         public bool HasEnded { get; set; }
+
+        public bool HasFaded => !loops && clip.IsReady && position >= clip.HeardLength;
 
         private bool IsResting => rounds > 0 && round == rounds;
 

@@ -28,6 +28,9 @@ public sealed class AudioClip(string name, Func<ReadOnlySpan<short>> render)
     /// <summary>Samples of one channel.</summary>
     public int Length => samples.Value.Count / 2;
 
+    /// <summary>Samples of one channel until the sound has faded out.</summary>
+    public int HeardLength => samples.Value.HeardCount / 2;
+
     /// <summary>So many of the last samples are heard over the start of a loop's next round.</summary>
     public int Ring { get; init; }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Player;
 using R3;
+using Sound;
 using Vesk.Isometric;
 
 namespace Brambleway.Tests;
@@ -86,7 +87,7 @@ public sealed class InventoryTests : EditorTest
         Assert.Equal(1, pages.GetNearestElementIndex());
         Tap(pages.Focus!.GetBelow<HitArea>().Select(static area => area.Object).OfType<StockCard>().Single(static card => card.IsActive).Name);
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
-        Assert.Equal((0, 2), (pages.GetNearestElementIndex(), pages.GetElementsCount()));
+        Assert.Equal((0, 1), (pages.GetNearestElementIndex(), pages.GetElementsCount()));
     }
 
     [Fact]
@@ -124,17 +125,17 @@ public sealed class InventoryTests : EditorTest
         Play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.RosePot, Furniture.Id.YellowSofa, Furniture.Id.GreenMat);
         Tap("EditButton");
         var pages = Play.Get<BaseEditor>().CurrentTab!.Pages;
-        Assert.Equal(7, pages.Focus!.Children.Count);
+        Assert.Equal(6, pages.Focus!.Children.Count);
         Play.TapAt(PixelOf(Play.Find("Fountain").Get<Editable>()));
         Play.Wait(seconds: .5);
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
-        Assert.Equal((8, 1), (pages.Focus!.Children.Count, pages.GetElementsCount()));
+        Assert.Equal((7, 1), (pages.Focus!.Children.Count, pages.GetElementsCount()));
         Play.Get<Shop>().Open();
         Play.Wait(seconds: 1);
         Play.Application.Get<Furniture>().Create(Furniture.Id.CampFire);
         Play.Stage.Input.PressBack();
         Play.Wait(seconds: 1);
-        Assert.Equal((9, 1), (pages.Focus!.Children.Count, pages.GetElementsCount()));
+        Assert.Equal((8, 1), (pages.Focus!.Children.Count, pages.GetElementsCount()));
     }
 
     [Fact]
@@ -220,5 +221,33 @@ public sealed class InventoryTests : EditorTest
         Assert.NotNull(Play.Find("GreenMatCard").FindActive("NewMark"));
         Tap("GreenMatCard");
         Assert.Equal(Furniture.Id.GreenMat, ((FurnitureGameObject)Held).Id);
+    }
+
+    /// <summary>The selection of a piece is silent while another effect plays.</summary>
+    [Fact]
+    public void Each_click_is_heard_soon_after_a_piece_was_put_down()
+    {
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        var tree = Held;
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        AssertClicks(() => Play.Tap("Bench1Card"));
+        Play.Wait(seconds: 3);
+        Held.Deselect();
+        Play.Wait(seconds: 3);
+
+        // Now it gives no medals, whose sound is longer.
+        tree.ForceSelect();
+        tree.Deselect();
+        Play.Wait(seconds: .4);
+        AssertClicks(tree.ForceSelect);
+
+        void AssertClicks(Action click)
+        {
+            Play.Audio.Played.Clear();
+            click();
+            Play.Step();
+            Assert.Single(Play.Audio.Played, SoundId.ButtonClick);
+        }
     }
 }

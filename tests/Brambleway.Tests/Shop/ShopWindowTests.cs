@@ -26,8 +26,9 @@ public sealed class ShopWindowTests : ShopVisit
     }
 
     [Fact]
-    public void The_inventory_leads_to_the_same_kind_of_goods()
+    public void The_inventory_leads_to_the_same_kind_of_goods_however_many_pages_it_has()
     {
+        Get<Tile>().Give(Enum.GetValues<Tile.Id>().Except([Tile.Id.Stone]));
         Play.OpenPark();
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);

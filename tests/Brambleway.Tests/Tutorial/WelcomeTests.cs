@@ -129,6 +129,18 @@ public sealed class WelcomeTests : TutorialTest
     }
 
     [Fact]
+    public void Why_a_click_is_refused_can_be_read_in_front_of_the_shade_and_the_caption()
+    {
+        Begin(Sequence.Welcome);
+        Novice.FollowUntil(Step.ClickGreenMat);
+        Play.Wait(seconds: 1);
+        Play.Tap("FurnitureShopButton");
+        var toasts = Play.Find("ToastSorting");
+        Assert.Single(toasts.Children);
+        Assert.Equal(toasts, toasts.Parent!.Children[^1]);
+    }
+
+    [Fact]
     public void The_finger_scrolls_back_to_the_box_and_the_clover_boxes_are_locked()
     {
         Begin(Sequence.Welcome);

@@ -7,34 +7,18 @@ namespace Brambleway;
 /// <summary>Leads from a tab of the inventory to the same kind of goods in the shop.</summary>
 public sealed class InventoryShopButton(Shop.DeepLink target) : Component
 {
+    /// <summary>From the upper edge of the cards.</summary>
+    private const float Above = 236;
+
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly TutorialRules tutorialRules = null!;
 
-    /// <summary>The last card of the inventory.</summary>
-    public static Touchable Build(Shop.DeepLink target) => new($"{target}ShopButton")
+    /// <summary>It stands above the titles of the inventory's tabs, so that it is there on every page.</summary>
+    public static Button Build(Shop.DeepLink target) => new($"{target}ShopButton", Language.Id.ShopBuyMore.Text(), Theme.Go, Icons.Plus)
     {
-        Width = StockCard.UsualWidth,
-        Height = StockCard.UsualHeight,
-        Components = [new InventoryShopButton(target)],
-        Children =
-        [
-            new Card
-            {
-                Tall = true,
-                Wide = true,
-                Children =
-                [
-                    new Well
-                    {
-                        Color = Theme.Go.Light(.75f),
-                        Wide = true,
-                        Height = StockCard.PictureHeight,
-                        Children = [new Icon(Icons.Plus, 110) { Floats = true }],
-                    },
-                    new Label("Name", Language.Id.ShopBuyMore.Text(), FontSize.Small) { Wide = true, Height = 60, LineHeight = 1 },
-                ],
-            },
-        ],
+        Pin = new(0, 1, Gaps.M, Above),
+        TextSize = FontSize.Small,
+        Components = [new InventoryShopButton(target), new HiddenBehindDialogs()],
     };
 
     protected override void Created() => ((Touchable)Object).Clicked = Open;

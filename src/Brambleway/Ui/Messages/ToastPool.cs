@@ -8,5 +8,10 @@ public sealed class ToastPool([Inject("ToastPool")] SceneObject place, [Inject("
 {
     public bool IsAnyShowing => toastSorting.Children.Count > 0;
 
-    protected override void Spawned(Toast item) => item.Object.MoveTo(toastSorting);
+    /// <summary>In front of a tutorial's shade and caption, or the player could not read why a click was refused.</summary>
+    protected override void Spawned(Toast item)
+    {
+        toastSorting.SiblingIndex = int.MaxValue;
+        item.Object.MoveTo(toastSorting);
+    }
 }
