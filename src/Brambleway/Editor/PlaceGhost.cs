@@ -52,6 +52,9 @@ public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
         Way = way;
         Index = index;
         Object.Active = true;
+
+        // The squeeze of the click that brought it here.
+        Object.StopTweens();
         Object.WorldPosition = place = position;
         middle = Isometric.PositionOf(from.FootprintAt(default).Middle);
         Copy(from, sprite);

@@ -460,6 +460,28 @@ public sealed class FloorAndFenceTests : EditorTest
         AssertNothingIsLost();
     }
 
+    [Fact]
+    public void The_snow_of_a_lawn_that_was_put_away_does_not_return_with_the_next_tile()
+    {
+        Play.Application.Get<Tile>().Give(Tile.Id.Brick);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        var floor = Play.Get<YardFloors>().At(default);
+        var former = floor.Snow;
+        Assert.True(former?.IsPainted);
+        Play.TapAt(new(270, 600));
+        Play.Wait(seconds: .5);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Tap("BrickCard");
+        Play.Tap("EditTileContextMenu/Container/Confirm");
+        for (var i = 0; i < 40; i++)
+        {
+            Play.Step();
+            Assert.NotSame(former, floor.Snow);
+        }
+    }
+
     [Theory]
     [InlineData("SelectAll")]
     [InlineData("FillYard")]

@@ -83,6 +83,18 @@ public sealed class DeliveryTests : IDisposable
         Assert.DoesNotContain(play.Find("Dusts").Children, dust => dust.Active);
     }
 
+    [Fact]
+    public void The_bar_keeps_pace_with_the_countdown_and_is_full_at_its_end()
+    {
+        var bar = (Progress)play.Find("IndigoPillow/DeliveryProgress/Container/Progress");
+        play.IsCalendarRunning = true;
+        play.Wait(seconds: 5.5);
+        Assert.Equal(Pillow.DeliveredShare, bar.Value, .01f);
+        play.Wait(seconds: 14.3);
+        Assert.False(Record.IsDelivered);
+        Assert.InRange(bar.Value, .98f, 1);
+    }
+
     [Theory]
     [InlineData(5, false)]
     [InlineData(21, true)]

@@ -127,7 +127,7 @@ public sealed class DeliveryProgress : Clickable
     /// <summary>Days are shown as hours.</summary>
     public static string Format(double seconds)
     {
-        var rest = TimeSpan.FromSeconds(Math.Ceiling(seconds));
+        var rest = TimeSpan.FromSeconds(seconds);
         return rest.TotalHours >= 1 ? $"{(int)rest.TotalHours}:{rest:mm\\:ss}" : $"{rest:m\\:ss}";
     }
 
@@ -204,13 +204,13 @@ public sealed class DeliveryProgress : Clickable
     /// <summary>Uses calendar time, so that delivery continues while the game is paused or closed.</summary>
     private IEnumerable<Wait> CountDown()
     {
-        bar.Value = furnitureGo.DeliveredShare;
         for (var rest = furnitureGo.CountDown(); rest > 0; rest = furnitureGo.CountDown())
         {
             // Waits until the next full second, so that the display skips none.
             var wait = (float)(rest - Math.Ceiling(rest) + 1);
             bar.Words = Format(rest);
-            bar.FillTo(furnitureGo.DeliveredShare, wait).By(Easing.Linear);
+            bar.Value = furnitureGo.DeliveredShare;
+            bar.FillTo(1, (float)rest).By(Easing.Linear);
             yield return Wait.Seconds(wait);
         }
         bar.Words = Format(0);

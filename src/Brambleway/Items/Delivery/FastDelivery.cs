@@ -114,7 +114,6 @@ public sealed class FastDelivery(
         if (!cloverPersistence.IsEnough(Fee))
         {
             toaster.ToastNegative(Language.Id.NotEnoughClover.Text());
-            soundPlayer.PlayOneShotEffect(SoundId.Negative);
             return false;
         }
         cloverPersistence.SubstractValue(Fee);

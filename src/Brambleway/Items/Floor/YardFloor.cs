@@ -21,6 +21,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Without a change for so long, all tiles of a row or a new yard lie there.</summary>
     private const float SettledSeconds = .2f;
 
+    /// <summary>A yard that is paved anew is bare for less.</summary>
+    private const float BareSeconds = .5f;
+
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
@@ -68,6 +71,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     private int snowfalls;
     private double lastChange;
 
+    /// <summary>When the last tile was lifted; null once others lie there.</summary>
+    private double? clearedAt;
+
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
 
@@ -99,6 +105,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         {
             if (tiles.Count == 0 || (!needsSnow && oldSnow == null))
                 return null;
+            DropSnowOfFormerFloor();
             if (snow == null && Stage.Clocks.Real.Seconds < lastChange + SettledSeconds)
                 return oldSnow;
             snow ??= PaintSnow(Copy());
@@ -137,8 +144,11 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     public void Remove(TileGameObject tile)
     {
-        if (tiles.Remove(tile))
-            Change();
+        if (!tiles.Remove(tile))
+            return;
+        Change();
+        if (tiles.Count == 0)
+            clearedAt = lastChange;
     }
 
     /// <summary>The picture from afar contains them, but may lie below the snow.</summary>
@@ -274,6 +284,17 @@ public sealed class YardFloor(Yard yard) : Renderer
         var reach = sprite.Extent;
         painter.Draw(
             sprite, new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top), tint);
+    }
+
+    /// <summary>A few tiles on bare ground would show the snow of the whole floor that was put away.</summary>
+    private void DropSnowOfFormerFloor()
+    {
+        if (lastChange > clearedAt + BareSeconds && tiles.Count < oldSnowPlaces.Count / 2)
+        {
+            Forget(ref oldSnow);
+            laid.Clear();
+        }
+        clearedAt = null;
     }
 
     private void Change()
