@@ -9,6 +9,8 @@ namespace Brambleway;
 /// <summary>The tips that an idle pet leaves now and then. Each waits in a balloon for a tap.</summary>
 public sealed class PicnicTips(PetGameObject pet, SceneObject balloonAnchor) : Component
 {
+    private const float NoZoomSeconds = .5f;
+
     private readonly Timer timer = new() { RealTime = false };
 
     [Inject] private readonly PetGameObject.Settings settings = null!;
@@ -18,6 +20,7 @@ public sealed class PicnicTips(PetGameObject pet, SceneObject balloonAnchor) : C
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Random random = null!;
+    [Inject] private readonly TouchController touchController = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
@@ -57,7 +60,14 @@ public sealed class PicnicTips(PetGameObject pet, SceneObject balloonAnchor) : C
         if (IsWaiting || !random.PercentTrue(settings.PicnicTipPayProbability) || pet.Status != Pet.Status.Idle)
             return;
         tip = random.GetProbabilisticRandomElement(settings.PicnicTips);
-        balloon = balloons.Show(balloonAnchor, tip.Icon, Pay);
+        balloon = balloons.Show(balloonAnchor, tip.Icon, OnTap);
+    }
+
+    /// <summary>A double click would zoom: the balloon is gone with the first tap.</summary>
+    private void OnTap()
+    {
+        touchController.LockDoubleTapFor(NoZoomSeconds);
+        Pay();
     }
 
     private void Pay()

@@ -77,6 +77,18 @@ public sealed class SeatTests : IDisposable
         Assert.Equal(0, rocker.Rotation);
     }
 
+    [Fact]
+    public void The_mark_over_a_turned_seat_stands_upright_on_both_sides_of_the_piece()
+    {
+        var bed = Place(Furniture.Id.BeachBed);
+        play.Get<BaseEditor>().Open(bed);
+        for (var side = 0; side < 2; side++)
+        {
+            Assert.Equal(0, Assert.Single(bed.Object.GetBelow<AttachableMark>()).Object.ToWorld.M12, .001);
+            bed.Flip();
+        }
+    }
+
     /// <summary>An object that comes back from the pool keeps nothing of its earlier state.</summary>
     [Fact]
     public void Pooled_objects_keep_no_earlier_state()

@@ -58,9 +58,10 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
         var body = Part(spriteCache, "Body", BalloonArt.Body, order: 0);
         var tail = Part(spriteCache, "Tail", BalloonArt.Tail, order: 1);
         body.Position = tail.Position = new(0, TailLength);
+        body.ReplaceChildren(marks);
         var shown = new SceneObject("Icon") { Position = new(0, IconHeight), Children = icon };
         SceneObject[] touch = own is Clickable ? [TouchPart()] : [];
-        var balloon = new SceneObject("Balloon") { Active = false, Children = [body, tail, shown, .. marks, .. touch] };
+        var balloon = new SceneObject("Balloon") { Active = false, Children = [body, tail, shown, .. touch] };
         return new(own.GetType().Name)
         {
             Components = [new BalloonLook(balloon, body, tail, shown), own, new SortingGroup { Order = Order }],
@@ -68,11 +69,11 @@ public sealed class BalloonLook(SceneObject balloon, SceneObject body, SceneObje
         };
     }
 
-    /// <summary>A round mark with a number at the upper right of the body.</summary>
+    /// <summary>A round mark with a number at the upper right of the body, with which it grows.</summary>
     public static SceneObject Badge(SpriteCache spriteCache, string name, Action<Pen> plate, Label number)
     {
         var badge = Part(spriteCache, name, plate, order: 3, scale: .66f);
-        badge.Position = new Vector2(48, 116) * ItemLook.Unit;
+        badge.Position = new Vector2(48, 96) * ItemLook.Unit;
         badge.Add(new Element("Number") { Scale = new(ItemLook.Unit), Components = [new Canvas { Order = 4 }], Children = [number] });
         return badge;
     }
