@@ -58,6 +58,20 @@ public sealed class ClosetTests : ShopVisit
         }
     }
 
+    [Fact]
+    public void In_a_wide_window_no_ad_lies_across_a_pop_up()
+    {
+        Play.Stage.View.Resize(1280, 800);
+        Enter(Key.Goldie);
+        var ad = (Element)Play.Find("PlatformCanvas/AdBanner");
+        Play.Tap("CostumeElement1/Tag/InfoButton");
+        Play.Wait(seconds: .5);
+        Assert.Equal(0, ad.Opacity);
+        Play.Stage.Input.PressBack();
+        Play.Step(2);
+        Assert.Equal(1, ad.Opacity);
+    }
+
     [Theory]
     [InlineData(Key.Cheese, Word.YouDontOwnCostume)]
     [InlineData(Key.Curry, Word.BeFriendsWithAnimalsFirst)]
@@ -85,6 +99,34 @@ public sealed class ClosetTests : ShopVisit
         Closet.Open(Closet.BreedList[^1]);
         Assert.Equal([.. friends, Key.Tom], Closet.BreedList.Take(9));
         Assert.False(((Touchable)Play.Find("NextButton")).IsInteractable);
+    }
+
+    [Theory]
+    [InlineData(Key.Goldie)]
+    [InlineData(Key.Curry)]
+    public void The_next_animal_stands_there_at_once(Key former)
+    {
+        Enter(former);
+        Play.Paint();
+        using var mayPaint = new ManualResetEventSlim();
+        var paint = Play.Stage.SpriteCache.Paint;
+        Play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return paint(name, scale, draw);
+        };
+        Play.Tap("NextButton");
+        var first = ColorOfAnimal(Play.Stage.Photograph());
+        mayPaint.Set();
+        Assert.Equal(ColorOfAnimal(Play.Photograph()), first, tolerance: 30);
+
+        float ColorOfAnimal(SKImage photo)
+        {
+            using var picture = SKBitmap.FromImage(photo);
+            photo.Dispose();
+            var middle = Play.PixelOf(Play.Find("BreedInfoButton").Get<HitArea>());
+            return picture.GetPixel((int)middle.X, (int)middle.Y).Blue;
+        }
     }
 
     [Fact]

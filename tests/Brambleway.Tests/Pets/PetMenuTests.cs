@@ -30,6 +30,17 @@ public sealed class PetMenuTests : PetParkTest
     }
 
     [Fact]
+    public void The_largest_number_of_flyers_fits_on_one_line()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        Play.Application.Get<FlyerPersistence>().Value = int.MaxValue;
+        Tap(Play.Seated(Breed.Tom));
+        var amount = (Label)Play.Find("FlyerCount/AmountText");
+        Assert.Equal("X 100", amount.Text);
+        Assert.InRange(amount.TextHeight, 1, amount.Height);
+    }
+
+    [Fact]
     public void While_a_pet_reads_a_flyer_or_orders_no_other_can_be_selected()
     {
         Open([Id.GreenMat, Id.GreenMat], Breed.Tom, Breed.Milo);

@@ -79,11 +79,11 @@ public sealed class GuestContextMenu(Element tray, GuestTag tag, Row buttons, Ro
 
     private static RoundButton Flyer()
     {
-        var amount = new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Inset = new(8, 0) };
+        var amount = new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Inset = new(4, 0) };
         var button = Button(Currency.Flyer, Tone.Sky, Language.Id.Flyer, new FlyerButton(amount));
-        button.Add(new Drawing("FlyerCount", 82, 40, (pen, box) => pen.Slab(box, 20, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
+        button.Add(new Drawing("FlyerCount", 92, 40, (pen, box) => pen.Slab(box, 20, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
         {
-            Pin = new(1, 1, 40, 0),
+            Pin = new(1, 1, 45, 0),
             Children = [amount],
         });
         return button;

@@ -23,7 +23,7 @@ public static class AdBanner
         var tagline = Line("Tagline", spot.Tagline, FontSize.Body, Theme.Hint);
         return new Strip(screens)
         {
-            Components = [new Fitting(head, brand, tagline, screens), new HiddenOnSplash()],
+            Components = [new Fitting(head, brand, tagline, screens), new Hiding(screens)],
             Children =
             [
                 new Drawing($"AdBanner {spot.Brand}", (pen, box) => Paint(new(pen.Canvas), box, spot)),
@@ -104,12 +104,19 @@ public static class AdBanner
         }
     }
 
-    /// <summary>After a long absence the splash covers the game, but not this canvas.</summary>
-    private sealed class HiddenOnSplash : Component
+    /// <summary>
+    /// After a long absence the splash covers the game, but not this canvas. Nor does a pop-up, which reaches as far as a frame of the
+    /// game in most wide windows.
+    /// </summary>
+    private sealed class Hiding(PlatformScreens screens) : Component
     {
         [Inject] private readonly SplashScreen splash = null!;
 
-        protected override void Updated(float seconds) => ((Element)Object).Opacity = splash.IsShowing ? 0 : 1;
+        protected override void Updated(float seconds)
+        {
+            var isBehindPopUp = screens.BannerFrame != null && screens.BannerVeil.Alpha > 0;
+            ((Element)Object).Opacity = splash.IsShowing || isBehindPopUp ? 0 : 1;
+        }
     }
 
     /// <summary>In a frame the animal's ears don't rise over the edge. A small one has only the brand.</summary>

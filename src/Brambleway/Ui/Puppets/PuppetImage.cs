@@ -43,6 +43,16 @@ public class PuppetImage : Element
         }
     }
 
+    /// <summary>Has another animal painted as it would look here.</summary>
+    public void PaintAhead(LivePuppet next, bool isStranger)
+    {
+        var (cache, unit) = (Scene!.Stage.SpriteCache, AnimalHeight / Art.Puppet.Height);
+        if (isStranger)
+            cache.Request(LoadShape(cache, next.Figure, unit));
+        else
+            new PuppetSprites(next, cache, Layer.Interface, unit).Prepare();
+    }
+
     protected override void Draw(Painter painter)
     {
         var unit = AnimalHeight / Art.Puppet.Height;

@@ -87,13 +87,13 @@ public sealed class BreedNavigation : UpdatableUIView
         var isOwn = pet.IsOwn(CurrentBreed);
         ShowButton(previousButton, index > 0);
         ShowButton(nextButton, index < closet.BreedList.Count - 1);
-        animal.Actor.Breed = CurrentBreed;
-        animal.Actor.Present(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
-        animal.Actor.Mood = isOwn ? Mood.Calm : Mood.Happy;
+        Dress(animal.Actor, CurrentBreed);
         animal.StopTweens();
         animal.Scale = new(isOwn ? 1 : StrangerSize);
         animal.IsStranger = reflection.IsStranger = questionMark.Active = !isOwn;
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
+        PaintAhead(index - 1);
+        PaintAhead(index + 1);
     }
 
     protected override void Created()
@@ -118,6 +118,25 @@ public sealed class BreedNavigation : UpdatableUIView
     {
         button.IsInteractable = isInteractable;
         button.Opacity = isInteractable ? 1 : .5f;
+    }
+
+    private void Dress(Actor actor, Key breed)
+    {
+        actor.Breed = breed;
+        actor.Present(pet.GetCostume(breed)?.Where(id => pet.IsAddedCostume(breed, id)) ?? []);
+        actor.Mood = pet.IsOwn(breed) ? Mood.Calm : Mood.Happy;
+    }
+
+    /// <summary>Otherwise the rug would be empty for a moment after a click on an arrow.</summary>
+    private void PaintAhead(int position)
+    {
+        if (position < 0 || position >= closet.BreedList.Count)
+            return;
+        var breed = closet.BreedList[position];
+        var next = new Actor(breed) { IsCloseUp = true };
+        Dress(next, breed);
+        animal.PaintAhead(next, isStranger: !pet.IsOwn(breed));
+        reflection.PaintAhead(next, isStranger: !pet.IsOwn(breed));
     }
 
     private bool Turn(int step)
