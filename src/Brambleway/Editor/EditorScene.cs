@@ -30,6 +30,7 @@ public static class EditorScene
         {
             Pivot = new(0, .5f),
             Width = TabsWidth,
+            PaleIcons = .6f,
             Components = [new HiddenBehindDialogs()],
         };
         EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];

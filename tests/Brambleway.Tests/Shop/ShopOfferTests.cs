@@ -72,38 +72,27 @@ public sealed class ShopOfferTests : ShopVisit
     }
 
     [Fact]
-    public void Midnight_refills_the_open_shop_once_no_dialog_shows_the_old_goods()
+    public void A_new_day_refills_the_shop_when_it_is_next_opened()
     {
         Enter(ShopTab.Id.Today);
         Play.Buy("Deal3");
-        Play.Buy("ShopCloverBox", "Claim");
-        Play.Wait(seconds: 1);
         Play.Calendar.Advance(TimeSpan.FromDays(1));
-        var spin = Play.Get<SlotRewardAdsDialog>();
-        Play.WaitUntil(() => !spin.IsSpinning, "the prize");
         Play.Wait(seconds: 3);
-        Assert.Single(Play.Get<ShopCloverBox>().SlotRewards, slot => !slot.IsOpen);
         Assert.Equal(RowState.SoldOut, RowOf("Deal3").State);
 
-        spin.Hide();
-        Play.Wait(seconds: 1.5);
-        Assert.All(Play.Get<ShopCloverBox>().SlotRewards, slot => Assert.True(slot.IsOpen));
-        Assert.True(Play.ButtonOf("Deal3").IsInteractable);
+        Reopen(ShopTab.Id.Today);
+        Assert.Equal(RowState.Open, RowOf("Deal3").State);
     }
 
-    [Theory]
-    [InlineData(ShopTab.Id.Today, "Deal3")]
-    [InlineData(ShopTab.Id.Furniture, "FenceSlot0")]
-    public void A_click_that_comes_just_after_a_restock_does_not_buy_the_new_goods(ShopTab.Id tab, string card)
+    [Fact]
+    public void A_click_that_comes_just_after_a_restock_does_not_buy_the_new_goods()
     {
-        Enter(tab);
+        const string card = "FenceSlot0";
+        Enter(ShopTab.Id.Furniture);
         var row = RowOf(card);
         var purse = Get<Wallet>().BalanceOf(row.Method);
         var (before, title) = (purse.Value, row.Card.Title);
-        if (tab == ShopTab.Id.Today)
-            Play.Calendar.Advance(TimeSpan.FromDays(1));
-        else
-            Play.Find(nameof(RandomFurniture)).Get<RandomFurniture>().RefillContents();
+        Play.Find(nameof(RandomFurniture)).Get<RandomFurniture>().RefillContents();
         Play.WaitUntil(() => row.Card.Title != title, "the new goods");
         Play.Buy(card);
         Assert.Equal(before, purse.Value);

@@ -20,13 +20,13 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
         Build(SeatBadge.Of(furniture, seat), furniture.SeatAt(seat).OwnerPet, furniture.RequiredPetLevel);
 
     /// <summary>Only the face, for a line of text.</summary>
-    public static Touchable BuildSmall(FurnitureScriptableDictionary.Value furniture, int seat) => new("Seat")
+    public static Touchable BuildSmall(SeatRule rule) => new("Seat")
     {
         Width = SmallSize,
         Height = SmallSize,
-        IsInteractable = furniture.OwnerPet != null,
-        Components = [new FavoriteBreedButton(furniture.OwnerPet?[seat])],
-        Children = [Face(SeatBadge.Of(furniture, seat), SmallSize, new(.5f, .5f))],
+        IsInteractable = rule.OwnerPet != null,
+        Components = [new FavoriteBreedButton(rule.OwnerPet)],
+        Children = [Face(new(rule), SmallSize, new(.5f, .5f))],
     };
 
     public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>

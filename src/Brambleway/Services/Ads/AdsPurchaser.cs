@@ -39,6 +39,9 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
 
     public bool ToastMessage { get; set; } = true;
 
+    /// <summary>For a video that was not watched to its end.</summary>
+    public string? NegativeSoundId { get; set; } = SoundId.Negative;
+
     public Action? WatchedLastAds { get; set; }
 
     /// <summary>Gets the videos still to watch; 0 after the last one.</summary>
@@ -89,7 +92,7 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
     {
         if (!isSuccess)
         {
-            soundPlayer.PlayOneShotEffect(SoundId.Negative);
+            soundPlayer.PlayOneShotEffect(NegativeSoundId);
             OnFail();
             Failed?.Invoke();
             return;

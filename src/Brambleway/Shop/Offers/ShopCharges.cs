@@ -100,6 +100,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             Card.StockTitle = Language.Id.ShopToday.Text();
             if (Method == PaymentMethod.Clover)
                 Purchaser!.NegativeSoundId = null;
+            AdsPurchaser?.NegativeSoundId = null;
         }
 
         protected override void RefuseSoldOut()

@@ -36,18 +36,13 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece, P
     protected override void Describe()
     {
         base.Describe();
-        Card.SetMarks(new FactTag("Hearts", [.. Enumerable.Range(0, HeartsAt(Level.GetMax())).Select(HeartAt)])
+        Card.SetMarks(new FactTag("Hearts", [.. Enumerable.Range(0, HeartsAt(CurrentLevel)).Select(static _ => new Icon(Icons.Heart, HeartSize))])
         {
             Pin = new(.5f, 0, 0, -6),
             Gap = 4,
             Active = true,
         });
     }
-
-    /// <summary>One that the current level can't win yet is empty.</summary>
-    private Icon HeartAt(int index) => index < HeartsAt(CurrentLevel)
-        ? new(Icons.Heart, HeartSize)
-        : new("EmptyHeart", static pen => Icons.Heart(pen, Tone.Cream), HeartSize);
 
     private int HeartsAt(int level) => (int)MathF.Round(topping.GetIncreaseRatio(level) / RatioPerHeart);
 }

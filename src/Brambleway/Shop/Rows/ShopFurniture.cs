@@ -18,6 +18,7 @@ public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment pa
 
     protected override void Bind()
     {
+        Card.Seats.ShowsBothSpecies = true;
         Card.ShowFurniture(furnitureDic.Get(Id));
         Card.Title = furnitureDic.Get(Id).Name.Text();
     }

@@ -46,6 +46,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
     protected override void Created()
     {
         base.Created();
+        selectButton.Get<ButtonClickSoundEffector>().Id = null;
         selectButton.Clicked = () =>
         {
             if (!HasJustChanged)

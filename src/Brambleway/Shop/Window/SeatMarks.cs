@@ -1,5 +1,6 @@
 using Engine;
 using SkiaSharp;
+using static Brambleway.BreedScriptableDictionary;
 
 namespace Brambleway;
 
@@ -33,6 +34,9 @@ public sealed class SeatMarks : Row
         }
     }
 
+    /// <summary>Whether a dog and a cat stand for a seat that is for everybody, in place of one paw.</summary>
+    public bool ShowsBothSpecies { get; set; }
+
     public void Show(FurnitureScriptableDictionary.Value piece)
     {
         this.piece = piece;
@@ -42,7 +46,7 @@ public sealed class SeatMarks : Row
             Wide = false,
             Gap = -16,
             Components = [new FaceSize()],
-            Children = [.. Enumerable.Range(0, CountFaces(piece)).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat))],
+            Children = [.. OwnersOf(piece).Select(FavoriteBreedButton.BuildSmall)],
         };
         ReplaceChildren((piece.RequiredPetLevel > 1, HasLevelAbove) switch
         {
@@ -59,6 +63,11 @@ public sealed class SeatMarks : Row
         (_, > 1) => new(MathF.Max(LevelWidth + Gaps.S, FacesWidth(piece)), 108),
         _ => new(FacesWidth(piece), 56),
     };
+
+    private IEnumerable<SeatRule> OwnersOf(FurnitureScriptableDictionary.Value piece) =>
+        ShowsBothSpecies && piece.SeatAt(0) == default
+            ? [new(Species.Dog), new(Species.Cat)]
+            : Enumerable.Range(0, CountFaces(piece)).Select(piece.SeatAt);
 
     private static int CountFaces(FurnitureScriptableDictionary.Value piece) => piece.OwnerPet?.Count ?? 1;
 

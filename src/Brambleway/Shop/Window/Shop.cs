@@ -83,7 +83,11 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window
 
     protected override Element Build()
     {
-        titles = new("Tabs", [.. tabs.Select(tab => tab.Title)]) { Requested = index => OnTabTitleClick(tabs[index]) };
+        titles = new("Tabs", [.. tabs.Select(tab => tab.Title)])
+        {
+            PaleIcons = .4f,
+            Requested = index => OnTabTitleClick(tabs[index]),
+        };
         foreach (var tab in tabs)
         {
             var title = titles.Children[(int)tab.Kind];

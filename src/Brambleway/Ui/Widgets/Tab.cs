@@ -57,6 +57,17 @@ internal sealed class Tab : Touchable
         }
     }
 
+    /// <summary>The opacity of its icon while it isn't chosen.</summary>
+    public float PaleIcon
+    {
+        get;
+        set
+        {
+            field = value;
+            icon.Opacity = IsChosen ? 1 : value;
+        }
+    } = 1;
+
     public bool IsChosen
     {
         get;
@@ -64,10 +75,18 @@ internal sealed class Tab : Touchable
         {
             field = value;
             Show();
+            var size = new Vector2(0, value ? 0 : -Rise);
+            var opacity = value ? 1 : PaleIcon;
             if (IsActive)
-                this.SizeTo(new(0, value ? 0 : -Rise), .1f).InRealTime();
+            {
+                this.SizeTo(size, value ? .2f : .08f).InRealTime();
+                icon.FadeTo(opacity, value ? .2f : .1f).InRealTime();
+            }
             else
-                SizeDelta = new(0, value ? 0 : -Rise);
+            {
+                SizeDelta = size;
+                icon.Opacity = opacity;
+            }
         }
     }
 

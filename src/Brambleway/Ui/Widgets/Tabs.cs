@@ -40,6 +40,16 @@ public sealed class Tabs : Row
     /// <summary>How high they are below each other.</summary>
     public float RailHeight => tabs.Length * (RailTabHeight + Gap) - Gap;
 
+    /// <inheritdoc cref="Tab.PaleIcon"/>
+    public float PaleIcons
+    {
+        init
+        {
+            foreach (var tab in tabs)
+                tab.PaleIcon = value;
+        }
+    }
+
     public int Chosen
     {
         get;
