@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine;
 using Player;
+using Vesk.Tutorial;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -58,6 +60,31 @@ public sealed class GuidePlacementTests : TutorialTest
         Finish(sequence);
 
         Assert.Empty(faults);
+    }
+
+    /// <summary>A menu that slides in, or a kitchen that glides on, brings the target a moment after the step has begun.</summary>
+    [Theory]
+    [InlineData(540, Sequence.Welcome)]
+    [InlineData(1600, Sequence.Welcome)]
+    [InlineData(540, Sequence.Furball)]
+    public void The_finger_does_not_flash_elsewhere_before_it_shows_the_target(int width, Sequence sequence)
+    {
+        Begin(sequence);
+        Play.Stage.View.Resize(width, 900);
+        var flashes = new List<Step>();
+        var (step, wasShowing, hasPressed) = (Novice.Current, false, false);
+        Play.AfterStep = () =>
+        {
+            var guide = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>();
+            if (step == Novice.Current && wasShowing && !guide.IsShowing && !hasPressed)
+                flashes.Add(step);
+            hasPressed = guide.IsPressing || (hasPressed && guide.IsShowing && step == Novice.Current);
+            (step, wasShowing) = (Novice.Current, guide.IsShowing);
+        };
+
+        Finish(sequence);
+
+        Assert.Empty(flashes);
     }
 
     private static bool IsInside(Area area, Area window) => window.Union(area) == window;

@@ -31,6 +31,9 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
     /// <summary>Drawn beside its target, below menus and messages.</summary>
     public bool IsBehindMenus { get; init; }
 
+    /// <summary>Leads to the step's own target, which may still be sliding into view.</summary>
+    public bool IsDetour { get; init; }
+
     public bool IsDrag => Kind is Gesture.SwipeLeft or Gesture.SwipeRight or Gesture.ScrollUp or Gesture.ScrollDown;
 
     public static Hint At(Element element, Gesture kind = Gesture.Touch) => new(kind, element, element.Area);

@@ -197,9 +197,11 @@ public sealed class KitchenHints
         if (holder.IsHolding)
             return new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true };
 
-        // The caption has to know where the hand will hold the ice cream.
+        // The caption has to know where the hand will hold the ice cream, and a wide kitchen moves on when the hand has it.
+        if (step > Step.SelectCone && step != Step.DragBackToConeStand && !dragger.IsDraggable)
+            return null;
         if (step == Step.ThrowToTrashCan)
-            return dragger.IsDraggable ? Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain } : null;
+            return Inside(trashCan.Object, by: .45f) with { Words = Language.Id.GuideTryAgain };
         var (here, there) = (stations.InUse, StationOf(step));
         if (!stations.IsRestingAt(here))
             return null;

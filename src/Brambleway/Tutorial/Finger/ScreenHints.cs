@@ -175,6 +175,7 @@ public sealed class ScreenHints
             return hint.IsDrag ? hint : hint with
             {
                 Words = names == targets[0] ? WordsOf(step) : null,
+                IsDetour = names != targets[0],
                 IsUnshaded = step is Step.ClickPlaceButton or Step.ClickClaimButton or Step.ClickTakeOrderButton,
             };
         }
@@ -256,7 +257,7 @@ public sealed class ScreenHints
         foreach (var point in GroundPoints)
         {
             if (fingers.AreaAt(uiCamera.WorldToWindow(uiCamera.Object.WorldPosition + point)) == null)
-                return new(Gesture.Touch, Root.Find("Stations"), Area.Around(point, new(.7f))) { IsUnshaded = true };
+                return new(Gesture.Touch, Root.Find("Stations"), Area.Around(point, new(.7f))) { IsUnshaded = true, IsDetour = true };
         }
         return null;
     }
@@ -265,7 +266,7 @@ public sealed class ScreenHints
     {
         if (target == null)
             return null;
-        var hint = new Hint(Gesture.Touch, target, area) { Words = WordsOf(step) };
+        var hint = new Hint(Gesture.Touch, target, area) { Words = WordsOf(step), IsDetour = step != Step.ClickGoldie };
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.WindowSight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
     }

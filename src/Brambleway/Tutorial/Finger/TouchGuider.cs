@@ -18,14 +18,18 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private const float RepeatInterval = .3f;
     private const int FramesBetweenLooks = 4;
 
+    /// <summary>Longer than a menu takes to slide in, from the beginning of a step.</summary>
+    private const double SecondsToDetour = .5;
+
     /// <summary>Design units from the middle part of an animal, which a click always reaches, to its outline.</summary>
     private const float ParkMargin = 46;
 
     /// <summary>From the same part to the top of the balloon over its head.</summary>
     private const float WishHeight = 190;
 
-    /// <summary>World units: over half of the screen, so that a slow copy of the gesture reaches the next station, too.</summary>
-    private const float DragLength = 3.9f;
+    /// <summary>World units.</summary>
+    private const float SwipeLength = 2;
+    private const float ScrollLength = 2.7f;
 
     private static readonly SKColor NormalColor = SKColors.White;
     private static readonly SKColor NormalOnBG = Theme.Sunny;
@@ -49,6 +53,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private Vector2 lastPoint;
     private (Vector2 Screen, Vector2 Caption) laidOutFor;
     private int frames;
+    private double stepBegin;
 
     private bool IsInKitchen => tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragIceCreamToPaw;
 
@@ -82,7 +87,11 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             TouchAndHold = new(new(.1f, .25f), new(.6f, 1.5f), new(3.85f, .3f)),
             InARowTouch = new(.1f, .15f),
         };
-        Own(changeSubject.Stream.Subscribe(_ => Hide()));
+        Own(changeSubject.Stream.Subscribe(_ =>
+        {
+            stepBegin = Stage.Clocks.Real.Seconds;
+            Hide();
+        }));
     }
 
     protected override void LateUpdated(float seconds)
@@ -98,6 +107,9 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             spotlight.Advance(1f / Clocks.FramesPerSecond);
     }
 
+    private static bool IsOnBackground(Step step) =>
+        step is Step.ClickBackWorld or (>= Step.ClickMakeFurballButton and <= Step.ClickGoldieCostume);
+
     private static DesType DescriptionOf(Gesture kind) => kind switch
     {
         Gesture.ScrollUp or Gesture.ScrollDown => DesType.None,
@@ -107,12 +119,12 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         _ => DesType.Touch,
     };
 
-    private static Vector2 WayOf(Gesture drag) => DragLength * drag switch
+    private static Vector2 WayOf(Gesture drag) => drag switch
     {
-        Gesture.SwipeLeft => -Vector2.UnitX,
-        Gesture.SwipeRight => Vector2.UnitX,
-        Gesture.ScrollUp => Vector2.UnitY * .7f,
-        _ => Vector2.UnitY * -.7f,
+        Gesture.SwipeLeft => new(-SwipeLength, 0),
+        Gesture.SwipeRight => new(SwipeLength, 0),
+        Gesture.ScrollUp => new(0, ScrollLength),
+        _ => new(0, -ScrollLength),
     };
 
     /// <summary>Nothing while clouds hide the target.</summary>
@@ -130,7 +142,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         if (wanted == showing && (showing == null || laidOutFor == Sizes))
             return;
         Hide();
-        if (wanted is not { } hint)
+        if (wanted is not { } hint || (hint.IsDetour && Stage.Clocks.Real.Seconds - stepBegin < SecondsToDetour))
             return;
         var point = hint.PointFor(uiCamera, mainCamera);
         if (Vector2.Distance(point, lastPoint) < .03f)
@@ -163,7 +175,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         anchor.WorldPosition = InWorld(area.Middle);
         Light(hint, area);
         var choice = LayOut(hint, area);
-        touchGuide.SetColor(hint.Target.GetAbove<Vesk.UI.Window>() == null ? NormalColor : NormalOnBG);
+        touchGuide.SetColor(IsOnBackground(tutorialManager.CurrentTutorial) ? NormalOnBG : NormalColor);
         Play(hint.Kind, InWorld(choice.Tip)).InRealTime();
         touchGuide.PlaceHand(choice.HandSide, choice.Hand);
         Describe(hint);
