@@ -26,7 +26,7 @@ public class StatusBarView(PaymentMethod currency) : Component
 
     private IntPersistence Balance => wallet.BalanceOf(currency);
 
-    private int Visible => Math.Max(0, Balance.Value - heldBack + advance);
+    private int Visible => (int)Math.Clamp((long)Balance.Value - heldBack + advance, 0, int.MaxValue);
 
     /// <summary>Builds the purse with this component. A sign replaces the currency's own.</summary>
     public Purse Build(string name, float leastNumberWidth = 0, Action<Pen>? sign = null) => new(name, sign ?? Wallet.SignOf(currency), 0)

@@ -2,6 +2,7 @@ using Art;
 using Brambleway;
 using Engine;
 using Vesk.Localize;
+using Vesk.Tutorial;
 
 namespace Vesk.UI;
 
@@ -10,6 +11,8 @@ public sealed class AndroidQuitDialog : Dialog
 {
     [Inject] private readonly IAPOfflinePartTimerPersistence iapOfflinePartTimerPersistence = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private readonly Layers partTimer = new("PartTimer") { Width = 300, Height = 300, Pin = new(.5f, 0, 10, 30) };
     private readonly Label wayOut = new("WayOut", Language.Id.HowToEndOrder.Text()) { Color = Theme.Hint };
@@ -17,7 +20,11 @@ public sealed class AndroidQuitDialog : Dialog
     public override void Show()
     {
         partTimer.ReplaceChildren(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro(height: 290) : PartTimers.Clumsy(height: 290));
-        wayOut.Active = subScene.Current == SubScene.Scene.Kitchen;
+
+        // The paw takes the ice cream only once, and the first tutorial lets it wait.
+        wayOut.Active = subScene.Current == SubScene.Scene.Kitchen
+            && !paw.IsTaking
+            && !tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
         base.Show();
     }
 

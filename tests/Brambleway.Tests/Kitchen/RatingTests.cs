@@ -79,6 +79,15 @@ public sealed class RatingTests : KitchenVisit
     }
 
     [Fact]
+    public void A_full_purse_stays_full_while_it_shows_the_price_ahead()
+    {
+        var coins = Play.Get<CoinPersistence>();
+        coins.Value = coins.GetMax();
+        Play.Wait(seconds: 2);
+        Assert.True(Play.Get<MainCoinStatusBarView>().Object is Purse { Amount: int.MaxValue });
+    }
+
+    [Fact]
     public void A_pet_brings_one_to_three_coupons()
     {
         var seen = new SortedSet<int>();

@@ -41,6 +41,11 @@ public sealed class StationArrow(int side) : HudPiece
     {
         base.Created();
         ((Touchable)Object).Clicked = Glide;
+
+        // It lies where a swipe to the next station often begins, and the strip takes only fingers that begin beside the interface.
+        var area = Object.Get<HitArea>();
+        Own(area.Released.Where(at => !at.Finger.IsCancelled && !area.Covers(at.Point) && (at.Finger.Start.X - at.Finger.Position.X) * side > 0)
+            .Subscribe(_ => Glide()));
         var key = side > 0 ? EditKey.Right : EditKey.Left;
         Own(Stage.Keyboard.Pressed.Where(pressed => pressed == key).Subscribe(_ => Glide()));
     }

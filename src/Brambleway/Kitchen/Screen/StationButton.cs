@@ -8,6 +8,14 @@ public sealed class StationButton : GOButton
 {
     [Inject] private readonly Stations stations = null!;
 
+    private Station Place => stations.NearestTo(Object.WorldPosition);
+
+    protected override void Created()
+    {
+        base.Created();
+        Object.Get<HitArea>().ClickableWhen ??= () => stations.InUse == Place || stations.CanSwitchByClick(Place);
+    }
+
     protected override void Click(Pointing at)
     {
         if (stations.SwitchByClick(stations.NearestTo(at.Point)))
