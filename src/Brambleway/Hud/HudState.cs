@@ -31,6 +31,8 @@ public sealed class HudState : Component
 
     public bool IsWindowOpen => overlays.IsWindowOpen;
 
+    public bool IsShopOpen => overlays.Showing.Any(static overlay => overlay is Shop or CostumeShop);
+
     public bool IsPhotoMode => photoMode.IsShowing;
 
     public bool IsMenuOpen => !menu.IsClose;

@@ -10,7 +10,7 @@ public abstract class SideButton : HudPiece
 {
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    /// <summary>Whether it was hidden by something else than the menu.</summary>
+    /// <summary>Whether a shop, an order or the editor hid it. It comes back from the album and the like also during tutorials.</summary>
     private bool waitsForTutorial;
 
     protected IconButton Button => (IconButton)Object;
@@ -26,13 +26,13 @@ public abstract class SideButton : HudPiece
 
     public override void Hide()
     {
-        waitsForTutorial = IsShowing && !Hud.IsMenuOpen;
+        waitsForTutorial = IsShowing && (Hud.IsShopOpen || Hud.IsInEditor || Hud.IsOrderInProgress);
         base.Hide();
     }
 
     protected abstract void Open();
 
-    /// <summary>One that an order or a window hid returns at the end of a tutorial.</summary>
+    /// <summary>One that an order or a shop hid returns at the end of a tutorial.</summary>
     protected override bool BelongsIn(HudState hud) =>
         base.BelongsIn(hud) && (IsShowing || !waitsForTutorial || !tutorialManager.IsInTutorialProgress());
 

@@ -108,6 +108,26 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void During_a_tutorial_a_side_button_returns_from_the_album_but_not_from_the_shop()
+    {
+        var button = play.Find(nameof(ComboPackagePromotionButton)).Get<HudPiece>();
+        play.Application.Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Furball);
+        play.Application.Get<TutorialManager>().Step(TutorialManager.Tutorial.ClickCostumeShopButton);
+        play.Get<Album>().Open();
+        play.Step();
+        Assert.False(button.IsShowing);
+        play.Get<Album>().Close();
+        play.Step();
+        Assert.True(button.IsShowing);
+
+        play.Get<Brambleway.Shop>().Open();
+        play.Step();
+        play.Get<Brambleway.Shop>().Close();
+        play.Step();
+        Assert.False(button.IsShowing);
+    }
+
+    [Fact]
     public void The_menu_waits_for_the_end_of_the_first_tutorial()
     {
         var tutorial = play.Application.Get<TutorialManager>();

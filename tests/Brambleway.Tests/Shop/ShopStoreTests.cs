@@ -91,6 +91,21 @@ public sealed class ShopStoreTests : ShopVisit
         Assert.Equal(RowState.Owned, RowOf("ComboProduct").State);
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1600, 900)]
+    public void What_is_bought_stays_in_place_when_the_combo_leaves_the_list_above(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        Enter(ShopTab.Id.Offer);
+        Play.Buy("FishBowlProduct");
+        var place = Play.Find("FishBowlProduct").WorldPosition;
+        Play.BuyInStore();
+        Play.Wait(seconds: 1);
+        Assert.Null(Play.Stage.Find("ComboProduct"));
+        Assert.Equal(place.Y, Play.Find("FishBowlProduct").WorldPosition.Y, tolerance: .1f);
+    }
+
     [Fact]
     public void Without_the_combo_the_first_offer_that_the_player_lacks_is_featured()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Event;
@@ -145,14 +146,28 @@ public abstract class ShopRow : UpdatableUIView
     {
         if (payment.Cooldown is { Time: > 0 } cooldown && !ads.IsDailyAdsSkipable())
             cooldown.ResetAndStart();
+        var place = Card.WorldArea.Middle;
         OnPaymentSuccess();
         changeTime = Stage.Clocks.Real.Seconds;
         Card.Celebrate();
         soldSubject.Publish(new());
+        ReturnTo(place);
 
         // The other purchasers save the payment with the goods.
         if (payment.Ads != null)
             stores.Save();
+    }
+
+    /// <summary>
+    /// A purchase may take another offer out of the list, such as the combo: the list scrolls so that what was bought stays where it was.
+    /// </summary>
+    private void ReturnTo(Vector2 place)
+    {
+        if (Card.GetAbove<Scroller>() is not { Object: Element list } scroller)
+            return;
+        var moved = list.FromWorld(Card.WorldArea.Middle).Y - list.FromWorld(place).Y;
+        if (MathF.Abs(moved) > 1)
+            scroller.GoTo(scroller.Offset - moved, atOnce: true);
     }
 
     private void ShowButton(RowState state)

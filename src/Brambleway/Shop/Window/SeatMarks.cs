@@ -54,6 +54,11 @@ public sealed class SeatMarks : Row
             (_, true) => [LevelTag(piece.RequiredPetLevel), faces],
             _ => [faces, LevelPlate(piece.RequiredPetLevel)],
         });
+
+        // The size, two faces and the level on one line are as wide as a card in an upright window.
+        var isTight = faces.Children.Count > 1 && piece.RequiredPetLevel > 1 && !HasLevelAbove;
+        faces.Gap = isTight ? -34 : -16;
+        Gap = isTight ? -14 : 0;
     }
 
     /// <summary>What the marks take of a corner in which they stand with the level above them.</summary>
