@@ -16,20 +16,39 @@ public sealed class Payout(
     MainCloverStatusBarView cloverView)
 {
     private const float CountSeconds = 1.4f;
-
-    /// <summary>In seconds; short distances may take less.</summary>
     private const float Flight = 1.4f;
+    private const float SecondsPerDistance = .125f;
 
-    public void GiveCoins(int amount, Vector2 from, float flight = Flight)
+    public void GiveCoins(int amount, Vector2 from)
     {
         Credit(coins, coinView, amount);
-        ShowCoins(amount, from, flight);
+        ShowCoins(amount, from, Flight);
     }
 
-    public void GiveClovers(int amount, Vector2 from, float flight = Flight)
+    public void GiveClovers(int amount, Vector2 from)
     {
         Credit(clovers, cloverView, amount);
-        ShowClovers(amount, from, flight);
+        ShowClovers(amount, from, Flight);
+    }
+
+    /// <summary>From the calendars and the ladder: the icons fly at the same speed from everywhere, and the purse counts as long.</summary>
+    public void ClaimCoins(int amount, Vector2 from)
+    {
+        Credit(coins, coinView, amount);
+        soundPlayer.PlayOneShotEffect(SoundId.CoinBag);
+        var seconds = SecondsPerDistance * Vector2.Distance(from, coinView.IconPosition);
+        rewards.FlyCoins(from, coinView.IconPosition, seconds);
+        coinView.Release(amount, seconds, delay: Flight);
+    }
+
+    /// <summary>As <see cref="ClaimCoins"/>.</summary>
+    public void ClaimClovers(int amount, Vector2 from)
+    {
+        Credit(clovers, cloverView, amount);
+        soundPlayer.PlayOneShotEffect(SoundId.Clover);
+        var seconds = SecondsPerDistance * Vector2.Distance(from, cloverView.IconPosition);
+        rewards.FlyClovers(from, cloverView.IconPosition, seconds, spawnDuration: .7f);
+        cloverView.Release(amount, seconds, delay: Flight);
     }
 
     /// <summary>For coins that are credited already, and held back in the purse.</summary>

@@ -360,6 +360,22 @@ public sealed class MapTests : IDisposable
         Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
     }
 
+    /// <summary>Without them, it would show for a moment with words in the air where signs are still to be painted.</summary>
+    [Fact]
+    public void Clouds_cover_a_place_from_the_first_frame_when_the_player_comes_there_for_the_first_time()
+    {
+        var travel = play.Get<TravelClouds>();
+        travel.TravelTo(Areas.Id.Fountain);
+        play.Step();
+        Assert.NotNull(play.Find("CloudTransition").FindActive("Sky"));
+
+        play.Paint();
+        play.Wait(seconds: 2);
+        travel.TravelTo(Areas.Id.My);
+        play.Step();
+        Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
+    }
+
     public void Dispose() => play.Dispose();
 
     /// <summary>Pictures whose names begin so are painted only while the event is set.</summary>

@@ -60,6 +60,9 @@ public sealed class DailyRewardDialogElement : Card
 
     public Gift Gift { get; }
 
+    /// <summary>From where coins and clovers fly.</summary>
+    public Vector2 PicturePosition => picture.WorldArea.Middle;
+
     public void UpdateView(bool isRewarded)
     {
         ShowFocus(false);

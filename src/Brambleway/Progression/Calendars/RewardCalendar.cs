@@ -81,7 +81,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         preferences.Set(RewardedKey(index + 1), true);
         preferences.StoreDay(LastUpdateDayKey, Stage.Clocks.Now);
         preferences.Set(RewardIndexKey, Math.Min(index + 1, gifts.Length - 1));
-        giftGiver.Give(element.Gift, element.WorldPosition);
+        giftGiver.Claim(element.Gift, element.PicturePosition);
         stores.Save();
 
         element.Close(() => soundPlayer.PlayOneShotEffect(SoundId.SlotReward));

@@ -16,6 +16,12 @@ public sealed class DecorPointsDialog : Dialog
     /// <summary>How far a click on the arrow scrolls, as a share of what is in sight.</summary>
     private const float PageShare = .8f;
 
+    /// <summary>Leaves room for Penny below the purses.</summary>
+    private const float ListHeight = 1000;
+
+    /// <summary>Beside the picture, where Penny is.</summary>
+    private const float WideListHeight = 1190;
+
     /// <summary>How far the arrow stands out over the frame.</summary>
     private const float ArrowRise = 24;
 
@@ -72,6 +78,7 @@ public sealed class DecorPointsDialog : Dialog
             Children = [new Drawing("Arrow", 68, 68, PaintArrow)],
         };
         var frame = new Drawing("Frame", Trellis.Frame) { IsTouchable = false };
+        var trellis = new OutdoorDrawing("Trellis", Trellis.Lattice) { Height = ListHeight, Children = [list, frame, arrow] };
         var body = Windows.Dialog(
             "Container",
             Language.Id.DecorPointsReward.Text(),
@@ -81,12 +88,13 @@ public sealed class DecorPointsDialog : Dialog
             picture,
             pointsText,
             new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 + ArrowRise, VerticalAlign = 0 },
-            new OutdoorDrawing("Trellis", Trellis.Lattice) { Height = 1190, Children = [list, frame, arrow] });
+            trellis);
         body.LeftPart = 3;
         body.Rearranged = () =>
         {
             picture.Active = body.IsWide;
             body.ShowsGuest = !body.IsWide;
+            trellis.Height = body.IsWide ? WideListHeight : ListHeight;
         };
         return body;
     }
@@ -135,7 +143,7 @@ public sealed class DecorPointsDialog : Dialog
         if (!ladder.IsRewardable(rung))
             return;
         ladder.SetRewarded(rung);
-        giftGiver.Give(rung.Reward, element.WorldPosition);
+        giftGiver.Claim(rung.Reward, element.ButtonPosition);
         stores.Save();
         if (rung.DecorPoints % 1000 == 0)
             analytics.LogEvent($"decor_points_{rung.DecorPoints}");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Localize;
@@ -53,6 +54,9 @@ public sealed class DecorPointsDialogElement : Row
     }
 
     public DecorLadder.Rung Rung { get; }
+
+    /// <summary>From where coins and clovers fly.</summary>
+    public Vector2 ButtonPosition => button.WorldPosition;
 
     /// <summary>The record decides whether the rung is reached, but the way to a new record begins at the present points.</summary>
     public void UpdateView(int points, int topRecord, bool isRewarded)

@@ -22,6 +22,17 @@ public sealed class GiftGiver
     [Inject] private readonly PetCreator petCreator = null!;
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
 
+    /// <summary>Hands over what was claimed in a calendar or on the ladder. The caller saves afterwards.</summary>
+    public void Claim(Gift gift, Vector2 from)
+    {
+        if (gift.Type == Coin)
+            payout.ClaimCoins(gift.Amount, from);
+        else if (gift.Type == Clover)
+            payout.ClaimClovers(gift.Amount, from);
+        else
+            Give(gift, from);
+    }
+
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
     public void Give(Gift gift, Vector2 from, string candySound = SoundId.JingleBell)
     {

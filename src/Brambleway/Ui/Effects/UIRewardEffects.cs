@@ -24,11 +24,11 @@ public sealed class UIRewardEffects : RewardEffects
             .Play(from, to, moveDuration, spawnDuration: .7f, amount: 50, SignSprites.OnScreen(spriteCache, Currency.GleamingCoin));
 
     /// <summary>Tumbling clovers, one after another.</summary>
-    public void FlyClovers(Vector2 from, Vector2 to, float moveDuration = MoveSeconds) =>
+    public void FlyClovers(Vector2 from, Vector2 to, float moveDuration = MoveSeconds, float spawnDuration = .8f) =>
         SetArriveSoundId(SoundId.Clover, 70)
             .SetSpinning()
             .SetUpdate(true)
-            .Play(from, to, moveDuration, spawnDuration: .8f, amount: 10, SignSprites.OnScreen(spriteCache, Currency.EdgedClover));
+            .Play(from, to, moveDuration, spawnDuration, amount: 10, SignSprites.OnScreen(spriteCache, Currency.EdgedClover));
 
     protected override SceneObject MakeIcon() => new Image("Icon") { Components = [new RewardEffect()] };
 }

@@ -16,6 +16,9 @@ public sealed class TravelClouds : Component
     [Inject] private readonly CloudTransition clouds = null!;
     [Inject] private readonly SubScene subScene = null!;
 
+    /// <summary>Where the player has been. Any other place is still to be painted.</summary>
+    private readonly HashSet<Areas.Id> visited = [];
+
     private Routine? cover;
 
     /// <summary>Whether the area that the player has come to may still be hidden.</summary>
@@ -29,7 +32,12 @@ public sealed class TravelClouds : Component
 
     public void TravelTo(Areas.Id area, Vector2 relate = default)
     {
+        visited.Add(areas.Current);
         areas.Move(area, relate);
+
+        // Or it would show for a moment, bare, before the clouds come.
+        if (!visited.Contains(area) && !IsInKitchen)
+            clouds.Cover();
         CoverUntilPainted();
     }
 
