@@ -106,6 +106,17 @@ public sealed class BoxTests : IDisposable
     }
 
     [Fact]
+    public void A_flick_that_ends_between_two_frames_opens_the_parcel()
+    {
+        Box.Give(Furniture.Id.Tent);
+        play.Wait(seconds: 1.2);
+        play.Stage.Input.Press(new(440, 500));
+        play.Stage.Input.Move(new(140, 500));
+        play.Stage.Input.Release();
+        Assert.False(PopUp.IsPullable);
+    }
+
+    [Fact]
     public void A_click_makes_the_tape_twitch_and_opens_nothing()
     {
         Box.Give(Furniture.Id.Tent);

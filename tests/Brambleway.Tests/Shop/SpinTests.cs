@@ -92,7 +92,7 @@ public sealed class SpinTests : IDisposable
     }
 
     [Fact]
-    public void A_spin_paid_with_the_last_skip_is_logged_as_skipped_and_starts_no_cooldown()
+    public void A_spin_paid_with_the_last_skip_is_logged_as_skipped_and_starts_the_cooldown()
     {
         play.Application.Get<Preferences>().Set("NoAds", true);
         play.Application.Get<Preferences>().Set("NoAdsDailyRechargeStoredDay", play.Stage.Clocks.Now.Day);
@@ -104,7 +104,7 @@ public sealed class SpinTests : IDisposable
         play.Tap(SpinButton);
         Finish();
         Assert.Equal("True", Assert.Single(events, sent => sent.Name == "purchase_ads")["is_daily_ads_skip"]);
-        Assert.True(((Button)play.Find(SpinButton)).IsInteractable);
+        Assert.False(((Button)play.Find(SpinButton)).IsInteractable);
     }
 
     [Fact]

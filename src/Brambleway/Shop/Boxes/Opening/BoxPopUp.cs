@@ -103,7 +103,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         base.Created();
         Own(fingers.Pressed.Where(_ => IsPullable).Subscribe(_ => OnFingerDown()));
         Own(fingers.Held.Where(_ => IsPullable).Subscribe(OnFingerSet));
-        Own(fingers.Released.Where(_ => IsPullable).Subscribe(_ => OnFingerUp()));
+        Own(fingers.Released.Where(_ => IsPullable).Subscribe(OnFingerUp));
     }
 
     private TSelf Set(Request request)
@@ -200,8 +200,10 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         stage.Pull(tape.Share, pointer);
     }
 
-    private void OnFingerUp()
+    private void OnFingerUp(Finger finger)
     {
+        // A quick flick has moved on since the last frame.
+        OnFingerSet(finger);
         if (tape.IsOff)
         {
             Open();

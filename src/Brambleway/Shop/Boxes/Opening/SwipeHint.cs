@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class SwipeHint : Element
 {
     /// <summary>World units to each side: a copy of the gesture pulls the whole tape off, in any window.</summary>
-    private const float Reach = 2.2f;
+    private const float Reach = 1.6f;
 
     private const float CaptionDelay = 3;
 

@@ -15,7 +15,6 @@ public sealed class RewardSlot : Layers
     /// <summary>From the stop of the frame until the reward is granted.</summary>
     public const float TakeSeconds = 1;
 
-    private const float WonScale = 1.08f;
     private const float StepSeconds = .3f;
 
     private static readonly SKColor OpenEffectorColor = SKColors.White.WithAlpha(0);
@@ -59,7 +58,6 @@ public sealed class RewardSlot : Layers
         if (reward.IsFavorite)
             content.Add(new Icon(Icons.Heart, 64) { Name = "Favorite", Pin = new(1, 1, 8, 12) });
         check.StopTweens();
-        Scale = new(1);
         effector.Tint = reward.IsOpen ? OpenEffectorColor : CloseEffectorColor;
         check.Active = !reward.IsOpen;
     }
@@ -67,7 +65,7 @@ public sealed class RewardSlot : Layers
     /// <summary>Played when the selection frame passes over it.</summary>
     public void Hop() => content.Punch(.1f, .2f).InRealTime();
 
-    /// <summary>Flashes, grows and gets its check mark.</summary>
+    /// <summary>Flashes, pales and gets its check mark.</summary>
     public void FocusAndClose()
     {
         this.Punch(.068f, StepSeconds).InRealTime();
@@ -75,18 +73,9 @@ public sealed class RewardSlot : Layers
         effector.TintTo(SKColors.White.Opacity(.9f), StepSeconds).By(static share => MathF.Sin(share * MathF.PI)).InRealTime().OnEnd(Close);
     }
 
-    /// <summary>Shrinks to its usual size, and turns pale if its reward is taken.</summary>
-    public void StepBack()
-    {
-        this.ScaleTo(1, StepSeconds).InRealTime();
-        if (check.Active)
-            effector.TintTo(CloseEffectorColor, StepSeconds).InRealTime();
-    }
-
     private void Close()
     {
-        effector.TintTo(OpenEffectorColor, StepSeconds).InRealTime();
-        this.ScaleTo(WonScale, StepSeconds).InRealTime();
+        effector.TintTo(CloseEffectorColor, StepSeconds).After(.4f).InRealTime();
         check.Scale = new(1);
         check.Punch(.2f, StepSeconds).After(.8f).InRealTime().OnStart(() => check.Active = true);
     }

@@ -182,10 +182,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         nextSpin.Active = false;
         remark.Text = Language.Id.PawsCrossed.Text();
         foreach (var slot in slots)
-        {
             slot.Percent = null;
-            slot.StepBack();
-        }
         showcase.ShowBox(reward);
         StartRoutine(ref spin, Spin(target, delay));
     }
@@ -196,10 +193,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         var target = winnable[random.IndexOfProbabilisticRandom(weights)];
         if (winnable.Length > 1 && IsBoosted(target))
             preferences.Set(BoostKey, true);
-
-        // The box saves in its callback, so the cooldown starts before that.
-        if (!reward.IsAllSlotOpen() && cooldown.Time > 0 && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
-            cooldown.ResetAndStart();
+        StartCooldown();
         reward.OnDraw(target);
         return target;
     }
@@ -256,7 +250,18 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         IsSpinning = false;
         androidUIStacker.Release(this);
         marquee.Speed = IdleLights;
+        StartCooldown();
         reward.OnReward(id);
+    }
+
+    /// <summary>
+    /// It counts from the end of a spin, and from its start if the game is closed before. The box saves in its callbacks, so it starts
+    /// before them.
+    /// </summary>
+    private void StartCooldown()
+    {
+        if (!reward.IsAllSlotOpen() && cooldown.Time > 0 && !ads.IsDailyAdsSkipable())
+            cooldown.ResetAndStart();
     }
 
     private void ShowButtons()
