@@ -49,7 +49,7 @@ public static class ServiceTaps
 
     public static void TapInStore(this ScenePlayer play, string answer)
     {
-        play.WaitFor("StoreSheet", seconds: .3);
+        play.WaitFor("StoreSheet", seconds: .5);
         play.Tap($"StoreSheet/Container/Panel/Answers/{answer}");
     }
 

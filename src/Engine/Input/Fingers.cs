@@ -15,8 +15,11 @@ public sealed class Fingers
     /// <summary>A finger that moves further than this share of the view's width drags.</summary>
     private const float DragShare = .018f;
 
-    /// <summary>A second click within this time is a double click, not a reaction to something new.</summary>
+    /// <summary>A second click within this time marks the text of a field.</summary>
     internal const float DoubleClickSeconds = .25f;
+
+    /// <summary>A second click within this time is half of a slow double click, not a reaction to something new.</summary>
+    private const float LateClickSeconds = .5f;
 
     /// <summary>How often it is checked what lies under a mouse that does not move.</summary>
     private const int FramesBetweenChecks = 10;
@@ -247,7 +250,7 @@ public sealed class Fingers
     private bool IsLateClick(HitArea? found, Vector2 pixel) =>
         lastClick.Area != null
         && found != lastClick.Area
-        && Now - lastClick.Time < DoubleClickSeconds
+        && Now - lastClick.Time < LateClickSeconds
         && Vector2.Distance(pixel, lastClick.Position) < stage.View.Size.X * DragShare;
 
     private void Follow(Finger finger)

@@ -334,6 +334,25 @@ public sealed class WindowShapeTests : IDisposable
         }
     }
 
+    /// <summary>The second click meets what has slid under the mouse: a price or a place.</summary>
+    [Theory]
+    [InlineData(nameof(ShopButton), 1280, 720)]
+    [InlineData(nameof(CostumeShopButton), 1280, 720)]
+    [InlineData(nameof(MapButton), 540, 960)]
+    public void A_double_click_on_a_button_of_the_dock_buys_nothing_and_travels_nowhere(string button, int width, int height)
+    {
+        Resize(width, height);
+        GameStates.GiveYarn(play.Application, bronze: 90, silver: 90, gold: 90);
+        var owned = Belongings.List(play.Application);
+        var pixel = play.PixelOf(play.Find(button).Get<HitArea>());
+        play.TapAt(pixel);
+        play.Wait(seconds: .35);
+        play.TapAt(pixel);
+        play.Wait(seconds: 2);
+        Assert.Equal(owned, Belongings.List(play.Application));
+        Assert.Equal(Areas.Id.My, play.Get<Areas>().Current);
+    }
+
     public void Dispose() => play.Dispose();
 
     private static bool IsVisibleButton(HitArea area)

@@ -34,7 +34,7 @@ public sealed class OverlayTests : IDisposable
         foreach (var name in new[] { "One", "Two", "Three", "One" })
         {
             Assert.Equal(0, GameSpeed);
-            play.Wait(seconds: .3);
+            play.Wait(seconds: .5);
             play.Tap($"{name}/Container/Close");
         }
         Assert.Equal(1, GameSpeed);
