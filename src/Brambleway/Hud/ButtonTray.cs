@@ -8,6 +8,9 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
     private const float SlotWidth = 105;
     private const float Padding = 14;
 
+    /// <summary>As long as a button that leaves can be seen.</summary>
+    private const float GlideSeconds = HudPiece.MoveSeconds / 2;
+
     /// <summary>Those that come and go most often are last, so that the others keep their places.</summary>
     private static readonly string[] Order =
     [
@@ -15,9 +18,13 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
         nameof(ComboPackagePromotionButton), nameof(InviteFriendButton), nameof(CoinSupporter),
     ];
 
-    private readonly bool[] isShown = new bool[pieces.Length];
+    /// <summary>Where each button lies; 0 while it is away.</summary>
+    private readonly float[] places = new float[pieces.Length];
 
-    public float Width => plate.Active ? plate.Width : 0;
+    private readonly Tween?[] glides = new Tween?[pieces.Length];
+
+    /// <summary>That of the plate; of one that shrinks, the new one.</summary>
+    public float Width { get; private set; }
 
     public static Element Build(IEnumerable<IconButton> buttons)
     {
@@ -41,28 +48,62 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
         };
     }
 
-    protected override void LateUpdated(float seconds)
+    /// <summary>Has the plate painted in all its sizes: it would be stretched for a moment.</summary>
+    protected override void Created()
     {
-        var hasChanged = false;
-        for (var i = 0; i < pieces.Length; i++)
+        for (var count = 1; count <= pieces.Length; count++)
         {
-            var wasShown = isShown[i];
-            isShown[i] = pieces[i].IsShowing && pieces[i].Object.Active;
-            hasChanged |= isShown[i] != wasShown;
+            var picture = Surface.Picture(Stage.SpriteCache, plate.Name, new(WidthFor(count), plate.Height), Dock.PaintPlate);
+            Stage.SpriteCache.Request(picture, isLater: true);
         }
-        if (hasChanged)
-            Arrange();
     }
 
-    private void Arrange()
+    protected override void LateUpdated(float seconds)
     {
         var count = 0;
         for (var i = 0; i < pieces.Length; i++)
         {
-            if (isShown[i])
-                ((Element)pieces[i].Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
+            var isShown = pieces[i].IsShowing && pieces[i].Object.Active;
+            Put(i, isShown ? Padding + count++ * SlotWidth : 0);
         }
-        plate.Active = count > 0;
-        plate.Width = count * SlotWidth + 2 * Padding;
+        var width = count == 0 ? 0 : WidthFor(count);
+        if (width != Width)
+            Resize(width);
+    }
+
+    private static float WidthFor(int buttons) => buttons * SlotWidth + 2 * Padding;
+
+    /// <summary>The plate keeps its width until the buttons that leave have faded.</summary>
+    private void Resize(float width)
+    {
+        Width = width;
+        if (!plate.Active || width >= plate.Width)
+            FitPlate();
+        else
+            Stage.Tweens.Sequence(this).Pause(GlideSeconds).Call(FitPlate).InRealTime();
+    }
+
+    private void FitPlate()
+    {
+        this.StopTweens();
+        plate.Active = Width > 0;
+        plate.Width = Width;
+    }
+
+    /// <summary>A button that stays while others come or go glides to its new place.</summary>
+    private void Put(int index, float place)
+    {
+        var former = places[index];
+        if (former == place)
+            return;
+        places[index] = place;
+        if (place == 0)
+            return;
+        glides[index]?.Stop();
+        var button = (Element)pieces[index].Object;
+        if (former == 0)
+            button.Pin = new(0, .5f, place, 4);
+        else
+            glides[index] = button.AnchoredXTo(place, GlideSeconds).InRealTime();
     }
 }

@@ -68,16 +68,20 @@ public sealed class IconButton : Touchable
         set => Icon.Sign = value;
     }
 
-    /// <summary>Away from the dock it is smaller, has no caption and lies on a plate of its own.</summary>
+    /// <summary>
+    /// Away from the dock it is smaller, has no caption and lies on a plate of its own, which it keeps until it is back. To be set when it
+    /// begins to move.
+    /// </summary>
     public bool IsDetached
     {
         set
         {
-            ownPlate.Active = value;
-            caption.Active = !value;
             hoverName.Text = value ? caption.Text : "";
-            Scale = new(value ? detachedScale : 1);
-            tag?.Scale = new(1 / Scale.X);
+            if (value)
+                ShowPlate(true);
+            var scale = value ? detachedScale : 1;
+            this.ScaleTo(scale, HudPiece.MoveSeconds).InRealTime().OnEnd(() => ShowPlate(value));
+            tag?.ScaleTo(1 / scale, HudPiece.MoveSeconds).InRealTime();
         }
     }
 
@@ -121,6 +125,12 @@ public sealed class IconButton : Touchable
     }
 
     protected override void StateChanged() => Icon.ScaleTo(IsPressed ? .88f : 1, .05f).InRealTime();
+
+    private void ShowPlate(bool isOwn)
+    {
+        ownPlate.Active = isOwn;
+        caption.Active = !isOwn;
+    }
 
     private static void PaintBacking(Pen pen, SKRect box)
     {

@@ -13,7 +13,9 @@ public sealed class Payout(
     CoinPersistence coins,
     MainCoinStatusBarView coinView,
     CloverPersistence clovers,
-    MainCloverStatusBarView cloverView)
+    MainCloverStatusBarView cloverView,
+    HudState hud,
+    Map map)
 {
     private const float CountSeconds = 1.4f;
     private const float Flight = 1.4f;
@@ -25,8 +27,15 @@ public sealed class Payout(
         ShowCoins(amount, from, Flight);
     }
 
+    /// <summary>Nothing flies while the purse is out of sight.</summary>
     public void GiveClovers(int amount, Vector2 from)
     {
+        if (hud.IsWindowOpen || hud.IsPhotoMode || map.IsShowing)
+        {
+            clovers.AddValue(amount);
+            soundPlayer.PlayOneShotEffect(SoundId.Clover);
+            return;
+        }
         Credit(clovers, cloverView, amount);
         ShowClovers(amount, from, Flight);
     }

@@ -89,6 +89,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             new(this, name, draw, layer, place, expected) { Unit = unit, Share = share, Small = small };
     }
 
+    /// <summary>Whether the sprite of that name can be shown at once.</summary>
+    public bool IsPainted(string name) => sprites.GetValueOrDefault(name) is { IsPainted: true };
+
     /// <summary>Drops an outdated sprite: the next request for that name paints it again.</summary>
     public void Forget(Sprite sprite)
     {

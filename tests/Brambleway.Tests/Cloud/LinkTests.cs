@@ -51,6 +51,19 @@ public sealed class LinkTests : IDisposable
 
     }
 
+    /// <summary>The purse of the park lies behind the shop.</summary>
+    [Fact]
+    public void Clovers_that_come_while_the_shop_is_open_do_not_fly_over_it()
+    {
+        play.Begin(GameState.Level7WithFriends);
+        play.TapAndWait("InviteFriendButton");
+        play.Stage.Input.PressBack();
+        play.OpenShop(ShopTab.Id.Furniture);
+        play.WaitUntil(() => Clovers == 140, "the clovers");
+        play.Step(5);
+        Assert.Null(play.Find("UIRewardEffects").FindActive("Icon"));
+    }
+
     [Fact]
     public void The_invitation_waits_for_its_level_except_after_the_closet()
     {

@@ -37,6 +37,22 @@ public sealed class DockTests
     }
 
     [Fact]
+    public void On_the_way_to_the_editor_no_button_jumps_to_its_new_size_and_none_loses_its_plate()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        var shop = play.Find(nameof(ShopButton));
+        var plate = (Element)play.Find("ButtonTray/TrayPlate");
+        var width = plate.Width;
+        play.Tap("EditButton");
+        Assert.InRange(shop.Scale.X, .8f, .99f);
+        Assert.Equal(width, plate.Width);
+        play.Wait(seconds: .3);
+        Assert.Equal(.62f, shop.Scale.X);
+        Assert.InRange(plate.Width, 1, width - 1);
+    }
+
+    [Fact]
     public void The_level_of_a_locked_shop_is_no_smaller_in_the_editor()
     {
         using var play = new ScenePlayer();

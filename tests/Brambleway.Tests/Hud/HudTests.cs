@@ -53,6 +53,22 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_stays_in_the_tray_does_not_jump_when_another_comes_before_it()
+    {
+        var button = (Element)play.Find(nameof(DecorPointsDialogButton));
+        var (first, last, longestStep) = (button.AnchoredPosition.X, button.AnchoredPosition.X, 0f);
+        play.AfterStep = () =>
+        {
+            longestStep = MathF.Max(longestStep, MathF.Abs(button.AnchoredPosition.X - last));
+            last = button.AnchoredPosition.X;
+        };
+        play.Application.Get<FeatureGuide>().StartFeature(FeatureGuide.Feature.Id.GetCoinFromTipJar);
+        play.Wait(seconds: .5);
+        Assert.Equal(first + 105, last);
+        Assert.InRange(longestStep, 1, 50);
+    }
+
+    [Fact]
     public void The_menu_makes_way_for_windows()
     {
         var window = new Shop();

@@ -43,6 +43,11 @@ public sealed class DecorPointsTests : IDisposable
         var place = counter.AnchoredPosition;
         play.Wait(seconds: 1);
         Assert.Equal(place, counter.AnchoredPosition);
+
+        // The tray loses its buttons to the shop, which has not covered the counter yet.
+        play.Tap(nameof(ShopButton));
+        play.Step(5);
+        Assert.Equal(place, counter.AnchoredPosition);
     }
 
     [Theory]

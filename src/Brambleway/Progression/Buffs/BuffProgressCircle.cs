@@ -60,8 +60,11 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
         blink?.Stop();
         blink = null;
         container.Opacity = 1;
+
+        // After a video, or a return to the game, the timer starts again in the middle of its period.
+        if (!container.Active)
+            ring.Fill = 1;
         container.Active = isRunning;
-        ring.Fill = 1;
     }
 
     private void ShowRest(int seconds)

@@ -55,10 +55,10 @@ public sealed class DecorPointsView(Purse purse) : Component
         purse.FadeTo(1, FadeSeconds).After(FadeSeconds).InRealTime();
     }
 
-    /// <summary>The tray gets and loses buttons.</summary>
+    /// <summary>The tray gets and loses buttons. When it loses all to a window that slides in, the counter stays.</summary>
     protected override void LateUpdated(float seconds)
     {
-        if (tray.Width != trayWidth)
+        if (tray.Width > 0 && tray.Width != trayWidth)
             Place();
     }
 
@@ -67,6 +67,10 @@ public sealed class DecorPointsView(Purse purse) : Component
     {
         trayWidth = tray.Width;
         var row = HudLayout.InRow(0);
-        purse.Pin = row with { Dx = row.Dx + trayWidth + Gaps.M };
+        row = row with { Dx = row.Dx + trayWidth + Gaps.M };
+        if (purse is { IsActive: true, Opacity: > 0 })
+            purse.AnchoredXTo(row.Dx, FadeSeconds).InRealTime();
+        else
+            purse.Pin = row;
     }
 }

@@ -80,7 +80,7 @@ public sealed class CoinSupporter : SideButton
     };
 
     protected override bool BelongsIn(HudState hud) =>
-        isSupporting && !map.IsShowing && hud is { IsOrderInProgress: false, IsPhotoMode: false };
+        isSupporting && !map.IsShowing && hud is { IsOrderInProgress: false, IsWindowOpen: false, IsPhotoMode: false };
 
     /// <summary>A paper tag that is tied to the basket.</summary>
     private Drawing AmountTag() => new("Amount", 250, 230, PaintTag)

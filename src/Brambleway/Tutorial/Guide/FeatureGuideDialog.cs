@@ -43,7 +43,15 @@ public sealed class FeatureGuideDialog : Dialog
     private Action? onClaim;
 
     /// <summary>While set, the dialog refuses to hide.</summary>
-    public bool IsHideLock { get; set; }
+    public bool IsHideLock
+    {
+        get;
+        set
+        {
+            field = value;
+            Container.CloseButton.IsInteractable = !value;
+        }
+    }
 
     public Vector2 RewardPosition => rewardImage.WorldPosition;
 

@@ -63,7 +63,7 @@ public sealed class Surface(Element owner)
     {
         var (width, height) = (MathF.Round(size.X), MathF.Round(size.Y));
         return spriteCache.Get(
-            $"{look} {width}x{height}",
+            NameOf(look, size),
             scale => Finish.Render(
                 new(-Reach, -Reach, width + Reach, height + Reach),
                 scale,
@@ -183,13 +183,15 @@ public sealed class Surface(Element owner)
     }
 
     /// <summary>
-    /// Requests a new look at once, but waits with a new size until it stops changing, and until there is something to show: a window that
-    /// was painted ahead for another size opens with those pictures. A hidden element is drawn only once for that.
+    /// Requests a new look at once, but waits with a new size until it stops changing, unless that is painted already, and until there is
+    /// something to show: a window that was painted ahead for another size opens with those pictures. A hidden element is drawn only once
+    /// for that.
     /// </summary>
     private void RequestSprite(SpriteCache spriteCache, Vector2 size)
     {
         var isReady = lastSize == size && (shown != null || wanted is { IsAtHand: false });
-        if (wanted == null || (wantedSize != size && (isReady || spriteCache.IsPrewarming)))
+        var isAtHand = shown != null && wantedSize != size && spriteCache.IsPainted(NameOf(look, size));
+        if (wanted == null || isAtHand || (wantedSize != size && (isReady || spriteCache.IsPrewarming)))
         {
             wanted = Picture(spriteCache, look, size, paint!);
             wantedSize = size;
@@ -200,6 +202,8 @@ public sealed class Surface(Element owner)
         if (wanted is { IsPainted: false })
             spriteCache.Request(wanted);
     }
+
+    private static string NameOf(string look, Vector2 size) => $"{look} {MathF.Round(size.X)}x{MathF.Round(size.Y)}";
 
     private void Keep(Sprite sprite)
     {
