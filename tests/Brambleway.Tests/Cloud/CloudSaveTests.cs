@@ -1,6 +1,8 @@
 using System.Buffers.Binary;
 using System.Text.Json.Nodes;
+using Engine;
 using Player;
+using Sound;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -303,6 +305,26 @@ public sealed class CloudSaveTests : IDisposable
         play.Step(10);
         Assert.Equal(1, play.CountToasts(Language.Id.SaveCloudDataFail));
         Assert.Equal(date, play.Application.Get<CloudManager>().GetLastSaveDateTimeText());
+    }
+
+    /// <summary>A folder answers after two frames.</summary>
+    [Fact]
+    public void A_quick_save_neither_darkens_the_screen_for_a_moment_nor_sounds_as_if_a_dialog_opened()
+    {
+        using var play = Machine("first");
+        Prepare(play);
+        play.OpenPark();
+        play.OpenCloud();
+        play.TapAndWait(CloudTaps.SaveButton);
+        play.Audio.Played.Clear();
+        var overlay = (Element)play.Find("Screen/Messages/Loading").Children[0];
+        var opacities = new List<float>();
+        play.AfterStep = () => opacities.Add(overlay.IsActive ? overlay.Opacity : 0);
+        play.TapAndWait("RightOption/RightOption");
+
+        Assert.Equal(1, play.CountToasts(Language.Id.SaveCloudDataSuccess));
+        Assert.InRange(opacities.Max(), 0, .05f);
+        Assert.DoesNotContain(SoundId.WindowOpen, play.Audio.Played);
     }
 
     /// <summary>While the dialog connects, its buttons say so in a shorter word.</summary>

@@ -5,10 +5,13 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>A loading indicator with a running dog and typed text. Its settings apply to the next showing only.</summary>
-public sealed class LoadingDog(SceneObject container, Label text) : Loading(container)
+public sealed class LoadingDog(Element container, Label text) : Loading(container)
 {
     private const string Dots = "......";
     private const float TextDuration = 1.5f;
+
+    /// <summary>It comes in slowly, so that nothing flashes if the answer is there after a frame or two.</summary>
+    private const float FadeSeconds = .3f;
 
     [Inject] private readonly Language language = null!;
     [Inject] private readonly OverlayList overlays = null!;
@@ -53,6 +56,8 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     public override void Show(float during = 0)
     {
         base.Show(during);
+        container.Opacity = 0;
+        container.FadeTo(1, FadeSeconds).By(Easing.InQuad).InRealTime();
         overlays.SetDimming(this, true);
         var from = fromText ?? language.GetTranslated(Language.Id.Loading);
         text.TypeDots(from, toText ?? from + Dots, textDuration);

@@ -77,6 +77,9 @@ public sealed class ResumeLoader : Component
         resumeLoadNotifier.CompleteLoad();
         loadingTextView.Stop();
         splashScreen.Hide();
+
+        // Whoever returns a second time during an advertisement still has it in front of the game.
+        yield return Wait.Until(() => !appOpenAds.IsShowing || Stage.Clocks.Real.Seconds - begin > MostAdSeconds);
         Stage.Clocks.Release(this);
     }
 }

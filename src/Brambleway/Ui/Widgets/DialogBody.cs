@@ -38,7 +38,10 @@ public sealed class DialogBody : Layers
     /// <summary>For the lower half of the ribbon or the animal's paws.</summary>
     private readonly Space headroom = new();
 
-    /// <summary>Silent until the dialog opens, since every dialog is active during the scene's first frame.</summary>
+    /// <summary>
+    /// On only while the dialog opens: every dialog is active during the scene's first frame, and one that made room for another comes
+    /// back without opening.
+    /// </summary>
     private readonly EnableFxSoundPlayer sound = new(SoundId.WindowOpen) { On = false };
 
     internal DialogBody(string name, string title, SKColor color, Action close, Breed? guest, Element[] content)
@@ -133,7 +136,7 @@ public sealed class DialogBody : Layers
     /// <summary>Pops up, unless it belongs to a pop-up, which is there at once; then the animal rises behind it.</summary>
     public void Open(bool grows = true)
     {
-        sound.On = true;
+        PlaySound();
         isWhole = false;
         openedAt = Scene!.Stage.Clocks.Real.Seconds;
         Fit();
@@ -153,7 +156,7 @@ public sealed class DialogBody : Layers
     /// <summary>Opens like a letter.</summary>
     public void Unfold()
     {
-        sound.On = true;
+        PlaySound();
         FitWidth();
         Folding.Unfold(this);
     }
@@ -175,6 +178,12 @@ public sealed class DialogBody : Layers
         if (isWhole || (painter.Missing > missingElsewhere && Scene!.Stage.Clocks.Real.Seconds - openedAt < MostSecondsHidden))
             return;
         isWhole = IsTouchable = true;
+    }
+
+    private void PlaySound()
+    {
+        sound.On = true;
+        sound.On = false;
     }
 
     private void FitWidth()
