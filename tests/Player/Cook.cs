@@ -114,7 +114,7 @@ public sealed partial class Cook(ScenePlayer play)
         var to = play.Find("IceCreamSizeEvaluator/ToMeasuringLine");
         var nozzle = play.Get<CreamNozzle>();
         var lines = play.Get<IceCreamSizeEvaluator>();
-        play.Step();
+        play.WaitUntil(() => play.Get<IceCreamMachine>().IsExtracting, "the pour to begin");
         play.WaitUntil(
             () => when switch
             {

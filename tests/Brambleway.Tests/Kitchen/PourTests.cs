@@ -1,3 +1,4 @@
+using System.Numerics;
 using Player;
 using R3;
 using Sound;
@@ -15,6 +16,8 @@ public sealed class PourTests : KitchenVisit
     private IceCreamMachineHolder Holder => Play.Get<IceCreamMachineHolder>();
 
     private IceCreamSizeEvaluator Lines => Play.Get<IceCreamSizeEvaluator>();
+
+    private Vector2 HandlePixel => Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>());
 
     [Theory]
     [InlineData(LetGo.BeforeTheStreamLands, false, false, Result.NotEnough, Status.Ready)]
@@ -47,62 +50,103 @@ public sealed class PourTests : KitchenVisit
         Cook.GoTo(Station.ToppingDrawers);
     }
 
-    [Fact]
-    public void A_click_on_the_handle_shows_that_no_cone_is_taken_and_later_puts_it_in()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.6)]
+    public void The_handle_does_nothing_until_the_holder_has_a_cone(double seconds)
     {
         Cook.GoTo(Station.IceCreamMachine);
-        Play.Tap("Handle");
-        Play.Step();
-        Assert.True(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
+        PressInVain();
 
         Cook.TakeCone(ConeScriptableDictionary.Key.Original);
         Cook.GoTo(Station.IceCreamMachine);
-        Play.Tap("Handle");
-        Assert.True(Holder.IsHolding);
+        PressInVain();
+
+        Cook.PutOnHolder();
+        Assert.True(Play.ShowsHandAt(HandlePixel));
         Cook.Pour();
         Assert.Equal(Result.Pass, Lines.LastResult);
+
+        void PressInVain()
+        {
+            Assert.False(Play.ShowsHandAt(HandlePixel));
+            Play.Audio.Played.Clear();
+            PressHandle(seconds);
+            Assert.DoesNotContain(SoundId.Negative, Play.Audio.Played);
+            Assert.Equal((false, false, null), (Holder.IsHolding, Machine.IsExtracting, Maker.MakingIceCream));
+            Assert.False(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
+        }
     }
 
+    /// <summary>Until then, a press on the handle pours nothing, however long it is.</summary>
     [Theory]
     [InlineData(540, 960)]
     [InlineData(1280, 720)]
-    public void Pressing_the_handle_long_puts_the_cone_in_and_pours_until_it_is_let_go(int width, int height)
+    public void A_cone_is_dragged_onto_the_holder_before_the_handle_pours_until_it_is_let_go(int width, int height)
     {
         Play.Stage.View.Resize(width, height);
         Cook.TakeCone(ConeScriptableDictionary.Key.Original);
         if (!Cook.Stations.IsInView(Station.IceCreamMachine))
             Cook.GoTo(Station.IceCreamMachine);
+        PressHandle(seconds: 1.5);
+        Assert.Equal((false, null), (Holder.IsHolding, Maker.MakingIceCream));
 
-        Play.Stage.Input.Press(Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>()));
+        Cook.DragTo(Play.Find("Holder"));
+        Play.Wait(seconds: .5);
+        Assert.True(Holder.IsHolding);
+        Cook.PullHandle();
         Cook.HoldUntil(LetGo.InsideTheBand);
+        Assert.True(Machine.IsExtracting);
         Cook.ReleaseHandle();
 
         Assert.Equal(Result.Pass, Lines.LastResult);
-        Assert.False(Holder.IsHolding);
-        Assert.False(Play.Find("ConeEmptyHelper").Get<Engine.Picture>().On);
+        Assert.Equal((false, false), (Holder.IsHolding, Machine.IsExtracting));
     }
 
     [Theory]
-    [InlineData(LetGo.BelowTheBand, true, 0)]
-    [InlineData(LetGo.BelowTheBand, true, .6)]
-    [InlineData(LetGo.InsideTheBand, false, .6)]
-    public void A_second_pull_is_refused_and_says_what_to_do_if_the_first_went_wrong(LetGo first, bool hasAdvice, double seconds)
+    [InlineData(LetGo.BelowTheBand, 0)]
+    [InlineData(LetGo.BelowTheBand, .6)]
+    [InlineData(LetGo.InsideTheBand, .6)]
+    public void A_second_pull_does_nothing_until_there_is_a_new_cone(LetGo first, double seconds)
     {
         HoldACone();
         Cook.PullHandle();
         Cook.HoldUntil(first);
         Cook.ReleaseHandle();
         Cook.GoTo(Station.IceCreamMachine);
+        var before = (Lines.LastResult, Cook.Cream.Floor);
         Play.Audio.Played.Clear();
 
-        Play.Stage.Input.Press(Play.PixelOf(Play.Find("Handle").Get<Engine.HitArea>()));
-        Play.Wait(seconds);
-        Play.Stage.Input.Release();
-        Play.Step(2);
+        PressHandle(seconds);
 
-        Assert.Single(Play.Audio.Played, static sound => sound == SoundId.Negative);
-        Assert.Equal(hasAdvice ? 1 : 0, Play.Find("ToastSorting").Children.Count(static toast => toast.IsActive));
-        Assert.False(Machine.IsExtracting);
+        Assert.Empty(Play.Audio.Played);
+        Assert.DoesNotContain(Play.Find("ToastSorting").Children, static toast => toast.IsActive);
+        Assert.Equal((false, before), (Machine.IsExtracting, (Lines.LastResult, Cook.Cream.Floor)));
+
+        Cook.ThrowAway();
+        PourACone();
+        Assert.Equal(Result.Pass, Lines.LastResult);
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(24)]
+    public void A_double_click_on_the_cone_puts_it_in_and_does_not_pour_unless_it_is_held(int framesBetween)
+    {
+        Cook.TakeCone(ConeScriptableDictionary.Key.Original);
+        Cook.GoTo(Station.IceCreamMachine);
+        var cone = Cook.ConePixel;
+        for (var i = 0; i < 2; i++)
+        {
+            Play.TapAt(cone);
+            Play.Step(framesBetween);
+        }
+        Assert.Equal((true, null), (Holder.IsHolding, Maker.MakingIceCream));
+
+        Play.Stage.Input.Press(cone);
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Cook.ReleaseHandle();
+        Assert.Equal(Result.Pass, Lines.LastResult);
     }
 
     [Fact]
@@ -340,5 +384,13 @@ public sealed class PourTests : KitchenVisit
 
         Assert.True(Machine.IsExtracting);
         Assert.True(Play.Get<Vesk.UI.FullScreenXScrollView>().IsLock);
+    }
+
+    private void PressHandle(double seconds)
+    {
+        Play.Stage.Input.Press(HandlePixel);
+        Play.Wait(seconds);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: .7);
     }
 }

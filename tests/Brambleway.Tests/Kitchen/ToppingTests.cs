@@ -89,7 +89,7 @@ public sealed class ToppingTests : KitchenVisit
     [InlineData(1600, 900, 0, -.9f)]
     [InlineData(1600, 900, 2.2f, -1.2f)]
     [InlineData(1600, 900, 0, -2.4f)]
-    public void Clicks_on_the_cone_put_the_chosen_topping_on_the_cream_until_its_drawer_is_closed(int width, int height, float x, float y)
+    public void Clicks_on_the_cone_put_the_chosen_topping_on_the_cream_only_while_its_drawer_is_open(int width, int height, float x, float y)
     {
         Play.Stage.View.Resize(width, height);
         PourACone();
@@ -105,7 +105,10 @@ public sealed class ToppingTests : KitchenVisit
         Play.Wait(seconds: 1);
         TapCream(new(0, y));
         Play.Wait(seconds: 1);
-        Assert.Equal(Station.Guest, Station);
+        Assert.Equal((Station.ToppingDrawers, 1), (Station, Maker.AmountOf(Topping.Cherries)));
+
+        Cook.HandOver();
+        Assert.True(Play.Get<Paw>().IsTaking);
     }
 
     [Theory]
@@ -196,6 +199,20 @@ public sealed class ToppingTests : KitchenVisit
             Play.Find("OrderStickers/List").Children[Array.FindIndex([.. Play.Get<OrderPad>().Toppings], info => info.Topping == topping)].Find("Seal");
     }
 
+    /// <summary>They appear in the same place.</summary>
+    [Fact]
+    public void A_count_and_the_chance_of_a_bonus_replace_each_other()
+    {
+        PourACone();
+        Play.Wait(seconds: 1);
+        foreach (var topping in (Topping[])[Topping.Sprinkles, Topping.DogSnack, Topping.Sprinkles])
+        {
+            Cook.AddTopping(topping, 1);
+            Assert.Equal(topping == Topping.DogSnack, Play.Get<AdsToppingEffect>().IsShowing);
+            Assert.Equal(topping != Topping.DogSnack, Play.Find("NumberEffect").Find("Container").Active);
+        }
+    }
+
     [Fact]
     public void A_topping_can_still_be_put_on_while_the_kitchen_slides_to_another_station()
     {
@@ -206,12 +223,17 @@ public sealed class ToppingTests : KitchenVisit
         Assert.Equal(1, Maker.AmountOf(Topping.Cherries));
     }
 
-    [Fact]
-    public void A_cone_without_cream_takes_no_topping_and_blinks_the_hint()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_cone_without_cream_takes_no_topping_and_blinks_the_hint(bool isOnCone)
     {
         Cook.TakeCone(ConeScriptableDictionary.Key.Special);
         Cook.OpenDrawer(Topping.Sprinkles);
-        Play.Tap("AddToppingClickable");
+        if (isOnCone)
+            Play.TapAt(Cook.ConePixel);
+        else
+            Play.Tap("AddToppingClickable");
         Play.Wait(seconds: .2);
         Assert.Empty(Maker.MakingToppingKeys);
         Assert.True(Play.Find("CreamEmptyHelper").Get<Picture>() is { On: true, Alpha: > .5f });

@@ -49,6 +49,22 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.True(Cook.Stations.IsRestingAt(Cook.Stations.InUse));
     }
 
+    /// <summary>The glide back from a short drag never ends: a finger stops it, and the new window puts the strip in its place.</summary>
+    [Fact]
+    public void A_window_resized_after_a_short_drag_leaves_the_ice_cream_to_be_taken()
+    {
+        Cook.TakeCone(Cone.Cup);
+        var middle = Play.Stage.View.Corner + Play.Stage.View.Size * new Vector2(.5f, .95f);
+        Play.Drag(middle, middle - new Vector2(40, 0), seconds: .3);
+        Play.Stage.Input.Press(middle);
+        Play.Step();
+        Play.Stage.View.Resize(1200, 960);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: 1);
+
+        Assert.True(Play.Get<IceCreamDragger>().IsDraggable);
+    }
+
     [Theory]
     [InlineData(540, 1260)]
     [InlineData(540, 960)]
@@ -284,28 +300,38 @@ public sealed class WideKitchenTests : KitchenVisit
     [InlineData(720, 1280)]
     [InlineData(900, 1400)]
     [InlineData(1280, 720)]
-    public void Clicks_on_the_hand_lead_a_cone_to_its_cream_and_to_the_guest(int width, int height)
+    public void Drags_of_the_hand_bring_a_cone_to_its_cream_and_to_the_guest_but_clicks_do_not(int width, int height)
     {
         Play.Stage.View.Resize(width, height);
         Cook.TakeCone(Cone.Original);
         ClickHand();
-        Assert.Equal(Station.IceCreamMachine, Station);
-        ClickHand();
+        Assert.Equal(Station.ConeStand, Station);
+        Cook.GoTo(Station.IceCreamMachine);
+        DragHandTo("Holder");
         Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
         Cook.Pour();
         Play.Wait(seconds: 1);
 
+        var before = Station;
         ClickHand();
-        Assert.False(Play.Get<Paw>().IsTaking);
-        Assert.Equal(Station.Guest, Station);
-        ClickHand();
+        Assert.Equal((before, false), (Station, Play.Get<Paw>().IsTaking));
+        Cook.GoTo(Station.Guest);
+        DragHandTo("Paw");
         Assert.True(Play.Get<Paw>().IsTaking);
 
         void ClickHand()
         {
-            Play.TapAt(Play.PixelOf(Play.Find("PlayerHand").Get<HitArea>()));
+            Play.TapAt(HandPixel());
             Play.Wait(seconds: .7);
         }
+
+        void DragHandTo(string target)
+        {
+            Play.Drag(HandPixel(), Play.PixelOf(Play.Find(target).Get<HitArea>()));
+            Play.Wait(seconds: .7);
+        }
+
+        Vector2 HandPixel() => Play.PixelOf(Play.Find("PlayerHand").Get<HitArea>());
     }
 
     [Theory]

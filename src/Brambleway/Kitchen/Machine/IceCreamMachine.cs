@@ -77,7 +77,10 @@ public sealed class IceCreamMachine(Picture screen, Label name, GOButton previou
         next.OnClick += _ => SelectNextIceCream();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(pullStartSubject.Stream.Subscribe(_ => StartExtract()));
-        Own(pullSubject.Stream.Subscribe(pull => soundPlayer.LoopEffect.Pitch = pull.Speed > 0 ? .94f + .007f * pull.Speed : 0));
+
+        // Silent while the pour stands still, also under a dialog.
+        Own(pullSubject.Stream.Subscribe(
+            pull => soundPlayer.LoopEffect.Pitch = pull.Speed * Stage.Clocks.GameSpeed > 0 ? .94f + .007f * pull.Speed : 0));
         Own(pullEndSubject.Stream.Subscribe(_ => StopExtract()));
     }
 

@@ -16,14 +16,17 @@ public sealed class IceCreamMachineHandle : Component
 
     private const float NodAngle = 7;
 
+    /// <summary>A shorter press is a click, and must not spoil the cone.</summary>
+    private const float ClickSeconds = .15f;
+
     /// <summary>The machine without its handle, in kitchen units from the middle of the station.</summary>
     private static readonly Area Casing = new(-4.2f, -6.1f, 4.2f, 9.9f);
 
     private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
 
     [Inject] private readonly Settings settings = null!;
-    [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly RotateHandleStartSubject startSubject = null!;
     [Inject] private readonly RotateHandleSubject rotateSubject = null!;
@@ -39,6 +42,9 @@ public sealed class IceCreamMachineHandle : Component
 
     /// <summary>True from when a cone is held until the handle is pulled, and while a pour is interrupted.</summary>
     private bool isArmed;
+
+    /// <summary>Down, but perhaps only for a click.</summary>
+    private Finger? pressing;
 
     private Finger? pulling;
 
@@ -56,7 +62,7 @@ public sealed class IceCreamMachineHandle : Component
 
     protected override void Created()
     {
-        Object.Get<HitArea>().ClickableWhen = () => holder.IsClickable;
+        Object.Get<HitArea>().ClickableWhen = () => isArmed || stations.CanSwitchByClick(Station.IceCreamMachine);
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
         Own(holdSubject.Stream.Subscribe(_ => Arm(settings.StartPullAngle - NodAngle)));
@@ -76,7 +82,7 @@ public sealed class IceCreamMachineHandle : Component
     private void Disarm()
     {
         isArmed = false;
-        pulling = null;
+        pressing = pulling = null;
     }
 
     private void OnFingerDown(TouchSubject.Event down)
@@ -84,7 +90,7 @@ public sealed class IceCreamMachineHandle : Component
         if (down.Finger.IsOverInterface || !IsOnMachine(down) || (!machine.IsExtracting && NoPull.Contains(down.OverlapUICamObj?.Name)))
             return;
         if (isArmed)
-            Pull(down);
+            pressing = down.Finger;
     }
 
     private bool IsOnMachine(TouchSubject.Event down) =>
@@ -95,6 +101,7 @@ public sealed class IceCreamMachineHandle : Component
     private void Pull(TouchSubject.Event down)
     {
         isArmed = false;
+        pressing = null;
         pulling = down.Finger;
         Object.RotateTo(settings.EndPullAngle, .26f);
         startSubject.Publish(down);
@@ -102,12 +109,16 @@ public sealed class IceCreamMachineHandle : Component
 
     private void OnFingerSet(TouchSubject.Event held)
     {
+        if (held.Finger == pressing && Stage.Clocks.Real.Seconds - pressing.StartTime > ClickSeconds)
+            Pull(held);
         if (held.Finger == pulling)
             rotateSubject.Publish(new(settings.Speed, Rate: 1, held.OverlapMainCamObj, held.OverlapUICamObj, held.Finger));
     }
 
     private void OnFingerUp(Finger finger)
     {
+        if (finger == pressing)
+            pressing = null;
         if (finger != pulling)
             return;
         Disarm();

@@ -33,12 +33,6 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
 
     public bool IsHolding { get; private set; }
 
-    /// <summary>
-    /// Whether a click on it or on the handle is of any use. With cream on the cone it can only make the station the one in use: the handle
-    /// refuses another pour.
-    /// </summary>
-    public bool IsClickable => maker.MakingIceCream == null || stations.CanSwitchByClick(Station.IceCreamMachine);
-
     public bool IsHoldable() =>
         !dragger.IsDragged
         && stations.HasReached(Station.IceCreamMachine)
@@ -81,7 +75,9 @@ public sealed class IceCreamMachineHolder(SceneObject tray) : Component, IDragAn
     protected override void Created()
     {
         var area = Object.Get<HitArea>();
-        area.ClickableWhen = () => IsClickable;
+
+        // With cream on the cone, a click can only make the station the one in use.
+        area.ClickableWhen = () => maker.MakingIceCream == null || stations.CanSwitchByClick(Station.IceCreamMachine);
         Object.Get<GOButton>().OnClick += _ => HoldIceCream();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => IsHolding = false));
         Own(Observable.Merge(kitchenTransitSubject.Stream.AsUnitObservable(), snapCompleteSubject.Stream.AsUnitObservable(), scrollView.Fitted)

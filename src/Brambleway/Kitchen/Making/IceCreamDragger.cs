@@ -15,6 +15,7 @@ public sealed class IceCreamDragger : Component
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly ToppingTaps toppingTaps = null!;
+    [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectUpSubject selectUpSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
@@ -122,6 +123,8 @@ public sealed class IceCreamDragger : Component
             toppingTaps.OnTryToAddTopping(at);
         else if (taker == null)
             nextStation.GoOn();
+        if (isClick && stations.InUse == Station.ToppingDrawers)
+            helper.OnTryToAddTopping();
     }
 
     /// <summary>Another finger has thrown the ice cream away or handed it over while this one held it.</summary>

@@ -101,6 +101,9 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     private Tween MoveTo(Vector2 place, float? seconds)
     {
         iceCream.StopTweens();
+
+        // A wobble may have been cut off.
+        iceCream.Scale = Vector2.One;
         var move = iceCream.MoveTo(place, seconds ?? animPresetSettings.Duration);
         return isComing ? move.OnEnd(HandOver) : move;
     }

@@ -15,6 +15,9 @@ public sealed class TrashCan : Component, IDragAndDropable
 {
     private const string RestKey = "TrashCanRest";
 
+    /// <summary>A second click within this time is half of a double click.</summary>
+    private const float DoubleClickSeconds = .5f;
+
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly LevelPersistence level = null!;
     [Inject] private readonly Preferences preferences = null!;
@@ -29,6 +32,8 @@ public sealed class TrashCan : Component, IDragAndDropable
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly PutTrashSubject putTrashSubject = null!;
+
+    private double thrownAt = double.NegativeInfinity;
 
     public int Capacity => CalculateCapacity(level.Value);
 
@@ -85,11 +90,13 @@ public sealed class TrashCan : Component, IDragAndDropable
         }
         else if (IsFull)
         {
-            OfferToClear();
+            if (Stage.Clocks.Real.Seconds - thrownAt > DoubleClickSeconds)
+                OfferToClear();
         }
         else if (maker.IsThrowableToTrashCan())
         {
             RestCapacity--;
+            thrownAt = Stage.Clocks.Real.Seconds;
             Swallow();
         }
     }

@@ -22,6 +22,7 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
     private (Station Needed, Station InUse)? request;
 
     private Station lastReached;
+    private bool isArrivalDue;
     private float secondsToAimAnew;
 
     /// <summary>The one nearest to the middle in a phone's window, and the one used last in a wide window.</summary>
@@ -108,7 +109,7 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
     protected override void Created()
     {
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
-        Own(scrollView.SnapStartAsObservable.Subscribe(station => snapStartSubject.Publish(StationOf(station))));
+        Own(scrollView.SnapStartAsObservable.Subscribe(OnDeparture));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(station => OnArrival(StationOf(station))));
         ground.ClickableWhen = () => CanSwitchByClick(NearestTo(uiCamera.WindowToWorld(Stage.Input.Pointer)));
         Own(ground.Clicked.Subscribe(at => SwitchByClick(NearestTo(at.Point))));
@@ -118,8 +119,8 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
     {
         secondsToAimAnew -= seconds;
 
-        // A window that is resized during a glide leaves the strip at another station than the one it went to.
-        if (scrollView.IsResting && lastReached != InUse)
+        // A window that is resized during a glide cuts it off, perhaps at another station than the one it went to.
+        if (scrollView.IsResting && (isArrivalDue || lastReached != InUse))
             OnArrival(InUse);
         FulfilRequest();
     }
@@ -140,8 +141,15 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
         scrollView.Use(ObjectOf(inUse), ObjectOf(needed));
     }
 
+    private void OnDeparture(SceneObject target)
+    {
+        isArrivalDue = true;
+        snapStartSubject.Publish(StationOf(target));
+    }
+
     private void OnArrival(Station station)
     {
+        isArrivalDue = false;
         lastReached = station;
         snapCompleteSubject.Publish(station);
     }

@@ -44,6 +44,12 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
         container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);
     }
 
+    public void Stop()
+    {
+        container.StopTweens();
+        container.Active = false;
+    }
+
     public AdsToppingEffect SetTopping(BonusTopping value)
     {
         topping = value;

@@ -43,14 +43,17 @@ public sealed class ToppingCounter : Component
     {
         var place = stations.BesideEdge(Stage.View.IsLandscape ? WideCorner : Corner);
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
+
+        // All appear in the same place.
+        feedbackEffect.Stop();
+        numberEffect.Stop();
+        adsToppingEffect.Stop();
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
             BonusTopping bonus = added.Topping == ToppingScriptableDictionary.Key.DogSnack ? dogSnack : catnip;
             adsToppingEffect.SetTopping(bonus).Play(place, amount, Seconds);
             return;
         }
-        feedbackEffect.Stop();
-        numberEffect.Stop();
         if (ordered > 0 && amount >= ordered)
         {
             var praise = amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood();
