@@ -60,6 +60,7 @@ public sealed partial class PetGameObject
             return;
         }
         var wasSelected = IsSelected();
+        animation.View.Follow(CurrentPetAnimation.View);
         StopAllAnimation();
         ResetColor();
         CurrentPetAnimation = animation;

@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using R3;
+using SkiaSharp;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -86,6 +87,35 @@ public sealed class SeatTests : IDisposable
         {
             Assert.Equal(0, Assert.Single(bed.Object.GetBelow<AttachableMark>()).Object.ToWorld.M12, .001);
             bed.Flip();
+        }
+    }
+
+    [Fact]
+    public void A_piece_stays_in_sight_while_its_occupied_look_is_being_painted()
+    {
+        var salon = Place(Furniture.Id.HairSalon);
+        play.Get<MainCamera>().Camera.Object.WorldPosition = salon.Object.WorldPosition;
+        play.Paint();
+        var empty = ColorOfCushion();
+        using var mayPaint = new ManualResetEventSlim();
+        var paint = play.Stage.SpriteCache.Paint;
+        play.Stage.SpriteCache.Paint = (name, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return paint(name, scale, draw);
+        };
+        play.Seat(Breed.CoCo, salon, level: 2);
+        play.Step();
+        var meanwhile = ColorOfCushion();
+        mayPaint.Set();
+        Assert.Equal(empty.Green, (float)meanwhile.Green, tolerance: 9);
+
+        SKColor ColorOfCushion()
+        {
+            var pixel = play.PixelOf(salon.GetTouchCollider());
+            using var photo = play.Stage.Photograph(SKRectI.Create((int)pixel.X, (int)pixel.Y, 1, 1), Layer.World);
+            using var picture = SKBitmap.FromImage(photo);
+            return picture.GetPixel(0, 0);
         }
     }
 

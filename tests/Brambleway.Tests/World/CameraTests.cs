@@ -110,7 +110,7 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void A_double_tap_goes_close_to_the_place_and_another_one_back()
     {
-        var place = new Vector2(150, 300);
+        var place = new Vector2(420, 560);
         var tapped = camera.Camera.WindowToWorld(place);
         var zoom = play.Get<Vesk.Touch.DoubleTapToZoom>();
         var calls = "";

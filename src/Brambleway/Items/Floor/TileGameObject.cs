@@ -237,7 +237,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         if (floor != null)
             Lay();
         else if (isSingle)
-            TouchSelectableSpriteRenderer.Sprite = SingleAt(TranslatorIsoCellIndex);
+            TouchSelectableSpriteRenderer.Change(SingleAt(TranslatorIsoCellIndex));
         else if (weather.IsWinter)
             TouchSelectableSpriteRenderer.Sprite = patterns.GetInWinter(Id, TranslatorIsoCellIndex, isSingle: false);
         else

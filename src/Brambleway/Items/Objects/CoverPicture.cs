@@ -59,13 +59,15 @@ public sealed class CoverPicture : Picture
             Opacity *= rest;
             if (!isReplaced)
                 base.Draw(painter);
+            else if (painter.Silhouette.Alpha > 0)
+                painter.Draw(Snow!.Sprite!, Tint);
             Opacity = opacity;
             if (snow != null && !Snow!.HidesAfar)
                 painter.Draw(snow, SKColors.White.WithAlpha((byte)(255 * rest)));
             return;
         }
         if (!isReplaced)
-            DrawFaded(painter, Sprite);
+            DrawFaded(painter, Shown!);
         if (snow != null)
             DrawFaded(painter, snow);
         if (Outline != null)

@@ -73,14 +73,16 @@ public sealed class ItemSprites(
         return isReady;
     }
 
+    /// <summary>Has the new look painted at once, also while a window covers the thing.</summary>
     public void Change(ItemLook next)
     {
         look = next;
+        look.Request(IsInWinter);
         Refresh();
     }
 
     /// <summary>Requests the other side's sprites ahead of a flip.</summary>
-    public void PrepareFlip() => Look.OtherSide.Request();
+    public void PrepareFlip() => Look.OtherSide.Request(IsInWinter);
 
     /// <summary>Lifts it off the ground and in front of all others while the player holds it. Its shadow lies over the marked cells.</summary>
     public void Raise(float height)
@@ -138,16 +140,16 @@ public sealed class ItemSprites(
             return;
         var shown = Look;
         SetLift(Lift);
-        shadow.Sprite = IsInWinter ? shown.ShadowInSnow : shown.Shadow;
+        shadow.Change(IsInWinter ? shown.ShadowInSnow : shown.Shadow);
         shadow.Object.Position = shown.Middle + shown.Corner;
-        body.Sprite = shown.Body;
+        body.Change(shown.Body);
         body.Afar = IsInWinter ? shown.AfarInSnow : shown.Afar;
         body.Outline = shown.Outline;
         body.IsReplacedBySnow = IsInWinter && shown.IsRedrawnInWinter;
         body.Object.Position = shown.Corner;
         if (front != null)
         {
-            front.Sprite = !IsTaken ? null : IsInWinter ? shown.FrontInSnow : shown.Front;
+            front.Change(!IsTaken ? null : IsInWinter ? shown.FrontInSnow : shown.Front);
             front.Object.Position = shown.Corner;
         }
         if (loop != null)

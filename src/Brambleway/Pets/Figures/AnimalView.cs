@@ -54,6 +54,9 @@ public sealed class AnimalView : Picture
 
     public override bool Covers(Vector2 point) => Extent.Contains(point);
 
+    /// <summary>Takes the place of another view of the same animal, without a gap.</summary>
+    public void Follow(AnimalView other) => Sprites.Follow(other.Sprites);
+
     /// <summary>Requests the animal's sprites in advance. The object must be in a scene, but may be inactive.</summary>
     public void Prepare() => Sprites.Prepare();
 

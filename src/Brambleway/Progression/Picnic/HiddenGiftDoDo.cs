@@ -73,5 +73,5 @@ public sealed class HiddenGiftDoDo(Picture parcel) : Clickable
     private static void DrawShadow(Pen pen) => pen.Soft(Paths.Oval(5, 40, 46, 10), Tone.Night.Opacity(.4f), 2.5f);
 
     private void ShowParcel() =>
-        parcel.Sprite = SpriteOf(Stage.SpriteCache, IsGiftRewardable ? DrawParcel : DrawOpenedParcel);
+        parcel.Change(SpriteOf(Stage.SpriteCache, IsGiftRewardable ? DrawParcel : DrawOpenedParcel));
 }

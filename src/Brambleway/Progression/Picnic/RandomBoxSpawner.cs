@@ -149,7 +149,7 @@ public sealed class RandomBoxSpawner(
             (true, true) => FloatingSkins,
             _ => OpenedFloatingSkins,
         };
-        picture.Sprite = SignSprites.InPark(Stage.SpriteCache, skins[SkinOf(row)], Cells);
+        picture.Change(SignSprites.InPark(Stage.SpriteCache, skins[SkinOf(row)], Cells));
     }
 
     /// <summary>The probability is the percentage of completions after which the box is there.</summary>

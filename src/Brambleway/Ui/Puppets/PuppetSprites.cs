@@ -29,6 +29,9 @@ internal sealed class PuppetSprites(LivePuppet live, SpriteCache spriteCache, La
         next = new(puppet, Load(puppet), new Matrix3x2[puppet.Pieces.Count]);
     }
 
+    /// <summary>Goes on with what another one shows, until its own puppet is painted.</summary>
+    public void Follow(PuppetSprites other) => shown = other.shown;
+
     /// <summary>Shows nothing until the current puppet is painted.</summary>
     public void Reset()
     {

@@ -19,6 +19,7 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
 
     protected override void Created()
     {
+        piece.IsInWinter = weather.IsWinter;
         piece.OnChange += () => On = true;
         Own(weather.Changes.Subscribe(_ => On = true));
     }
@@ -33,7 +34,7 @@ public sealed class PieceSnow(Picture picture, ItemSprites piece) : Component
             Stage.SpriteCache.Request(look.ShadowInSnow);
             Stage.SpriteCache.Request(look.Snow);
         }
-        picture.Sprite = weather.IsWinter ? look.Snow : null;
+        picture.Change(weather.IsWinter ? look.Snow : null);
         Object.Position = look.Corner;
         if (weather.IsWinter)
             Stage.SpriteCache.Request(look.AfarInSnow, isLater: true);
