@@ -92,7 +92,9 @@ public sealed class EditorTests : EditorTest
         Play.Application.Get<Furniture.PlaceSubject>().Stream.Subscribe(_ => placed.Add("furniture"));
         Play.Application.Get<Fence.PlaceSubject>().Stream.Subscribe(_ => placed.Add("fence"));
         Play.Application.Get<Tile.PlaceSubject>().Stream.Subscribe(_ => placed.Add("tile"));
-        for (var i = 0; i < 400; i++)
+
+        // Until something of each kind was put down.
+        for (var i = 0; i < 400 || (i < 4000 && placed.Count < 3); i++)
         {
             if (Play.Get<SubScene>().Current == SubScene.Scene.World)
                 Play.Get<BaseEditor>().Open();

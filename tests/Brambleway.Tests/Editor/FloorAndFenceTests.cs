@@ -642,6 +642,25 @@ public sealed class FloorAndFenceTests : EditorTest
         AssertNothingIsLost();
     }
 
+    /// <summary>Tasks and achievements count it.</summary>
+    [Fact]
+    public void A_floor_is_placed_anew_when_it_was_moved_and_not_when_it_was_only_clicked()
+    {
+        var placed = new List<(int X, int Y)>();
+        using var listening = Play.Application.Get<Tile.PlaceSubject>().Stream.Subscribe(tile => placed.Add(CellOf(tile.GameObject.Data)));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Click(7, 9);
+        var before = CellOf(((TileGameObject)Held).Data);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Empty(placed);
+
+        Click(7, 9);
+        DragTo(12, 8);
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.Equal([before, (12, 8)], placed);
+    }
+
     [Fact]
     public void A_floor_that_is_moved_changes_places_with_the_lawn()
     {

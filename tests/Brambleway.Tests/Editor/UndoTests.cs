@@ -88,6 +88,34 @@ public sealed class UndoTests : EditorTest
         (int X, int Y)[] Cells() => [CellOf(fence.Data), CellOf(bench.Data)];
     }
 
+    /// <summary>Otherwise, something else could be put down on it.</summary>
+    [Theory]
+    [InlineData("Furniture", "Bench1", "EditFlippableFurnitureContextMenu")]
+    [InlineData("Fences", "Brick", "EditFenceContextMenu")]
+    public void What_returns_from_the_next_yard_takes_its_room_again(string tab, string name, string menu)
+    {
+        Play.Stage.View.Resize(1280, 800);
+        Play.Application.Get<MyArea>().Contract(Yard.All.Single(static yard => yard is { Ring: 1, Direction: Yard.Side.Right }).Id);
+        Play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center + new Vector2(8, 0)));
+        Play.Wait(seconds: .5);
+        Tap("EditButton");
+        Tap($"<word={tab}>");
+        Tap($"{name}Card");
+        DragTo(20, 12);
+        Tap($"{menu}/Container/Confirm");
+        var before = State();
+        Play.TapAt(PixelOf(Play.Find(name).Get<Editable>()));
+        Play.Wait(seconds: .5);
+        DragTo(30, 12);
+        Tap($"{menu}/Container/Confirm");
+        Assert.NotEqual(before, State());
+
+        Play.Stage.Keyboard.Press(EditKey.Undo);
+        Play.Wait(seconds: .5);
+        Assert.Equal(before, State());
+        AssertNothingIsLost();
+    }
+
     [Fact]
     public void The_stand_returns_as_it_was()
     {
@@ -261,6 +289,7 @@ public sealed class UndoTests : EditorTest
     }
 
     private string State() => string.Join(' ', Play.Application.Get<Furniture>().Placed.Values.Select(static piece => $"{piece.Id} {piece.WorldCellIndex}")
+        .Concat(Play.Application.Get<Fence>().Placed.Values.Select(static fence => $"{fence.Id} {fence.WorldCellIndex}"))
         .Concat(Play.Application.Get<Tile>().Placed.Values.Select(static tile => $"{tile.Id} {tile.WorldCellIndex}"))
         .Order());
 }

@@ -57,14 +57,19 @@ public sealed class BoxTests : IDisposable
     {
         Box.RestPurchasable = 0;
         play.OpenShopAt(ShopTab.Id.Furniture);
+        Assert.Equal(("250", true), Offer());
         play.Tap("NormalFurnitureBox/Buttons/Buy");
         Assert.False(PopUp.IsShowing);
         Assert.Equal(1700, play.Get<CoinPersistence>().Value);
         play.Get<RestockSubject>().Publish(new());
         play.Wait(seconds: .5);
+        Assert.Equal(("250", false), Offer());
         play.Tap("NormalFurnitureBox/Buttons/Buy");
         Assert.True(PopUp.IsShowing);
         Assert.Equal(1450, play.Get<CoinPersistence>().Value);
+
+        (string Price, bool HasMark) Offer() =>
+            (play.ButtonOf("NormalFurnitureBox").Words, play.Find("NormalFurnitureBox").FindActive("SoldOut") != null);
     }
 
     [Theory]

@@ -251,32 +251,56 @@ public sealed class WideShopTests : ShopVisit
     [InlineData(1280, 720)]
     [InlineData(1024, 768)]
     [InlineData(960, 960)]
-    public void Flyers_that_are_sold_out_say_so_on_one_line_and_in_one_size(int width, int height)
+    public void Flyers_that_are_sold_out_keep_their_price_below_a_mark_in_one_size(int width, int height)
     {
         Enter(ShopTab.Id.Today);
-        Get<Ads>().PurchaseNoAds();
-        Get<CloverPersistence>().Value = 1000;
         string[] cards = ["FlyerForCoin", "FlyerForAds", "FlyerForClover"];
-        foreach (var card in cards)
-        {
-            while (RowOf(card).State == RowState.Open)
-            {
-                Get<FlyerPersistence>().Value = 0;
-                Play.Buy(card);
-                Play.Wait(seconds: .4);
-            }
-        }
+        string[] prices = [.. cards.Select(card => Play.ButtonOf(card).Words)];
+        BuyAll(cards);
         Resize(width, height);
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Get<Language>().ChangeLanguage(language);
             Play.Step();
-            Assert.All(cards.Select(card => Play.ButtonOf(card).Label), static label =>
+            Assert.Equal(prices, cards.Select(card => Play.ButtonOf(card).Words));
+            Assert.All(cards, card =>
             {
-                Assert.Equal(FontSize.Small, label.ShownSize, tolerance: .01f);
-                Assert.InRange(label.TextHeight, 1, label.ShownSize * 1.5f);
+                var button = Play.ButtonOf(card);
+                Assert.False(button.IsInteractable);
+                var picture = (Element)Play.Find(card).FindActive("Picture")!;
+                var mark = (Element)picture.FindActive("SoldOut")!;
+                Assert.Equal(picture.WorldArea, picture.WorldArea.Union(mark.WorldArea));
+                var words = (Label)mark.Find("Words");
+                Assert.Equal(FontSize.Small + 2, words.ShownSize, tolerance: .01f);
+                Assert.All([words, button.Label], static label => Assert.InRange(label.TextHeight, 1, label.ShownSize * 1.5f));
             });
         }
+    }
+
+    /// <summary>Two offers share a picture, so each says it over its own price.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    public void Treats_that_are_sold_out_keep_their_price_and_say_so_above_it(int width, int height)
+    {
+        Enter(ShopTab.Id.Today);
+        string[] cards = ["DogSnackForCoin", "DogSnackForAds"];
+        string[] prices = [.. cards.Select(card => Play.ButtonOf(card).Words)];
+        BuyAll(cards);
+        Resize(width, height);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Get<Language>().ChangeLanguage(language);
+            Play.Step();
+            Assert.Equal(prices, cards.Select(card => Play.ButtonOf(card).Words));
+            Assert.All(cards, card =>
+            {
+                Assert.Equal(Language.Id.ShopSoldOut.Text(), ((Label)Play.Find(card).FindActive("StockTitle")!).Text);
+                Assert.InRange(((Element)Play.Find(card).FindActive("Limit")!).WorldArea.Width, 0, ((Element)Play.Find(card)).WorldArea.Width);
+            });
+        }
+        Assert.Equal(Language.Id.ShopToday.Text(), ((Label)Play.Find("CatnipForCoin").FindActive("StockTitle")!).Text);
     }
 
     /// <summary>Some remarks about decorations take a line more than others.</summary>
@@ -505,6 +529,23 @@ public sealed class WideShopTests : ShopVisit
 
     private static IEnumerable<T> AllIn<T>(SceneObject place)
         where T : Element => place is T found ? [found] : place.Children.SelectMany(AllIn<T>);
+
+    private void BuyAll(string[] cards)
+    {
+        Get<Ads>().PurchaseNoAds();
+        Get<CloverPersistence>().Value = 1000;
+        foreach (var card in cards)
+        {
+            while (RowOf(card).State == RowState.Open)
+            {
+                // Nobody can buy more than there is room for.
+                Get<FlyerPersistence>().Value = 0;
+                Get<DogSnack.AmountPersistence>().Value = 0;
+                Play.Buy(card);
+                Play.Wait(seconds: .4);
+            }
+        }
+    }
 
     private void Resize(int width, int height)
     {

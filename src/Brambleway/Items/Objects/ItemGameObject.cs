@@ -19,6 +19,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
 
+    /// <summary>True while the object is deselected where it stood: that is no placement.</summary>
+    private bool isPutBack;
+
     public TData Data { get; set; } = null!;
 
     public TId Id => Data.Id;
@@ -100,10 +103,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         // Another selected piece may be held over one that was not moved.
         if (IsNew || IsMoved ? IsPlacable() : CanStay())
         {
-            var isChanged = IsNew || IsMoved;
             Data.WorldCellIndex = TranslatorWorldCellIndex;
             Data.IsFlipped = IsFlipped;
-            if (isChanged)
+            if (!isPutBack)
                 Model.Place((TSelf)this);
             Save();
             Play(SoundId.Place, ignorePlaying: false);
@@ -139,6 +141,13 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         Own(tabChangeSubject.Stream.Subscribe(FollowTab));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnTransitWorld()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => OnTransitBaseEditor()));
+    }
+
+    protected override void OnDeselectThis()
+    {
+        isPutBack = !IsNew && !IsMoved;
+        base.OnDeselectThis();
+        isPutBack = false;
     }
 
     /// <summary>Whether the object is faded while that tab of the editor is open.</summary>

@@ -53,11 +53,6 @@ public sealed class FurnitureBoxes : UpdatableUIView
         stock.Text = $"{Language.Id.ShopBought.Text()} {FurnitureBox.MaxPurchasable - rest}/{FurnitureBox.MaxPurchasable}";
         coinCard.IsFaded = rest == 0;
         coinCard.Button.IsInteractable = rest > 0;
-        if (rest == 0)
-        {
-            coinCard.Button.Words = Language.Id.ShopSoldOut.Text();
-            coinCard.Button.Sign = Icons.Clock;
-        }
     }
 
     protected override void Created()

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -13,6 +14,9 @@ public sealed class BareCard : ShopCard
         Pad = 0;
         Children = [Limit, Buttons];
     }
+
+    /// <summary>Without a picture to fade, the stock says that nothing is left.</summary>
+    public override bool IsFaded { set => StockTitle = (value ? Language.Id.ShopSoldOut : Language.Id.ShopToday).Text(); }
 
     public override void Celebrate()
     {

@@ -93,7 +93,7 @@ public abstract class ShopCard : Card
     public Element? Scenery { set => Picture.Scenery = value; }
 
     /// <inheritdoc cref="CardPicture.IsFaded"/>
-    public bool IsFaded { set => Picture.IsFaded = value; }
+    public virtual bool IsFaded { set => Picture.IsFaded = value; }
 
     /// <inheritdoc cref="CardPicture.IsLocked"/>
     public bool IsLocked { set => Picture.IsLocked = value; }
