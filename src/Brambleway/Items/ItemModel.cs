@@ -48,29 +48,28 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     /// <summary>Puts a new thing into the inventory. It is written by the end of the frame, together with what was paid for it.</summary>
     public TData Create(TId id)
     {
-        var record = Add(id);
         News.Add(id);
+        return CreateToPlace(id);
+    }
+
+    /// <summary>As <see cref="Create"/>, but the inventory does not show it as new: it goes into the park at once.</summary>
+    public TData CreateToPlace(TId id)
+    {
+        var record = Add(id);
         createSubject.Publish(new(id, record.InstanceId, IsCreateFirst(id)));
         SetCreateFirst(id, false);
         return record;
     }
 
-    /// <summary>Without the event: what comes with a yard does not count as bought.</summary>
-    public TData CreateSilently(TId id)
-    {
-        SetCreateFirst(id, false);
-        return Add(id);
-    }
-
     /// <summary>Stores a changed record. Its file is written with the next save.</summary>
     public void Save(TData record) => persistence[record.InstanceId] = record;
 
-    /// <summary>Records a first placement or a move. Does not save.</summary>
-    public void Place(TGameObject gameObject)
+    /// <summary>Records that a thing was put down, also where it stood before. Does not save.</summary>
+    public void Place(TGameObject gameObject, bool isMoved = true)
     {
         var wasPlaced = placed.ContainsKey(gameObject.Data.InstanceId);
         if (wasPlaced || TryPlace(gameObject.Data.InstanceId))
-            placeSubject.Publish(new(gameObject, FromInventory: !wasPlaced));
+            placeSubject.Publish(new(gameObject, FromInventory: !wasPlaced, IsMoved: isMoved || !wasPlaced));
     }
 
     /// <summary>Marks a record as placed without creating an object or publishing an event.</summary>
@@ -195,10 +194,10 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
         public readonly record struct Event(TId Id, int InstanceId, bool IsFirstCreate);
     }
 
-    /// <summary>A thing was put down: one out of the inventory, or one that stood elsewhere.</summary>
+    /// <summary>A thing was put down: out of the inventory, elsewhere, or, if it was not moved, where it stood.</summary>
     public sealed class PlaceSubject : Subject<PlaceSubject.Event>
     {
-        public readonly record struct Event(TGameObject GameObject, bool FromInventory);
+        public readonly record struct Event(TGameObject GameObject, bool FromInventory, bool IsMoved = true);
     }
 
     /// <summary>A placed thing went back into the inventory.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using R3;
@@ -75,6 +76,25 @@ public sealed class SeatTests : IDisposable
         chair.Detach(pet);
         play.Wait(seconds: .5);
         Assert.Equal(0, rocker.Rotation);
+    }
+
+    /// <summary>The second seat of the tub is turned and mirrored.</summary>
+    [Theory]
+    [InlineData(Furniture.Id.HotTub, "Lv. 1")]
+    [InlineData(Furniture.Id.YellowSofa, "Lv. 2")]
+    public void In_the_editor_an_upright_mark_tells_the_level_for_each_seat(Furniture.Id id, string level)
+    {
+        var piece = Place(id);
+        play.Get<BaseEditor>().Open();
+        piece.ForceSelect();
+        play.Wait(seconds: .5);
+        foreach (var seat in piece.Slots)
+        {
+            var mark = seat.SlotTrans.Find("AttachableMark");
+            Assert.Equal(level, ((Label)mark.Find("Level/LevelText")).Text);
+            var right = Vector2.TransformNormal(Vector2.UnitX, mark.ToWorld);
+            Assert.InRange(Vector2.Distance(Vector2.UnitX, right), 0, .01f);
+        }
     }
 
     /// <summary>An object that comes back from the pool keeps nothing of its earlier state.</summary>

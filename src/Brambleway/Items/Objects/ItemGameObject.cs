@@ -97,12 +97,16 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public override void Place()
     {
+        var isMoved = IsNew || IsMoved;
+        if (isMoved)
+            MakeRoom();
+
         // Another selected piece may be held over one that was not moved.
         if (IsNew || IsMoved ? IsPlacable() : CanStay())
         {
             Data.WorldCellIndex = TranslatorWorldCellIndex;
             Data.IsFlipped = IsFlipped;
-            Model.Place((TSelf)this);
+            Model.Place((TSelf)this, isMoved);
             Save();
             Play(SoundId.Place, ignorePlaying: false);
             return;
@@ -143,6 +147,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     protected abstract bool IsFadedIn(EditorTab? tab);
 
     protected abstract void Despawn();
+
+    /// <summary>Removes what gives way to the piece where it is to be placed.</summary>
+    protected virtual void MakeRoom() { }
 
     protected virtual void OnTransitWorld()
     {
