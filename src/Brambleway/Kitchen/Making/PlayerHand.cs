@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.UX;
 
 namespace Brambleway;
 
@@ -25,6 +26,7 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Stations stations = null!;
+    [Inject] private readonly UserHandedUX hands = null!;
 
     private Vector2 grip;
     private float shown;
@@ -38,7 +40,12 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         dragger.OnConeClick += Offer;
     }
 
-    protected override void Enabled() => shown = 0;
+    /// <summary>The kitchen opens. The player can change hands only outside it.</summary>
+    protected override void Enabled()
+    {
+        shown = 0;
+        Object.Scale = new(hands.Side, 1);
+    }
 
     protected override void LateUpdated(float seconds)
     {
@@ -48,7 +55,7 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         {
             var isCup = cone.Type == ConeType.Cup;
             var depth = isCup ? .6f : float.Lerp(GripDepth, GripDepthInMachine, inMachine);
-            var place = new Vector2(isCup ? CupEdge : 0, -depth * shape.Length / 100);
+            var place = new Vector2(isCup ? Object.Scale.X * CupEdge : 0, -depth * shape.Length / 100);
             grip = Object.Parent!.FromWorld(Vector2.Transform(place - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
             picture.Sprite = isCup ? onCup : onCone;
         }

@@ -3,6 +3,7 @@ using Engine;
 using SkiaSharp;
 using Vesk.Localize;
 using Vesk.UI;
+using Vesk.UX;
 
 namespace Brambleway;
 
@@ -18,6 +19,7 @@ public sealed class TrashCanView(
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
+    [Inject] private readonly UserHandedUX hands = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
@@ -26,19 +28,19 @@ public sealed class TrashCanView(
 
     private TrashCan Can => Object.Get<TrashCan>();
 
-    /// <summary>On the left: the player's hand comes from the right.</summary>
+    /// <summary>On the side of the player's free hand.</summary>
     private Vector2 Corner
     {
         get
         {
-            var edge = MathF.Max(
-                scrollView.OffsetInView - KitchenLayout.EdgeIn(uiCamera), -uiCamera.WindowSight.Width / KitchenLayout.Scale / 2);
-            return new((edge + CornerOffset) * KitchenLayout.Scale, 0);
+            var half = uiCamera.WindowSight.Width / KitchenLayout.Scale / 2;
+            var edge = Math.Clamp(scrollView.OffsetInView - hands.Side * KitchenLayout.EdgeIn(uiCamera), -half, half);
+            return new((edge + hands.Side * CornerOffset) * KitchenLayout.Scale, 0);
         }
     }
 
     /// <summary>Behind the side of a phone's window, or below a wide one.</summary>
-    private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(-HiddenOffset, MakingScene.BinY);
+    private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(-hands.Side * HiddenOffset, MakingScene.BinY);
 
     /// <summary>The heap in a full can keeps the lid ajar.</summary>
     private float ClosedLid => Can.IsFull ? 24 : 0;

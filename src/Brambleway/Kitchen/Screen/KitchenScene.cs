@@ -54,7 +54,6 @@ public static class KitchenScene
                 new Kitchen(background, container),
                 new Stations(strip, ground),
                 new StripLock(),
-                new KitchenMusic(),
             ],
             Children = [background, container, MakingScene.Bin(sprites)],
         };
