@@ -31,8 +31,8 @@ public sealed class AchievementReporter : Component
     {
         ReportEarlier();
         Own(petTamingSubject.Stream.Subscribe(_ => ReportFriends()));
-        Own(fencePlaceSubject.Stream.Where(static placed => placed.FromInventory).Subscribe(_ => Report(Achievement.Id.Fence)));
-        Own(tilePlaceSubject.Stream.Where(static placed => placed.FromInventory).Subscribe(_ => Report(Achievement.Id.Tile)));
+        Own(fencePlaceSubject.Stream.Where(static placed => placed.IsMoved).Subscribe(_ => Report(Achievement.Id.Fence)));
+        Own(tilePlaceSubject.Stream.Where(static placed => placed.IsMoved).Subscribe(_ => Report(Achievement.Id.Tile)));
         Own(myAreaContractCompleteSubject.Stream.Subscribe(_ => Report(Achievement.Id.MyArea)));
     }
 

@@ -14,32 +14,30 @@ public static class SoundLibrary
     public static readonly SoundPlayer.PlayListElement[] PlayList = [.. Tunes.All.Select(ToTrack)];
 
     /// <summary>
-    /// Renders the first tune, then one take of each effect, and then the other tunes; other takes are rendered on first use. Half the
-    /// workers stay free for sprites. To be called before the park opens: a tune takes 70 MB while it is rendered, and the park takes more later.
+    /// Renders the tune, and then one take of each effect; other takes are rendered on first use. Half the workers stay free for sprites.
+    /// To be called before the park opens: a tune takes 70 MB while it is rendered, and the park takes more later.
     /// </summary>
-    public static void Prepare(IReadOnlyList<AudioClip> tunes)
+    public static void Prepare(AudioClip tune)
     {
         var effects = Effects.Values.Select(effect => effect.Clip[0]).Where(clip => !clip.IsReady).ToArray();
         if (effects.Length > 0)
-            Task.Run(() => Make(tunes, effects));
+            Task.Run(() => Make(tune, effects));
     }
 
     /// <summary>
     /// Rendering a sound allocates ten times its size. Memory is collected as it goes, or it would grow to hundreds of megabytes.
     /// </summary>
-    private static void Make(IReadOnlyList<AudioClip> tunes, AudioClip[] effects)
+    private static void Make(AudioClip tune, AudioClip[] effects)
     {
         const int atOnce = 16;
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        _ = tunes[0].Length;
+        _ = tune.Length;
         foreach (var some in effects.Chunk(atOnce))
         {
             Parallel.ForEach(some, options, clip => _ = clip.Length);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        foreach (var tune in tunes.Skip(1))
-            _ = tune.Length;
     }
 
     private static SoundPlayer.PlayListElement ToTrack(Tune tune) =>

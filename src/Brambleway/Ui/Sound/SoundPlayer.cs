@@ -108,7 +108,7 @@ public sealed class SoundPlayer
     }
 
     /// <summary>Renders the sounds on workers, so that their first play is not delayed.</summary>
-    public void Prepare() => SoundLibrary.Prepare(music.Tunes);
+    public void Prepare() => SoundLibrary.Prepare(music.Tune);
 
     /// <summary>Plays an effect over others, or optionally only if none is playing.</summary>
     public void PlayOneShotEffect(string? id, float delay = 0, bool ignorePlaying = true)
@@ -178,15 +178,6 @@ public sealed class SoundPlayer
         PlayBGM();
         music.FadeIn(seconds);
     });
-
-    /// <summary>The kitchen has a tune of its own.</summary>
-    public void FadeToKitchen()
-    {
-        if (!IsLock)
-            music.FadeToKitchen();
-    }
-
-    public void FadeToPark() => music.FadeToPark();
 
     public Tween FadeVolumeLoopEffect(float to, float duration) =>
         MoveLoopEffect("Volume", duration, () => LoopEffect.Volume, to, volume => LoopEffect.Volume = volume);
