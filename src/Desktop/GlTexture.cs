@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>A texture that is written with OpenGL directly, since Skia can only upload whole images.</summary>
-internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerContext, int width, int height, int levels) : ITexture
+internal sealed unsafe class GlTexture(GRContext context, SoftwareRenderer? softwareRenderer, int width, int height, int levels) : ITexture
 {
     private const uint Texture2D = 0x0DE1;
     private const uint Rgba = 0x1908;
@@ -128,8 +128,8 @@ internal sealed unsafe class GlTexture(GRContext context, WorkerContext workerCo
     {
         if (id == 0)
             return;
-        if (workerContext.IsAvailable)
-            workerContext.DeleteLater(this);
+        if (softwareRenderer != null)
+            softwareRenderer.DeleteLater(this);
         else
             Delete();
     }

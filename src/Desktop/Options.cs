@@ -25,15 +25,19 @@ public sealed class Options
 
     public int Frames { get; private set; } = int.MaxValue;
 
-    /// <summary>Returns null for anything that is not an option.</summary>
-    public static Options? Parse(string[] arguments)
+    /// <summary>Returns null for anything that is not an option, and says what that is.</summary>
+    public static Options? Parse(string[] arguments, out string? wrong)
     {
         var options = new Options();
-        for (var i = 0; i < arguments.Length; i++)
+        foreach (var pair in arguments.Chunk(2))
         {
-            if (i + 1 == arguments.Length || !options.TrySet(arguments[i], arguments[++i]))
+            if (pair.Length < 2 || !options.TrySet(pair[0], pair[1]))
+            {
+                wrong = string.Join(' ', pair);
                 return null;
+            }
         }
+        wrong = null;
         return options;
     }
 

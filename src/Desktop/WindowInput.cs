@@ -19,7 +19,7 @@ public sealed unsafe class WindowInput
         this.window = window;
         this.stage = stage;
         events = new InputEvents(stage);
-        events.FullScreenToggled += window.ToggleFullScreen;
+        events.FullScreenToggled += () => window.IsFullScreen = !window.IsFullScreen;
 
         // Otherwise a finger would also click as a mouse, and a pen, which counts as a mouse, as a finger.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);

@@ -50,7 +50,7 @@ public sealed partial class Cook
         Leave();
     }
 
-    /// <summary>Makes what the pad shows.</summary>
+    /// <summary>Makes what the pad shows, without the toppings that the player doesn't own.</summary>
     public void MakeOrder(Mistake mistake = Mistake.None)
     {
         if (mistake.HasFlag(Mistake.EmptyHands) || Pad.Cone is not { } cone)
@@ -69,14 +69,22 @@ public sealed partial class Cook
         Garnish(mistake);
     }
 
-    /// <summary>Drags the ice cream to the guest's paw; with empty hands it taps the paw.</summary>
+    /// <summary>Drags the ice cream to the guest's paw; with empty hands it sends the guest away.</summary>
     public void HandOver()
     {
         GoTo(Station.Guest);
         if (Maker.MakingCone == null)
-            play.TapAt(play.PixelOf(play.Find("Paw").Find("Sprite").Get<HitArea>()));
+            SendAway();
         else
             DragTo(play.Find("Paw"));
+    }
+
+    /// <summary>Taps the paw of a guest for whom there is nothing, and confirms it.</summary>
+    public void SendAway()
+    {
+        play.TapAt(play.PixelOf(play.Find("Paw/Sprite").Get<HitArea>()));
+        play.Wait(seconds: .5);
+        play.Tap("LeftOption/LeftOption");
     }
 
     /// <summary>Waits until the kitchen has slid out.</summary>
@@ -90,7 +98,7 @@ public sealed partial class Cook
 
     private void Garnish(Mistake mistake)
     {
-        var ordered = Enum.GetValues<Topping>().Where(topping => Pad.AmountOf(topping) > 0).ToList();
+        var ordered = Enum.GetValues<Topping>().Where(topping => Pad.AmountOf(topping) > 0 && play.Get<ToppingPersistence>().IsOwn(topping)).ToList();
         foreach (var topping in mistake.HasFlag(Mistake.NoToppings) ? [] : ordered)
             AddTopping(topping, Pad.AmountOf(topping) + (mistake.HasFlag(Mistake.TooManyPieces) ? 1 : 0));
         if (mistake.HasFlag(Mistake.WrongTopping))

@@ -77,7 +77,8 @@ public static class GameStates
         application.Get<GoldYarnPersistence>().Value = gold;
     }
 
-    private static void StockKitchen(Container application, GameState state)
+    /// <summary>Gives the flavours and toppings that a player has by then.</summary>
+    public static void StockKitchen(Container application, GameState state)
     {
         var level = state switch { GameState.TutorialsDone => 1, GameState.Level7WithFriends => 5, _ => int.MaxValue };
         var (flavors, toppings) = (new IceCreamScriptableDictionary(), new ToppingScriptableDictionary());

@@ -149,9 +149,7 @@ public sealed class Novice(ScenePlayer play)
         if (Current <= Step.DoneWelcome || play.Get<SubScene>().Current != SubScene.Scene.Kitchen || play.Get<Paw>().IsTaking)
             return false;
         play.Wait(seconds: 2);
-        new Cook(play).Swipe(1);
-        if (play.Get<Stations>().IsRestingAt(Station.Guest))
-            play.TapAt(play.PixelOf(play.Find("Paw/Sprite").Get<HitArea>()));
+        new Cook(play).HandOver();
         return true;
     }
 

@@ -17,6 +17,7 @@ public static class WildTaps
     public static void TapWild(this ScenePlayer play, BreedScriptableDictionary.Key breed)
     {
         play.Paint();
+        play.WaitForClouds();
         var middle = play.Wild(breed).Object.Find("Sprite").Get<AnimalView>().WorldExtent.Middle;
         play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(middle));
         play.Wait(seconds: .6);

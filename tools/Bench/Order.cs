@@ -24,7 +24,7 @@ internal static class Order
         var (pouring, longest) = (new LongestFrame(), new LongestFrame());
         var guest = play.Get<PetAttacher>().Attached[0];
         var cook = new Cook(play);
-        guest.WantIceCream = Recipes.Gazebo[1];
+        guest.WantIceCream = Recipes.Pond[3];
 
         // Presses and releases are handled between frames, and count for the next one. So does the cook's own work.
         play.AfterStep = () =>

@@ -35,6 +35,7 @@ public static class FurnishingSheets
             if (page.Any(piece => piece.Value.Seats.Count > 0))
                 yield return Page($"furniture-{family}-guests", page, flipped: false, guests: true);
             yield return Page($"furniture-{family}-flipped", page, flipped: true, guests: true);
+            yield return SnowSheets.Page($"furniture-{family}", page);
         }
     }
 

@@ -13,6 +13,7 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
         new("ground", 2200, 1340, GroundSheet.Draw),
         new("tiles", 2560, 1770, TileSheet.Draw),
         new("fences", 3020, 2440, FenceSheet.Draw),
+        SnowSheets.Page("fences", Fences.All),
         .. FurnishingSheets.Pages(),
         new("scenery", 2600, 2600, ScenerySheet.Draw),
         new("clouds", 1640, 1020, ScenerySheet.DrawClouds),

@@ -18,7 +18,7 @@ internal static class BusyMinute
         play.Audio.Mixed = [];
         play.Begin(GameState.Level7WithFriends);
         var guest = play.Get<PetAttacher>().Attached[0];
-        guest.WantIceCream = Recipes.Gazebo[1];
+        guest.WantIceCream = Recipes.Pond[3];
         guest.OnTakingOrder();
         new Cook(play).Serve();
         var sound = play.Application.Get<SoundPlayer>();

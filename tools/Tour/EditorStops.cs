@@ -52,6 +52,10 @@ public sealed class EditorStops : Stops
         Photograph("fences");
         Tap("<word=Tiles>");
         Photograph("tiles");
+        Tap("DecorPointsDialogButton");
+        Photograph("dialog");
+        Play.Get<DecorPointsDialog>().Hide();
+        Play.Wait(seconds: 1);
     }
 
     private void PlaceFurniture()

@@ -1,5 +1,8 @@
 using Brambleway;
 using Player;
+using Cone = Brambleway.ConeScriptableDictionary.Key;
+using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Tour;
 
@@ -21,12 +24,12 @@ public sealed class KitchenStops : Stops
     private void Serve(string prefix)
     {
         var cook = new Cook(Play);
-        cook.Welcome(Play.Get<PetAttacher>().Attached[0], Recipes.Lake[1]);
+        cook.Welcome(Play.Get<PetAttacher>().Attached[0], new(Cone.Special, Flavor.Strawberry, Topping.GummyBear, Topping.Sprinkles));
         Play.Wait(.8);
         Photograph($"{prefix}order");
-        cook.TakeCone(ConeScriptableDictionary.Key.Special);
+        cook.TakeCone(Cone.Special);
         Photograph($"{prefix}cone");
-        cook.SelectFlavor(IceCreamScriptableDictionary.Key.Strawberry);
+        cook.SelectFlavor(Flavor.Strawberry);
         cook.PutOnHolder();
         cook.PullHandle();
         cook.HoldUntil(LetGo.InsideTheBand);

@@ -22,7 +22,7 @@ public sealed class MakingStops : Stops
     {
         Play.Begin(GameState.OwnsEverything);
         cook = new(Play);
-        cook.Welcome(Play.Get<PetAttacher>().Attached[0], Recipes.Lake[1]);
+        cook.Welcome(Play.Get<PetAttacher>().Attached[0], new(Cone.Special, Flavor.Strawberry, Topping.GummyBear, Topping.Sprinkles));
         MakeOne();
         FillTheCan();
         ShowServings();

@@ -26,7 +26,7 @@ public sealed class OrderStops : Stops
 
     private void ServeWell()
     {
-        cook.Welcome(Guest(BreedScriptableDictionary.Species.Dog), Recipes.Lake[4].WithQuintTip());
+        cook.Welcome(Guest(BreedScriptableDictionary.Species.Dog), Recipes.Lake[2].WithQuintTip());
         Play.Wait(.8);
         Photograph("pad");
         cook.MakeOrder();
@@ -76,8 +76,7 @@ public sealed class OrderStops : Stops
             cook.Welcome(Guest(BreedScriptableDictionary.Species.Cat), Recipes.Pond[1].WithDoubleTip());
             Play.Wait(.8);
             Photograph($"pad-{language}");
-            cook.GoTo(Station.Guest);
-            Play.Tap("Paw/Sprite");
+            cook.HandOver();
             Play.Wait(3);
             Photograph($"cat-angry-{language}");
             cook.Leave();

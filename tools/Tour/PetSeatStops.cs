@@ -31,11 +31,8 @@ public sealed class PetSeatStops : Stops
 
     protected override void Visit()
     {
+        File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
         Play.Begin(GameState.TutorialsDone);
-
-        // After snow there is no further draw of the weather, so it stays summer on all sheets.
-        Play.Get<WeatherSystem>().PlaySnowing();
-        Play.Get<WeatherSystem>().PlaySunny();
 
         // Their balloons would cover the seats.
         Play.Get<PetHunger>().Object.Active = Play.Get<PetFurballs>().Object.Active = false;

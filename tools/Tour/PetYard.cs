@@ -82,6 +82,7 @@ public static class PetYard
     {
         GameStates.FinishTutorials(application);
         GameStates.SetLevel(application, 7);
+        GameStates.StockKitchen(application, GameState.Level7WithFriends);
         application.Get<CoinPersistence>().Value = 8400;
         application.Get<CloverPersistence>().Value = 120;
         application.Get<FlyerPersistence>().Value = 3;

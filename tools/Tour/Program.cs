@@ -9,27 +9,41 @@ const string OnlyOption = "--only";
 var folder = Directory.CreateDirectory(Path.Combine("artifacts", "tour")).FullName;
 var (only, names) = args is [OnlyOption, var number, .. var rest] ? (int.Parse(number), rest) : (-1, args);
 
-// A name without a shape stands for every shape.
-string[] prefixes = [.. names, .. names.Select(name => Stops.WidePrefix + name)];
-var tours = typeof(Stops).Assembly.GetTypes()
+string[] prefixes = [.. names.SelectMany(InAnyShape)];
+var all = typeof(Stops).Assembly.GetTypes()
     .Where(type => type.IsSubclassOf(typeof(Stops)) && !type.IsAbstract)
     .Select(type => (Stops)Activator.CreateInstance(type)!)
     .SelectMany(stops => stops.Shapes, (stops, shape) => (Stops: stops, Shape: shape))
-    .Where(tour => tour.Stops.IsWanted(tour.Shape, prefixes))
-
-    // The tutorials take longest.
-    .OrderByDescending(tour => tour.Stops.Name)
     .ToArray();
 
-if (tours.Length == 0)
+string[] unknown = [.. names.Where(name => !all.Any(tour => tour.Stops.IsWanted(tour.Shape, InAnyShape(name))))];
+if (unknown.Length > 0)
 {
-    Console.Error.WriteLine($"There is no stop called {string.Join(", ", names)}.");
+    var known = all.Select(tour => tour.Stops.Name).Distinct().Order();
+    Console.Error.WriteLine($"There is no stop called {string.Join(", ", unknown)}. These are the stops:\n{string.Join('\n', known)}");
     return 1;
 }
 
+// The tutorials take longest.
+var tours = all.Where(tour => tour.Stops.IsWanted(tour.Shape, prefixes)).OrderByDescending(tour => tour.Stops.Name).ToArray();
+
 // A child process never starts others.
-var isDone = only >= 0 || tours.Length == 1 ? RunHere(tours[Math.Max(only, 0)]) : RunInProcesses();
-return isDone ? 0 : 1;
+if (only >= 0)
+    return RunHere(tours[only]) ? 0 : 1;
+
+var earlier = names.Select(LastPictureOf).ToArray();
+var isDone = tours.Length == 1 ? RunHere(tours[0]) : RunInProcesses();
+string[] untaken = [.. names.Where((name, i) => LastPictureOf(name) == earlier[i])];
+if (untaken.Length > 0)
+    Console.Error.WriteLine($"No picture's name begins with {string.Join(" or ", untaken)}.");
+return isDone && untaken.Length == 0 ? 0 : 1;
+
+// A name without a shape stands for every shape.
+static string[] InAnyShape(string name) => [name, Stops.WidePrefix + name];
+
+// When the last picture was taken whose name begins so.
+DateTime LastPictureOf(string name) =>
+    InAnyShape(name).SelectMany(prefix => Directory.GetFiles(folder, $"{prefix}*.png")).Select(File.GetLastWriteTimeUtc).DefaultIfEmpty().Max();
 
 bool RunHere((Stops Stops, Shape Shape) tour)
 {

@@ -33,7 +33,7 @@ public sealed class ReactionStops : Stops
 
     private void Serve(PetGameObject guest, Mistake mistake, string name)
     {
-        cook.Welcome(guest, Recipes.DogStatue[0]);
+        cook.Welcome(guest, Recipes.Fountain[1]);
         cook.MakeOrder(mistake);
         cook.GoTo(Station.Guest);
         if (mistake == Mistake.EmptyHands)

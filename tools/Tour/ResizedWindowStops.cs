@@ -1,5 +1,6 @@
 using Brambleway;
 using Player;
+using Vesk.Engage;
 using Vesk.UI;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 
@@ -60,6 +61,8 @@ public sealed class ResizedWindowStops : Stops
             dialog.Hide();
             Play.Wait(seconds: .5);
         }
+        Play.Get<ScreenCapture>().Show();
+        LookInEachShape("photo", [.. UnusualShapes, (800, 1200), (900, 1000), (1280, 720)]);
     }
 
     private void LookInEachShape(string name) => LookInEachShape(name, EveryShape);

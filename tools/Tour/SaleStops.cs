@@ -31,7 +31,7 @@ public sealed class SaleStops : Stops
         Play.Drag(Middle - new Vector2(0, 280), Middle + new Vector2(-55, 280));
         Play.Wait(seconds: 1);
         Photograph("signs-far");
-        Play.TapSaleSign(MyArea.Id.BuyableArea8);
+        Play.TapSaleSign(MyArea.Id.BuyableArea7);
         Play.Wait(seconds: 1);
         Photograph("offer");
         Play.Tap($"{Prices}/Discounted/DiscountedPrice");
@@ -45,12 +45,11 @@ public sealed class SaleStops : Stops
         Play.Wait(seconds: 2.2);
         Photograph("confetti");
         Play.Wait(seconds: 4);
-        Play.Drag(Middle - new Vector2(0, 180), Middle - new Vector2(0, 255));
-        Play.Wait(seconds: 1);
+        LookAt(Isometric.PositionOf(Yard.Of(MyArea.Id.BuyableArea7).Center), size: 15);
         Photograph("bought");
         Play.Tap("RosePotCard");
         Play.Wait(seconds: .5);
-        Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(Isometric.PositionOf(Yard.Of(MyArea.Id.BuyableArea8).Center)));
+        Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(Isometric.PositionOf(Yard.Of(MyArea.Id.BuyableArea7).Center)));
         Play.Wait(seconds: .5);
         Play.Stage.Keyboard.Press(EditKey.Enter);
         Play.Wait(seconds: .2);
@@ -60,7 +59,7 @@ public sealed class SaleStops : Stops
         Play.Tap("DoneButton");
         Play.Wait(seconds: 2);
         Photograph("ribbon");
-        Play.TapAt(Play.PixelOf(Play.Find($"Ornaments {MyArea.Id.BuyableArea8}/Ribbon").Get<HitArea>()));
+        Play.TapAt(Play.PixelOf(Play.Find($"Ornaments {MyArea.Id.BuyableArea7}/Ribbon").Get<HitArea>()));
         Play.Paint();
         Play.Wait(seconds: .3);
         Photograph("ribbon-cut");

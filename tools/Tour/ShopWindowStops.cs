@@ -48,6 +48,17 @@ public abstract class ShopWindowStops : Stops
             Play.Buy("GreenMatRow");
             Play.Wait(seconds: .2);
             Photograph("bought");
+            Play.Tap("OfferTitle");
+            Play.Buy("ComboProduct");
+            Play.BuyInStore();
+            Play.Wait(seconds: 1);
+            Photograph("combo-bought");
+            Play.Tap("TodayTitle");
+            Play.Tap("OfferTitle");
+            var scroller = Play.Get<Shop>().CurrentTab!.List.Scroller!;
+            scroller.GoTo(scroller.End, atOnce: true);
+            Play.Wait(seconds: .3);
+            Photograph("combo-at-end");
         }
     }
 

@@ -3,31 +3,18 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The coral chest of the topping station. Its (0, 0) is the middle of the screen; a drawer's is its own middle.</summary>
-public static class ToppingChest
+/// <summary>
+/// The coral chest of the topping station, with three drawers in a row. Its (0, 0) is the middle of the lowest row; a drawer's is its own
+/// middle.
+/// </summary>
+public sealed class ToppingChest(int drawers)
 {
+    private const int Across = 3;
+    private const float ColumnWidth = 338;
+    private const float RowHeight = 304;
     private const float LineWidth = 5;
 
     private static readonly SKColor Paint = Hex("FC9A88");
-
-    public static readonly Figure Chest = new(new(-570, -900, 570, 480), pen =>
-    {
-        foreach (var side in Paths.Sides)
-        {
-            pen.Shape(
-                Paths.Poly(16, side * 500, 150, side * 410, 150, side * 440, 450, side * 486, 450), Paint.Shade(.2f), LineWidth);
-            pen.Panel(side * 463 - 32, 416, 64, 44, 14, Sun, 4);
-        }
-        pen.Shape(
-            Paths.Blob(-470, 150, 0, 140, 470, 150, 440, 262, 330, 232, 170, 228, 0, 262, -170, 228, -330, 232, -440, 262),
-            Paint.Shade(.25f), LineWidth);
-        pen.Panel(-526, -800, 1052, 990, 34, Paint, LineWidth, depth: .5f);
-        pen.Shape(Paths.Poly(16, -510, -872, 510, -872, 550, -812, -550, -812), Cream.Light(.5f), LineWidth, depth: .4f);
-        pen.Panel(-552, -822, 1104, 48, 20, Cream, LineWidth, depth: .7f);
-        pen.Panel(-542, 164, 1084, 40, 18, Cream, LineWidth, depth: .7f);
-        for (var i = 0; i < 9; i++)
-            pen.At(PlaceOf(i).X, PlaceOf(i).Y, 0, 1, () => Shut(pen));
-    });
 
     /// <summary>The niche and the tray, behind the heap.</summary>
     public static readonly Figure Tray = new(new(-176, -156, 176, 156), pen =>
@@ -55,8 +42,39 @@ public static class ToppingChest
 
     public static readonly Figure AmountTag = new(new(-70, -56, 70, 56), pen => pen.Panel(-58, -42, 116, 84, 42, Rose, 5));
 
-    /// <summary>Of the drawer with that number, row by row.</summary>
-    public static SKPoint PlaceOf(int drawer) => new((drawer % 3 - 1) * 338, -608 + drawer / 3 * 304);
+    /// <summary>With a locked door in the place of each drawer.</summary>
+    public Figure Chest => new(Bounds, pen =>
+    {
+        foreach (var side in Paths.Sides)
+        {
+            pen.Shape(
+                Paths.Poly(16, side * 500, 150, side * 410, 150, side * 440, 450, side * 486, 450), Paint.Shade(.2f), LineWidth);
+            pen.Panel(side * 463 - 32, 416, 64, 44, 14, Sun, 4);
+        }
+        pen.Shape(
+            Paths.Blob(-470, 150, 0, 140, 470, 150, 440, 262, 330, 232, 170, 228, 0, 262, -170, 228, -330, 232, -440, 262),
+            Paint.Shade(.25f), LineWidth);
+        pen.Panel(-526, Top, 1052, 190 - Top, 34, Paint, LineWidth, depth: .5f);
+        pen.Shape(Paths.Poly(16, -510, Top - 72, 510, Top - 72, 550, Top - 12, -550, Top - 12), Cream.Light(.5f), LineWidth, depth: .4f);
+        pen.Panel(-552, Top - 22, 1104, 48, 20, Cream, LineWidth, depth: .7f);
+        pen.Panel(-542, 164, 1084, 40, 18, Cream, LineWidth, depth: .7f);
+        for (var i = 0; i < drawers; i++)
+            pen.At(PlaceOf(i).X, PlaceOf(i).Y, 0, 1, () => Shut(pen));
+    });
+
+    public SKRect Bounds => new(-570, Top - 100, 570, 480);
+
+    private int Rows => (drawers + Across - 1) / Across;
+
+    private float Top => -192 - (Rows - 1) * RowHeight;
+
+    /// <summary>Of the drawer with that number, row by row from the bottom up. A row that isn't full is centred.</summary>
+    public SKPoint PlaceOf(int drawer)
+    {
+        var row = drawer / Across;
+        var width = Math.Min(Across, drawers - row * Across);
+        return new((drawer % Across - (width - 1) / 2f) * ColumnWidth, -row * RowHeight);
+    }
 
     public static Figure Front(ToppingPiece piece, bool isBonus) => new(new(-180, 10, 180, 166), pen =>
     {

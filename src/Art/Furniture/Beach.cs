@@ -46,7 +46,12 @@ public static class Beach
         iso.Bar((.2f, 2.6f, .85f), (1.8f, 2.6f, .85f), .13f, Wood);
         iso.Prism(Foot.Rect(.45f, .42f, 1.1f, .35f, .17f), 1.78f, .22f, White, taper: .9f, soft: .2f);
     })
-    { Seats = [new((1.05f, 1.95f, .72f))] };
+    {
+        Seats = [new((1.05f, 1.95f, .72f))],
+
+        // None on the legs, of which two are almost level
+        SnowFrom = .4f,
+    };
 
     /// <summary>Wide boards, spread like a fan.</summary>
     public static readonly Item LakeChair = new(2, 3, iso =>

@@ -9,9 +9,6 @@ public static class Firs
     private const int Tiers = 4;
     private const int OrnamentsPerTier = 4;
 
-    /// <summary>The height of the lower edge of what stands on the tip of a tree of size 1.</summary>
-    internal const float CrownFoot = 3.4f;
-
     /// <summary>A tree in a pot is smaller.</summary>
     private const float PottedSize = .86f;
 
@@ -20,7 +17,7 @@ public static class Firs
     public static readonly Item WithLights = new(2, 2, iso =>
     {
         iso.Bar((1, 1, 0), (1, 1, .8f), .26f, DarkWood);
-        Skirts(iso, 1, 1, 1, Hex("4FA46B"));
+        Skirts(iso, 1, 1, 1, Hex("4FA46B"), snow: iso.IsWinter ? Snow : null);
         Trim(iso, 1, 1, 1, i =>
         {
             var color = Lights[i % Lights.Length];
@@ -30,7 +27,8 @@ public static class Firs
         Crown(iso, 1, 1, 1, Star);
     })
     {
-        SnowTo = CrownFoot,
+        ChangesInWinter = true,
+        HasSnow = false,
         Frames = Item.Loop(3, (iso, time) => Trim(iso, 1, 1, 1, i =>
         {
             if (i % 3 == (int)(time * 3))
@@ -44,7 +42,8 @@ public static class Firs
         iso.Bar((1, 1, .1f), (1, 1, .8f), .26f, DarkWood);
         Skirts(iso, 1, 1, 1, Hex("5BA98A"), snow: Snow);
         iso.At((1.5f, 1.5f, .05f), () => Scenery.Bird(iso, Red));
-    });
+    })
+    { HasSnow = false };
 
     public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), White, (pen, i) =>
     {
@@ -110,12 +109,13 @@ public static class Firs
     {
         iso.Drum(1, 1, .42f, 0, .4f, pot, taper: 1.12f);
         iso.Bar((1, 1, .35f), (1, 1, .8f), .16f, Cream);
-        Skirts(iso, 1, 1, PottedSize, color, glitter: glitter);
+        Skirts(iso, 1, 1, PottedSize, color, snow: iso.IsWinter ? Snow : null, glitter: glitter);
         Trim(iso, 1, 1, PottedSize, i => ornament(iso, i));
         Crown(iso, 1, 1, PottedSize, top);
     })
     {
-        SnowTo = PottedSize * CrownFoot,
+        ChangesInWinter = true,
+        HasSnow = false,
     };
 
     private static (float Z, float Radius) Tier(int i) => (.62f + .68f * i, .95f - .2f * i);

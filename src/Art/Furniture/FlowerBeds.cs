@@ -172,6 +172,7 @@ public static class FlowerBeds
 
     internal static void Tulip(Iso iso, SKColor color)
     {
+        iso.KeepSnowOff(Paths.Oval(0, -1, 9, 10));
         iso.Shape(Paths.Blob(0, 8, -8, 3, -9, -9, -4, -5, 0, -11, 4, -5, 9, -9, 8, 3), color, 1);
         iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, -4, -4, -3, 4, 0, 7);
         iso.Stroke(color.Shade(.5f).Opacity(.5f), 1.1f, 4, -4, 3, 4, 0, 7);

@@ -45,7 +45,9 @@ public static class GardenTrees
                 var drop = crown.Y + y + 9 - i * i * 3f;
                 var color = Lights[(i + 5 + (int)width) % Lights.Length];
                 iso.Shine(x, drop, 12, color, .5f);
-                iso.Shape(Paths.Oval(x, drop, 4.4f, 5.2f), color.Light(.5f), .6f);
+                using var bulb = Paths.Oval(x, drop, 4.4f, 5.2f);
+                iso.KeepSnowOff(bulb);
+                iso.Shape(bulb, color.Light(.5f), .6f);
             }
         }
     });

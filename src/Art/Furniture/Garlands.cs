@@ -47,6 +47,7 @@ public static class Garlands
                 var color = Bright[(i + first) % Bright.Length];
                 iso.At(0, 0, 24, 1, () =>
                 {
+                    iso.KeepSnowOff(Paths.Poly(2, -10, 0, 10, 0, -5, 25));
                     iso.Shape(Paths.Poly(2, -10, -2, 10, -2, -5, 25), color, 1);
                     iso.Oval(-1, 7, 3, 3, White.Opacity(.9f));
                 });
@@ -72,8 +73,14 @@ public static class Garlands
             else
                 Bell(iso);
         });
-        iso.At(Left, () => iso.Shape(Paths.Star(14, .5f), Sun, 1.2f));
-        iso.At(Right, () => iso.Shape(Paths.Star(14, .5f), Sun, 1.2f));
+        foreach (var end in new[] { Left, Right })
+        {
+            iso.At(end, () =>
+            {
+                iso.KeepSnowOff(Paths.Oval(0, 0, 13, 13));
+                iso.Shape(Paths.Star(14, .5f), Sun, 1.2f);
+            });
+        }
     });
 
     private static void Poles(Iso iso, SKColor pole, SKColor knob)

@@ -129,6 +129,7 @@ public static class Gates
             var color = colors[i % 3];
             var y = bulb.Y + (i % 2 == 0 ? -7 : 8);
             iso.Shine(bulb.X, y, 17, Sun, .6f);
+            iso.KeepSnowOff(Paths.Oval(bulb.X, y, 6, 6));
             iso.Shape(Paths.Oval(bulb.X, y, 5.5f, 5.5f), color, .9f);
             iso.Oval(bulb.X - 1.8f, y - 2, 1.6f, 1.4f, White);
         }
@@ -145,6 +146,7 @@ public static class Gates
 
     internal static void Basket(Pen pen)
     {
+        pen.KeepSnowOff(Paths.Rect(-36, -32, 72, 60, 16));
         pen.Stroke(DarkWood, 5, -24, -4, -16, -30, 16, -30, 24, -4);
         pen.Shape(Paths.Poly(7, -34, -6, 34, -6, 27, 28, -27, 28), Wood, 2);
         for (var y = 3; y < 26; y += 8)
@@ -168,8 +170,11 @@ public static class Gates
             var height = .95f + .11f * MathF.Abs(i - 3.5f);
             iso.Box(.5f + .385f * i, .46f, .27f, .1f, .08f, height, color, round: .04f);
         }
-        iso.OnLeft(1.6f, .57f, .95f, .8f, () => iso.Shape(
-            Paths.Blob(40, 46, 14, 20, 20, 4, 40, 13, 60, 4, 66, 20), Rose, 2));
+        iso.OnLeft(1.6f, .57f, .95f, .8f, () =>
+        {
+            iso.KeepSnowOff(Paths.Oval(40, 22, 34, 30));
+            iso.Shape(Paths.Blob(40, 46, 14, 20, 20, 4, 40, 13, 60, 4, 66, 20), Rose, 2);
+        });
     }
 
     /// <summary>Leaves in two sizes, or sprigs of fir, around the bow. The lower ones of each layer lie in the shade.</summary>

@@ -138,6 +138,7 @@ public static class Grooming
         {
             iso.Drum(x, .55f, .1f, .98f, .3f, color);
             iso.Drum(x, .55f, .05f, 1.28f, .1f, White);
+            iso.At((x, .55f, .98f), () => iso.KeepSnowOff(Paths.Rect(-8, -24, 16, 28, 4)));
         }
         iso.Drum(1.75f, 1.75f, .5f, .07f, .08f, Steel);
         iso.Drum(1.75f, 1.75f, .14f, .15f, .25f, Steel);
@@ -169,5 +170,6 @@ public static class Grooming
         });
         iso.Line(Paths.Oval(12, -50, 3.4f, 3.4f), Coral, 2.2f);
         iso.Stroke(Steel.Shade(.3f), 2.4f, 13, -54, 16, -66);
+        iso.KeepSnowOff(Paths.Rect(-32, -84, 54, 50, 6));
     });
 }

@@ -68,7 +68,11 @@ public static class Household
         }
         iso.Bar((.2f, .5f, 1.6f), (.2f, 1.5f, 1.6f), .07f, White);
         iso.Bar((2.8f, .5f, 1.6f), (2.8f, 1.5f, 1.6f), .07f, White);
-    });
+    })
+    {
+        // None on the legs
+        SnowFrom = .25f,
+    };
 
     /// <summary>A line with small clothes on it.</summary>
     public static readonly Item ClothesLine = new(5, 1, iso =>
@@ -82,6 +86,7 @@ public static class Household
         iso.Rope(left, right, .15f, 2, Cream.Shade(.35f));
         iso.OnLeft(.5f, .5f, 2.3f, 4, () =>
         {
+            iso.KeepSnowOff(Paths.Rect(5, 12, 358, 80, 0));
             Shirt(iso, 55, 0, Coral);
             Sock(iso, 128, 6, Mint);
             Sock(iso, 160, 8, Mint);
@@ -111,6 +116,7 @@ public static class Household
 
     internal static void Duckling(Pen pen)
     {
+        pen.KeepSnowOff(Paths.Oval(-2, -10, 13, 13));
         pen.Shape(Paths.Blob(-8, 2, -9, -8, 0, -12, 9, -6, 13, -9, 10, 3), Sun, 1);
         pen.Shape(Paths.Oval(-4, -15, 8, 7.6f), Sun, 1);
         pen.Fill(Paths.Poly(1.5f, -10, -16, -18, -13, -10, -11), Orange);
@@ -146,6 +152,7 @@ public static class Household
         Iso iso, float x, float y, float z, float width, float length, SKColor color, SKColor stripe) =>
         iso.OnLeft(x, y + .03f, z, width, () =>
         {
+            iso.KeepSnowOff(Paths.Rect(4, 8, 100 * width - 8, 100 * length - 11, 0));
             iso.Panel(0, -3, 100 * width, 100 * length, 4, color, 1.2f, .8f);
             iso.Rect(2, 100 * length - 26, 100 * width - 4, 8, 0, stripe);
             iso.Rect(2, 100 * length - 14, 100 * width - 4, 3, 0, stripe);

@@ -20,13 +20,16 @@ public static class Kitchens
         iso.Box(.18f, .4f, .78f, 1.05f, 1.15f, .1f, Wood, round: .05f);
         foreach (var (i, color) in new[] { Sky, White, Rose }.Index())
             iso.SideBoard(.32f + .27f * i, .92f, 1.25f, .05f, Paths.Oval(0, -28, 33, 32), color);
+        iso.At((.56f, .92f, 1.53f), () => iso.KeepSnowOff(Paths.Oval(0, 0, 27, 25)));
         iso.At((1.32f, .36f, 1.15f), () =>
         {
+            iso.KeepSnowOff(Paths.Rect(-22, -64, 41, 72, 8));
             iso.Stroke(Sun.Shade(.5f), 8, 0, 0, 0, -34, 0, -52, 8, -58, 14, -50, 14, -40);
             iso.Stroke(Sun, 5, -1, 0, -1, -34, -1, -52, 8, -59, 13.5f, -50, 13.5f, -40);
         });
         iso.Drum(1.92f, 1, .78f, 1.15f, .24f, White, taper: 1.06f, gloss: true);
         iso.Water(Foot.Circle(1.92f, 1, .7f), 1.39f, .1f, Hex("DCEBFA"), Water);
+        iso.At((1.92f, 1, 1.39f), () => iso.KeepSnowOff(Paths.Oval(0, 0, 45, 26)));
         iso.Strew((1.75f, 1.2f, 1.36f), 17, 8, 7, i => Grooming.Bubble(iso, 5 + i * 5 % 4));
     })
     { Seats = [new((2.41f, 1.49f, 1.4f), Pose.Soak)] };

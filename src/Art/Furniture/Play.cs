@@ -167,6 +167,7 @@ public static class Play
         }
         iso.Bar((x, y, 1.7f), (x, y, 2.15f), .04f, White);
         iso.Face(Coral, (x, y, 2.15f), (x + .35f, y, 2.02f), (x, y, 1.9f));
+        iso.At((x + .17f, y, 2.02f), () => iso.KeepSnowOff(Paths.Oval(0, 0, 10, 9)));
     }
 
     /// <summary>One side of a bale, tied twice.</summary>

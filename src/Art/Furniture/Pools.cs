@@ -56,9 +56,20 @@ public static class Pools
     {
         Draw = iso =>
         {
+            if (!iso.IsWinter)
+            {
+                Waters.Pond.Draw(iso);
+                Lily(iso, 4.3f, 2.5f, .88f, Hex("7FCB6B"));
+                iso.At((5f, 2.1f, .05f), () => Flowers.Blossom(iso, 0, -5, 11, Rose.Light(.2f)));
+                return;
+            }
+            using var frost = new SKPaint { ColorFilter = Frost.Of(Frost.Thick) };
+            iso.Canvas.SaveLayer(frost);
             Waters.Pond.Draw(iso);
-            Lily(iso, 4.3f, 2.5f, .88f);
-            iso.At((5f, 2.1f, .05f), () => Flowers.Blossom(iso, 0, -5, 11, Rose.Light(.2f)));
+            iso.Canvas.Restore();
+            Lily(iso, 4.3f, 2.5f, .88f, Hex("A9C9BE"));
+            iso.Lying(4.3f, 2.5f, .06f, () =>
+                iso.Fill(Paths.Blob(-64, 6, -48, -48, 10, -66, 60, -36, 56, 14, 10, 22, -24, 44), GroundSnow.Snow));
         },
         Seats = [new((4.4f, 2.6f, .08f))],
     };
@@ -165,10 +176,9 @@ public static class Pools
     /// <summary>In a ring, with the paws over its near side.</summary>
     private static Seat Floating(float x, float y) => new((x + .36f, y + .36f, .4f), Pose.Soak, LooksRight: x > 3.5f);
 
-    private static void Lily(Iso iso, float x, float y, float radius) => iso.Lying(x, y, .06f, () =>
+    private static void Lily(Iso iso, float x, float y, float radius, SKColor leaf) => iso.Lying(x, y, .06f, () =>
     {
         var size = radius * 100;
-        var leaf = Hex("7FCB6B");
         iso.Shape(Paths.Oval(0, 0, size, size), leaf, 2);
         for (var i = 0; i < 9; i++)
             iso.At(0, 0, i * 40, 1, () => iso.Stroke(leaf.Light(.6f), 3.5f, 0, -size * .2f, 0, -size * .8f));

@@ -22,8 +22,9 @@ public static class Presents
         {
             foreach (var side in Paths.Sides)
             {
-                iso.Shape(Paths.Blob(
-                    18 * side, 4, 12 * side, -26, 26 * side, -46, 38 * side, -20, 36 * side, 2), Hex("D59A63"), 1.2f);
+                using var ear = Paths.Blob(18 * side, 4, 12 * side, -26, 26 * side, -46, 38 * side, -20, 36 * side, 2);
+                iso.KeepSnowOff(ear);
+                iso.Shape(ear, Hex("D59A63"), 1.2f);
             }
         });
         Gifts.Box(iso, .3f, .3f, 0, 1.9f, 1.25f, Blue.Color, Sun);
@@ -72,6 +73,7 @@ public static class Presents
 
     private static void BearHead(Pen pen)
     {
+        pen.KeepSnowOff(Paths.Oval(0, -56, 30, 24));
         foreach (var side in Paths.Sides)
         {
             pen.Shape(Paths.Oval(18 * side, -65, 9, 9), BearFur, 1.2f);

@@ -107,7 +107,7 @@ public static class Shelters
         iso.Prism(Foot.Circle(2, 2, 1.85f), 0, .08f, Red, taper: .98f, soft: .1f);
         iso.Lying(2, 2, .08f, () => iso.Line(Paths.Petals(0, 0, 166, 22, .06f), White, 9));
         iso.Trunk((1.6f, 1.6f, .05f), (1.6f, 1.6f, 1.2f), .42f, DarkWood);
-        Firs.Skirts(iso, 1.6f, 1.6f, size, Hex("4FA46B"));
+        Firs.Skirts(iso, 1.6f, 1.6f, size, Hex("4FA46B"), snow: iso.IsWinter ? Firs.Snow : null);
         Firs.Trim(iso, 1.6f, 1.6f, size, i =>
         {
             if (hasLostBaubles && i % 3 == 0)
@@ -127,9 +127,10 @@ public static class Shelters
     })
     {
         Seats = [new((2.75f, 2.75f, 1.52f), Pose.Lean), new((1.5f, 3.6f, .1f), Pose.Curl, LooksRight: true)],
+        ChangesInWinter = true,
 
-        // The tree stands behind the middle of its cells, which looks higher
-        SnowTo = CatsTreeSize * Firs.CrownFoot + .4f,
+        // Only on the rug
+        SnowTo = .9f,
     };
 
     private static void Nest(Iso iso)

@@ -41,6 +41,7 @@ public static class Signs
             iso.OnLeft(0, .62f, top, 2, () => iso.At(100, 29, 0, toTheRight ? 1 : -1, 1, () =>
             {
                 iso.Shape(Paths.Poly(6, -74, -27, 66, -27, 96, 0, 66, 27, -74, 27), color, 2);
+                iso.KeepSnowOff(Paths.Rect(-30, -25, 64, 50, 20));
                 iso.At(4, 0, 0, toTheRight ? 1 : -1, 1, picture);
             }));
         }

@@ -33,6 +33,7 @@ public static class Sofas
             path.AddCircle(115, 18, 17);
         });
         iso.Board(2, .42f, 1.35f, .13f, back, White);
+        iso.OnLeft(0, .42f, 1.35f, 4, () => iso.At(200, 0, 0, 1, () => iso.KeepSnowOff(Motifs.HeartPath)));
         iso.Planks(.12f, .5f, 3.76f, 1.15f, .48f, .12f, Hex("FFC3CF"), count: 3);
         foreach (var (x, z) in new[] { (.25f, 1.5f), (.45f, 1.7f), (.2f, 1.25f) })
             iso.At((x, .45f, z), () => Flowers.Blossom(iso, 0, 0, 9, Rose));

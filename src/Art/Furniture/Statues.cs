@@ -139,7 +139,11 @@ public static class Statues
         iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => emblem(iso)));
         iso.Box(.2f, .2f, 1.6f, 1.6f, .8f, .14f, stone, round: .06f);
         iso.Cast(Foot.Circle(1, 1, .5f).At(2.4f));
-        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => new Animal(Breeds.Get(breed), pose).Draw(iso)), scale: .86f);
+        iso.Facing((1.1f, 1.1f, .94f), () =>
+        {
+            iso.KeepSnowOff(Paths.Oval(0, -98, 38, 34));
+            Carved(iso, stone, () => new Animal(Breeds.Get(breed), pose).Draw(iso));
+        }, scale: .86f);
     }
 
     private static void Fish(Pen pen)

@@ -86,6 +86,8 @@ public static class Toys
         iso.Cast(Foot.Circle(x, y, .4f).At(0));
         iso.Facing((x, y, .18f), () =>
         {
+            iso.KeepSnowOff(Paths.Oval(-8, -18, 30, 20));
+            iso.KeepSnowOff(Paths.Oval(15, -36, 14, 11));
             iso.Stroke(Rose, 3.4f, 22, -5, 38, -2, 44, -14, 56, -10);
             iso.Shape(Paths.Blob(-34, -4, -20, -21, 2, -30, 22, -19, 26, -3, 0, 2), Hex("B9C4E8"), 1.3f);
             foreach (var (ear, top) in new[] { (-4f, -27f), (-17, -24) })
@@ -151,7 +153,11 @@ public static class Toys
                 return;
             var light = iso.Point(.7f, 2.5f, 2.47f);
             iso.Shine(light.X, light.Y, 85, SKColors.White, .95f);
-            iso.At(light.X, light.Y, 0, 1, () => iso.Shape(Paths.Star(30, .36f, points: 8), Hex("FFF6C9")));
+            iso.At(light.X, light.Y, 0, 1, () =>
+            {
+                iso.KeepSnowOff(Paths.Oval(0, 0, 30, 30));
+                iso.Shape(Paths.Star(30, .36f, points: 8), Hex("FFF6C9"));
+            });
         },
     };
 

@@ -15,6 +15,7 @@ public static class Treats
         {
             iso.Shape(Paths.Blob(
                 -24, -30, -2, -42, 24, -38, 37, -18, 38, 6, 22, 2, 8, 12, -8, 3, -24, 6, -30, -12), White, 1.4f, .7f);
+            iso.KeepSnowOff(Paths.Oval(6, -20, 16, 14));
             iso.Shape(Paths.Oval(6, -20, 14, 11.5f), Hex("FFC23D"), 1.1f);
             iso.Oval(1, -25, 4.4f, 2.8f, SKColors.White.Opacity(.85f));
         }),

@@ -35,6 +35,7 @@ public static class Washing
         iso.Ball(1.45f, .5f, 2.55f, .1f, Sun);
         iso.Bar((1.25f, .75f, 2.02f), (.95f, .95f, 2.02f), .13f, Sun);
         iso.Bar((.95f, .95f, 2.02f), (.95f, .95f, 1.8f), .13f, Sun);
+        iso.At((1.1f, .85f, 2.02f), () => iso.KeepSnowOff(Paths.Rect(-18, -8, 36, 22, 6)));
         iso.Drum(1, 1.2f, .6f, 1.04f, .36f, White, taper: 1.12f, gloss: true);
         iso.Drum(1, 1.2f, .69f, 1.38f, .05f, Blue);
         iso.Water(Foot.Circle(1, 1.2f, .6f), 1.43f, .08f, White, Water);

@@ -80,7 +80,7 @@ public static partial class Fences
     {
         if (iso.IsWinter)
         {
-            Flowers.Hips(iso, 9);
+            Flowers.Hips(iso, 9, color);
             return;
         }
         iso.Shape(Paths.Petals(0, 0, 8.4f, 5, .16f), color.Shade(.1f), .8f);
@@ -108,6 +108,7 @@ public static partial class Fences
             var at = new Point3(i / 3f, .7f, foot + (i % 2 == 0 ? .74f : .42f));
             var bulb = iso.Point(at.X, at.Y, at.Z);
             iso.Shine(bulb.X, bulb.Y, 15, color, .6f);
+            iso.KeepSnowOff(Paths.Oval(bulb.X, bulb.Y, 5, 6));
             iso.Oval(bulb.X, bulb.Y, 5, 5.8f, color.Light(.25f));
             iso.Oval(bulb.X - 1.4f, bulb.Y - 1.6f, 1.4f, 1.7f, White);
         }

@@ -107,6 +107,7 @@ public static partial class Fences
                 pen.At(0, 0, turn, 1, () => pen.Fill(Paths.Blob(0, 0, 6.5f, -2.9f, 14, -2, 14, 2, 7, -.3f), White));
         });
         pen.Line(sweet, Coral.Line(), 1.2f);
+        pen.KeepSnowOff(Paths.Oval(0, 3, radius, radius - 2));
     }
 
     private static void GingerbreadMan(Pen pen)
@@ -122,6 +123,7 @@ public static partial class Fences
         });
         pen.At(3, 2, 0, 1, () => pen.Line(body, dough.Shade(.5f), 5));
         pen.Fill(body, dough);
+        pen.KeepSnowOff(Paths.Oval(0, -27, 25, 20));
         foreach (var side in Paths.Sides)
         {
             pen.Oval(side * 9, -35, 3.4f, 4, Ink);

@@ -165,7 +165,12 @@ public static partial class Fences
         for (var x = -.5f; x < 2.6f; x += .25f)
         {
             iso.Bar((x, .5f, 0), (x, .5f, 1.22f), .07f, iron);
-            iso.At((x, .5f, 1.25f), () => iso.Fill(Paths.Poly(1, -4.5f, 0, 0, -10, 4.5f, 0, 0, 5), Hex("F0C470")));
+            iso.At((x, .5f, 1.25f), () =>
+            {
+                using var tip = Paths.Poly(1, -4.5f, 0, 0, -10, 4.5f, 0, 0, 5);
+                iso.KeepSnowOff(tip);
+                iso.Fill(tip, Hex("F0C470"));
+            });
         }
     }
 }

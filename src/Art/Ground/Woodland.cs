@@ -92,7 +92,12 @@ public static class Woodland
         iso.Cast(Foot.Circle(x, y, radius * .95f).At(MathF.Max(0, z - radius * .3f)));
         var size = radius * Grid.Radius;
         var ramp = new Ramp(color.Shade(.75f), color.Shade(.06f), color.Light(.75f));
-        iso.At((x, y, z), () => iso.Plants(seed).Crown(0, 0, size, size * squash, InSeason(iso, ramp), leaf: 9 + radius * 3.5f));
+
+        // The blossoms of a cherry show through their hoarfrost.
+        var brush = iso.IsWinter && color.Red > color.Green
+            ? new Brush(iso.Canvas, seed) { Snow = Ramp.Snow.Behind(color, .5f) }
+            : iso.Plants(seed);
+        iso.At((x, y, z), () => brush.Crown(0, 0, size, size * squash, InSeason(iso, ramp), leaf: 9 + radius * 3.5f));
     }
 
     /// <summary>Draws leaves; in winter snow lies on them.</summary>

@@ -24,7 +24,7 @@ internal static partial class AutumnSquare
         new(Pigeon, -520, 262, Sway(14, 1.2f)) { Turn = -12 },
         new(Pigeon, -470, 280, Sway(12, 1.6f, .4f)) { IsMirrored = true, Size = .9f },
         new(Pigeon, -598, 88, Sway(10, 1.3f, .7f)) { Size = .8f },
-        new(Pigeon, 590, 404, Sway(13, 1.4f, .2f)) { IsMirrored = true },
+        new(Pigeon, 893, 452, Sway(13, 1.4f, .2f)) { IsMirrored = true },
         new(Squirrel, 906, 262, Bob(1.4f, 1.1f, 0, 2)) { Size = 1.1f },
         .. Cutouts.Spread(3, new(-662, 66, -660, 68), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(3, -22, 2.8f, phase))),
         .. Cutouts.Spread(3, new(-968, 138, -966, 140), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(-3, -22, 3.1f, phase))),
@@ -47,7 +47,7 @@ internal static partial class AutumnSquare
             PaintClockTower(brush, Tower.X, Tower.Y);
         PaintGround(brush);
         Litter(brush, side * 990, 260, 540, 420, 140);
-        foreach (var (x, y) in new[] { (556f, 500f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
+        foreach (var (x, y) in new[] { (640f, 540f), (800, 110), (900, 470), (1180, 420), (1340, 250) })
             Litter(brush, side * x, y, 110, 22, 65);
         brush.Tree(side * 1350, -20, 470, side < 0 ? Ramp.Amber : Ramp.Maple, Ramp.Bark);
         brush.Tree(side * 1530, 20, 560, Crimson, Ramp.Bark);

@@ -50,8 +50,8 @@ internal static partial class AutumnSquare
             ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun, BalloonLean = -30, Side = new(-730, 425) },
             ["Tabby"] = new(188, 392, Pose.Sun) { Light = LowSun },
         },
-        Notice = new(-18, 385),
-        WideNotice = new(440, 480),
+        Notice = new(-45, 450),
+        WideNotice = new(448, 480),
         Boxes = [new(-50, 192), new(60, 208), new(112, 328), new(256, 334), new(-235, 235)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,
@@ -124,7 +124,7 @@ internal static partial class AutumnSquare
         brush.SnowBank(Paths.Curve(false, -Place.Reach, -132, 0, -132, Place.Reach, -132), 15);
         brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
         Litter(brush, 0, 260, 460, 420, 90);
-        foreach (var (x, y) in new[] { (-330f, 478f), (-210, 190), (290, 210), (380, 500) })
+        foreach (var (x, y) in new[] { (-330f, 478f), (-210, 190), (290, 210), (400, 560) })
             Litter(brush, x, y, 92, 20, 55);
         brush.Tree(350, -70, 430, Ramp.Amber, Ramp.Bark);
         brush.Tree(-315, -30, 490, Ramp.Maple, Ramp.Bark);

@@ -42,14 +42,14 @@ internal static partial class BenchHill
             ["Goldie"] = new(-85, 180, Pose.Breeze) { KeepsPose = true },
             ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right) { Side = new(-560, 404) },
         },
-        Notice = new(180, 480),
-        WideNotice = new(-385, 480),
+        Notice = new(168, 480),
+        WideNotice = new(-385, 478),
         Boxes = [new(-164, 350), new(-60, 358), new(46, 336), new(102, 267), new(216, 273)],
         SunnyGround = new(-424, 200, 424, 560),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
-        Snowmen = [(312, 400, .95f, Coral)],
+        Snowmen = [(318, 400, .95f, Coral)],
         Details =
         [
             new(Cutouts.Cloud, -480, -560, Drift(960, 0, 90, .72f)),
@@ -58,7 +58,7 @@ internal static partial class BenchHill
             new(Sails, 36, -66, Spin(9)),
             new(Treetop, -110, -230, Gust(1.6f, -110)),
             .. Cutouts.Spread(3, new(-520, -160, -380, 330), (x, y, phase) => new(Wind, x, y, Drift(900, -70, 6, phase))),
-            new(Pinwheel, -262, 232, Spin(.9f)),
+            new(Pinwheel, -232, 232, Spin(.9f)),
             new(Cutouts.Butterfly(Sun), 230, 430, Hover(44, .2f)),
             new(Cutouts.Butterfly(White), -230, 330, Hover(36, .7f)) { Size = .8f },
         ],
@@ -90,8 +90,8 @@ internal static partial class BenchHill
         brush.Scatter(-210, 134, 66, 6, 22, (x, y) => brush.Tuft(x, y, 19, Ramp.Lawn[brush.Between(.1f, .45f)], .3f));
         PaintPlants(brush);
         brush.Put(Bench, -50, 240);
-        brush.Stroke(Ramp.Timber[0], 5, -268, 318, -262, 232);
-        brush.Stroke(White, 2.6f, -268, 318, -262, 232);
+        brush.Stroke(Ramp.Timber[0], 5, -238, 318, -232, 232);
+        brush.Stroke(White, 2.6f, -238, 318, -232, 232);
     }
 
     /// <summary>The sky, the valley and the bare hill over the whole width.</summary>
@@ -236,17 +236,17 @@ internal static partial class BenchHill
         brush.Shared(-330, 100, () => brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink));
         Flowers(-205, 142, 60, 10, 10, 6, White, Sun);
         Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
-        Flowers(135, 320, 60, 22, 12, 7, Sun, White);
-        Lupins(-345, 300, 60, 8, 105, Ramp.Violet, Ramp.Blossom);
+        Flowers(135, 292, 60, 14, 12, 7, Sun, White);
+        Lupins(-345, 232, 60, 8, 105, Ramp.Violet, Ramp.Blossom);
         Lupins(-1440, 330, 80, 9, 110, Ramp.Violet, Ramp.Blossom);
         Rock(-205, 300, 30);
         Rock(-170, 312, 15);
         Flowers(-800, 330, 80, 24, 26, 7, White, Sun, White);
-        Flowers(-290, 385, 110, 40, 26, 8, White, White, Sun);
+        Flowers(-178, 395, 64, 22, 16, 8, White, White, Sun);
         if (!brush.IsWinter)
             Rock(320, 385, 44, Ramp.Spring);
         Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
-        Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
+        Flowers(366, 450, 86, 50, 26, 9, Coral, Red, Coral, White);
         Flowers(-1330, 470, 170, 50, 50, 9, Sky, White, Lilac);
         Rock(1190, 486, 30, Ramp.Spring);
         Flowers(960, 500, 100, 34, 36, 8, White, Sun, White);
@@ -254,7 +254,7 @@ internal static partial class BenchHill
         Lupins(-780, 520, 50, 8, 120, Ramp.Blossom, Ramp.Violet);
         Flowers(1330, 520, 170, 44, 56, 9, Coral, Red, White);
         Flowers(-230, 540, 150, 45, 30, 10, Sky, White, Lilac);
-        Lupins(175, 540, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
+        Lupins(310, 545, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
         Lupins(900, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
         Rock(1010, 560, 34, Ramp.Spring);
         Rock(-1240, 560, 46, Ramp.Spring);

@@ -93,7 +93,7 @@ public static class Cutouts
             Reaction = Reaction.Swing,
         };
 
-    /// <summary>A leafy bough that reaches to the right from outside the screen.</summary>
+    /// <summary>A leafy bough that reaches to the right from outside the screen. In winter it is white with frost, and has berries.</summary>
     public static Cutout Bough(Ramp ramp, params SKColor[] blossoms) =>
         new($"Bough {ramp.Middle} {string.Join(' ', blossoms)}", new(-60, -130, 380, 190), brush =>
         {
@@ -101,8 +101,13 @@ public static class Cutouts
             Twig(brush, ramp, .25f, 0, -10, 100, -50, 200, -55);
             Twig(brush, ramp, .42f, 0, 0, 150, 5, 305, 45);
             Twig(brush, ramp, .58f, 20, 0, 120, 35, 200, 85);
-            if (blossoms.Length > 0)
-                brush.Scatter(160, 25, 130, 65, 15, (x, y) => brush.Flower(x, y, brush.Between(11, 16), brush.OneOf(blossoms)));
+            brush.Scatter(160, 25, 130, 65, blossoms.Length > 0 ? 15 : 0, (x, y) =>
+            {
+                if (brush.IsWinter)
+                    brush.Shape(Paths.Oval(x, y, 8, 8), Red, .8f);
+                else
+                    brush.Flower(x, y, brush.Between(11, 16), brush.OneOf(blossoms));
+            });
         });
 
     /// <summary>A fern that grows from below the lower edge of the screen. In winter it is a bush.</summary>
@@ -169,6 +174,7 @@ public static class Cutouts
 
     private static void Twig(Brush brush, Ramp ramp, float tone, params float[] xy)
     {
+        ramp = brush.Frosted(ramp, .6f);
         brush.Fill(Brush.Tapered(11, 3, xy), Ramp.Bark[tone * .6f]);
         Brush.Along(Paths.Curve(false, xy), 27, (x, y, share) =>
         {

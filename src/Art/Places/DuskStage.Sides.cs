@@ -108,8 +108,8 @@ internal static partial class DuskStage
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
         new(SmallAnimals.Mouse, 690, 350, SmallAnimals.Walk(110, 8)),
-        new(AutumnSquare.Squirrel, 466, 452, Sway(5, 1.2f, .3f)) { Size = 1.1f },
-        new(SmallAnimals.Listener(SmallAnimals.Hedgehog), 668, 450, Sway(5, 1.2f, .1f)) { IsMirrored = true },
+        new(AutumnSquare.Squirrel, 516, 452, Sway(5, 1.2f, .3f)) { Size = 1.1f },
+        new(SmallAnimals.Listener(SmallAnimals.Hedgehog), 718, 450, Sway(5, 1.2f, .1f)) { IsMirrored = true },
         new(SmallAnimals.Bunny, -890, 410, Sway(4, 1.2f, .5f)) { Size = 1.15f },
         new(SmallAnimals.Bunny, 888, 404, Sway(4, 1.2f, .2f)) { IsMirrored = true },
         .. Cutouts.Spread(8, new(-1560, -690, -460, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
@@ -170,7 +170,7 @@ internal static partial class DuskStage
         {
             brush.At(645, 250, 0, 1, () => PaintSweetStall(brush));
             brush.At(996, 230, 0, 1, () => PaintLanternRack(brush));
-            PaintTable(brush, 566, 446, Lilac, () => PaintSundae(brush));
+            PaintTable(brush, 616, 446, Lilac, () => PaintSundae(brush));
             PaintTable(brush, 986, 398, Mint, () => PaintGlass(brush, Coral));
         }
         PaintHedge(brush);

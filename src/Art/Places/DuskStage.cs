@@ -53,7 +53,7 @@ internal static partial class DuskStage
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right) { Light = Dusk, BalloonLean = 20, Side = new(-465, 458) },
         },
         Notice = new(185, 490),
-        WideNotice = new(304, 490),
+        WideNotice = new(348, 505),
         Boxes = [new(-48, 300), new(-28, 364), new(62, 364), new(-235, 285), new(150, 285)],
         WinterSnow = new("7B74B6", "C0B2DE", "FFF1F4"),
         Side = PaintSide,
@@ -185,7 +185,7 @@ internal static partial class DuskStage
         }, hasSnow: false);
         foreach (var (x, y, size) in new[]
         {
-            (-258f, 262f, 1f), (-232, 274, .75f), (244, 268, 1), (272, 280, .8f), (226, 284, .65f),
+            (-258f, 262f, 1f), (-232, 274, .75f), (244, 258, 1), (272, 270, .8f), (226, 274, .65f),
         })
         {
             brush.At(x, y, 0, size, () => CandleJar(brush));

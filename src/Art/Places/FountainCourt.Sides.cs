@@ -30,7 +30,7 @@ internal static partial class FountainCourt
         new(SmallAnimals.Snail, -490, 430, SmallAnimals.Walk(90, 70)),
         new(Cutouts.Cloud, -1640, -560, Drift(1100, 0, 120, .6f)),
         new(Cutouts.Cloud, 480, -540, Drift(1100, 0, 120, .3f)) { Size = 1.2f },
-        new(Dove, 655, 196, Sway(8, 2.1f)),
+        new(Dove, 659, 196, Sway(8, 2.1f)),
         new(Dove, -700, 436, Sway(12, 1.4f, .3f)) { Turn = -10 },
         .. Enumerable.Range(0, 7).SelectMany(jet => Enumerable.Range(0, 4).Select(i =>
             new Detail(Drop with { HidesInSnow = true }, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .37f)))),
@@ -258,11 +258,11 @@ internal static partial class FountainCourt
     /// <summary>Somebody is painting the fountain.</summary>
     private static void PaintPaintersCorner(Brush brush)
     {
-        brush.At(42, 0, 0, 1, () => PaintEasel(brush));
+        brush.At(46, 0, 0, 1, () => PaintEasel(brush));
         brush.Pot(1010, 350, 38, Coral, Sun, Pink);
         brush.Pot(1078, 380, 25, White, Lilac);
         brush.Pot(950, 384, 23, Rose, White);
-        brush.Pot(500, 320, 28, Coral, White);
+        brush.Pot(1196, 352, 28, Coral, White);
     }
 
     private static void PaintEasel(Brush brush)

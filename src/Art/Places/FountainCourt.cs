@@ -70,7 +70,7 @@ internal static partial class FountainCourt
             ["Buddy"] = new(185, 404, Pose.ShakeDry) { BalloonLean = 34 },
         },
         Notice = new(0, 438),
-        WideNotice = new(468, 446),
+        WideNotice = new(505, 440),
         Boxes = [new(15, 266), new(-235, 350), new(250, 330), new(-60, 266), new(-290, 400)],
         SunnyGround = new(-424, 100, 424, 560),
         Side = PaintSide,

@@ -64,8 +64,8 @@ internal static partial class LakeShore
             },
             ["Dexter"] = new(-66, 388, Pose.SkimStone, Facing.Right) { BalloonLean = 40 },
         },
-        Notice = new(-206, 510),
-        WideNotice = new(-425, 510),
+        Notice = new(-204, 510),
+        WideNotice = new(-500, 528),
         Boxes = [new(-262, 236), new(-268, 306), new(-180, 300), new(-250, -10), new(312, 30)],
         FloatingBox = 4,
         SunnyGround = new(-424, -100, 424, 560),
@@ -296,7 +296,7 @@ internal static partial class LakeShore
         brush.Shared(-1010, 80, () => brush.Rock(-1010, 540, 44, Ramp.Rock, Ramp.Spring));
         foreach (var (x, y, reach, count, colors) in new (float, float, float, int, SKColor[])[]
         {
-            (-350, 480, 80, 22, [White, Pink, Sun]), (-580, 480, 140, 40, [White, Pink, Sun]), (-900, 570, 180, 50, [White, Sky, White]),
+            (-328, 488, 38, 14, [White, Pink, Sun]), (-748, 488, 92, 34, [White, Pink, Sun]), (-900, 570, 180, 50, [White, Sky, White]),
             (-1320, 570, 190, 50, [Pink, Coral, White]),
         })
         {

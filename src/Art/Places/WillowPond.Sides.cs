@@ -88,7 +88,7 @@ internal static partial class WillowPond
             PaintMapleBank(brush);
         PaintBanks(brush);
         brush.Dapple(side * 900, 480, 500, 120, Deep[0].Opacity(.24f));
-        foreach (var (x, y, length) in new[] { (520f, 440f, 110f), (1190, 340, 130), (700, 640, 140), (1080, 650, 140), (1420, 560, 150) })
+        foreach (var (x, y, length) in new[] { (side < 0 ? 520f : 585, 440f, 110f), (1190, 340, 130), (700, 640, 140), (1080, 650, 140), (1420, 560, 150) })
             brush.Ferns(side * x, y, length, Willow);
         brush.Flowers(side * 820, 500, 200, 40, 40, 8, White, Sky, Pink);
         brush.Flowers(side * 1290, 480, 170, 40, 40, 8, White, Lilac);

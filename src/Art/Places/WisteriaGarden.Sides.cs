@@ -96,7 +96,7 @@ internal static partial class WisteriaGarden
         Hydrangeas(brush, side * 1380, 260, 110, Ramp.Violet, Hydrangea);
         Hydrangeas(brush, side * 1540, 310, 120, Hydrangea, Ramp.Blossom);
         brush.Lupins(side * 1050, 410, 64, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
-        brush.Flowers(side * 560, 500, 120, 34, 26, 8.5f, White, Pink, Sun);
+        brush.Flowers(side * 700, 508, 120, 30, 26, 8.5f, White, Pink, Sun);
         brush.Flowers(side * 1280, 500, 190, 54, 50, 9, White, Lilac);
         Hydrangeas(brush, side * 620, 660, 100, Ramp.Blossom, Hydrangea);
         Hydrangeas(brush, side * 990, 690, 110, Ramp.Violet, Hydrangea);

@@ -48,14 +48,14 @@ internal static partial class WisteriaGarden
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right) { Side = new(640, SwingTop + SwingReach, RideSwing) },
             ["PiBi"] = new(140, 364, Pose.Steal) { BalloonLean = -30 },
         },
-        Notice = new(-204, 492),
-        WideNotice = new(452, 466),
+        Notice = new(-208, 492),
+        WideNotice = new(468, 466),
         Boxes = [new(-212, 322), new(-132, 312), new(-96, 364), new(-52, 314), new(-26, 364)],
         SunnyGround = new(-424, 300, 424, 600),
         Side = PaintSide,
         SideDetails = [.. DetailsOfSides()],
         SideForeground = [.. ForegroundOfSides()],
-        Snowmen = [(660, 430, 1.1f, Lilac), (756, 456, .75f, Rose)],
+        Snowmen = [(676, 430, 1.1f, Lilac), (772, 456, .75f, Rose)],
         Details =
         [
             new(Songbird, -208, 198),
@@ -94,7 +94,7 @@ internal static partial class WisteriaGarden
         PaintBeds(brush);
         Hydrangeas(brush, -205, 250, 64, Ramp.Blossom, Ramp.Blossom);
         Hydrangeas(brush, 208, 250, 62, Hydrangea, Hydrangea);
-        brush.Flowers(-250, 490, 110, 44, 24, 8.5f, White, Pink);
+        brush.Flowers(-330, 500, 34, 40, 10, 8.5f, White, Pink);
         brush.Flowers(200, 545, 130, 34, 22, 9, White, Lilac, Sun);
         Hydrangeas(brush, -270, 625, 96, Ramp.Violet, Hydrangea);
         Hydrangeas(brush, 170, 680, 100, Ramp.Blossom, Hydrangea);
@@ -148,8 +148,8 @@ internal static partial class WisteriaGarden
     {
         Hydrangeas(brush, -335, 190, 92, Hydrangea, Ramp.Violet);
         Hydrangeas(brush, 340, 195, 90, Ramp.Blossom, Ramp.Violet);
-        brush.Lupins(-340, 380, 70, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
-        brush.Flowers(365, 340, 50, 34, 12, 8, White, Sun);
+        brush.Lupins(-368, 380, 70, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
+        brush.Flowers(306, 322, 34, 28, 10, 8, White, Sun);
         brush.Scatter(0, 400, 480, 200, brush.IsWinter ? 0 : 150, (x, y) =>
             brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
     });

@@ -14,6 +14,9 @@ public sealed class ConfirmEditableButton : SelectionButton
 
     protected override EditKey[] Keys => [EditKey.Enter];
 
+    /// <summary>Also in the tutorial that asks for a click on it.</summary>
+    protected override bool TakesKeys => touchController.IsParkFree;
+
     protected override void Created()
     {
         base.Created();

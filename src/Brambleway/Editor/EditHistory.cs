@@ -22,6 +22,7 @@ public sealed class EditHistory : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly PlacementChanges changes = null!;
+    [Inject] private readonly RowLayer rowLayer = null!;
 
     /// <summary>The last one is on top.</summary>
     private readonly List<EditStep> steps = [];
@@ -32,6 +33,9 @@ public sealed class EditHistory : Component
     public bool HasSteps =>
         steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !IsFirstTutorial;
 
+    /// <summary>A click on a pale copy lays a row except for its last piece, which belongs to the same step.</summary>
+    private bool HoldsEndOfRow => rowLayer.EndsRow && selectSubject.InHand() is { IsNew: true };
+
     private bool IsFirstTutorial => tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
 
     /// <summary>First what is in the hand. Like a tap, it does nothing while something covers the park.</summary>
@@ -41,9 +45,9 @@ public sealed class EditHistory : Component
             return;
 
         // A row that is still being laid is a step as well.
-        Record();
+        EndStep();
         var selected = selectSubject.Editables();
-        var isInHand = Array.Exists(selected, static thing => thing.IsNew || thing.IsMoved);
+        var isInHand = Array.Exists(selected, static thing => thing.IsNew || thing.IsMoved) && !HoldsEndOfRow;
         foreach (var thing in selected)
             thing.TakeBack();
 
@@ -57,6 +61,16 @@ public sealed class EditHistory : Component
         changes.Take();
         baseEditor.CurrentTab?.UpdateView();
         soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
+    }
+
+    /// <summary>What the player does from now on is a step of its own.</summary>
+    public void EndStep()
+    {
+        if (changes.Take() is { } step)
+            steps.Add(step);
+        steps.RemoveAll(static step => !step.CanUndo());
+        if (steps.Count > MostSteps)
+            steps.RemoveAt(0);
     }
 
     protected override void Created()
@@ -80,17 +94,8 @@ public sealed class EditHistory : Component
         if (!isOutdated || subScene.Current != SubScene.Scene.BaseEditor || Stage.Input.Down.Count > 0)
             return;
         isOutdated = false;
-        if (Array.TrueForAll(selectSubject.Editables(), static thing => thing.CanReturn))
-            Record();
-    }
-
-    private void Record()
-    {
-        if (changes.Take() is { } step)
-            steps.Add(step);
-        steps.RemoveAll(static step => !step.CanUndo());
-        if (steps.Count > MostSteps)
-            steps.RemoveAt(0);
+        if (Array.TrueForAll(selectSubject.Editables(), static thing => thing.CanReturn) && !HoldsEndOfRow)
+            EndStep();
     }
 
     private void UndoLast()

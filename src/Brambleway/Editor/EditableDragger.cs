@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
-using Vesk.Touch;
 
 namespace Brambleway;
 
@@ -14,12 +13,6 @@ public sealed class EditableDragger : Component
 {
     private const float StepSeconds = .05f;
 
-    /// <summary>A finger that misses the only selected thing by this share of the view's height still holds it.</summary>
-    private const float Reach = .04f;
-
-    /// <summary>In cells. The middle of the next cell is farther away: there, the next piece of a row is laid.</summary>
-    private const float ReachInRow = .45f;
-
     /// <summary>What is seen around a thing that was dragged, with the marks over its seats.</summary>
     private const float Surroundings = 1.2f;
 
@@ -29,16 +22,13 @@ public sealed class EditableDragger : Component
     /// <summary>While the player resizes the window, its size changes in every frame.</summary>
     private const float ResizeSeconds = .2f;
 
-    [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
-    [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly SpotPicker spotPicker = null!;
-    [Inject] private readonly TapToSelect tapToSelect = null!;
+    [Inject] private readonly SpotInView spotInView = null!;
 
     private Routine? drag;
     private Editable? dragged;
@@ -65,9 +55,15 @@ public sealed class EditableDragger : Component
         StartRoutine(ref drag, Drag());
     }
 
+    /// <summary>The view no longer follows what was dragged before.</summary>
+    public void StopView()
+    {
+        CancelCall(ShowSelected);
+        mainCamera.StopPan();
+    }
+
     protected override void Created()
     {
-        Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
         Own(Stage.View.Resized.Subscribe(_ => OnResized()));
     }
@@ -96,51 +92,10 @@ public sealed class EditableDragger : Component
             return;
         if (!only.IsNew || only.HasRoom() || mainCamera.Camera.Sight.Contains(only.GetSpriteCenter()))
             return;
-        if (spotPicker.SpotInView(only) is { } spot)
+        if (spotInView.Find(only) is { } spot)
             only.Translator.Translate(isometric.ConvertToWorldCell(spot));
         else
             mainCamera.Show(only.GetSpriteCenter());
-    }
-
-    /// <summary>The view stays where it is meanwhile.</summary>
-    private void OnFingerDown(FingerDownSubject.Event down)
-    {
-        if (down.Finger.IsOverInterface || touchController.IsParkCovered || subScene.Current != SubScene.Scene.BaseEditor)
-            return;
-
-        // What the player points at must not move away under the finger.
-        CancelCall(ShowSelected);
-        mainCamera.StopPan();
-
-        // Two fingers zoom.
-        if (!isUp)
-            dragged = null;
-        var touched = down.OverlapMainCamObj?.GetAbove<Editable>();
-        if (touched?.IsSelected() != true && !CanTakeUp(touched))
-            touched = down.OverlapMainCamObj?.GetAbove<PlaceGhost>() == null ? FindBeside(down.Finger) : null;
-        if (touched == null)
-        {
-            spotPicker.Begin(down.Finger);
-            return;
-        }
-        touchController.LockSwipeToMoveUntilFingerUp();
-        BeginDrag(touched, down.Finger);
-    }
-
-    /// <summary>Floors are ground: a drag on them moves the view, or lays a row.</summary>
-    private bool CanTakeUp(Editable? touched) =>
-        touched is not (null or TileGameObject) && Stage.Input.Down.Count == 1 && !spotPicker.IsLaying && !tapToSelect.IsLock;
-
-    /// <summary>The only selected thing, if the finger is near it, or near its cells while a finger beside it lays a row.</summary>
-    private Editable? FindBeside(Finger pressed)
-    {
-        if (selectSubject.Editables() is not [var only])
-            return null;
-        var place = PlaceOf(pressed);
-        var isNear = spotPicker.LaysRow
-            ? only.FootprintAt(isometric.ConvertToIsometricCell(only.TranslatorWorldCellIndex)).Grow(ReachInRow).Contains(Isometric.PointAt(place))
-            : only.TouchSelectableSpriteRenderer.WorldExtent.Grow(Reach * mainCamera.Size).Contains(place);
-        return isNear ? only : null;
     }
 
     /// <summary>A quick finger has come farther since the last step.</summary>
@@ -182,8 +137,11 @@ public sealed class EditableDragger : Component
             return false;
         if (!isUp)
         {
-            if (!finger!.HasMoved)
-                return true;
+            // Two fingers zoom.
+            if (Stage.Input.Down.Count > 1)
+                dragged = null;
+            if (dragged == null || !finger!.HasMoved)
+                return dragged != null;
             TakeUp(dragged);
         }
         if (!dragged.IsSelected())

@@ -23,7 +23,9 @@ public sealed class EditorInstaller : PlayInstaller
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new EditableDragger()),
-        Stand(new SpotPicker()),
+        Stand(new PressRules()),
+        Stand(new EditorTouch()),
+        Stand(new RowLayer()),
         Stand(new EditHistory()),
         EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper(), PlaceGhost.FloorOrder),
         EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper(), PlaceGhost.StandingOrder),
@@ -50,6 +52,8 @@ public sealed class EditorInstaller : PlayInstaller
             .Single<PlacementChanges>()
             .Single<RowHintPersistence>()
             .Single<FenceRowHintPersistence>()
+            .Single<SpotInView>()
+            .Single<FenceGaps>()
             .Single<InAreaTilesPlacer>();
     }
 }

@@ -31,7 +31,6 @@ public static class EditorScene
             Pivot = new(0, .5f),
             Width = TabsWidth,
             PaleIcons = .6f,
-            Components = [new HiddenBehindDialogs()],
         };
         EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];
         return new Layers("BaseEditor")
@@ -44,6 +43,7 @@ public static class EditorScene
             [
                 new Layers("Container")
                 {
+                    Components = [new HiddenBehindDialogs()],
                     Children =
                     [
                         new Sheet(tabs, isLow: true)
@@ -77,6 +77,7 @@ public static class EditorScene
         var home = new Button("DoneButton", Language.Id.Done.Text(), Theme.Pay, Icons.Check)
         {
             Pin = HudLayout.InRow(1),
+            Components = [new LeadsBack()],
         };
         return new Layers("EditToggleButton")
         {
@@ -120,6 +121,7 @@ public static class EditorScene
     {
         var button = Action(ConfirmName, Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton());
         button.Get<ButtonClickSoundEffector>().Id = null;
+        button.Add(new LeadsBack());
         return button;
     }
 

@@ -16,11 +16,6 @@ public sealed class FadedInEditor(float opacity, Func<EditorTab?, bool> isFadedI
 
     private readonly SortingGroup group = new() { On = false, Order = Order };
 
-    public bool IsFaded => group.On;
-
-    /// <summary>From 0 to 1: how much is left of what is faded.</summary>
-    public float Visibility { get; set; } = 1;
-
     protected override void Created()
     {
         Object.Add(group);
@@ -28,5 +23,5 @@ public sealed class FadedInEditor(float opacity, Func<EditorTab?, bool> isFadedI
     }
 
     protected override void Updated(float seconds) =>
-        group.Opacity = Visibility * (season.IsWinter ? float.Lerp(opacity, 1, ClearerOnSnow) : opacity);
+        group.Opacity = season.IsWinter ? float.Lerp(opacity, 1, ClearerOnSnow) : opacity;
 }

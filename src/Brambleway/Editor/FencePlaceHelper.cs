@@ -17,6 +17,7 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
     [Inject] private readonly Pools pools = null!;
     [Inject] private readonly FenceRowHintPersistence knowsRows = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
+    [Inject] private readonly MyArea myArea = null!;
 
     /// <summary>What is drawn over the ghosts: the piece in the hand, and the fences nearer to the viewer.</summary>
     private readonly List<FenceGameObject> covering = [];
@@ -58,13 +59,50 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
 
     protected override void Turn(FenceGameObject piece, Vector2 start, Vector2 way)
     {
-        if (piece.IsSizeSquare() || MathF.Abs(way.X) > MathF.Abs(way.Y) == piece.IsFlipped)
+        if (piece.IsSizeSquare())
             return;
-        piece.Flip();
-        if (SpotFinder.Find(piece, start) is { } cell)
-            Move(piece, cell);
-        else
+        if (MathF.Abs(way.X) > MathF.Abs(way.Y) != piece.IsFlipped)
+        {
             piece.Flip();
+            if (SpotFinder.Find(piece, start) is { } cell)
+                Move(piece, cell);
+            else
+                piece.Flip();
+        }
+        KeepToGrid(piece, way);
+    }
+
+    /// <summary>
+    /// All fences of a new yard begin at even cells. A row that begins in the open does so, too, and therefore ends at the border, not
+    /// half a piece before it.
+    /// </summary>
+    private void KeepToGrid(FenceGameObject piece, Vector2 way)
+    {
+        var cell = piece.TranslatorIsoCellIndex;
+        if (piece.IsPutDown || (piece.IsFlipped ? cell.x : cell.y) % 2 == 0 || piece.ContinuesRow(cell))
+            return;
+        var back = piece.IsFlipped ? new Vector2Int(-MathF.Sign(way.X), 0) : new(0, -MathF.Sign(way.Y));
+        if (piece.HasRoom(cell + back))
+            Move(piece, cell + back);
+    }
+
+    /// <summary>Not where its end would stand beyond the border.</summary>
+    protected override bool CanGoOnAt(FenceGameObject piece, Vector2Int cell) =>
+        base.CanGoOnAt(piece, cell) && piece.ReachAt(cell).All(reached => myArea.ContractedContains(Yard.WithoutEdges(Area.Around(new(reached.x, reached.y), new(1)))));
+
+    /// <summary>It leaves the cell in the corner free, to whose middle both fences reach.</summary>
+    protected override Next? TurnAfter(FenceGameObject last, Vector2Int stepBefore, Vector2 way)
+    {
+        var length = fenceDic.Get(last.Id).Size.y;
+        var (along, across) = last.IsFlipped ? (way.X, way.Y) : (way.Y, way.X);
+        if (stepBefore == default || last.IsSizeSquare() || MathF.Abs(across) < MathF.Max(MathF.Abs(along), StepShare * length))
+            return null;
+        var corner = stepBefore.x + stepBefore.y > 0 ? last.Reach().Last() : last.Reach().First();
+        var (first, step) = across > 0 ? (1, length) : (-length, -length);
+        var cell = corner + (last.IsFlipped ? new Vector2Int(0, first) : new(first, 0));
+        return last.IsPlacable(fence.CalculateIsoBoundaryAt(last.Id, cell, !last.IsFlipped))
+            ? new(cell, last.IsFlipped ? new(0, step) : new(step, 0), !last.IsFlipped)
+            : null;
     }
 
     protected override void MarkGround(PlaceGhost ghost, FenceGameObject piece, Vector2Int cell)

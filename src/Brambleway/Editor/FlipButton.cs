@@ -15,8 +15,7 @@ public sealed class FlipButton : SelectionButton
         if (Only is not { } piece)
             return;
         piece.Flip();
-        var middle = piece.FootprintAt(isometric.ConvertToIsometricCell(piece.TranslatorWorldCellIndex)).Middle;
-        if (!piece.HasRoom() && SpotFinder.Find(piece, Isometric.PositionOf(middle)) is { } cell)
+        if (!piece.HasRoom() && SpotFinder.Find(piece, Isometric.PositionOf(piece.Footprint.Middle)) is { } cell)
             piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
     }
 }

@@ -34,6 +34,10 @@ public sealed class InAreaTilesPlacer(
         return false;
     }
 
+    /// <summary>How many tiles of a kind the player has, and how many a yard needs.</summary>
+    public (int Stock, int Need) Count(MyArea.Id yard, Tile.Id id) =>
+        (tile.InventoryCountOf(id), FreshYard.TileCells(Yard.Of(yard)).Count(cell => !IsPavedWith(id, FindFloors(cell))));
+
     public void Place(MyArea.Id yard, Tile.Id id, Vector2Int start)
     {
         var delay = 0f;
@@ -73,10 +77,12 @@ public sealed class InAreaTilesPlacer(
     {
         if (!myArea.IsOwn(yard))
             return Language.Id.PlotIsNotYours;
-        if (tile.InventoryCountOf(id) == 0)
-            return Language.Id.EmptyListBuyTile;
-        var isPaved = FreshYard.TileCells(Yard.Of(yard)).All(cell => IsPavedWith(id, FindFloors(cell)));
-        return isPaved ? Language.Id.PlotIsPaved : null;
+        return Count(yard, id) switch
+        {
+            (0, _) => Language.Id.EmptyListBuyTile,
+            (_, 0) => Language.Id.PlotIsPaved,
+            _ => null,
+        };
     }
 
     private static int DistanceBetween(Vector2Int one, Vector2Int other) =>

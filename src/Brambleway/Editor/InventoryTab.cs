@@ -22,7 +22,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly EditableDragger editableDragger = null!;
-    [Inject] private readonly SpotPicker spotPicker = null!;
+    [Inject] private readonly SpotInView spotInView = null!;
 
     private readonly Dictionary<TId, StockCard> cards = [];
     private readonly List<Row> pages = [];
@@ -107,6 +107,13 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Called before a piece comes out.</summary>
     protected virtual void Prepare(TData record) { }
 
+    /// <summary>A new piece comes to the free spot that is nearest to the middle of the view.</summary>
+    protected virtual void Offer(TObject thing)
+    {
+        if (spotInView.Find(thing) is { } spot)
+            thing.WorldCellIndex = isometric.ConvertToWorldCell(spot);
+    }
+
     protected override void Created()
     {
         base.Created();
@@ -127,13 +134,11 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private bool IsOverPanel(Vector2 place) => ((Element)Object).Area.Contains(Object.FromWorld(place));
 
-    /// <summary>The piece comes to the free spot that is nearest to the middle of the view.</summary>
     private void OnItemClick(TId id)
     {
         if (TakeOut(id, mainCamera.Camera.Sight.Middle) is not { } thing)
             return;
-        if (spotPicker.SpotInView(thing) is { } spot)
-            thing.WorldCellIndex = isometric.ConvertToWorldCell(spot);
+        Offer(thing);
         thing.TakeInHand();
     }
 

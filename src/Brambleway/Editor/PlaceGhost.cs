@@ -21,7 +21,10 @@ public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
     private const float DepthOfRow = .001f;
 
     /// <summary>Opaque: a translucent fence would show the next one behind it, and a translucent floor the outline below it.</summary>
-    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(85));
+    private static readonly Look Pale = PaleBy(85);
+
+    /// <summary>Between these it swings.</summary>
+    private const float LeastPale = 45, MostPale = 140;
 
     private Outline outline = null!;
     private Vector2 place;
@@ -44,10 +47,10 @@ public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
         }
     }
 
-    /// <summary>Whether a click would lay it now: it looks like a real one.</summary>
-    public bool IsOffered { set => sprite.Look = value ? default : Pale; }
+    private GhostPicture Picture => sprite;
 
-    public void Show(Editable from, Sprite? look, Vector2Int way, int index, Vector2 position)
+    /// <summary>The ghost before it in the row is null beside the selected piece.</summary>
+    public void Show(Editable from, PlaceGhost? before, Sprite? look, Vector2Int way, int index, Vector2 position)
     {
         Way = way;
         Index = index;
@@ -59,7 +62,9 @@ public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
         middle = Isometric.PositionOf(from.FootprintAt(default).Middle);
         Copy(from, sprite);
         sprite.Sprite = look;
-        sprite.Piece = from.TouchSelectableSpriteRenderer;
+        sprite.Before = before?.Picture ?? from.TouchSelectableSpriteRenderer;
+        before?.Picture.After = sprite;
+        sprite.After = null;
         sprite.Object.Depth = position.Y * DepthOfRow;
     }
 
@@ -83,12 +88,18 @@ public sealed class PlaceGhost(GhostPicture sprite, int order) : Clickable
 
     public void Hide() => Object.Active = false;
 
-    /// <summary>All ghosts pulse together, each around its middle.</summary>
-    public void Pulse(float scale)
+    /// <summary>
+    /// All ghosts pulse together, each around its middle. The swing goes from 0 to 1 and back. One that a click would lay now looks like a
+    /// real one.
+    /// </summary>
+    public void Pulse(float swing, float scale, bool isOffered)
     {
+        sprite.Look = isOffered ? default : PaleBy((byte)float.Lerp(MostPale, LeastPale, swing));
         Object.Scale = new(scale);
         Object.WorldPosition = place + middle * (1 - scale);
     }
+
+    private static Look PaleBy(byte white) => Look.SilhouetteOf(SKColors.White.WithAlpha(white));
 
     protected override void Created()
     {

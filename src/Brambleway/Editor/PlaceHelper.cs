@@ -22,10 +22,22 @@ public abstract class PlaceHelper : Component
     public abstract bool LayAt(Vector2 place);
 
     /// <summary>
-    /// Begins a row of which the player has dragged the first step. The piece in the hand becomes its first one, unless it was put down
-    /// before. False if there is no room for it.
+    /// Begins a row where the player has begun to drag. The piece in the hand becomes its first one, unless it was put down before. False
+    /// if there is no room for it.
     /// </summary>
     public abstract bool BeginRow(Vector2 start, Vector2 towards);
+
+    /// <summary>Whether the piece in the hand is the last one of a row that was just laid.</summary>
+    public abstract bool EndsRow { get; }
+
+    /// <summary>Whether there are more pieces for a row that begins there.</summary>
+    public abstract bool HasMore { get; }
+
+    /// <summary>Lays the piece in the hand where it is, if there is room. It stays selected.</summary>
+    public abstract void LaySelected(bool isMute = false);
+
+    /// <summary>Lets the next row go on from the piece in the hand, in any direction.</summary>
+    public abstract void BeginNextRow();
 
     /// <summary>Continues the row from the piece in the hand, as far as there is room.</summary>
     public abstract void LayTowards(Vector2 place);
@@ -44,7 +56,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     private const float PulseSpeed = MathF.PI * 2;
 
     /// <summary>How far the pointer must be on the way to the next piece of a row.</summary>
-    private const float StepShare = .6f;
+    protected const float StepShare = .6f;
 
     /// <summary>A row stays straight when the pointer is a little beside it.</summary>
     private const float CornerShare = .85f;
@@ -60,6 +72,16 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
 
     /// <summary>From one piece of the row to the next, in isometric cells.</summary>
     private Vector2Int lastStep;
+
+    /// <summary>The same of the row from whose end the next one begins, until that has its first piece.</summary>
+    private Vector2Int stepBefore;
+
+    /// <summary>The last piece of a row of at least two, as long as it stays selected.</summary>
+    private TObject? end;
+
+    public override bool EndsRow => end is { IsMoved: false };
+
+    public override bool HasMore => Selected is { } piece && Model.SpareCountOf(piece.Id) > 0;
 
     public override bool ShowsGhosts => shown > 0;
 
@@ -80,28 +102,37 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     {
         if (!PutAt(start, stays: Selected?.IsPutDown == true))
             return false;
-        lastStep = default;
+        lastStep = stepBefore = default;
         if (Selected is { } piece)
             Turn(piece, start, Isometric.PointAt(towards) - Isometric.PointAt(start));
         LaySelected();
-        LayTowards(towards);
         return true;
     }
+
+    public override void LaySelected(bool isMute = false)
+    {
+        if (Selected is not { } piece || !(piece.IsNew || piece.IsMoved) || !piece.HasRoom())
+            return;
+        piece.IsMute = isMute;
+        piece.PutDown();
+        piece.IsMute = false;
+    }
+
+    public override void BeginNextRow() => (stepBefore, lastStep) = (lastStep, default);
 
     public override void LayTowards(Vector2 place)
     {
         while (Selected is { } piece && Model.SpareCountOf(piece.Id) > 0)
         {
-            var way = Isometric.PointAt(place) - piece.FootprintAt(piece.TranslatorIsoCellIndex).Middle;
-            var step = ShareOf(way, lastStep) >= StepShare ? lastStep : WaysOf(piece).MaxBy(step => ShareOf(way, step));
-            var isStraight = lastStep == default || lastStep == step;
-            var next = piece.TranslatorIsoCellIndex + step;
-            if (ShareOf(way, step) < (isStraight ? StepShare : CornerShare) || !piece.HasRoom(next))
+            var way = Isometric.PointAt(place) - piece.Footprint.Middle;
+            if ((TurnAfter(piece, stepBefore, way) ?? GoOn(piece, way)) is not { } next)
                 return;
-            lastStep = step;
+            lastStep = next.Step;
+            stepBefore = default;
             KnowsRows.Value = true;
-            LayAndTakeNext(piece, next);
+            LayAndTakeNext(piece, next.Cell, next.IsFlipped);
             LaySelected();
+            end = Selected;
         }
     }
 
@@ -126,8 +157,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         for (var i = 0; i < shown; i++)
         {
             ghosts[i].Order = order;
-            ghosts[i].Pulse(SizeOfGhosts(swing));
-            ghosts[i].IsOffered = pointed != null && ghosts[i].Way == pointed.Way && ghosts[i].Index <= pointed.Index;
+            ghosts[i].Pulse(swing, SizeOfGhosts(swing), pointed != null && ghosts[i].Way == pointed.Way && ghosts[i].Index <= pointed.Index);
         }
     }
 
@@ -153,6 +183,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>Turns the first piece of a row along the way that the player takes.</summary>
     protected virtual void Turn(TObject piece, Vector2 start, Vector2 way) { }
 
+    /// <summary>The first piece of a row that goes on around a corner from the last one of another, if the player takes that way.</summary>
+    protected virtual Next? TurnAfter(TObject last, Vector2Int stepBefore, Vector2 way) => null;
+
     /// <summary>One row takes at most the ghosts divided by this number.</summary>
     protected virtual int DivisorOf(TObject piece) => 4;
 
@@ -167,8 +200,11 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     private static Vector2Int CellOf(Vector2Int start, Vector2Int way, int index) =>
         new(start.x + way.x * (index + 1), start.y + way.y * (index + 1));
 
+    /// <summary>Whether a dragged row may have its next piece there.</summary>
+    protected virtual bool CanGoOnAt(TObject piece, Vector2Int cell) => piece.HasRoom(cell);
+
     /// <summary>How much of a step the way covers.</summary>
-    private static float ShareOf(Vector2 way, Vector2Int step) =>
+    protected static float ShareOf(Vector2 way, Vector2Int step) =>
         (way.X * step.x + way.Y * step.y) / Math.Max(1, step.x * step.x + step.y * step.y);
 
     /// <summary>Moves the piece in the hand there, or takes the next one out if it stays where it is.</summary>
@@ -179,18 +215,22 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         if (!stays || !piece.HasRoom())
             Move(piece, cell);
         else if (cell != piece.TranslatorIsoCellIndex)
-            LayAndTakeNext(piece, cell);
+            LayAndTakeNext(piece, cell, piece.IsFlipped);
         return true;
     }
 
-    private void LaySelected()
+    private Next? GoOn(TObject piece, Vector2 way)
     {
-        if (Selected is { } piece && (piece.IsNew || piece.IsMoved) && piece.HasRoom())
-            piece.PutDown();
+        var step = ShareOf(way, lastStep) >= StepShare ? lastStep : WaysOf(piece).MaxBy(step => ShareOf(way, step));
+        var isStraight = lastStep == default || lastStep == step;
+        var next = piece.TranslatorIsoCellIndex + step;
+        return ShareOf(way, step) >= (isStraight ? StepShare : CornerShare) && CanGoOnAt(piece, next) ? new(next, step, piece.IsFlipped) : null;
     }
 
     private void Refresh()
     {
+        if (end != Selected)
+            end = null;
         var before = shown;
         shown = Selected is { } piece && piece.IsPlacable() ? ShowFrom(piece) : 0;
         for (var i = shown; i < before; i++)
@@ -210,7 +250,8 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         {
             for (var i = 0; i < most && CellOf(piece.TranslatorIsoCellIndex, way, i) is var cell && piece.IsPlacable(cell); i++)
             {
-                ghosts[count].Show(piece, SpriteAt(piece, cell), way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
+                var before = i == 0 ? null : ghosts[count - 1];
+                ghosts[count].Show(piece, before, SpriteAt(piece, cell), way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
                 MarkGround(ghosts[count++], piece, cell);
             }
         }
@@ -218,10 +259,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     }
 
     /// <summary>Without another one in the inventory, the hand is empty afterwards.</summary>
-    private void LayAndTakeNext(TObject piece, Vector2Int cell)
+    private void LayAndTakeNext(TObject piece, Vector2Int cell, bool isFlipped)
     {
         var id = piece.Id;
-        var isFlipped = piece.IsFlipped;
         var record = Model.FindSpare(id);
         touchController.DeselectAll();
         if (record != null && Spawn(id) is { } next)
@@ -255,6 +295,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
             if (i == last)
             {
                 TakeInHand(piece, record, cell, isFlipped);
+                (end, lastStep) = (piece, way);
             }
             else
             {
@@ -264,4 +305,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
             }
         }
     }
+
+    /// <summary>Where the next piece of a row lies, and how it is reached from the one before.</summary>
+    protected readonly record struct Next(Vector2Int Cell, Vector2Int Step, bool IsFlipped);
 }

@@ -18,8 +18,8 @@ public abstract class SelectionButton : Component
     /// <summary>The keys that do the same.</summary>
     protected virtual EditKey[] Keys => [];
 
-    /// <summary>False while the menu is hidden or something covers the park.</summary>
-    private bool IsInReach => Object.GetAbove<ContextMenu>()!.IsShowing && !tapToSelect.IsLock;
+    /// <summary>Whether the keys work while the menu is shown: not while something covers the park, nor in a tutorial.</summary>
+    protected virtual bool TakesKeys => !tapToSelect.IsLock;
 
     protected abstract void Click();
 
@@ -29,6 +29,6 @@ public abstract class SelectionButton : Component
     {
         ((Touchable)Object).Clicked = Click;
         if (Keys.Length > 0)
-            Own(Stage.Keyboard.Pressed.Where(key => Keys.Contains(key) && IsInReach).Subscribe(_ => PressKey()));
+            Own(Stage.Keyboard.Pressed.Where(key => Keys.Contains(key) && TakesKeys && Object.GetAbove<ContextMenu>()!.IsShowing).Subscribe(_ => PressKey()));
     }
 }

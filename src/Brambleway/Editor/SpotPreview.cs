@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Serializable;
 
@@ -14,7 +15,8 @@ public sealed class SpotPreview : Component
     /// <summary>Over all that is laid, below the floor in the hand, whose edge its outline would cover.</summary>
     private const int FloorOrder = -2000;
 
-    [Inject] private readonly SpotPicker spotPicker = null!;
+    [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly PressRules pressRules = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
 
@@ -31,7 +33,7 @@ public sealed class SpotPreview : Component
 
     protected override void Updated(float seconds)
     {
-        var piece = Stage.Input.Down.Count == 0 && spotPicker.IsLaying ? spotPicker.InHand : null;
+        var piece = Stage.Input.Down.Count == 0 && selectSubject.InHand() is { } held and (TileGameObject or FenceGameObject) ? held : null;
         var now = (piece, piece?.TouchSelectableSpriteRenderer.Sprite, piece?.TranslatorWorldCellIndex, Stage.Input.Pointer, mainCamera.Object.Position);
         if (now == before)
             return;
@@ -42,12 +44,9 @@ public sealed class SpotPreview : Component
     /// <summary>False where a click does something else, or nothing.</summary>
     private bool ShowAt(Editable piece, Vector2 pixel)
     {
-        var touched = Stage.Input.AreaAt(pixel)?.Object;
-        var thing = touched?.GetAbove<Editable>();
-        var isGround = thing != piece && thing is null or TileGameObject or FenceGameObject;
-        if (!isGround || (touched != null && (Canvas.Over(touched) != null || touched.GetAbove<PlaceGhost>() != null)))
+        if (Stage.Input.IsOverInterface(pixel) || pressRules.At(pixel) is not { Click: Press.Clicking.Lays, Copy: null })
             return false;
-        if (spotPicker.SpotAt(piece, mainCamera.Camera.WindowToWorld(pixel)) is not { } spot)
+        if (SpotFinder.Find(piece, mainCamera.Camera.WindowToWorld(pixel)) is not { } spot)
             return false;
         var cell = isometric.ConvertToWorldCell(spot);
         if (cell == piece.TranslatorWorldCellIndex)

@@ -39,6 +39,9 @@ public sealed class Dock : Component
 
     public bool IsUp { get; private set; }
 
+    /// <summary>The tutorial begins with a single button, which needs no plate: it would look cut off.</summary>
+    public bool HasOneButton { get; private set; }
+
     /// <summary>The context menu that has taken the lower edge, if any.</summary>
     public ContextMenu? Menu { get; private set; }
 
@@ -68,7 +71,9 @@ public sealed class Dock : Component
     {
         var slots = pieces.Where(static piece => piece.Stays).Select(static piece => piece.Slot).ToArray();
         IsUp = Menu == null && slots.Length > 0;
-        if (IsUp)
+        HasOneButton = IsUp && slots.Length == 1;
+        var hasPlate = IsUp && !HasOneButton;
+        if (hasPlate)
         {
             var (first, last) = (slots.Min(), slots.Max());
             var lacksMenu = tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) && first == MenuSlot + 1;
@@ -77,7 +82,7 @@ public sealed class Dock : Component
             Plate.Width = (last - first + 1) * SlotWidth + Gaps.L;
             Plate.AnchoredPosition = Plate.AnchoredPosition with { X = (last + first) * SlotWidth / 2 };
         }
-        Plate.AnchoredYTo(IsUp ? SeatY : SunkenY, HudPiece.MoveSeconds).InRealTime();
+        Plate.AnchoredYTo(hasPlate ? SeatY : SunkenY, HudPiece.MoveSeconds).InRealTime();
         Moved?.Invoke();
     }
 

@@ -38,8 +38,10 @@ public abstract class DockPiece(int slot) : HudPiece
     protected override void Updated(float seconds)
     {
         base.Updated(seconds);
-        if (Seated is IconButton button)
-            button.IsFaded = IsFaded;
+        if (Seated is not IconButton button)
+            return;
+        button.IsFaded = IsFaded;
+        button.IsAlone = dock.HasOneButton;
     }
 
     protected override Tween Move()

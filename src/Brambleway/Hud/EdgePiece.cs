@@ -24,7 +24,7 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
     protected virtual bool IsAtNextStation => false;
 
     /// <summary>A unit of the kitchen, in units of the interface. Only a phone's window keeps their ratio.</summary>
-    private float KitchenUnit => KitchenLayout.Scale / Element.Parent!.ToWorld.M11;
+    protected float KitchenUnit => KitchenLayout.Scale / Element.Parent!.ToWorld.M11;
 
     /// <summary>The steps of an order show and hide it.</summary>
     protected override bool BelongsIn(HudState hud) => IsShowing;

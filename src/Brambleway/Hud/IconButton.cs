@@ -14,6 +14,12 @@ public sealed class IconButton : Touchable
         Active = false,
     };
 
+    private readonly Drawing nameplate = new("Nameplate", 168, 58, static (pen, box) => pen.Slab(box, 29, Theme.Page, 6, 4, .25f))
+    {
+        Pin = new(.5f, 0, 0, 6),
+        Active = false,
+    };
+
     private readonly Badge badge = new(0) { Pin = new(1, 1, 0, 4), Scale = new(.7f) };
     private readonly Label caption = new("Caption", size: FontSize.Small + 3)
     {
@@ -36,6 +42,7 @@ public sealed class IconButton : Touchable
         Width = width;
         Height = height;
         Add(ownPlate);
+        Add(nameplate);
         Add(icon);
         Add(caption);
         Add(badge);
@@ -84,6 +91,9 @@ public sealed class IconButton : Touchable
             tag?.ScaleTo(1 / scale, HudPiece.MoveSeconds).InRealTime();
         }
     }
+
+    /// <summary>In the dock without its plate and the others: only the caption needs a ground.</summary>
+    public bool IsAlone { set => nameplate.Active = value; }
 
     /// <summary>For a button that has no use yet.</summary>
     public bool IsFaded

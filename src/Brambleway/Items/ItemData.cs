@@ -1,12 +1,16 @@
+using Vesk.Persistence;
 using Vesk.Serializable;
 using Vesk.Util;
 
 namespace Brambleway;
 
 /// <summary>One thing that the player owns or has owned.</summary>
-public abstract class ItemData<TId>
+public abstract class ItemData<TId> : IRecord
     where TId : struct, Enum
 {
+    /// <summary>Far beyond the last yard.</summary>
+    private const int FarthestCell = 1000;
+
     [field: Stored("id")] public TId Id { get; init; }
 
     /// <summary>The record's permanent storage index.</summary>
@@ -20,6 +24,9 @@ public abstract class ItemData<TId>
 
     /// <summary>Tiles have only one side.</summary>
     public virtual bool IsFlipped { get => false; set { } }
+
+    public bool IsSoundAt(int index) => InstanceId == index && Enum.IsDefined(Id) && Enum.IsDefined(Status)
+        && Math.Abs((long)WorldCellIndex.x) < FarthestCell && Math.Abs((long)WorldCellIndex.y) < FarthestCell;
 
     /// <summary>Clears the placement.</summary>
     public void Reset()

@@ -36,10 +36,10 @@ public abstract partial class ItemModel<TId, TData, TGameObject>
     }
 
     /// <summary>The texts of all records by their index; null where one is missing.</summary>
-    public string?[] SaveToCloud() => persistence.Export(persistence.TryRead);
+    public virtual string?[] SaveToCloud() => persistence.Export(persistence.TryRead);
 
     /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
-    public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
     {
         preferences.Remove(LastDeletedKey);
         persistence.Replace(nextIndex, texts);
@@ -59,6 +59,8 @@ public abstract partial class ItemModel<TId, TData, TGameObject>
             return;
         if (!Enum.IsDefined(record.Id))
             Logger.Error($"There is no {Kind} {record.Id}: it is left in the store", Kind);
+        else if (record.InstanceId < 0 || record.InstanceId >= persistence.Length)
+            Logger.Error($"{Kind} {record.InstanceId} is left out: a new thing would get the same instance id", Kind);
         else if (!all.TryAdd(record.InstanceId, record))
             Logger.Error($"{Kind} initialize all alreay has instance id key", Kind);
         else if (record.Status == ItemStatus.InInventory)

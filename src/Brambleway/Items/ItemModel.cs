@@ -48,18 +48,17 @@ public abstract partial class ItemModel<TId, TData, TGameObject>(IndexedPersiste
     /// <summary>Puts a new thing into the inventory. It is written by the end of the frame, together with what was paid for it.</summary>
     public TData Create(TId id)
     {
-        var record = Add(id);
         News.Add(id);
+        return CreateToPlace(id);
+    }
+
+    /// <summary>As <see cref="Create"/>, but the inventory does not show it as new: it goes into the park at once.</summary>
+    public TData CreateToPlace(TId id)
+    {
+        var record = Add(id);
         createSubject.Publish(new(id, record.InstanceId, IsCreateFirst(id)));
         SetCreateFirst(id, false);
         return record;
-    }
-
-    /// <summary>Without the event: what comes with a yard does not count as bought.</summary>
-    public TData CreateSilently(TId id)
-    {
-        SetCreateFirst(id, false);
-        return Add(id);
     }
 
     /// <summary>Stores a changed record. Its file is written with the next save.</summary>

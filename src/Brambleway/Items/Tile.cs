@@ -30,6 +30,23 @@ public sealed class Tile(Tile.Persistence persistence)
         Deleted = ItemStatus.Deleted,
     }
 
+    public override string?[] SaveToCloud()
+    {
+        var texts = base.SaveToCloud();
+        Log($"Save Tile num :  {texts.Length}");
+        return texts;
+    }
+
+    public override void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    {
+        Log($"Load Tile num :  {nextIndex}");
+        foreach (var _ in texts.Where(string.IsNullOrEmpty))
+            Log("Load Tile null");
+        base.LoadFromCloud(nextIndex, texts);
+    }
+
+    private static void Log(string line) => Logger.Debug($"=========================== {line}", nameof(Tile));
+
     protected override Vector2Int SizeOf(Id id) => new(Side, Side);
 
     public sealed class Persistence([Inject("tileFileKV")] FileKV files) : IndexedPersistence<Data>("TileData", files);

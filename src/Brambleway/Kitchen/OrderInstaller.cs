@@ -6,7 +6,7 @@ namespace Brambleway;
 public sealed class OrderInstaller : PlayInstaller
 {
     public override IEnumerable<Element> Hud =>
-        [OrderStickers.Build(), OverlayOrderPadButton.Build(), WaitingGuest.Build(), Place(new PatienceNote()), Place(new Evaluator())];
+        [OrderStickers.Build(), OverlayOrderPadButton.Build(), WaitingGuest.Build(), Place(new OrderNote()), Place(new Evaluator())];
 
     public override IEnumerable<Element> Docked => [TipJarButton.Build()];
 
@@ -15,7 +15,6 @@ public sealed class OrderInstaller : PlayInstaller
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
-        .Single<OrderDraw>()
         .Single<KnowsPatiencePersistence>()
         .Instance(new Returns.Settings())
         .Instance(new TipJar.Settings())

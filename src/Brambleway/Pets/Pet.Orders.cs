@@ -6,7 +6,6 @@ namespace Brambleway;
 public sealed partial class Pet
 {
     [Inject] private readonly Random random = null!;
-    [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly User.LevelPersistence userLevelPersistence = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
@@ -21,7 +20,7 @@ public sealed partial class Pet
         if (areas.Count == 0)
             areas = BreedsOf(wildlifeAreaPersistence.Available.Union([WildlifeArea.Id.WindBlowBench]));
         var breed = random.GetRandomElement(random.GetRandomElement(areas));
-        return orderDraw.DrawFor(breedDic.Get(breed));
+        return breedDic.Get(breed).GetRandomOrderIceCream(random);
     }
 
     private List<List<BreedScriptableDictionary.Key>> BreedsOf(IEnumerable<WildlifeArea.Id> areas) =>

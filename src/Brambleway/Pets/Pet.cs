@@ -152,7 +152,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
 
     /// <summary>The record of one pet.</summary>
     [Stored("Pet+Data")]
-    public sealed class Data
+    public sealed class Data : IRecord
     {
         [field: Stored("breed")] public Breed Breed { get; init; }
 
@@ -170,6 +170,9 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
 
         /// <summary>Null until the first costume is put on.</summary>
         [field: Stored("costumes")] public List<Costume.Id>? Costumes { get; set; }
+
+        public bool IsSoundAt(int index) =>
+            InstanceId == index && Enum.IsDefined(Breed) && Enum.IsDefined(Status) && Hunger >= 0 && Furball >= 0 && Friendship >= 0;
     }
 
     public sealed class Persistence([Inject("petFileKV")] FileKV files) : IndexedPersistence<Data>("PetData", files);

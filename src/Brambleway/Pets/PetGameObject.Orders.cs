@@ -25,7 +25,7 @@ public sealed partial class PetGameObject
             return;
         ForceClickPicnicTipBalloonIfShowing();
         ChangeStatus(Pet.Status.ReadFlyer);
-        pet.SetHunger(InstanceId, Hunger + 1);
+        pet.SetHunger(InstanceId, 1);
         ClickAllFurball();
         order.ReadFlyer(ReadSeconds);
     }

@@ -20,6 +20,7 @@ public static class PlatformInstaller
         container.Bind<IGameServices, LocalGameServices>();
         container.Bind<ISavedGames, LocalSavedGames>();
         container.Bind<ILinks, LocalLinks>();
+        container.Bind<INotifications, LocalNotifications>();
     }
 
     private static void Bind<TService, TStandIn>(this Container container)

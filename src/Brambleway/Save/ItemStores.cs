@@ -36,11 +36,20 @@ public sealed class ItemStores(
     /// <summary>A damaged file is set aside, and its last good copy read in its place.</summary>
     public void Load()
     {
-        foreach (var store in all)
+        foreach (var (name, store) in new[] { ("Pet", pet), ("Furniture", furniture), ("Fence", fence), ("Tile", tile) })
         {
+            Logger.Debug($"{name} file load", nameof(GameDataLoader));
             store.Recover();
-            optimizer.SaveAfter(store);
         }
+        Array.ForEach(all, optimizer.SaveAfter);
+    }
+
+    /// <summary>To be called when the game closes: whatever is damaged until the next start, its copy is as new.</summary>
+    public void SaveTwice()
+    {
+        Save();
+        Array.ForEach(all, static store => store.RenewPrevious());
+        preferences.RenewPrevious();
     }
 
     /// <summary>Has all that a deed changes saved together, at the end of the frame.</summary>

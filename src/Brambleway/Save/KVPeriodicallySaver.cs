@@ -22,7 +22,7 @@ public sealed class KVPeriodicallySaver : Component
 
     protected override void Paused() => stores.Save();
 
-    protected override void Quitting() => stores.Save();
+    protected override void Quitting() => stores.SaveTwice();
 
     private IEnumerable<Wait> SavePeriodically()
     {

@@ -46,6 +46,7 @@ public sealed class RecordPlace(
 
     private void Store(IndexedPersistenceType place)
     {
+        Logger.Debug($"  IndexedPersistenceType Set : {(place == IndexedPersistenceType.Files ? "File" : "PREFS")}", nameof(GameDataLoader));
         plain.Set(Key, (int)place);
         plain.Save();
     }

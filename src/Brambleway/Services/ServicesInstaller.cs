@@ -7,7 +7,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Ads, the store, tuning, analytics, consent and achievements.</summary>
+/// <summary>Ads, the store, tuning, analytics, consent, notifications and achievements.</summary>
 public sealed class ServicesInstaller : PlayInstaller
 {
     private readonly BramblewayNotificationDot achievementDot = new();
@@ -39,6 +39,8 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<FacebookManager>()
         .Single<AdmobGDPRCMP>()
         .Single<ConsentFlow>()
+        .Single<LocalPush.AllowPersistence>()
+        .Single<LocalPush>()
         .Single<Socials>();
 
     /// <summary>The objects that run as long as the application, for its scene.</summary>
@@ -55,6 +57,7 @@ public sealed class ServicesInstaller : PlayInstaller
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
             new("Analytics") { Components = [new LaunchApp()] },
             new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
+            new("LocalPush") { Components = [container.Get<LocalPush>()] },
             new("Socials") { Components = [container.Get<Socials>()] },
             container.Get<PlatformScreens>().Build(),
         ];

@@ -3,11 +3,12 @@ using Engine;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Privacy;
+using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>What the player can set. Each feature adds its entry to the tree.</summary>
+/// <summary>What the player can set. The controls are components of the features.</summary>
 public sealed class SettingsDialog : Dialog
 {
     private const float WideWidth = 1860;
@@ -39,7 +40,7 @@ public sealed class SettingsDialog : Dialog
             links,
             new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] })
             .Holding(Icons.Gear);
-        ((Panel)body.Find("Panel")).Gap = Gaps.M;
+        ((Panel)body.Find("Panel")).Gap = Gaps.S;
         body.WideWidth = WideWidth;
         body.Rearranged = () => options.MoveTo(body.IsWide ? links.Find("Row") : links);
         return body;
@@ -66,7 +67,7 @@ public sealed class SettingsDialog : Dialog
     {
         ColumnWidth = 800,
         Gap = Gaps.M,
-        RowGap = Gaps.M,
+        RowGap = Gaps.S,
         Children =
         [
             Entry(Icons.Volume, Language.Id.Volume, new Slider("VolumeSlider", width: 440) { Components = [new VolumeSlider()] }),
@@ -74,6 +75,8 @@ public sealed class SettingsDialog : Dialog
             Entry(Icons.Music, Language.Id.Music, Player()),
             Entry(Icons.Language, Language.Id.Language, Choice("LanguageButton", Language.Id.LanguageName, languageSelectDialog.Show)),
             Entry(Icons.Screen, Language.Id.FullScreen, new Toggle("FullScreenSwitch", isOn: false) { Components = [new FullScreenToggleButton()] }),
+            Entry(Icons.Bell, Language.Id.Notifications, new Toggle("PushSwitch", isOn: true) { Components = [new LocalPushToggleButton()] }),
+            Entry(Icons.LeftHand, Language.Id.LeftHanded, new Toggle("LeftHandSwitch", isOn: false) { Components = [new LeftHandToggleButton()] }),
             Entry(Icons.Cloud, Language.Id.CloudSave, Choice("CloudButton", Language.Id.SaveOrLoad, cloudSaveSelectDialog.Show)),
         ],
     };
@@ -81,8 +84,10 @@ public sealed class SettingsDialog : Dialog
     private static Button Choice(string name, Language.Id words, Action clicked) =>
         new(name, words.Text(), Theme.Go) { Width = 340, Clicked = clicked };
 
+    /// <summary>So low that a phone's window shows all of them.</summary>
     private static Card Entry(Action<Pen> icon, Language.Id name, Element control) => new($"{name}")
     {
+        Pad = new(Gaps.S, 14, Gaps.S, 6),
         Children =
         [
             new Row
@@ -98,7 +103,7 @@ public sealed class SettingsDialog : Dialog
     /// <summary>The options stand below the others, and in a wide dialog beside them.</summary>
     private static Column Links(Button options) => new("Links")
     {
-        Gap = Gaps.M,
+        Gap = Gaps.S,
         Components = [new GDPROption(options)],
         Children =
         [

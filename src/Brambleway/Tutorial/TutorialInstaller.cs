@@ -36,6 +36,7 @@ public sealed class TutorialInstaller : PlayInstaller
         .Single<TutorialManager>();
 
     public override void Bind(PlayBindings play) => play
+        .Single<ScreenContents>()
         .Single<ScreenHints>()
         .Single<KitchenHints>()
         .Single<TutorialMilestones>()

@@ -39,7 +39,7 @@ internal static class HalfSize
     /// <summary>Sharpening also brightens the edges: where pictures lie side by side, these would be seen.</summary>
     private static void DrawSharpened(SKCanvas canvas, SKImage image, bool isAlone)
     {
-        using var spread = isAlone || Atlas.IsLarge(Layer.World, image) ? null : Spread(image);
+        using var spread = isAlone || Atlas.IsLarge(Layer.World, image.Info.Size) ? null : Spread(image);
         canvas.DrawImage(spread ?? image, 0, 0, Sharp, Even);
         if (!isAlone)
             canvas.DrawImage(image, 0, 0, Mean, Inside);

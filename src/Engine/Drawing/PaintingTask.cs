@@ -5,11 +5,9 @@ internal sealed class PaintingTask(Action paint)
 {
     private int begun;
 
-    public bool TryRun()
+    public void Run()
     {
-        if (Interlocked.Exchange(ref begun, 1) != 0)
-            return false;
-        paint();
-        return true;
+        if (Interlocked.Exchange(ref begun, 1) == 0)
+            paint();
     }
 }

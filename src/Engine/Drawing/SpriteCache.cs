@@ -3,34 +3,20 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Paints each sprite once, on a worker thread, when it is first needed, and stores it in the atlas.</summary>
-public sealed class SpriteCache(IWindow window) : IDisposable
+public sealed class SpriteCache(IWindow window, int cores) : IDisposable
 {
     /// <summary>Holds the half-size copies. Far views are drawn in few calls if all that they show is in it.</summary>
     public const string SmallAlbum = "Small";
 
-    /// <summary>A sprite is repainted when the required resolution differs by this factor.</summary>
-    private const float Tolerance = 1.3f;
-
     private readonly Dictionary<string, Sprite> sprites = [];
 
-    private readonly PaintingQueue queue = new();
+    private readonly PaintingScale scales = new();
+    private readonly PaintingQueue queue = new(cores);
     private readonly FinishedPictures finished = new(window);
     private readonly Atlas atlas = new(window);
     private readonly PackedPictures packed = new();
 
-    private float worldPixels = 80;
-
-    /// <summary>What <see cref="worldPixels"/> was when the current generation began.</summary>
-    private float generationPixels = 80;
-
-    /// <summary>
-    /// Counts how often the window has changed its size so much that the world is painted anew. A shared page of the world holds pictures of
-    /// one generation: if the next one filled it up, it could never be freed.
-    /// </summary>
-    private int generation;
-
     private int packing;
-    private long? worldFrame;
 
     public bool IsBusy => Pending > 0;
 
@@ -50,7 +36,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// Whether hidden elements are being drawn only to request their sprites. Large ones get no place in the atlas yet, and none does when it
     /// is full, but for sprites that are kept.
     /// </summary>
-    public bool IsPrewarming { get; internal set; }
+    public bool IsPrewarming { get => scales.IsPrewarming; internal set => scales.IsPrewarming = value; }
 
     /// <summary>
     /// Whether all workers may paint large pictures of the world, and what is needed later, at once. That takes much memory, of which there
@@ -58,7 +44,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// </summary>
     public bool IsHurried { set => queue.IsHurried = value; }
 
-    internal long Frame { get; private set; }
+    internal long Frame => atlas.Needs.Frame;
 
     /// <summary>
     /// The sprite of that name. A name contains everything that changes the look. The unit is the length of one pixel of
@@ -115,26 +101,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// To be called when the world shows another place. If memory is short, the pictures of the last one are freed at once, and not
     /// after some time as those that the player has only moved out of sight.
     /// </summary>
-    public void LeavePlace() => atlas.LeavePlace(Frame, worldFrame);
+    public void LeavePlace() => atlas.LeavePlace();
 
     /// <summary>To be called when the land changes its season: if memory is short, the pictures of the last one are freed at once.</summary>
-    public void LeaveSeason() => atlas.LeaveSeason(Frame);
+    public void LeaveSeason() => atlas.Needs.LeaveSeason();
 
-    /// <summary>Window pixels per design unit; set by the canvases.</summary>
-    internal float InterfaceScale { get; set; } = 1;
+    /// <inheritdoc cref="PaintingScale.Interface"/>
+    internal float InterfaceScale { get => scales.Interface; set => scales.Interface = value; }
 
-    /// <summary>Window pixels per world unit, when fully zoomed in.</summary>
-    internal float WorldPixels
-    {
-        set
-        {
-            worldPixels = value;
-            if (IsSimilar(generationPixels, worldPixels))
-                return;
-            generationPixels = worldPixels;
-            generation++;
-        }
-    }
+    /// <inheritdoc cref="PaintingScale.WorldPixels"/>
+    internal float WorldPixels { set => scales.WorldPixels = value; }
 
     /// <summary>
     /// Requests painting ahead of use, at the resolution of the normal view, or of a far one if the sprite has a version for that; later
@@ -155,68 +131,43 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     internal void RequestVersion(Sprite sprite, bool isLater = false)
     {
         isLater |= IsPrewarming;
-        if (!IsOutdated(sprite) || (IsOnlyPacked(sprite) && sprite.Scale == sprite.PackedScale))
+        if (!IsOutdated(sprite))
         {
             if (!isLater)
                 queue.Hurry(sprite);
         }
         else if (!IsPrewarming || sprite.IsKept || (atlas.HasRoom && !sprite.IsLarge))
         {
-            Enqueue(sprite, ScaleToPaint(sprite), isLater);
+            Enqueue(sprite, scales.ToPaint(sprite), isLater);
         }
         else
         {
-            PackAhead(sprite, ScaleToPaint(sprite));
+            PackAhead(sprite, scales.ToPaint(sprite));
         }
     }
 
-    /// <summary>
-    /// Whether it has to be painted when it is next needed. That is also so if the resolution is right, but the shared page belongs to an
-    /// earlier generation: a far view that is drawn from two pages takes many more calls.
-    /// </summary>
-    internal bool IsOutdated(Sprite sprite) =>
-        !IsSimilar(sprite.Scale, ScaleOf(sprite))
-        || (sprite is { Layer: Layer.World, Page.Album: not null } && sprite.Generation != generation);
-
-    private float ScaleOf(Sprite sprite) =>
-        MathF.Min(sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale, sprite.Finest);
-
-    /// <summary>A packed picture that is fine enough is not painted again, and any other is shown until it is.</summary>
-    private float ScaleToPaint(Sprite sprite)
-    {
-        var scale = ScaleOf(sprite);
-        return IsSimilar(sprite.PackedScale, scale) || IsOnlyPacked(sprite) ? sprite.PackedScale : scale;
-    }
-
-    /// <summary>
-    /// Whether a picture of the interface is to be seen at once, though only blurred: it was painted ahead for a window of another size.
-    /// </summary>
-    private bool IsOnlyPacked(Sprite sprite) =>
-        !IsPrewarming && sprite is { Layer: Layer.Interface, IsPainted: false, HasFailed: false, PackedScale: > 0 };
-
-    private static bool IsSimilar(float scale, float wanted) => scale / wanted is < Tolerance and > 1 / Tolerance;
+    /// <inheritdoc cref="PaintingScale.IsOutdated"/>
+    internal bool IsOutdated(Sprite sprite) => scales.IsOutdated(sprite);
 
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
     private void Enqueue(Sprite sprite, float scale, bool isLater)
     {
         Await(sprite, scale);
-        if (!HasMissingQuarter(sprite, scale))
+        var quarter = MissingQuarterOf(sprite, scale);
+        if (quarter != null)
         {
-            queue.Add(sprite, () => Draw(sprite, scale), isLater);
-            return;
+            quarter.NoteUse();
+            Await(quarter, scale * HalfSize.Share);
         }
-        var quarter = sprite.Small!;
-        quarter.NoteUse();
-        Await(quarter, scale * HalfSize.Share);
-        queue.Add(
-            sprite,
-            () =>
-            {
-                Draw(sprite, scale);
+        queue.Add(sprite, DrawBoth, isLater);
+        quarter?.Postponed = sprite.Postponed;
+
+        void DrawBoth()
+        {
+            Draw(sprite, scale);
+            if (quarter != null)
                 Draw(quarter, scale * HalfSize.Share);
-            },
-            isLater);
-        quarter.Postponed = sprite.Postponed;
+        }
     }
 
     /// <summary>Has it painted without a place in the atlas. If that fails, it is reported when the picture is needed.</summary>
@@ -248,28 +199,30 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private void Await(Sprite sprite, float scale)
     {
         sprite.Scale = scale;
-        sprite.Generation = generation;
+        sprite.Generation = scales.GenerationOf(sprite);
         finished.Expect();
     }
 
     /// <summary>
-    /// Whether this is a half-size copy of which the quarter-size one can be made, and has to be. In a very large window,
-    /// <see cref="SpriteStorage.Finest"/> limits the half-size copy, and the other one is finer than half of it.
+    /// The quarter-size copy that can be made of this half-size one, and has to be: another worker would only wait for the same painting. In a
+    /// very large window, <see cref="SpriteStorage.Finest"/> limits the half-size copy, and the other one is finer than half of it.
     /// </summary>
-    private bool HasMissingQuarter(Sprite sprite, float scale) =>
-        sprite is { Share: HalfSize.Share, Small: { } quarter } && IsOutdated(quarter) && ScaleToPaint(quarter) == scale * HalfSize.Share;
+    private Sprite? MissingQuarterOf(Sprite sprite, float scale) =>
+        sprite is { Share: HalfSize.Share, Small: { } quarter } && IsOutdated(quarter) && scales.ToPaint(quarter) == scale * HalfSize.Share
+            ? quarter
+            : null;
 
     /// <summary>Called in each frame that draws the world.</summary>
-    internal void NoteWorldDrawn() => worldFrame = Frame;
+    internal void NoteWorldDrawn() => atlas.Needs.NoteWorldDrawn();
 
     /// <summary>Puts finished pictures into the atlas, and frees what is not used any more; on the thread that owns the window.</summary>
     internal void BeginFrame()
     {
-        Frame++;
+        atlas.Needs.NextFrame();
         finished.Place();
         if (Frame % 60 == 0)
         {
-            atlas.FreeUnused(Frame, worldFrame);
+            atlas.FreeUnused();
             if (packed.IsFull)
                 ForgetPacked();
         }
@@ -310,10 +263,10 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
 
         // The interface shows its large pictures at the size at which they were painted, and the world has smaller copies.
-        var isLarge = Atlas.IsLarge(sprite.Layer, image);
+        var isLarge = Atlas.IsLarge(sprite.Layer, image.Info.Size);
         var cell = new AtlasCell(image, sprite.Small != null || (isLarge && sprite.Layer == Layer.Interface) ? 1 : AtlasCell.MostLevels);
         image.Dispose();
-        var (page, corner) = atlas.Reserve(sprite.Layer, AlbumOf(sprite, isLarge), cell, Frame);
+        var (page, corner) = atlas.Reserve(sprite, cell);
         finished.Add(sprite, scale, pivot, cell, page, corner);
     }
 
@@ -331,20 +284,5 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             sprite.HasFailed = true;
             finished.AddFailure(new InvalidOperationException($"Picture {sprite.Name}", exception));
         }
-    }
-
-    /// <summary>
-    /// Far views show all quarter-size copies of a set at once, which are drawn in one call from a shared page. Other large pictures
-    /// have a page each: it needs no copying to grow, and is freed by itself.
-    /// </summary>
-    private (Layer Layer, string Name, int Generation)? AlbumOf(Sprite sprite, bool isLarge)
-    {
-        if (sprite.Share == HalfSize.QuarterShare)
-            return (sprite.Layer, $"Far {sprite.Set}", generation);
-        if (isLarge)
-            return null;
-
-        // The pictures of a page have the same number of levels.
-        return (sprite.Layer, sprite.Small == null ? sprite.Album.Name : $"Near {sprite.Album.Name}", sprite.Layer == Layer.World ? generation : 0);
     }
 }

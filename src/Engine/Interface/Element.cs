@@ -274,7 +274,7 @@ public class Element(string name = "Element") : SceneObject(name)
     protected virtual void Resized() { }
 
     /// <summary>Invalidates the layout; call it when the size of the content changes.</summary>
-    protected void Change()
+    public void Change()
     {
         if (!isKnown)
             return;

@@ -52,6 +52,15 @@ public abstract class EditorTest : IDisposable
         Play.Paint();
     }
 
+    /// <summary>A cell counted from the front corner of the yard comes to the middle of the view.</summary>
+    protected void LookAt(int x, int y)
+    {
+        var cells = Yard.Of(MyArea.Id.Default).Cells;
+        Play.Get<MainCamera>().Focus(Isometric.PositionOf(new(cells.Left + .5f + x, cells.Bottom + .5f + y)));
+        Play.Wait(seconds: .5);
+        Play.Paint();
+    }
+
     protected void Tap(string path)
     {
         Play.Tap(path);

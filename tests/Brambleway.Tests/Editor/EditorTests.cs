@@ -47,7 +47,7 @@ public sealed class EditorTests : EditorTest
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Assert.Equal(Step.ClickGreenMat, tutorials.CurrentTutorial);
         Tap("GreenMatCard");
-        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Play.Stage.Keyboard.Press(EditKey.Enter);
         Tap("DoneButton");
         Assert.Equal(Step.Great, tutorials.CurrentTutorial);
         Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);

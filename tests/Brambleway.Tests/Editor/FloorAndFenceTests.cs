@@ -534,8 +534,9 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("EditButton");
         Tap("<word=Tiles>");
         Tap("StoneCard");
-        Click(15, 15);
+        Click(17, 17);
         var (x, y) = CellOf(((TileGameObject)Held).Data);
+        Assert.Equal("4/168", ((Label)Play.Find("EditTileContextMenu/Container/FillYard/Stock/Number")).Words);
         var events = 0;
         using var placed = Play.Application.Get<Tile.PlaceSubject>().Stream.Subscribe(_ => events++);
         Play.Tap("EditTileContextMenu/Container/FillYard");
@@ -549,6 +550,26 @@ public sealed class FloorAndFenceTests : EditorTest
         Assert.Equal([(x - 2, y), (x, y - 2), (x, y), (x, y + 2), (x + 2, y)], stones);
         Assert.Contains("164", ((Label)Assert.Single(Play.Find("ToastSorting").Children).FindActive("MessageText")!).Words, StringComparison.Ordinal);
         AssertNothingIsLost();
+    }
+
+    /// <summary>A path leads to a bench.</summary>
+    [Fact]
+    public void Furniture_stays_in_sight_while_floors_are_laid()
+    {
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 2));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        var fountain = Play.Find("Fountain").Get<FurnitureGameObject>();
+        var pixel = PixelOf(fountain);
+        using var with = SKBitmap.FromImage(Play.Photograph());
+        fountain.DropToOldBox();
+        Play.Wait(seconds: .5);
+        using var without = SKBitmap.FromImage(Play.Photograph());
+        var changes = Enumerable.Range(-20, 40).SelectMany(x => Enumerable.Range(-10, 20).Select(y => (X: (int)pixel.X + x, Y: (int)pixel.Y + y)))
+            .Select(at => (with.GetPixel(at.X, at.Y), without.GetPixel(at.X, at.Y)))
+            .Average(static both => Math.Abs(both.Item1.Red - both.Item2.Red) + Math.Abs(both.Item1.Green - both.Item2.Green) + Math.Abs(both.Item1.Blue - both.Item2.Blue));
+        Assert.InRange(changes, 15, 400);
     }
 
     [Theory]

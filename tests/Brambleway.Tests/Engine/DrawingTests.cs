@@ -8,6 +8,9 @@ namespace Brambleway.Tests;
 
 public sealed class DrawingTests
 {
+    /// <summary>So much memory that no picture has to be freed.</summary>
+    private const long Plenty = 1L << 40;
+
     private static readonly SKColor Green = new(0, 255, 0);
 
     /// <summary>A red square of 4 x 4 units with a mask of 2 x 2 units over its middle, on black.</summary>
@@ -38,7 +41,7 @@ public sealed class DrawingTests
     {
         using var painting = new ManualResetEventSlim();
         var isPainted = false;
-        var spriteCache = new SpriteCache(new MemoryWindow());
+        var spriteCache = new SpriteCache(new MemoryWindow(), cores: 1);
         spriteCache.Request(spriteCache.Get("Slow", scale =>
         {
             painting.Set();
@@ -583,6 +586,50 @@ public sealed class DrawingTests
         Assert.False(late.IsPainted);
     }
 
+    [Fact]
+    public void The_home_is_still_painted_when_the_player_returns_from_another_place()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = Plenty;
+        var home = PaintLand(painted);
+        spriteCache.LeavePlace();
+        painted.Play.Step(100);
+        var place = RequestLand(painted, "Place", static () => { });
+        spriteCache.Finish();
+        painted.ColorsAt((0, 0));
+
+        spriteCache.MostBytes = 0;
+        spriteCache.LeavePlace();
+        Assert.Equal((true, false), (home.IsPainted, place.IsPainted));
+    }
+
+    /// <summary>Otherwise clouds would cover the home after a visit to the shop of another place.</summary>
+    [Fact]
+    public void Pictures_of_a_closed_window_are_freed_before_what_the_last_place_shows_from_afar()
+    {
+        using var painted = new Painted(_ => []);
+        var spriteCache = painted.Play.Stage.SpriteCache;
+        spriteCache.MostBytes = Plenty;
+
+        // Both take some 35 MB.
+        var window = spriteCache.Get("Window", static _ => (SKImage.Create(new(3000, 3000)), default));
+        var home = Enumerable.Range(0, 40)
+            .Select(i => spriteCache.Get($"{i}", static _ => (SKImage.Create(new(360, 360)), default), layer: Layer.World, storage: new() { Album = "Home" }))
+            .ToArray();
+        Array.ForEach([window, .. home], sprite => spriteCache.Request(sprite));
+        spriteCache.Finish();
+        spriteCache.LeavePlace();
+        painted.Play.Step(160);
+        painted.ColorsAt((0, 0));
+
+        GC.Collect();
+        spriteCache.MostBytes = GC.GetGCMemoryInfo(GCKind.Any).HeapSizeBytes + (25 << 20);
+        painted.Play.Step(60);
+        Assert.False(window.IsPainted);
+        Assert.All(home, sprite => Assert.True(sprite.IsPainted));
+    }
+
     /// <summary>The land in snow takes 80 MB, which nobody needs after the snow has melted.</summary>
     [Fact]
     public void Large_pictures_of_a_set_stay_painted_as_long_as_they_are_requested()
@@ -679,9 +726,9 @@ public sealed class DrawingTests
         var paintings = 0;
         var sprite = spriteCache.Get("Large", Paint, layer: Layer.World, storage: new() { HasQuarter = true });
         spriteCache.RequestNear(sprite);
-        spriteCache.Request(sprite);
         spriteCache.Finish();
-        Assert.Equal((true, 1), (sprite.IsPainted, paintings));
+        spriteCache.Request(sprite);
+        Assert.Equal((false, true, 1), (spriteCache.IsBusy, sprite.IsPainted, paintings));
 
         (SKImage Image, SKPoint Pivot) Paint(float scale)
         {
@@ -692,41 +739,38 @@ public sealed class DrawingTests
 
     /// <summary>Each takes ten times its memory meanwhile.</summary>
     [Fact]
-    public void Large_pictures_of_the_world_are_painted_a_few_at_once_and_small_ones_beside_them()
+    public void Large_pictures_of_the_world_are_painted_two_at_once_and_small_ones_beside_them()
     {
-        using var painted = new Painted(_ => []);
-        var spriteCache = painted.Play.Stage.SpriteCache;
-        var now = 0;
-        var most = 0;
-        var isHeldUp = true;
-        var size = new Area(-1000, -1000, 1000, 1000);
-        var large = Enumerable.Range(0, 20).Select(i => Request($"Large {i}", PaintLarge, size)).ToList();
-        var small = Request("Small", _ => (SKImage.Create(new SKImageInfo(9, 9)), default), expected: null);
-        for (var i = 0; i < 1000 && !small.IsPainted; i++)
-        {
-            painted.Play.Step();
-            SpinWait.SpinUntil(() => small.IsPainted, millisecondsTimeout: 10);
-        }
-        Assert.Equal(Environment.ProcessorCount > 5, small.IsPainted);
-
-        Volatile.Write(ref isHeldUp, false);
+        using var spriteCache = new SpriteCache(new MemoryWindow(), cores: 5);
+        using var isSmallPainted = new ManualResetEventSlim();
+        var atOnce = new ConcurrentBag<int>();
+        var (now, isHeldUp) = (0, false);
+        for (var i = 0; i < 9; i++)
+            Request($"Large {i}", PaintLarge, expected: new(-1000, -1000, 1000, 1000));
+        Request("Small", PaintSmall, expected: null);
         spriteCache.Finish();
-        Assert.All(large, sprite => Assert.True(sprite.IsPainted));
-        Assert.InRange(most, 1, 2);
+        Assert.False(isHeldUp);
+        Assert.Equal(2, atOnce.Max());
 
-        Sprite Request(string name, DrawPicture draw, Area? expected)
-        {
-            var sprite = spriteCache.Get(name, draw, layer: Layer.World, expected: expected);
-            spriteCache.Request(sprite);
-            return sprite;
-        }
+        void Request(string name, DrawPicture draw, Area? expected) =>
+            spriteCache.Request(spriteCache.Get(name, draw, layer: Layer.World, expected: expected));
 
         (SKImage Image, SKPoint Pivot) PaintLarge(float scale)
         {
-            most = Math.Max(most, Interlocked.Increment(ref now));
-            SpinWait.SpinUntil(() => !Volatile.Read(ref isHeldUp));
+            atOnce.Add(Interlocked.Increment(ref now));
+            if (!isSmallPainted.Wait(TimeSpan.FromSeconds(20)))
+            {
+                isHeldUp = true;
+                isSmallPainted.Set();
+            }
             Interlocked.Decrement(ref now);
-            return (SKImage.Create(new SKImageInfo(9, 9)), default);
+            return PaintSmall(scale);
+        }
+
+        (SKImage Image, SKPoint Pivot) PaintSmall(float scale)
+        {
+            isSmallPainted.Set();
+            return (SKImage.Create(new(9, 9)), default);
         }
     }
 

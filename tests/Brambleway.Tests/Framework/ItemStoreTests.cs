@@ -62,7 +62,6 @@ public sealed class ItemStoreTests : IDisposable
     [InlineData("")]
     [InlineData("{}")]
     [InlineData("""{"data":[{"key":"a","val""")]
-    [InlineData("""{"data":[{"key":"a","value":"1"},{"key":"a","value":"2"}]}""")]
     public void A_damaged_file_fails_to_load_and_the_store_goes_back_to_the_last_good_one(string content)
     {
         var store = new FileKV(ItemFile);
@@ -78,6 +77,23 @@ public sealed class ItemStoreTests : IDisposable
         store.Recover();
         Assert.Equal("good", store.GetString("a", ""));
         Assert.Equal(content, File.ReadAllText(ItemFile + ".damaged"));
+    }
+
+    [Fact]
+    public void Only_what_is_damaged_comes_from_the_previous_copy()
+    {
+        var store = new FileKV(ItemFile);
+        store.SetString("a", "1");
+        store.SetString("b", "2");
+        store.ForceSave();
+        store.SetString("a", "3");
+        store.SetString("c", "4");
+        store.ForceSave();
+        File.WriteAllText(ItemFile, File.ReadAllText(ItemFile).Replace("\"b\"", "\"a\"", StringComparison.Ordinal)[..^2]);
+
+        Assert.Throws<JsonException>(store.Load);
+        store.Recover();
+        Assert.Equal(["2", "2", "4"], ((string[])["a", "b", "c"]).Select(key => store.GetString(key, "")));
     }
 
     public void Dispose() => folder.Delete(recursive: true);
@@ -98,8 +114,10 @@ public sealed class ItemStoreTests : IDisposable
     private sealed class Tiles(FileKV files) : IndexedPersistence<Tile>("TileData", files);
 
     [Stored("Tile")]
-    private sealed class Tile
+    private sealed class Tile : IRecord
     {
         [Stored("id")] public int id;
+
+        public bool IsSoundAt(int index) => true;
     }
 }

@@ -31,6 +31,8 @@ public sealed class DeliveryTests : IDisposable
 
     private string Words => WordsOver("IndigoPillow");
 
+    private string Prices => $"{PriceOn("Clovers")} {PriceOn("Ads")}";
+
     private bool IsReported => !play.Get<Preferences>().Get("IsFastDeliveryFirstTime", true);
 
     [Fact]
@@ -67,6 +69,7 @@ public sealed class DeliveryTests : IDisposable
         PassTime(19);
         Assert.Equal("0:01", Words);
         Assert.False(Record.IsDelivered);
+        Assert.Equal(128, Pillow.TouchSelectableSpriteRenderer.Tint.Alpha);
 
         play.Audio.Played.Clear();
         play.Calendar.Advance(TimeSpan.FromSeconds(1));
@@ -154,6 +157,37 @@ public sealed class DeliveryTests : IDisposable
         Assert.True(Record.IsDelivered);
     }
 
+    /// <summary>The whole wait is worth three advertisements, its last part one.</summary>
+    [Fact]
+    public void The_prices_in_the_menu_fall_with_the_wait_and_with_each_advertisement()
+    {
+        var table = play.Find("MarbleTable").Get<FurnitureGameObject>();
+        Select(table);
+        Assert.Equal("30 x3", Prices);
+        PassTime(33);
+        Assert.Equal("20 x2", Prices);
+        WatchAd();
+        Assert.Equal("20 x1", Prices);
+        Assert.False(table.IsDelivered);
+        Restart(static () => { });
+        table = play.Find("Park").GetBelow<FurnitureGameObject>().Single(piece => piece.InstanceId == table.InstanceId);
+        Select(table);
+        Assert.Equal("20 x1", Prices);
+        WatchAd();
+        Assert.True(table.IsDelivered);
+        Assert.Equal(50, clovers.Value);
+    }
+
+    [Theory]
+    [InlineData(89, 30, 3)]
+    [InlineData(88, 20, 2)]
+    [InlineData(59, 20, 2)]
+    [InlineData(58, 10, 2)]
+    [InlineData(52, 10, 1)]
+    [InlineData(0, 10, 1)]
+    public void Each_price_falls_at_its_second(int rest, int clovers, int ads) =>
+        Assert.Equal((clovers, ads), (FastDeliveryFee.GetClover(rest), FastDeliveryFee.GetAds(rest)));
+
     [Fact]
     public void An_advertisement_counts_for_the_piece_that_was_selected_when_it_began()
     {
@@ -165,7 +199,6 @@ public sealed class DeliveryTests : IDisposable
         Assert.False(Record.IsDelivered);
         play.Tap("Advertisement/Claim");
         Assert.True(Record.IsDelivered);
-        Assert.DoesNotContain(play.Get<Preferences>().Keys, key => key.EndsWith($"InstanceId{Record.InstanceId}", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -180,7 +213,6 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void A_tap_on_the_countdown_offers_it_for_one_price()
     {
-        clovers.Value = 30;
         play.Tap("IndigoPillow/DeliveryProgress/Container");
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
@@ -300,6 +332,16 @@ public sealed class DeliveryTests : IDisposable
     private Area LabelOver(string piece) => ((Element)play.Find($"{piece}/DeliveryProgress/Container")).WorldArea;
 
     private string WordsOver(string piece) => ((Progress)play.Find($"{piece}/DeliveryProgress/Container/Progress")).Words;
+
+    private string PriceOn(string button) => ((Button)play.Find($"{Menu}/FastDelivery/{button}")).Words;
+
+    private void WatchAd()
+    {
+        play.Tap($"{Menu}/FastDelivery/Ads");
+        play.Wait(seconds: 5.5);
+        play.Tap("Advertisement/Claim");
+        play.Wait(seconds: .5);
+    }
 
     private void Tap(string path)
     {

@@ -62,7 +62,7 @@ public sealed class EditableInfoTests : IDisposable
     [Theory]
     [InlineData(Ownership.Own, false, "")]
     [InlineData(Ownership.Unknown, false, "?")]
-    [InlineData(Ownership.Locked, true, "Unlock Level 4")]
+    [InlineData(Ownership.Locked, true, "Unlock level 4")]
     public void Only_a_locked_piece_is_drawn_in_ink(Ownership ownership, bool isInk, string mark)
     {
         Info.SetFurniture(Tent, ownership).Show();

@@ -96,9 +96,9 @@ public sealed class ItemModelTests : IDisposable
         play.Application.Get<Furniture.CreateSubject>().Stream.Subscribe(made => events.Add(Furniture.IsCreateFirst(made.Id)));
         Furniture.Create(Furniture.Id.Tent);
         Assert.False(Furniture.IsCreateFirst(Furniture.Id.Tent));
-        Furniture.CreateSilently(Furniture.Id.Pond);
-        Furniture.Create(Furniture.Id.Pond);
-        Assert.Equal([true, false], events);
+        Furniture.CreateToPlace(Furniture.Id.Pond);
+        Assert.Equal([true, true], events);
+        Assert.Equal([Furniture.Id.Tent], Furniture.News);
     }
 
     private void Listen()

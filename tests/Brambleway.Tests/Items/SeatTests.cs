@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using R3;
@@ -78,15 +79,22 @@ public sealed class SeatTests : IDisposable
         Assert.Equal(0, rocker.Rotation);
     }
 
-    [Fact]
-    public void The_mark_over_a_turned_seat_stands_upright_on_both_sides_of_the_piece()
+    /// <summary>The second seat of the tub is turned and mirrored.</summary>
+    [Theory]
+    [InlineData(Furniture.Id.HotTub, "Lv. 1")]
+    [InlineData(Furniture.Id.YellowSofa, "Lv. 2")]
+    public void In_the_editor_an_upright_mark_tells_the_level_for_each_seat(Furniture.Id id, string level)
     {
-        var bed = Place(Furniture.Id.BeachBed);
-        play.Get<BaseEditor>().Open(bed);
-        for (var side = 0; side < 2; side++)
+        var piece = Place(id);
+        play.Get<BaseEditor>().Open();
+        piece.ForceSelect();
+        play.Wait(seconds: .5);
+        foreach (var seat in piece.Slots)
         {
-            Assert.Equal(0, Assert.Single(bed.Object.GetBelow<AttachableMark>()).Object.ToWorld.M12, .001);
-            bed.Flip();
+            var mark = seat.SlotTrans.Find("AttachableMark");
+            Assert.Equal(level, ((Label)mark.Find("Level/LevelText")).Text);
+            var right = Vector2.TransformNormal(Vector2.UnitX, mark.ToWorld);
+            Assert.InRange(Vector2.Distance(Vector2.UnitX, right), 0, .01f);
         }
     }
 

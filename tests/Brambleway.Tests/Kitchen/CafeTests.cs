@@ -145,7 +145,7 @@ public sealed class CafeTests : IDisposable
     [Theory]
     [InlineData("-")]
     [InlineData("The longest name that a café ever had")]
-    public void Enter_in_an_untouched_sign_keeps_the_name_and_praises_nothing(string name)
+    public void Enter_in_an_untouched_sign_keeps_the_name_and_praises_it(string name)
     {
         play.Application.Get<Cafe.NamePersistence>().Value = name;
         play.OpenPark();
@@ -155,7 +155,7 @@ public sealed class CafeTests : IDisposable
         play.Wait(seconds: .3);
 
         Assert.Equal(name, play.Get<Cafe.NamePersistence>().Value);
-        Assert.DoesNotContain(play.Find("ToastSorting").Children, static toast => toast.Active);
+        Assert.Single(play.Find("ToastSorting").Children, static toast => toast.Active);
     }
 
     [Fact]

@@ -75,6 +75,23 @@ public sealed class KitchenScreenTests : KitchenVisit
         Assert.Equal("Bo <3", TextOf("GuestName"));
     }
 
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(590, 1280)]
+    [InlineData(550, 1280)]
+    [InlineData(900, 1100)]
+    public void In_an_upright_window_the_cards_of_the_order_cover_no_drawer(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        Cook.Stations.SwitchTo(Station.ToppingDrawers);
+        Play.Wait(seconds: 1);
+
+        var list = (Element)Play.Find("OrderStickers/List");
+        var cards = list.WorldArea.Transform(Canvas.Over(list)!.Camera!.ToWindow);
+        var drawer = Play.Find("Cabinet/StrawberryDrawer").Get<Picture>().WorldExtent.Transform(Play.Find("UICamera").Get<Camera>().ToWindow);
+        Assert.True(cards.Left > 0 && cards.Right < drawer.Left, $"{cards} {drawer}");
+    }
+
     [Fact]
     public void A_cone_can_be_changed_until_cream_is_on_it()
     {

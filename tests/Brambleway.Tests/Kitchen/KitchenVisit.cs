@@ -10,7 +10,7 @@ public abstract class KitchenVisit : IDisposable
     {
         Play.Begin(GameState.OwnsEverything);
         Cook = new(Play);
-        Cook.Welcome(Guest, Recipes.DogStatue[0]);
+        Cook.Welcome(Guest, Recipes.Fountain[1]);
     }
 
     protected ScenePlayer Play { get; } = new();

@@ -5,32 +5,40 @@ using Cone = Brambleway.ConeScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
 
-public sealed class LeftHandTests : KitchenVisit
+public sealed class LeftHandTests : IDisposable
 {
+    private const string Switch = "SettingsDialog/Container/Panel/Entries/LeftHanded/Row/LeftHandSwitch";
+
+    private readonly ScenePlayer play = new();
+
     [Theory]
-    [InlineData(UserHandedUX.Mode.RightHand, -1, 0, 0)]
-    [InlineData(UserHandedUX.Mode.LeftHand, 1, 0, 0)]
-    [InlineData(UserHandedUX.Mode.LeftHand, 1, 1600, 900)]
-    [InlineData(UserHandedUX.Mode.LeftHand, 1, 1000, 650)]
-    public void An_order_is_made_with_either_hand(UserHandedUX.Mode hand, int side, int width, int height)
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    [InlineData(1000, 650)]
+    public void The_setting_mirrors_the_tools_in_every_window(int width, int height)
     {
-        if (width > 0)
-            Play.Stage.View.Resize(width, height);
-        Play.Get<UserHandedUX>().CurrentMode = hand;
-        Assert.Equal((int)hand, Play.Application.Get<Preferences>().Get("UserHandedUX", 1));
-        Cook.Kitchen.MoveIn(Guest);
-        Cook.Enter();
-        Cook.TakeCone(Cone.Cup);
-        var can = Play.Get<TrashCan>();
-        var x = Cook.Kitchen.Object.FromWorld(can.Object.Find("Container").WorldPosition).X - Cook.StationX;
-        Assert.Equal(side, MathF.Sign(x));
-        Cook.ThrowAway();
-        Cook.TakeCone(Cone.Original);
-        Cook.PutOnHolder();
-        Cook.Pour(LetGo.AboveTheBand);
-        Cook.ThrowAway();
-        Assert.Null(Cook.Maker.MakingCone);
-        Cook.MakeOrder();
-        Cook.HandOver();
+        play.Stage.View.Resize(width, height);
+        play.Begin(GameState.OwnsEverything);
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        play.Tap(Switch);
+        play.Stage.Input.PressBack();
+        Assert.Equal((int)UserHandedUX.Mode.LeftHand, play.Get<Preferences>().Get("UserHandedUX", 0));
+
+        var cook = new Cook(play);
+        cook.Welcome(play.Get<PetAttacher>().Attached[0], Recipes.DogStatue[0]);
+        cook.TakeCone(Cone.Cup);
+        var (hand, cup, can) = (PixelX("PlayerHand"), cook.ConePixel.X, PixelX("TrashCan"));
+        Assert.True(hand < cup && cup < can && can < width, $"{hand} {cup} {can}");
+
+        cook.ThrowAway();
+        Assert.Null(cook.Maker.MakingCone);
+        cook.MakeOrder();
+        cook.HandOver();
+        Assert.Equal(5, play.Get<Evaluator>().PureRate);
     }
+
+    public void Dispose() => play.Dispose();
+
+    private float PixelX(string name) => play.PixelOf(play.Find(name).Get<Engine.HitArea>()).X;
 }

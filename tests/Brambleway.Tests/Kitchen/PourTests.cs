@@ -36,6 +36,8 @@ public sealed class PourTests : KitchenVisit
         Play.Stage.Input.Release();
         Play.Step(2);
         Assert.Contains(Praise(), result == Result.Pass ? ["Great!", "Good!"] : (string[])["Oops!"]);
+        var fault = result switch { Result.NotEnough => "Too little", Result.TooMuch => "Too much", _ => "" };
+        Assert.Equal(fault, TextOf("FeedbackEffect/Oops!/Container/Fault"));
 
         Cook.ReleaseHandle();
         Assert.Equal([isCut], closings);

@@ -102,12 +102,11 @@ public sealed class RatingTests : KitchenVisit
     }
 
     [Fact]
-    public void A_click_on_the_paw_hands_over_nothing_and_is_paid_in_full()
+    public void A_guest_who_is_sent_away_without_an_ice_cream_pays_in_full()
     {
         var before = Play.Get<CoinPersistence>().Value;
-        Cook.GoTo(Station.Guest);
 
-        Play.Tap("Paw/Sprite");
+        Cook.HandOver();
 
         Assert.Equal(0, Rating.PureRate);
         Assert.Equal(before + 108, Play.Get<CoinPersistence>().Value);

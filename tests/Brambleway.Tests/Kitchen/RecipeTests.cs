@@ -22,6 +22,26 @@ public sealed class RecipeTests
             select recipe.Look);
     }
 
+    /// <summary>The player has bought what the shop sold before the area opened, and nothing since.</summary>
+    [Theory]
+    [InlineData(WildlifeArea.Id.WindBlowBench, 0, 0)]
+    [InlineData(WildlifeArea.Id.DogStatue, .1, .25)]
+    [InlineData(WildlifeArea.Id.Fountain, .3, .5)]
+    [InlineData(WildlifeArea.Id.Gazebo, .3, .5)]
+    [InlineData(WildlifeArea.Id.Pond, .3, .5)]
+    [InlineData(WildlifeArea.Id.Busking, .3, .5)]
+    [InlineData(WildlifeArea.Id.Lake, .3, .5)]
+    public void Most_orders_of_a_new_area_can_be_made_at_once(WildlifeArea.Id area, double least, double most)
+    {
+        var (breeds, levels) = (new BreedScriptableDictionary(), new LevelContentsScriptableDictionary(new(), new(), new()));
+        var orders = breeds.GetLiveIn(area).SelectMany(breed => breeds.Get(breed).OrderIceCreams).ToList();
+        var tempting = orders.Where(order => NeedsOf(order.IceCream).Any(level => level > 1 && level == levels.GetLevel(area)));
+        Assert.InRange((double)tempting.Sum(order => order.Prob) / orders.Sum(order => order.Prob), least, most);
+
+        IEnumerable<int> NeedsOf(IceCream recipe) =>
+            recipe.Toppings.Select(levels.GetLevel).Append(recipe.Flavor is { } flavor ? levels.GetLevel(flavor) : 1);
+    }
+
     /// <summary>The first heart is lost when a third of the time is left.</summary>
     [Theory]
     [InlineData(1, 3, 120)]
@@ -45,5 +65,5 @@ public sealed class RecipeTests
 
     [Fact]
     public void The_making_time_counts_each_topping_and_the_cream_even_if_there_is_none() =>
-        Assert.Equal((123, 50), (Recipes.Pond[3].MakingTimeSeconds, Recipes.JustACone.MakingTimeSeconds));
+        Assert.Equal((123, 50), (Recipes.Pond[2].MakingTimeSeconds, Recipes.JustACone.MakingTimeSeconds));
 }

@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using R3;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
@@ -94,20 +95,24 @@ public sealed class ServingTests : KitchenVisit
     }
 
     [Fact]
-    public void The_face_of_a_waiting_guest_falls_in_four_steps()
+    public void The_face_of_a_waiting_guest_falls_in_four_steps_and_blinks_before_the_guest_is_less_satisfied()
     {
         var timer = Play.Find(nameof(WaitingGuest)).Get<Vesk.Scheduler.Timer>();
         Play.WaitUntil(timer.IsRunning, "the gauge");
         var faces = Play.Find("WaitingGuest/Faces").Children.OfType<Icon>().ToArray();
-        var seen = new List<int>();
+        var disc = (Element)Play.Find("WaitingGuest/Faces/Face");
+        var (seen, blinking) = (new List<int>(), new SortedSet<int>());
         while (timer.IsRunning())
         {
             var face = Array.FindIndex(faces, static face => face.Active);
             if (seen.LastOrDefault(-1) != face)
                 seen.Add(face);
-            Play.Wait(seconds: 1);
+            if (disc.Opacity < .9f)
+                blinking.Add(face);
+            Play.Wait(seconds: .7);
         }
         Assert.Equal([0, 1, 2, 3], seen);
+        Assert.Equal([1, 2], blinking);
     }
 
     [Fact]
@@ -178,5 +183,5 @@ public sealed class ServingTests : KitchenVisit
         static void Fail<T>(T happened) => throw new InvalidOperationException("broken listener");
     }
 
-    private string? Explanation() => ((GuideBubble?)Play.Find(nameof(PatienceNote)).FindActive("Bubble"))?.Words;
+    private string? Explanation() => ((GuideBubble?)Play.Find(nameof(OrderNote)).FindActive("Bubble"))?.Words;
 }

@@ -1,6 +1,8 @@
 using System.Numerics;
+using Art;
 using Engine;
 using R3;
+using SkiaSharp;
 using Sound;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
@@ -24,6 +26,29 @@ public sealed class ToppingTests : KitchenVisit
         Cook.OpenDrawer(Topping.Catnip);
         Cook.GoTo(Station.Guest);
         Assert.Equal([Topping.Pretzel, Topping.Cherries, null, Topping.Catnip, null], opened);
+    }
+
+    [Fact]
+    public void Each_topping_has_a_drawer()
+    {
+        foreach (var topping in Enum.GetValues<Topping>())
+        {
+            Cook.OpenDrawer(topping);
+            Assert.Equal(topping, Drawers.OpenedToppingDrawer?.Topping);
+        }
+    }
+
+    /// <summary>More than three rows make the chest higher.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(10)]
+    [InlineData(14)]
+    public void The_drawers_stand_apart_in_their_chest(int count)
+    {
+        var chest = new ToppingChest(count);
+        var drawers = Enumerable.Range(0, count).Select(drawer => SKRect.Inflate(SKRect.Create(chest.PlaceOf(drawer), default), 158, 142)).ToArray();
+        Assert.All(drawers, drawer => Assert.True(chest.Bounds.Contains(drawer)));
+        Assert.All(drawers.Index(), drawer => Assert.DoesNotContain(drawers[..drawer.Index], drawer.Item.IntersectsWith));
     }
 
     [Theory]
@@ -64,6 +89,8 @@ public sealed class ToppingTests : KitchenVisit
         Play.Wait(seconds: .3);
         Assert.InRange(Vector2.Distance(point, piece.Position), 0, .05f);
         Assert.True(topping != Topping.WaferStick || piece.Rotation >= 0, "A stick left of the middle leans left.");
+        var order = piece.Get<Picture>().Order;
+        Assert.All(Play.Find("Cream").GetBelow<Picture>(), part => Assert.True(part.Order < order, $"{part.Object.Name} covers the piece"));
     }
 
     /// <summary>The picture of the order shows wafers that stick out there.</summary>

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.UX;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -89,16 +90,19 @@ public sealed class TrashCanTests : KitchenVisit
         Assert.Equal(3, Can.RestCapacity);
     }
 
-    [Fact]
-    public void It_comes_from_the_left_with_the_first_cone()
+    [Theory]
+    [InlineData(UserHandedUX.Mode.RightHand, -1)]
+    [InlineData(UserHandedUX.Mode.LeftHand, 1)]
+    public void It_comes_from_the_side_of_the_free_hand_with_the_first_cone(UserHandedUX.Mode hand, int side)
     {
+        Play.Get<UserHandedUX>().CurrentMode = hand;
         Cook.Kitchen.MoveIn(Guest);
         Cook.Enter();
         var container = Can.Object.Find("Container");
-        Assert.Equal(-(6.75f - 1.8f + 5), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
+        Assert.Equal(side * (6.75f - 1.8f + 5), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
 
         Cook.TakeCone(Cone.Original);
-        Assert.Equal(-(6.75f - 1.8f), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
+        Assert.Equal(side * (6.75f - 1.8f), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
     }
 
     /// <summary>A click that came during a slide was lost, and the next one gave the failed ice cream to the guest.</summary>

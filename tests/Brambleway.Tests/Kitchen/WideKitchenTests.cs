@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Player;
 using Sound;
+using Vesk.UI;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
@@ -536,17 +537,22 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Fact]
-    public void The_first_click_on_the_guest_with_empty_hands_does_not_end_the_order()
+    public void Clicks_on_the_paw_without_an_ice_cream_end_the_order_only_if_the_player_confirms_it()
     {
         Play.Stage.View.Resize(1680, 720);
         Cook.GoTo(Station.Guest);
         Cook.GoTo(Station.ToppingDrawers);
 
         Click("Paw/Sprite");
-        Assert.False(Play.Get<Paw>().IsTaking);
-        Assert.Equal(Station.Guest, Station);
+        Assert.Equal((Station.Guest, false), (Station, Play.Get<DoubleOptionDialog>().IsShowing));
 
         Click("Paw/Sprite");
+        Click("RightOption/RightOption");
+        Assert.Equal((false, false), (Play.Get<Paw>().IsTaking, Play.Get<DoubleOptionDialog>().IsShowing));
+
+        Cook.TakeCone(Cone.Original);
+        Cook.GoTo(Station.Guest);
+        Cook.SendAway();
         Assert.True(Play.Get<Paw>().IsTaking);
     }
 

@@ -61,7 +61,6 @@ public sealed class PetCatalogTests
     public void Pets_order_only_what_the_level_has_unlocked()
     {
         using var play = new ScenePlayer();
-        GameStates.Prepare(play.Application, GameState.OwnsEverything);
         var (flavors, toppings) = (new IceCreamScriptableDictionary(), new ToppingScriptableDictionary());
         for (var level = 1; level <= 13; level++)
         {

@@ -90,8 +90,9 @@ public sealed class PetMenuTests : PetParkTest
     [InlineData(true, "", "", "Name : Mittens")]
     [InlineData(true, "   ", "", "Name : Mittens")]
     [InlineData(true, null, "", "Name : Mittens")]
+    [InlineData(true, "Mittens", "", "Name : Mittens")]
     [InlineData(false, "Rex", "", "Name : Mittens")]
-    public void A_name_is_stored_as_typed_up_to_twelve_characters(bool isOwned, string? typed, string stored, string shown)
+    public void A_friends_name_is_stored_as_typed_up_to_twelve_characters_and_always_praised(bool isOwned, string? typed, string stored, string shown)
     {
         Open([], isOwned ? Breed.Tom : Breed.Milo);
         var field = PetNameInputField.Build(Breed.Tom);
@@ -101,6 +102,8 @@ public sealed class PetMenuTests : PetParkTest
         Play.Step();
         Play.Tap(field.Name);
         Assert.Equal("Mittens", field.Text);
+        var names = 0;
+        using var naming = Play.Get<PetNameInputField.EditSubject>().Stream.Subscribe(_ => names++);
         if (typed != null)
         {
             foreach (var _ in field.Text)
@@ -109,6 +112,7 @@ public sealed class PetMenuTests : PetParkTest
         }
         Play.Stage.Keyboard.Press(EditKey.Enter);
         Assert.Equal((stored, shown), (Pet.GetNickName(Breed.Tom), field.Text));
+        Assert.Equal(isOwned ? 1 : 0, names);
     }
 
     [Theory]

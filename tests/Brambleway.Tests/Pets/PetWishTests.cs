@@ -152,11 +152,14 @@ public sealed class PetWishTests : PetParkTest
         void TapGoldie() => Tap(Goldie);
     }
 
-    [Fact]
-    public void A_flyer_combs_the_pet_and_makes_it_hungry()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_flyer_combs_the_pet_and_makes_it_want_one_ice_cream(int hunger)
     {
         Open([Id.GreenMat], Breed.Goldie);
         Goldie.SetFurball(4);
+        Goldie.SetHunger(hunger);
         Goldie.OnPromoted();
         Play.Wait(seconds: 1.4);
         Assert.Equal(Pet.Status.ReadFlyer, Goldie.Status);

@@ -343,8 +343,7 @@ public sealed class TamingTests : PetParkTest
         else
         {
             Cook.Enter();
-            Cook.GoTo(Station.Guest);
-            Play.Tap("Paw/Sprite");
+            Cook.HandOver();
         }
         Cook.Leave();
     }

@@ -146,7 +146,7 @@ public sealed class WildlifeAreaTests : PetParkTest
         var events = Play.RecordEvents();
         var statue = Area(Place.DogStatue);
         var sign = statue.Object.Find(nameof(LevelNoticeSign));
-        Assert.Equal("Unlock Level 2", ((Label)sign.Find("Board/Words/UnlockLevelText")).Text);
+        Assert.Equal("Unlock level 2", ((Label)sign.Find("Board/Words/UnlockLevelText")).Text);
         Assert.False(statue.IsHungryWildlifeRemain());
 
         Play.Application.Get<User.LevelPersistence>().Value = 2;

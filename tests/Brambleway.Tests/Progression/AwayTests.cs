@@ -1,5 +1,7 @@
 using Engine;
 using Player;
+using Vesk.Persistence;
+using Vesk.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -178,8 +180,10 @@ public sealed class AwayTests : IDisposable
     [InlineData(30, 0, true)]
     [InlineData(31, 0, false)]
     [InlineData(30, 1, false)]
-    public void The_supporter_offers_fur_balls_only_while_all_of_them_fit(int owned, int onPets, bool isOffered)
+    [InlineData(0, 0, true, false)]
+    public void The_supporter_offers_fur_balls_from_the_start_while_all_of_them_fit(int owned, int onPets, bool isOffered, bool knowsCostumes = true)
     {
+        play.Application.Get<Preferences>().Set(TutorialManager.KeyOf(TutorialManager.Sequence.Furball), knowsCostumes);
         play.Get<FurBallPersistence>().Value = owned;
         play.Get<Pet>().SetFurball(play.Application.GivePet(BreedScriptableDictionary.Key.Goldie).InstanceId, onPets);
         var supporter = play.Get<CoinSupporter>();

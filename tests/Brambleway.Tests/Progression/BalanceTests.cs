@@ -33,6 +33,7 @@ public sealed class BalanceTests : IDisposable
         CheckTutorial();
         for (var level = 1; level <= TopLevel; level++)
             CheckLevel(level);
+        CheckUnlocking();
         CheckRecipes();
         CheckDraws();
         CheckPrices();
@@ -71,8 +72,8 @@ public sealed class BalanceTests : IDisposable
     private void CheckLevel(int level)
     {
         var contents = Levels.Get((User.Level)level);
-        var price = (contents.IceCreams ?? []).Sum(flavor => Get<IceCreamScriptableDictionary>().Get(flavor).Price)
-            + (contents.Toppings ?? []).Sum(topping => Get<ToppingScriptableDictionary>().Get(topping).Price);
+        var price = contents.IceCreams.Sum(flavor => Get<IceCreamScriptableDictionary>().Get(flavor).Price)
+            + contents.Toppings.Sum(topping => Get<ToppingScriptableDictionary>().Get(topping).Price);
         var recent = Levels.GetContents((User.Level)(level - Get<Balance.Settings>().RandomOrderCoverUnderLevel), (User.Level)level);
         Check(price <= contents.RewardCoin, $"The reward of level {level} does not pay for its flavour and toppings");
         Check(recent.Any(area => Breeds.GetLiveIn(area).Count > 0), $"Pets have no recent area to order from at level {level}");
@@ -87,6 +88,20 @@ public sealed class BalanceTests : IDisposable
             Costumes.GetShopList(level).Count,
         ];
         Check(level < 2 || offers.Min() >= 3, $"Fences, tiles or costumes leave a slot empty at level {level}");
+    }
+
+    private void CheckUnlocking()
+    {
+        var (flavors, toppings) = (Get<IceCreamScriptableDictionary>(), Get<ToppingScriptableDictionary>());
+        var skins = Get<IceCreamStandSkinScriptableDictionary>();
+        (Enum Goods, int Price, int Level)[] rows =
+        [
+            .. flavors.KeysToList().Select(key => ((Enum)key, flavors.Get(key).Price, Levels.GetLevel(key))),
+            .. toppings.KeysToList().Select(key => ((Enum)key, toppings.Get(key).Price, Levels.GetLevel(key))),
+            .. skins.KeysToList().Select(key => ((Enum)key, skins.Get(key).Price, Levels.GetLevel(key))),
+        ];
+        foreach (var (goods, price, level) in rows)
+            Check(price == 0 || level is >= 1 and <= TopLevel, $"{goods} is for sale, but no level brings it");
     }
 
     private void CheckRecipes()

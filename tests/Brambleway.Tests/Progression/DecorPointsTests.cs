@@ -151,7 +151,11 @@ public sealed class DecorPointsTests : IDisposable
         play.OpenPark();
         Tap("DecorPointsDialogButton");
         var scroller = ((ScrollList)play.Find("DecorPointsDialog/Container").GetBelow<Scroller>().Single().Object).Scroller!;
-        foreach (var rung in ladder.Rungs.Where(ladder.IsRewardable))
+        var claimable = ladder.Rungs.Where(ladder.IsRewardable).ToArray();
+        play.Stage.Keyboard.Press(EditKey.Enter);
+        play.Wait(seconds: 1);
+        Assert.Equal(claimable[1..], ladder.Rungs.Where(ladder.IsRewardable));
+        foreach (var rung in claimable[1..])
             Tap($"Rung{rung.DecorPoints}/Card/Content/Offer/Claim");
 
         var before = scroller.Offset;

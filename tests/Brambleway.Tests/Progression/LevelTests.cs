@@ -113,18 +113,20 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void A_box_that_was_taken_away_stays_away_after_a_restart()
+    public void A_box_that_was_taken_away_returns_with_its_contents_at_the_next_start()
     {
+        var contents = Slots(box: 5);
         var timer = play.Find("RandomBoxSpawner5").Get<MemorableTimer>();
         for (var completions = 0; play.Find("RandomBoxSpawner5/RandomBox").Active; completions++)
         {
             Assert.InRange(completions, 0, 20);
+            contents = Slots(box: 5);
             timer.Complete();
         }
         play.Stage.Tell(ApplicationEvent.Quitting);
         Restart();
-        Assert.False(play.Find("RandomBoxSpawner5/RandomBox").Active);
-        Assert.True(play.Find("RandomBoxSpawner1/RandomBox").Active);
+        Assert.True(play.Find("RandomBoxSpawner5/RandomBox").Active);
+        Assert.Equal(contents, Slots(box: 5));
     }
 
     [Fact]
@@ -152,8 +154,8 @@ public sealed class LevelTests : IDisposable
         folder.Delete(recursive: true);
     }
 
-    private (SlotRewardAdsDialog.RewardId Id, Furniture.Id Piece, bool IsOpen)[] Slots() =>
-        [.. play.Find("RandomBoxSpawner1").Get<WorldRandomBox>().SlotRewards.Select(slot => (slot.Id, slot.FurnitureId, slot.IsOpen))];
+    private (SlotRewardAdsDialog.RewardId Id, Furniture.Id Piece, bool IsOpen)[] Slots(int box = 1) =>
+        [.. play.Find($"RandomBoxSpawner{box}").Get<WorldRandomBox>().SlotRewards.Select(slot => (slot.Id, slot.FurnitureId, slot.IsOpen))];
 
     private int Purse<T>() => ((Purse)play.Find(typeof(T).Name)).Amount;
 

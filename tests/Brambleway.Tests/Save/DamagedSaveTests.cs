@@ -21,7 +21,7 @@ public sealed class DamagedSaveTests : IDisposable
 
     /// <summary>Some damage is mended without a word.</summary>
     private readonly ExpectedErrors errors =
-        new("Preferences : ", "LostPreferences : ", "SafeFile : ", "FileKV : ", "IndexedPersistence : ") { AreOptional = true };
+        new("Preferences : ", "LostPreferences : ", "SafeFile : ", "FileKV : ", "IndexedPersistence : ", "initialize temp null") { AreOptional = true };
 
     private ScenePlayer play;
 
@@ -80,6 +80,69 @@ public sealed class DamagedSaveTests : IDisposable
         Get<ItemStores>().Save();
         Restart();
         Assert.Contains(Get<Fence>().InInventory, fence => fence.Id == Fence.Id.Brick);
+    }
+
+    /// <summary>The lawn of the second yard, 169 to 337, is not in the previous copy.</summary>
+    [Theory]
+    [InlineData("\"TileData5\",\"value\":\"AAEA", "\"TileData5\",\"value\":\"AB\0A", 338)]
+    [InlineData("\"TileData5\",\"value\":\"AAEA", "\"TileData5\",\"value\":\"AAFA", 338)]
+    [InlineData("\"TileData5\"", "\"TileData6\"", 338)]
+    [InlineData("\"TileData105\"", "\"TileData305\"", 338)]
+    [InlineData("\"TileData337\",\"value\":\"", "\"TileData337\",\"value\":\"?", 337)]
+    [InlineData("\"TileData169\"", null, 169)]
+    public void Only_the_damaged_records_of_a_file_come_from_its_previous_copy(string text, string? damage, int tiles)
+    {
+        play.Application.Make<YardFitter>().LayTiles(Yard.Of(MyArea.Id.BuyableArea3));
+        Get<ItemStores>().Save();
+        Edit("tile.json", json => damage == null ? json[..json.IndexOf(text, StringComparison.Ordinal)] : json.Replace(text, damage, StringComparison.Ordinal));
+        Restart();
+        Assert.Equal(tiles, Get<Tile>().Placed.Values.DistinctBy(tile => tile.WorldCellIndex).Count());
+    }
+
+    [Fact]
+    public void A_record_that_holds_another_thing_comes_from_the_previous_copy()
+    {
+        var box = SerializeObjToString(Get<Furniture>().Create(Furniture.Id.Box));
+        Get<ItemStores>().Save();
+        Edit("furniture.json", json => json.Replace(SerializeObjToString(Get<Furniture>().All[0]), box, StringComparison.Ordinal));
+        Restart();
+        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Get<Furniture>().InInventory.Select(piece => piece.Id));
+    }
+
+    [Fact]
+    public void A_recycled_piece_does_not_come_back_from_the_previous_copy()
+    {
+        var tent = Get<Furniture>().All[0];
+        Get<Furniture>().Delete(new FurnitureGameObject { Data = tent });
+        Get<Furniture>().Save(tent);
+        Get<ItemStores>().Save();
+        Edit("furniture.json", json => json.Replace(SerializeObjToString(tent), "?", StringComparison.Ordinal));
+        Restart();
+        Assert.Empty(Get<Furniture>().InInventory);
+    }
+
+    [Fact]
+    public void What_an_earlier_game_had_does_not_come_back_from_the_previous_copy()
+    {
+        Get<Furniture>().Reset();
+        Get<Furniture>().Initialize();
+        Get<ItemStores>().Save();
+        File.WriteAllText(PathOf("furniture.json"), "");
+        Restart();
+        Assert.Empty(Get<Furniture>().All);
+    }
+
+    [Fact]
+    public void After_the_game_was_closed_the_previous_copy_has_what_was_bought_last()
+    {
+        play.OpenPark();
+        Get<CoinPersistence>().SubstractValue(700);
+        Get<Furniture>().Create(Furniture.Id.Tent);
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        foreach (var file in (string[])["furniture.json", "preferences.json"])
+            Edit(file, text => text[..100]);
+        Restart();
+        Assert.Equal("200 coins, 2 pieces, 169 tiles, 32 fences", Owned);
     }
 
     [Theory]
@@ -160,7 +223,7 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData(nameof(DataLoading), "TileDataNextIndex")]
     public void The_park_opens_although_a_step_of_the_start_throws(string step, string key)
     {
-        using var thrown = new ExpectedErrors(step);
+        using var thrown = new ExpectedErrors(step, nameof(GameDataLoader));
         Edit("preferences.json", text => With(text, key, "?"));
         Logger.ErrorLogged += Throw;
         try

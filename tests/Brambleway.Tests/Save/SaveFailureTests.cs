@@ -68,7 +68,7 @@ public sealed class SaveFailureTests : IDisposable
     [InlineData("/games/park/cloud", "--data", "/games/park")]
     [InlineData("/stick", "--cloud", "/stick", "--data", "/games/park")]
     public void The_cloud_save_is_not_looked_for_in_a_copy(string expected, params string[] arguments) =>
-        Assert.Equal(Path.GetFullPath(expected), Options.Parse(arguments)!.CloudFolder);
+        Assert.Equal(Path.GetFullPath(expected), Options.Parse(arguments, out _)!.CloudFolder);
 
     public void Dispose() => play.Dispose();
 }

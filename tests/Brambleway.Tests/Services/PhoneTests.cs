@@ -3,7 +3,6 @@ using Player;
 using Vesk.Android;
 using Vesk.Persistence;
 using Vesk.Privacy;
-using Vesk.Third;
 
 namespace Brambleway.Tests;
 
@@ -56,26 +55,5 @@ public sealed class PhoneTests : ServiceTest
         Assert.Equal([false, true, false], answers);
         Assert.Null(description.FindActive("Description"));
         Assert.Equal("denied", Assert.Single(events, sent => sent.Name == "attPrompt")["status"]);
-    }
-
-    /// <summary>It is nine in the morning.</summary>
-    [Theory]
-    [InlineData(59, true, false)]
-    [InlineData(60, true, true)]
-    [InlineData(13 * 60 + 59, true, true)]
-    [InlineData(14 * 60, true, false)]
-    [InlineData(60, false, false)]
-    public void Reminders_come_by_day_and_if_allowed(int minutes, bool isAllowed, bool comes)
-    {
-        Play.Step(2);
-        var container = Play.Application.Single<LocalPush.AllowPersistence>().Single<LocalNotifications>();
-        container.Get<LocalPush.AllowPersistence>().Value = isAllowed;
-        new LocalPush(container.Get<LocalNotifications>(), container.Get<LocalPush.AllowPersistence>(), Play.Stage.Clocks, new Random(Seed: 1))
-            .RegistPush("Picnic", "Goldie is hungry", minutes * 60);
-        Play.Wait(seconds: 2);
-        Assert.Null(Play.Stage.Find("Reminder"));
-        Play.Calendar.Advance(TimeSpan.FromMinutes(minutes));
-        Play.Wait(seconds: 2);
-        Assert.Equal(comes, Play.Stage.Find("Reminder") != null);
     }
 }

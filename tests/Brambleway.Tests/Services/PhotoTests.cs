@@ -25,7 +25,8 @@ public sealed class PhotoTests : IDisposable
     /// <summary>A small window's photo is enlarged to a width of 1600 pixels. The logo comes with a border of paper.</summary>
     [Theory]
     [InlineData(360, 640, 0, 112, 360, 360)]
-    [InlineData(1000, 600, 147, 30, 706, 540)]
+    [InlineData(1000, 600, 230, 30, 540, 540)]
+    [InlineData(600, 640, 142, 130, 315, 315)]
     public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons(int width, int height, int left, int top, int framedWidth, int framedHeight)
     {
         var (framed, full) = (SKRectI.Create(left, top, framedWidth, framedHeight), SKRectI.Create(width, height));
@@ -90,7 +91,7 @@ public sealed class PhotoTests : IDisposable
         Open();
         Assert.Equal(1, Title().Opacity);
 
-        Element Title() => (Element)play.Find("TopPanel/Ribbon");
+        Element Title() => (Element)play.Find("TopPanel/Decorations/Ribbon");
     }
 
     [Fact]

@@ -23,6 +23,14 @@ public sealed class TuningTests : ServiceTest
         Assert.Equal([price, 120, 70], ((TuningKey[])[TuningKey.MakeYarnPrice, TuningKey.BoxAdsTimer, TuningKey.WeatherSnowingProb]).Select(values.GetIntValue));
     }
 
+    [Fact]
+    public void A_switch_can_be_off()
+    {
+        File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "game_data": false, "game_ios_data": false, "ads_timer": 0 }""");
+        Play.Step();
+        Assert.Equal(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.GameData));
+    }
+
     [Theory]
     [InlineData(11, false)]
     [InlineData(12, true)]

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using SkiaSharp;
 
 namespace Brambleway.Tests;
 
@@ -14,7 +15,7 @@ public sealed class CatalogAndRecyclingTests : IDisposable
     {
         Assert.Equal(["Lock"], MarksOnIronFence());
         play.Get<User.LevelPersistence>().Value = 11;
-        Assert.Equal([], MarksOnIronFence());
+        Assert.Equal(["Question", "tint"], MarksOnIronFence());
         play.Get<Fence>().Create(Fence.Id.Iron);
         Assert.Equal(["Badge"], MarksOnIronFence());
         var items = Enum.GetValues<Furniture.Id>().Length + Enum.GetValues<Fence.Id>().Length + Enum.GetValues<Tile.Id>().Length;
@@ -54,7 +55,8 @@ public sealed class CatalogAndRecyclingTests : IDisposable
         play.Get<Catalog>().Open(Fence.Id.Iron);
         play.Wait(seconds: 1);
         Assert.True(((Card)play.Find("FenceIron")).IsChosen);
-        string[] marks = ["Lock", "Badge"];
-        return [.. marks.Where(mark => play.Find("FenceIron").FindActive(mark) is Element)];
+        var card = play.Find("FenceIron");
+        var marks = ((string[])["Lock", "Question", "Badge"]).Where(mark => card.FindActive(mark) is Element);
+        return [.. marks, .. ((Element)card.Find("Picture/Photo")).Tint == SKColors.White ? [] : (string[])["tint"]];
     }
 }

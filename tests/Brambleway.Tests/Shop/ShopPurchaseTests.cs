@@ -258,6 +258,21 @@ public sealed class ShopPurchaseTests : ShopVisit
     }
 
     [Fact]
+    public void A_piece_with_a_fixed_price_can_be_locked_until_a_level()
+    {
+        Enter(Tab.Furniture);
+        var row = new ShopFurniture(9, Furniture.Id.BlueBeachChair, Coin, price: 500, level: 9);
+        Play.Find("Classics/Cards").Add(row.Card);
+        Play.Buy("BlueBeachChairRow");
+        Assert.Equal(("<word=UnlockLevel> 9", 8400), (row.Card.Button.Words, Get<CoinPersistence>().Value));
+
+        GameStates.SetLevel(Play.Application, 9);
+        Assert.True(Shop.Dot.IsShowing);
+        Play.Buy("BlueBeachChairRow");
+        Assert.Equal(7900, Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
     public void A_bought_skin_is_put_on_with_a_second_tap_but_not_by_a_double_click()
     {
         Enter(Tab.IceCream);

@@ -73,6 +73,22 @@ public sealed class ShopStoreTests : ShopVisit
         Assert.Null(Play.Stage.Find(nameof(ComboPackagePromotionButton)));
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1600, 900)]
+    public void The_bought_combo_is_at_the_end_of_the_page_when_the_player_comes_back(int width, int height)
+    {
+        Enter(ShopTab.Id.Offer);
+        Play.Stage.View.Resize(width, height);
+        BuyInStore("ComboProduct");
+        var (page, combo) = ((Engine.Element)Play.Find("ShopOfferTab/Spread"), (Engine.Element)Play.Find("ShopOfferTab/Spread/Combo"));
+        Assert.Equal(page.WorldArea.Top, combo.WorldArea.Top, precision: 3);
+
+        Reopen(ShopTab.Id.Offer);
+        Assert.Equal(page.WorldArea.Bottom, combo.WorldArea.Bottom, precision: 3);
+        Assert.Equal(RowState.Owned, RowOf("ComboProduct").State);
+    }
+
     [Fact]
     public void A_part_bought_alone_withdraws_the_combo_and_a_cancelled_purchase_gives_nothing()
     {

@@ -128,6 +128,26 @@ public sealed class SpinTests : IDisposable
         Assert.True(play.Get<RandomBoxes>().ExistRefilledList(won.FurnitureId));
     }
 
+    /// <summary>Half of the pieces of each grade are owned, and have a quarter of the weight of the others.</summary>
+    [Fact]
+    public void A_picnic_box_mostly_offers_what_the_player_lacks()
+    {
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        GameStates.SetLevel(play.Application, 13);
+        play.OpenPark();
+        var catalog = play.Get<FurnitureScriptableDictionary>();
+        var pieces = catalog.GetPicnicBoxList(play.Get<User.LevelPersistence>().Value);
+        var owned = pieces.GroupBy(id => catalog.Get(id).Grade).SelectMany(grade => grade.Take((grade.Count() + 1) / 2)).ToArray();
+        play.Get<Furniture>().Give(owned);
+        var box = play.Get<ShopRandomBox>();
+        var offers = Enumerable.Range(0, 400).Count(_ =>
+        {
+            box.RefillContents();
+            return owned.Contains(box.SlotRewards.Single(slot => slot.Id == RewardId.Furniture).FurnitureId);
+        });
+        Assert.InRange(offers, 40, 130);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("not a record")]
@@ -181,8 +201,14 @@ public sealed class SpinTests : IDisposable
         Assert.All(box.SlotRewards, slot => Assert.True(slot.IsOpen));
 
         Finish();
+        for (var left = 3; left > 0; left--)
+        {
+            play.Wait(seconds: 122);
+            play.Tap(SpinButton);
+            play.WatchAd();
+            Finish();
+        }
         Dialog.Hide();
-        box.Empty();
         costumes.SetOwn(CostumeInBox());
         box.Open();
         Assert.All(box.SlotRewards, slot => Assert.False(slot.IsOpen));

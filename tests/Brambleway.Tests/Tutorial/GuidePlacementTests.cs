@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Player;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -53,6 +54,9 @@ public sealed class GuidePlacementTests : TutorialTest
     public void The_hand_and_its_caption_hide_nothing_of_the_target_and_are_not_cut_off(int width, int height, Sequence sequence)
     {
         Begin(sequence);
+
+        // Its captions are the longest.
+        Play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Japanese);
         Play.Stage.View.Resize(width, height);
         Novice.Pours.Enqueue(LetGo.AboveTheBand);
         Novice.SeesFinger = Look;

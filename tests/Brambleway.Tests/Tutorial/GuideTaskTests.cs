@@ -19,8 +19,7 @@ public sealed class GuideTaskTests : GuideTest
         Begin(Id.None, prepare: () => Get<TipJar.TipCoinPersistence>().Value = 40);
 
         Do(Id.GetCoinFromTipJar, () => Tap("TipJar", "OriginCoinButton"));
-        Do(Id.NamingCafe, () => Type("CafeNameInputField", " "), counts: 0);
-        Do(Id.NamingCafe, () => Type("CafeNameInputField"));
+        Do(Id.NamingCafe, () => Type("CafeNameInputField", " "));
         Do(Id.LevelUp2, () => Get<User.LevelPersistence>().Value = 1, counts: 0);
         Tap("DropDownMenu/Button", "CatalogButton");
         Do(Id.LookAroundCatalog, Back);
@@ -117,23 +116,38 @@ public sealed class GuideTaskTests : GuideTest
             Tap($"Edit{kind}ContextMenu/Container/Confirm", "DoneButton");
         }
 
-        void SelectStandingFence()
-        {
-            Tap("EditButton");
-            Get<FenceGameObjectList>().All().First().ForceSelect();
-            Play.Wait(seconds: .5);
-            Tap("DoneButton");
-        }
-
         if (kind == "Tile")
             PutAwayTheLawn();
         Do(buy, BuySome);
-        Do(Id.PlaceFence, SelectStandingFence, counts: 0);
         Do(place, PlaceOne);
         Do(buyAndPlace, PlaceOne, counts: 0);
         BuySome();
         Do(buyAndPlace, PlaceOne);
         Do(buyAndPlace + 1, PlaceOne, counts: 0);
+    }
+
+    [Theory]
+    [InlineData(Id.PlaceFence, Achievement.Id.Fence)]
+    [InlineData(Id.PlaceTile, Achievement.Id.Tile)]
+    public void What_stands_already_counts_once_it_is_moved(Id task, Achievement.Id achievement)
+    {
+        Begin(task);
+        Tap("EditButton", $"<word={achievement}s>");
+        PutDown(static () => { });
+        Assert.Equal((0, false), (Count, Play.HasAchieved(achievement)));
+        PutDown(() => DragHeldTo(6, 6));
+        Assert.Equal((1, true), (Count, Play.HasAchieved(achievement)));
+
+        void PutDown(Action move)
+        {
+            Editable standing = task == Id.PlaceFence
+                ? Get<FenceGameObjectList>().All().First()
+                : Get<TileGameObjectList>().PlacedIn(MyArea.Id.Default).First();
+            standing.ForceSelect();
+            Play.Wait(seconds: .5);
+            move();
+            Tap($"Edit{achievement}ContextMenu/Container/Confirm");
+        }
     }
 
     [Theory]
@@ -146,10 +160,8 @@ public sealed class GuideTaskTests : GuideTest
 
         Tap("EditButton");
         Do(yard, () => BuyYard(MyArea.Id.BuyableArea8));
-
-        // Its fences and grass have not been bought.
-        Do(Id.BuyFence, () => BuyYard(MyArea.Id.BuyableArea1), counts: 0);
-        Do(Id.BuyTile, () => BuyYard(MyArea.Id.BuyableArea2), counts: 0);
+        Do(Id.BuyFence, () => BuyYard(MyArea.Id.BuyableArea1));
+        Do(Id.BuyTile, () => BuyYard(MyArea.Id.BuyableArea2));
         Tap("DoneButton");
         Play.Find("Bench1").Get<FurnitureGameObject>().ForceSelect();
         Play.Wait(seconds: .5);
@@ -333,7 +345,7 @@ public sealed class GuideTaskTests : GuideTest
         Play.Wait(seconds: 10);
     }
 
-    private void Type(string field, string text = "Pip") => Type(Play.Find(field), text);
+    private void Type(string field, string text) => Type(Play.Find(field), text);
 
     private void Type(SceneObject field, string text = "Pip")
     {

@@ -275,10 +275,15 @@ public sealed class LaterTutorialTests : TutorialTest
     [Theory]
     [InlineData(nameof(DailyRewardButton))]
     [InlineData(nameof(MapButton))]
-    public void A_tutorial_that_begins_over_a_dialog_or_the_map_leads_out_of_it(string opened)
+    [InlineData("DropDownMenu/Button", nameof(CaptureButton))]
+    public void A_tutorial_that_begins_over_a_dialog_the_map_or_a_photo_leads_out_of_it(params string[] opened)
     {
         Open(level: 2);
-        Play.Tap(opened);
+        foreach (var button in opened)
+        {
+            Play.Tap(button);
+            Play.Wait(seconds: .5);
+        }
         Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
         Tutorials.Step(Step.ClickShopButtonForInstall);
         Play.WaitUntil(() => Novice.Guide.IsShowing, "the finger");

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using Player;
 using R3;
@@ -39,8 +40,11 @@ public sealed class StepOrderTests : TutorialTest
         });
 
         Assert.Empty(detours);
-        Assert.Equal(stored, recorder.Lines);
+        Assert.Equal(stored, recorder.Lines.Select(WithoutPrize));
     }
+
+    /// <summary>Chance decides whether a special box holds an animal or a piece of furniture.</summary>
+    private static string WithoutPrize(string line) => Regex.Replace(line, " > Overlay.Show (Pet|Furniture)BoxPopUp.*", "");
 
     /// <summary>Between the interface, which listens to most events, and the opening.</summary>
     protected override void OpenScene()

@@ -77,7 +77,7 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal("바닐라맛", language.GetTranslatedFlavorName(Id.Vanilla));
 
         language.ChangeLanguage(Spanish);
-        Assert.Equal("<color=#FFF2B1FF>¡Descansaste durante 2hr 5min <color=#FFFFFFFF>", language.GetTranslatedYouWereOffFor(0, 2, 5, 9));
+        Assert.Equal("<color=#FFF2B1FF>¡Descansaste durante 2hr 5min!<color=#FFFFFFFF>", language.GetTranslatedYouWereOffFor(0, 2, 5, 9));
         Assert.Equal("<color=#FFF2B1FF>Trabajé durante 5min <color=#FFFFFFFF> y gané esto:", language.GetTranslatedIWorkedForYouEarned(0, 5));
         Assert.EndsWith("Pecera + Calcetín + 7 Tréb", language.GetTranslatedComboDescription(16, 7));
     }

@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 
 namespace Brambleway.Tests;
@@ -97,16 +98,34 @@ public sealed class SoundPlayerTests : IDisposable
     }
 
     [Fact]
-    public void The_chosen_tune_goes_on_in_the_kitchen()
+    public void No_other_tune_begins_in_the_kitchen()
     {
         play.Begin(GameState.Level7WithFriends);
         sound.PlayBGM();
+        play.Wait(seconds: .1);
         var before = play.Audio.Played.Count;
+
         play.Get<PetAttacher>().Attached[0].OnTakingOrder();
         new Cook(play).Enter();
         play.Wait(seconds: 2);
 
-        Assert.DoesNotContain("TwoScoopsPlease", play.Audio.Played.Skip(before));
+        Assert.Empty(sound.BgmPlayList.Select(static track => track.Clip.Name).Intersect(play.Audio.Played.Skip(before)));
+    }
+
+    [Fact]
+    public void The_music_rests_for_half_a_minute_after_two_rounds()
+    {
+        var tune = sound.BgmPlayList[0].Clip;
+        var ring = (float)tune.Ring / AudioClip.SamplesPerSecond;
+        var round = (float)tune.Length / AudioClip.SamplesPerSecond - ring;
+        sound.PlayBGM();
+        Assert.NotEqual(0, Loudest(seconds: 2), .01f);
+
+        Pass(2 * round + ring - 2);
+        Assert.Equal(0, Loudest(seconds: 1), .01f);
+
+        Pass(30 - ring - 1);
+        Assert.NotEqual(0, Loudest(seconds: 2), .01f);
     }
 
     [Fact]
@@ -127,4 +146,24 @@ public sealed class SoundPlayerTests : IDisposable
     }
 
     public void Dispose() => play.Dispose();
+
+    private float Loudest(float seconds)
+    {
+        play.Audio.Mixed = [];
+
+        // The mixer returns everything a little later.
+        Pass(.05f);
+        play.Audio.Mixed.Clear();
+        Pass(seconds);
+        var loudest = play.Audio.Mixed.Max(Math.Abs);
+        play.Audio.Mixed = null;
+        return loudest;
+    }
+
+    /// <summary>For the sound alone.</summary>
+    private void Pass(float seconds)
+    {
+        for (var i = 0; i < seconds * Clocks.FramesPerSecond; i++)
+            play.Audio.NextFrame();
+    }
 }

@@ -24,7 +24,7 @@ public sealed class TextSizeTests : IDisposable
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
-            cook.Welcome(play.Get<PetAttacher>().Attached[0], Recipes.Lake[1]);
+            cook.Welcome(play.Get<PetAttacher>().Attached[0], Recipes.Lake[2]);
             play.Wait(seconds: 1);
             Measure("order");
             foreach (var flavor in Enum.GetValues<IceCreamScriptableDictionary.Key>())

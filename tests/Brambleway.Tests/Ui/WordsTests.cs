@@ -37,6 +37,9 @@ public partial class WordsTests
         }.Select(language => (language, Fonts.Of(language))),
     ];
 
+    /// <summary>Has the traditional characters of Taiwan, and none of the simplified ones.</summary>
+    private static readonly Encoding Taiwanese = CodePagesEncodingProvider.Instance.GetEncoding("big5")!;
+
     [Fact]
     public void Texts_are_there_fit_and_can_be_drawn()
     {
@@ -55,12 +58,12 @@ public partial class WordsTests
             yield return $"{id}: markup or placeholders differ between languages";
         foreach (var ((language, typefaces), text) in Languages.Zip(row.Skip(1)))
         {
-            foreach (var fault in Faults(id, typefaces, text))
+            foreach (var fault in Faults(id, language, typefaces, text))
                 yield return $"{id} is {fault} in {language}: {text}";
         }
     }
 
-    private static IEnumerable<string> Faults(Id id, Typefaces typefaces, string text)
+    private static IEnumerable<string> Faults(Id id, SystemLanguage language, Typefaces typefaces, string text)
     {
         if (string.IsNullOrWhiteSpace(text))
             yield return "empty";
@@ -70,6 +73,8 @@ public partial class WordsTests
             yield return "unbalanced";
         if (!typefaces.HasAll(text))
             yield return "lacking a character";
+        if (language == SystemLanguage.ChineseTraditional && Taiwanese.GetString(Taiwanese.GetBytes(text)) != text)
+            yield return "partly simplified";
     }
 
     private static string Marks(string text) => string.Concat(Mark().Matches(text).Select(mark => mark.Value).Order());
@@ -78,7 +83,7 @@ public partial class WordsTests
     {
         _ when Buttons.Contains(id) => Name,
         _ when id.ToString().EndsWith("Mention", StringComparison.Ordinal) => Speech,
-        Id.BestFriendCoupon or Id.FurBall or Id.NuggetBed or Id.PicnicBench => TwoLineName,
+        Id.BestFriendCoupon or Id.FurBall or Id.NuggetBed or Id.PicnicBench or Id.DogSnack or Id.CostumeShop => TwoLineName,
         >= Id.GetCoinFromTipJar and <= Id.OpenCloverBoxRepeat => Line,
         >= Id.CupCone and <= Id.SpecialBox => Name,
         >= Id.GreenIceCreamStand and <= Id.ClumsyOfflinePartTimer => Name,

@@ -117,6 +117,8 @@ public sealed class BackKeyTests : IDisposable
         play.Stage.Input.PressBack();
         play.Wait(seconds: 2);
         Assert.Equal((Areas.Id.My, false), (play.Get<Areas>().Current, AsksToQuit));
+
+        play.WaitForClouds();
         Back();
         Assert.True(AsksToQuit);
     }

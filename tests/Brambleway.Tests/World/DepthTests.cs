@@ -107,6 +107,26 @@ public sealed class DepthTests : IDisposable
         Assert.Equal(bounds, sorting.Bounds);
     }
 
+    /// <summary>Otherwise the draw order would change whenever a neighbour is measured again.</summary>
+    [Fact]
+    public void Neither_guests_nor_snow_nor_another_view_change_the_bounds()
+    {
+        play.Begin(GameState.Level7WithFriends);
+        Paint();
+        var things = Manager.SortedSprites.ToArray();
+        var bounds = things.Select(thing => thing.Bounds).ToArray();
+        var seating = play.Get<PetAttacher>();
+        Assert.NotEmpty(seating.Attached);
+
+        Array.ForEach([.. seating.Attached], pet => seating.Detach(pet.Data));
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Get<MainCamera>().GlideToSize(1.5f * play.Get<MainCamera>().UsualSize);
+        play.Wait(seconds: 5);
+        Paint();
+        Array.ForEach(things, static thing => thing.UpdateCombinedBounds());
+        Assert.Equal(bounds, things.Select(thing => thing.Bounds));
+    }
+
     /// <summary>Footprints never form a cycle, but other lines can: each of these lies before the next.</summary>
     [Fact]
     public void A_cycle_is_broken_and_everything_is_drawn_once()

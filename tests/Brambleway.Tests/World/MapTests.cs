@@ -119,6 +119,20 @@ public sealed class MapTests : IDisposable
             play.Find(Places).Children.OfType<MapPlace>().Where(place => place.FindActive("NextPin") != null).Select(place => place.Name);
     }
 
+    [Fact]
+    public void Beside_a_place_stands_one_of_its_animals_until_all_are_pets()
+    {
+        foreach (var breed in new[] { "Goldie", "Cheese", null })
+        {
+            Tap("MapButton");
+            Assert.Equal(breed, play.Find($"{Places}/WindBlowBench/Resident").Children.SingleOrDefault()?.Name);
+            if (breed != null)
+                play.Get<PetCreator>().Create(Enum.Parse<BreedScriptableDictionary.Key>(breed));
+            play.Get<Map>().GoBack();
+            play.Wait(seconds: 1);
+        }
+    }
+
     [Theory]
     [InlineData(620, 720)]
     [InlineData(720, 720)]
@@ -135,7 +149,7 @@ public sealed class MapTests : IDisposable
         var window = play.Find("Map").Parent is Element canvas ? canvas.WorldArea : default;
         var places = play.Find(Places).Children.OfType<MapPlace>().ToArray();
         var signs = places.Select(place => (Element)place.Find("Sign")).ToArray();
-        var residents = places.SelectMany(place => place.Children.OfType<Portrait>()).Where(resident => resident.Active).ToArray();
+        var residents = places.Select(place => place.Resident).Where(resident => resident.Active).ToArray();
         Assert.Equal(8, signs.Length);
         Assert.All(signs, sign =>
         {
@@ -343,7 +357,7 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
-    public void Clouds_cover_a_place_until_its_ground_is_painted_and_let_clicks_through()
+    public void Clouds_cover_a_place_until_its_ground_is_painted_and_take_the_clicks()
     {
         using var mayPaint = new ManualResetEventSlim();
         HoldBack("Place/", mayPaint);
@@ -351,13 +365,16 @@ public sealed class MapTests : IDisposable
         Tap("MapButton");
         Tap($"{Places}/Fountain");
         Assert.NotNull(play.Find("CloudTransition").FindActive("Sky"));
-        Tap("MapButton");
-        Assert.IsType<Map>(Menu);
+        var button = play.PixelOf(play.Find("MapButton").Get<HitArea>());
+        play.TapAt(button);
+        Assert.IsNotType<Map>(Menu);
 
         mayPaint.Set();
         play.Paint();
         play.Wait(seconds: 2);
         Assert.Null(play.Find("CloudTransition").FindActive("Sky"));
+        play.TapAt(button);
+        Assert.IsType<Map>(Menu);
     }
 
     /// <summary>Without them, it would show for a moment with words in the air where signs are still to be painted.</summary>

@@ -55,10 +55,10 @@ public sealed class SelectionTests : IDisposable
         Vector2[] pixels = [PixelOf("EditButton"), PixelOf("Bench/Sprite"), new(270, 100)];
         Assert.Equal([true, true, false], pixels.Select(play.ShowsHandAt));
 
-        play.Get<SettingsDialog>().Show();
+        play.Get<TipJarDialog>().Show();
         play.Wait(seconds: .5);
         Assert.Equal([false, false, false], pixels.Select(play.ShowsHandAt));
-        Assert.True(play.ShowsHandAt(PixelOf("SettingsDialog/Container/Close")));
+        Assert.True(play.ShowsHandAt(PixelOf("TipJarDialog/Container/Close")));
 
         Vector2 PixelOf(string path) => play.PixelOf(play.Find(path).Get<HitArea>());
     }

@@ -177,7 +177,7 @@ public sealed class SnowTests
     }
 
     [Fact]
-    public void The_winter_events_snow_outlasts_a_second_draw_of_sunshine()
+    public void A_second_draw_of_sunshine_ends_the_winter_events_snow()
     {
         using var play = new ScenePlayer();
         File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
@@ -187,7 +187,7 @@ public sealed class SnowTests
         Assert.True(play.Get<SnowingPlayer>().IsPlaying);
 
         play.Wait(seconds: 121);
-        Assert.True(play.Get<SnowingPlayer>().IsPlaying);
+        Assert.False(play.Get<SnowingPlayer>().IsPlaying);
     }
 
     [Fact]
@@ -419,7 +419,7 @@ public sealed class SnowTests
         play.Wait(seconds: 7);
         Assert.Equal(Theme.ParkVeil, VeilOfDialog());
 
-        new Cook(play).Welcome(play.Get<PetAttacher>().Attached[0], Recipes.DogStatue[0]);
+        new Cook(play).Welcome(play.Get<PetAttacher>().Attached[0], Recipes.Fountain[1]);
         Assert.Equal(Theme.Veil, VeilOfDialog());
 
         SkiaSharp.SKColor VeilOfDialog()

@@ -7,7 +7,7 @@ namespace Brambleway.Tests;
 /// <summary>What decorates the grass of a yard goes only where something covers it.</summary>
 public sealed class YardOrnamentTests : IDisposable
 {
-    private const MyArea.Id Behind = MyArea.Id.BuyableArea8;
+    private const MyArea.Id Behind = MyArea.Id.BuyableArea7;
 
     private readonly ScenePlayer play = new();
 
@@ -56,6 +56,19 @@ public sealed class YardOrnamentTests : IDisposable
         // Its gate
         Lay(Tile.Id.Stone, Behind, 12, 24);
         Assert.Equal((3, 0), (Shown(Behind).Count(IsStep), Shown(Behind).Count(IsRibbon)));
+    }
+
+    [Fact]
+    public void A_ribbon_hangs_only_where_a_fence_stands()
+    {
+        play.Application.Get<CoinPersistence>().Value = 1500;
+        play.Get<YardSale>().Sell(Yard.Of(Behind), isDiscounted: false);
+        play.Wait(seconds: 7);
+        Assert.Single(Shown(Behind), IsRibbon);
+        foreach (var fence in play.Get<FenceGameObjectList>().PlacedIn(Behind).ToArray())
+            fence.DropToOldBox();
+        play.Step(2);
+        Assert.DoesNotContain(Shown(Behind), IsRibbon);
     }
 
     [Fact]

@@ -109,6 +109,7 @@ public sealed class Hand(ScenePlayer play)
     private Vector2? FindPainted(HitArea area)
     {
         play.Paint();
+        play.WaitForClouds();
         return Find(area);
     }
 

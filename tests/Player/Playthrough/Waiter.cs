@@ -45,11 +45,11 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
 
     private IReadOnlyList<PetGameObject> Pets => play.Get<PetAttacher>().Attached;
 
-    private PetGameObject? HungryPet => Pets.FirstOrDefault(pet => pet.IsWantIceCreamBalloonShowing);
+    private PetGameObject? HungryPet => Pets.FirstOrDefault(pet => pet.IsWantIceCreamBalloonShowing && CanMake(pet.WantIceCream!));
 
     private PetGameObject? IdlePet => Pets.FirstOrDefault(pet => pet.Status == Pet.Status.Idle && !pet.IsPicnicTipBalloonShowing);
 
-    private Wildlife? HungryWild => Wild(Wildlife.StatusType.WantIceCream).FirstOrDefault();
+    private Wildlife? HungryWild => Wild(Wildlife.StatusType.WantIceCream).FirstOrDefault(wild => CanMake(wild.WantIceCream!));
 
     private Wildlife? IdleWild => Wild(Wildlife.StatusType.Idle).FirstOrDefault();
 
@@ -70,7 +70,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var pad = play.Get<OrderPad>();
         play.Wait(HesitationSeconds);
         if (cook.Maker.MakingCone == null)
-            cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);
+            cook.MakeOrder(MistakeIn(pad.Recipe));
         else if (!play.Get<IceCreamDragger>().IsDraggable)
             cook.Pour();
         var (treat, stock) = pad.Guest.Species == Species.Dog
@@ -89,6 +89,13 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     private IEnumerable<Wildlife> Wild(Wildlife.StatusType status) => play.Get<WildlifeList>().All
         .Where(wild => wild.Status == status && wild.Object.IsActive)
         .OrderBy(wild => (wild.Breed != Favorite, (Areas.Id)wild.AreaId != play.Get<Areas>().Current));
+
+    private bool HasFlavor(IceCream recipe) => recipe.Flavor is not { } flavor || play.Get<IceCreamPersistence>().IsOwn(flavor);
+
+    private bool CanMake(IceCream recipe) => HasFlavor(recipe) && recipe.Toppings.All(play.Get<ToppingPersistence>().IsOwn);
+
+    /// <summary>An order that the random player has accepted may need what the kitchen lacks.</summary>
+    private Mistake MistakeIn(IceCream order) => HasFlavor(order) ? Mistakes[timeline.Orders % Mistakes.Length] : Mistake.WrongFlavor;
 
     private void ServeWild()
     {

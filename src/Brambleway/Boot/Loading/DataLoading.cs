@@ -25,6 +25,12 @@ public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
             loader.Load();
             soundPlayer.Prepare();
         }
+        catch (Exception exception)
+        {
+            Logger.Error("Load game data async fail", nameof(GameDataLoader));
+            Logger.Error(exception.Message, nameof(GameDataLoader));
+            throw;
+        }
         finally
         {
             ItIsDone();

@@ -65,7 +65,9 @@ public static class CloudScene
             },
             new(0, group.Height),
             new(group.Side * Away, group.Height))).ToArray();
-        var sky = new Fill("Sky", Tone.Hex("EAE3F9")) { Active = false };
+
+        // Takes the clicks, which are not meant for what it hides.
+        var sky = new Fill("Sky", Tone.Hex("EAE3F9")) { Active = false, Components = [new HitArea()] };
         return new Layers("CloudTransition")
         {
             Components = [new CloudTransition(groups) { Sky = sky }],

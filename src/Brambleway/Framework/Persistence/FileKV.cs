@@ -1,11 +1,12 @@
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Vesk.Persistence;
 
 /// <summary>Texts by key in a JSON file of their own: the records of one kind of item, whose keys share a prefix.</summary>
-public sealed class FileKV(string path, string keyPrefix = "")
+public sealed partial class FileKV(string path, string keyPrefix = "")
 {
     private const int PieceBytes = 1 << 16;
 
@@ -22,7 +23,13 @@ public sealed class FileKV(string path, string keyPrefix = "")
 
     /// <summary>In UTF-8, as in the file: the records of a large park would take 10 MB as strings.</summary>
     private OrderedDictionary<string, byte[]> data = [];
+
+    /// <summary>The file's previous copy, once a damaged record has asked for it.</summary>
+    private OrderedDictionary<string, byte[]>? previous;
+
     private bool isDataUpdate;
+    private bool isDamaged;
+    private bool hasEmptied;
 
     public IEnumerable<string> Keys => data.Keys;
 
@@ -31,6 +38,8 @@ public sealed class FileKV(string path, string keyPrefix = "")
 
     /// <summary>Whether records have been added or emptied since it was written. A new record may take the key of an emptied one.</summary>
     public bool HasNewRecords { get; private set; }
+
+    public bool Has(string key) => data.ContainsKey(key);
 
     public bool IsRecordKey(string key) =>
         key.StartsWith(keyPrefix, StringComparison.Ordinal) && int.TryParse(key.AsSpan(keyPrefix.Length), out _);
@@ -42,6 +51,7 @@ public sealed class FileKV(string path, string keyPrefix = "")
             return;
         data[key] = text;
         HasNewRecords |= before is not { Length: > 0 } || text.Length == 0;
+        hasEmptied |= before is { Length: > 0 } && text.Length == 0;
         isDataUpdate = true;
     }
 
@@ -57,18 +67,35 @@ public sealed class FileKV(string path, string keyPrefix = "")
     /// <summary>Fails if the file is damaged, and then changes nothing; see <see cref="Recover"/>.</summary>
     public void Load() => data = file.Read(Parse) ?? data;
 
-    /// <summary>Sets a damaged file aside and goes back to its last good copy, or else to an empty store.</summary>
+    /// <summary>The text of a record in the previous copy of the file, for one that is damaged; empty if there is none.</summary>
+    public string FindPrevious(string key)
+    {
+        previous ??= file.ReadPrevious(ParseReadable) ?? [];
+        return Encoding.UTF8.GetString(previous.GetValueOrDefault(key, []));
+    }
+
+    /// <summary>
+    /// Loads all that can be read of a damaged file, and the rest from its previous copy. A file without any readable record is set aside.
+    /// </summary>
     public void Recover()
     {
-        data = file.Recover(Parse) ?? [];
+        isDamaged = false;
+        data = file.Recover(ParseReadable) ?? [];
 
-        // Keys are never removed, so an empty file beside a copy with keys has been damaged.
-        if (data.Count == 0 && file.ReadPrevious(Parse) is { Count: > 0 } previous)
-        {
-            Logger.Error($"{path} is empty: its previous copy is used", nameof(FileKV));
-            data = previous;
-            isDataUpdate = true;
-        }
+        // Keys are never removed: the file had all that its previous copy has.
+        if (!isDamaged && data.Count > 0)
+            return;
+        var missing = (file.ReadPrevious(ParseReadable) ?? []).Count(entry => data.TryAdd(entry.Key, entry.Value));
+        isDataUpdate |= isDamaged || missing > 0;
+        if (missing > 0)
+            Logger.Error($"{missing} records of {path} are missing and taken from its previous copy", nameof(FileKV));
+    }
+
+    /// <inheritdoc cref="SafeFile.RenewPrevious"/>
+    public void RenewPrevious()
+    {
+        if (!isDataUpdate)
+            file.RenewPrevious();
     }
 
     /// <summary>Writes only what has changed. False if it cannot be written now: it is tried again with the next save.</summary>
@@ -76,8 +103,11 @@ public sealed class FileKV(string path, string keyPrefix = "")
 
     public bool ForceSave()
     {
-        IsSaveOverdue = isDataUpdate = !file.TryWrite(Write);
+        // What was emptied belonged to another game, and must not come back from the previous copy.
+        IsSaveOverdue = isDataUpdate = !file.TryWrite(Write, keepsPrevious: !hasEmptied);
         HasNewRecords &= isDataUpdate;
+        hasEmptied &= isDataUpdate;
+        previous = null;
         return !isDataUpdate;
     }
 
@@ -114,6 +144,40 @@ public sealed class FileKV(string path, string keyPrefix = "")
         }
         return entries;
     }
+
+    private OrderedDictionary<string, byte[]> ParseReadable(Stream json)
+    {
+        try
+        {
+            return Parse(json);
+        }
+        catch (JsonException exception)
+        {
+            var readable = FindReadable(json);
+            if (readable.Count == 0)
+                throw;
+            Logger.Error($"{path} is damaged: {exception.Message}", nameof(FileKV));
+            isDamaged = true;
+            return readable;
+        }
+    }
+
+    /// <summary>All entries that are whole, whatever stands between them.</summary>
+    private OrderedDictionary<string, byte[]> FindReadable(Stream json)
+    {
+        json.Position = 0;
+        var entries = new OrderedDictionary<string, byte[]>();
+        foreach (Match entry in WholeEntry().Matches(new StreamReader(json, Encoding.Latin1).ReadToEnd()))
+        {
+            // A damaged key may be that of another record. The newest are the last, and only they are not in the previous copy.
+            if (entry.Groups[1].Value is var key && key.StartsWith(keyPrefix, StringComparison.Ordinal))
+                entries[key] = Encoding.Latin1.GetBytes(entry.Groups[2].Value);
+        }
+        return entries;
+    }
+
+    [GeneratedRegex("\"key\":\"([^\"]+)\",\"value\":\"([A-Za-z0-9+/=]*)\"")]
+    private static partial Regex WholeEntry();
 
     private sealed record Document(Entry[] Data);
 

@@ -9,7 +9,7 @@ namespace Vesk.Persistence;
 /// good. A setting says on each access whether the records live in the preferences or in their own file.
 /// </summary>
 public abstract class IndexedPersistence<T>(string prefix, FileKV files)
-    where T : class
+    where T : class, IRecord
 {
     private const int MostLostRecords = 1000;
     private const int MostRecords = 1_000_000;
@@ -50,18 +50,19 @@ public abstract class IndexedPersistence<T>(string prefix, FileKV files)
         }
     }
 
-    /// <summary>Null also where the stored text is damaged, which is logged.</summary>
+    /// <summary>Takes a damaged record from the previous copy of its file. Null if it cannot be read there either.</summary>
     public T? TryRead(int index)
     {
-        try
-        {
-            return this[index];
-        }
-        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
-        {
-            Logger.Error($"{prefix}{index} cannot be read: {exception.Message}", "IndexedPersistence");
+        var key = prefix + index;
+        var text = Has(key) ? Read(key) : null;
+        if (index < 0 || text == "")
             return null;
-        }
+        var record = TryParse(key, text);
+        if (record?.IsSoundAt(index) == true || TryParse(key, ReadPrevious(key)) is not { } previous || !previous.IsSoundAt(index))
+            return record;
+        Logger.Error($"{key} is damaged and taken from the previous copy", "IndexedPersistence");
+        Write(key, SerializeObjToString(previous));
+        return previous;
     }
 
     /// <summary>The text of each record that the function reads; null where it gives none.</summary>
@@ -108,6 +109,24 @@ public abstract class IndexedPersistence<T>(string prefix, FileKV files)
         from key in Type == IndexedPersistenceType.Files ? files.Keys : preferences.Keys
         where key.StartsWith(prefix, StringComparison.Ordinal) && Read(key) != ""
         select int.TryParse(key.AsSpan(prefix.Length), out var index) && index < MostRecords ? index : -1;
+
+    private static T? TryParse(string key, string? text)
+    {
+        try
+        {
+            return DeserializeStringSerializedToObj<T>(text);
+        }
+        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
+        {
+            Logger.Error($"{key} cannot be read: {exception.Message}", "IndexedPersistence");
+            return null;
+        }
+    }
+
+    private bool Has(string key) => Type == IndexedPersistenceType.Files ? files.Has(key) : preferences.Has(key);
+
+    private string ReadPrevious(string key) =>
+        Type == IndexedPersistenceType.Files ? files.FindPrevious(key) : preferences.FindPrevious(key);
 
     private string? Read(string key) => Type switch
     {

@@ -35,9 +35,9 @@ public sealed class SafeFile(string path)
     public static void Replace(string path, byte[] content) =>
         File.Move(WriteBeside(path, stream => stream.Write(content)), path, overwrite: true);
 
-    /// <summary>Returns false if the write failed; the caller may retry.</summary>
-    public bool TryWrite(Action<Stream> write) =>
-        Try(() => Write(write), reason => Logger.Error($"{path} is not saved: {reason}", nameof(SafeFile)));
+    /// <summary>Returns false if the write failed; the caller may retry. The previous copy is either the file from before or the same.</summary>
+    public bool TryWrite(Action<Stream> write, bool keepsPrevious = true) =>
+        Try(() => Write(write, keepsPrevious), reason => Logger.Error($"{path} is not saved: {reason}", nameof(SafeFile)));
 
     /// <summary>Null if there is no file. A damaged one is an error.</summary>
     public T? Read<T>(Func<Stream, T> parse)
@@ -51,16 +51,25 @@ public sealed class SafeFile(string path)
     public T? ReadPrevious<T>(Func<Stream, T> parse)
         where T : class => TryRead(previous, parse);
 
-    private void Write(Action<Stream> write)
+    /// <summary>Makes the previous copy the same as the file, so that it also has what was saved last.</summary>
+    public void RenewPrevious() => Try(
+        () =>
+        {
+            if (File.Exists(path) && File.GetLastWriteTimeUtc(path) != File.GetLastWriteTimeUtc(previous))
+                File.Copy(path, previous, overwrite: true);
+        },
+        reason => Logger.Warning($"{previous} stays as it is: {reason}", nameof(SafeFile)));
+
+    private void Write(Action<Stream> write, bool keepsPrevious)
     {
         var fresh = WriteBeside(path, write);
-        if (File.Exists(path))
+        if (keepsPrevious && File.Exists(path))
         {
             File.Replace(fresh, path, previous);
         }
         else
         {
-            File.Move(fresh, path);
+            File.Move(fresh, path, overwrite: true);
             File.Copy(path, previous, overwrite: true);
         }
         Written?.Invoke(path);

@@ -13,13 +13,13 @@ public abstract class ScriptableDictionary<TId, TValue>(IEnumerable<TValue> rows
     /// <summary>All ids, in the order of the table.</summary>
     public List<TId> KeysToList() => [.. values.Keys];
 
+    public List<TId> KeysToList(Func<TValue, bool> isListed) =>
+        [.. values.Where(row => isListed(row.Value)).Select(row => row.Key)];
+
     /// <summary>For tuning a table; an id without a row is ignored.</summary>
     public void Rewrite(TId id, Func<TValue, TValue> change)
     {
         if (values.TryGetValue(id, out var row))
             values[id] = change(row);
     }
-
-    protected List<TId> KeysToList(Func<TValue, bool> isListed) =>
-        [.. values.Where(row => isListed(row.Value)).Select(row => row.Key)];
 }

@@ -1,6 +1,7 @@
 using Art;
 using Vesk.Analysis;
 using Vesk.Localize;
+using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.UI;
 
@@ -9,6 +10,7 @@ namespace Brambleway;
 /// <summary>Instant delivery of furniture, paid with clovers or advertisements.</summary>
 public sealed class FastDelivery(
     CloverPersistence cloverPersistence,
+    Preferences preferences,
     RewardedVideo rewardedVideo,
     DoubleRewardAdsOptionDialog dialog,
     TouchController touchController,
@@ -17,8 +19,8 @@ public sealed class FastDelivery(
     Analytics analytics,
     AchievementReporter achievementReporter)
 {
-    /// <summary>In clovers. The other price is one advertisement.</summary>
-    public const int Fee = 10;
+    /// <summary>At least one. Those that were watched for the piece earlier count.</summary>
+    public int AdsLeftFor(FurnitureGameObject piece) => Math.Max(1, FastDeliveryFee.GetAds(piece.RestDeliverySecond) - AdsWatchedFor(piece));
 
     /// <summary>Asks whether the piece shall come now, for one advertisement or some clovers.</summary>
     public void Offer(FurnitureGameObject piece)
@@ -32,11 +34,11 @@ public sealed class FastDelivery(
                 Picture = new Vignette(DeliveryVan.Picture, portrait),
             },
             new(
-                $"{Fee}",
+                $"{FastDeliveryFee.Clover}",
                 () => AcceptForClovers(piece),
                 Theme.Pay,
                 Purchaser.SignOnButton(PaymentMethod.Clover),
-                IsUnaffordable: !cloverPersistence.IsEnough(Fee))
+                IsUnaffordable: !cloverPersistence.IsEnough(FastDeliveryFee.Clover))
             {
                 Verb = Language.Id.DeliverNow.Text(),
             },
@@ -57,11 +59,12 @@ public sealed class FastDelivery(
     /// <summary>Ends the wait of the selected piece.</summary>
     public void Deliver(FurnitureGameObject piece)
     {
-        Bring(piece);
+        piece.CompleteDeliveryProgress(showDust: true);
         touchController.DeselectAll();
+        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 
-    /// <summary>Delivers the piece that was selected at the click, even if the selection changes during the advertisement.</summary>
+    /// <summary>Counts for the piece that was selected at the click, even if the selection changes during the advertisement.</summary>
     public void WatchAd(FurnitureGameObject piece)
     {
         if (!CheckUnderway(piece))
@@ -71,15 +74,16 @@ public sealed class FastDelivery(
             if (!isSuccess)
                 return;
             ThankForAd();
-            Deliver(piece);
+            var watched = AdsWatchedFor(piece) + 1;
+            preferences.Set(KeyOf(piece), watched);
+            if (watched >= FastDeliveryFee.GetAds(piece.RestDeliverySecond))
+                Deliver(piece);
         });
     }
 
-    private void Bring(FurnitureGameObject piece)
-    {
-        achievementReporter.Report(Achievement.Id.FastDelivery);
-        piece.CompleteDeliveryProgress(showDust: true);
-    }
+    private static string KeyOf(FurnitureGameObject piece) => $"FastDeliveryAdsWatchCountInstanceId{piece.InstanceId}";
+
+    private int AdsWatchedFor(FurnitureGameObject piece) => preferences.Get(KeyOf(piece), 0);
 
     /// <summary>The dialog pauses game time but not the calendar: a piece that is due meanwhile closes it and comes by itself.</summary>
     private bool MayAccept(FurnitureGameObject piece)
@@ -105,18 +109,18 @@ public sealed class FastDelivery(
             return;
         ThankForAd();
         dialog.Hide();
-        Bring(piece);
+        piece.CompleteDeliveryProgress(showDust: true);
     }
 
     /// <summary>The piece saves its arrival and the payment together.</summary>
     private bool Pay()
     {
-        if (!cloverPersistence.IsEnough(Fee))
+        if (!cloverPersistence.IsEnough(FastDeliveryFee.Clover))
         {
             toaster.ToastNegative(Language.Id.NotEnoughClover.Text());
             return false;
         }
-        cloverPersistence.SubstractValue(Fee);
+        cloverPersistence.SubstractValue(FastDeliveryFee.Clover);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         return true;
     }
@@ -125,5 +129,6 @@ public sealed class FastDelivery(
     {
         analytics.LogAdsEvent("fast_delivery_furniture");
         toaster.ToastWatchComplete();
+        achievementReporter.Report(Achievement.Id.FastDelivery);
     }
 }

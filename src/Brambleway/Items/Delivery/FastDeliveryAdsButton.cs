@@ -1,15 +1,11 @@
-using Engine;
-
 namespace Brambleway;
 
-/// <summary>Brings the selected piece at once, for an advertisement.</summary>
-public sealed class FastDeliveryAdsButton : SelectionButton
+/// <summary>The price is a number of advertisements; each tap shows one.</summary>
+public sealed class FastDeliveryAdsButton : FastDeliveryButton
 {
-    [Inject] private readonly FastDelivery fastDelivery = null!;
+    protected override int PriceOf(FurnitureGameObject piece) => FastDelivery.AdsLeftFor(piece);
 
-    protected override void Click()
-    {
-        if (Only is FurnitureGameObject piece)
-            fastDelivery.WatchAd(piece);
-    }
+    protected override void ShowPrice(int price) => ((Button)Object).Words = $"x{price}";
+
+    protected override void Buy(FurnitureGameObject piece) => FastDelivery.WatchAd(piece);
 }

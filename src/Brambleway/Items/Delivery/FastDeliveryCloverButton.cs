@@ -1,26 +1,24 @@
-using Engine;
-
 namespace Brambleway;
 
-/// <summary>Brings the selected piece at once, for clovers.</summary>
-public sealed class FastDeliveryCloverButton : SelectionButton
+public sealed class FastDeliveryCloverButton : FastDeliveryButton
 {
     private readonly Purchaser purchaser = new(PaymentMethod.Clover) { ToastPositiveMessage = false };
-
-    [Inject] private readonly FastDelivery fastDelivery = null!;
 
     protected override void Created()
     {
         Object.Add(purchaser);
-        purchaser.Price = FastDelivery.Fee;
         base.Created();
     }
 
-    protected override void Click()
+    protected override int PriceOf(FurnitureGameObject piece) => FastDeliveryFee.GetClover(piece.RestDeliverySecond);
+
+    protected override void ShowPrice(int price) => purchaser.Price = price;
+
+    protected override void Buy(FurnitureGameObject piece)
     {
-        if (Only is not FurnitureGameObject piece || !fastDelivery.CheckUnderway(piece))
+        if (!FastDelivery.CheckUnderway(piece))
             return;
-        purchaser.OnReward = () => fastDelivery.Deliver(piece);
+        purchaser.OnReward = () => FastDelivery.Deliver(piece);
         purchaser.OnClick();
     }
 }

@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <content>Until it is delivered, a piece is only a pale picture of itself.</content>
 public partial class FurnitureGameObject
 {
-    private const byte PaleAlpha = 165;
+    private const byte PaleAlpha = 128;
     private const float BreathSeconds = .35f;
     private const float PopSeconds = .2f;
 

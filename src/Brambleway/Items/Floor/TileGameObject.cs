@@ -31,7 +31,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
     [Inject] private readonly SnowingPlayer weather = null!;
-    [Inject] private readonly SpotPicker spotPicker = null!;
+    [Inject] private readonly PressRules pressRules = null!;
 
     [Inject("gird_tile_editable")] private readonly SKColor freeColor = default;
 
@@ -88,14 +88,6 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         ShowBlocked(false);
     }
 
-    /// <summary>The floor that lies there takes the place that this one leaves. All others go back into the inventory.</summary>
-    public override void Place()
-    {
-        if ((IsNew || IsMoved) && HasRoom())
-            MakeRoom();
-        base.Place();
-    }
-
     /// <summary>Over a floor it takes the place of one tile, instead of parts of several.</summary>
     public override void Settle()
     {
@@ -116,7 +108,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     {
         base.Created();
         Translator.OnTranslate += _ => ShowPattern();
-        TouchSelectable.ClickableWhen = () => spotPicker.IsClickable(this);
+        TouchSelectable.ClickableWhen = () => pressRules.IsClickable(this);
     }
 
     protected override void OnSelectThis()
@@ -154,8 +146,11 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    private void MakeRoom()
+    /// <summary>The floor that lies there takes the place that this one leaves. All others go back into the inventory.</summary>
+    protected override void MakeRoom()
     {
+        if (!HasRoom())
+            return;
         var others = tiles.FindIn(Yard.WithoutEdges(FootprintAt(TranslatorIsoCellIndex)), except: this);
 
         // Without room beside another selected one, it returns to its old place.

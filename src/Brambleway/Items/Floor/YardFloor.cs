@@ -9,20 +9,8 @@ namespace Brambleway;
 /// <summary>Draws all tiles that lie in a yard, with the snow on them.</summary>
 public sealed class YardFloor(Yard yard) : Renderer
 {
-    /// <summary>Snow has soft edges, but coarser ones would have steps.</summary>
-    private const float FinestSnow = .28f;
-
-    /// <summary>The first yard has prints and lights in its snow, which would blur.</summary>
-    private const float FinestPrints = .4f;
-
     /// <summary>In world units.</summary>
     private const float Surroundings = 2;
-
-    /// <summary>Without a change for so long, all tiles of a row or a new yard lie there.</summary>
-    private const float SettledSeconds = .2f;
-
-    /// <summary>A yard that is paved anew is bare for less.</summary>
-    private const float BareSeconds = .5f;
 
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
@@ -32,14 +20,6 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
     public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
-
-    /// <summary>Tiles may reach into the next yards. In pixels of the drawings, around the back corner of the yard.</summary>
-    private static readonly SKRect Bounds = SKRect.Inflate(
-        new(-Yard.Size * Art.Grid.CellWidth / 2, 0, Yard.Size * Art.Grid.CellWidth / 2, Yard.Size * Art.Grid.CellHeight), 80, 50);
-
-    /// <summary>Seen from the back corner, which may be out of sight while the picture is requested.</summary>
-    private static readonly Area Expected = new(
-        Bounds.Left * ItemLook.Unit, -Bounds.Bottom * ItemLook.Unit, Bounds.Right * ItemLook.Unit, -Bounds.Top * ItemLook.Unit);
 
     [Inject] private readonly SpriteCache spriteCache = null!;
     [Inject] private readonly TilePatterns patterns = null!;
@@ -58,21 +38,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Over the snow; null after a change.</summary>
     private (Sprite Sprite, Vector2 Place)[]? flowers;
 
-    /// <summary>Where the earlier snow lies.</summary>
-    private HashSet<(int X, int Y)> oldSnowPlaces = [];
-    private HashSet<(int X, int Y)> snowPlaces = [];
-
     /// <summary>Null after a change.</summary>
     private bool? isLawn;
-
-    /// <summary>The snow on the present tiles, and that on the earlier ones, which is shown until the new one is painted.</summary>
-    private Sprite? snow;
-    private Sprite? oldSnow;
-    private int snowfalls;
-    private double lastChange;
-
-    /// <summary>When the last tile was lifted; null once others lie there.</summary>
-    private double? clearedAt;
 
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
@@ -86,39 +53,22 @@ public sealed class YardFloor(Yard yard) : Renderer
     private bool needsSnow;
 
     /// <summary>Its surroundings belong to it, so that the snow is painted before the yard comes into sight.</summary>
-    public override Area Extent { get; } = Area.Around(
-        Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit).Grow(Surroundings);
+    public override Area Extent { get; } = Area.Around(Isometric.PositionOf(yard.Center), FloorPainting.Size).Grow(Surroundings);
 
     public Vector2 BackCorner => Isometric.PositionOf(BackCell) + Corner;
 
-    /// <summary>The tile whose back corner is that of the yard would lie there.</summary>
-    private Vector2 BackCell => new(yard.Cells.Right - 1.5f, yard.Cells.Top - 1.5f);
+    private Vector2 BackCell => FloorPainting.BackCellOf(yard);
 
-    private FarFloor FarInSummer => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: false));
+    private FloorPainting Painting => field ??= new(spriteCache, yard);
 
-    private FarFloor FarInWinter => field ??= new(spriteCache, finest => PaintTiles(finest, inSnow: true));
+    private YardSnow OwnSnow => field ??= new(spriteCache, Painting, Copy, Stage.Clocks.Real);
+
+    private FarFloor FarInSummer => field ??= new(spriteCache, finest => Painting.Tiles(Copy(), finest, inSnow: false));
+
+    private FarFloor FarInWinter => field ??= new(spriteCache, finest => Painting.Tiles(Copy(), finest, inSnow: true));
 
     /// <summary>Null where the view doesn't need it.</summary>
-    public Sprite? Snow
-    {
-        get
-        {
-            if (tiles.Count == 0 || (!needsSnow && oldSnow == null))
-                return null;
-            DropSnowOfFormerFloor();
-            if (snow == null && Stage.Clocks.Real.Seconds < lastChange + SettledSeconds)
-                return oldSnow;
-            snow ??= PaintSnow(Copy());
-            spriteCache.Request(snow);
-            if (oldSnow == null)
-                return snow;
-            if (!snow.IsPainted)
-                return oldSnow;
-            Forget(ref oldSnow);
-            laid.Clear();
-            return snow;
-        }
-    }
+    public Sprite? Snow => tiles.Count == 0 || (!needsSnow && !OwnSnow.HasEarlier) ? null : OwnSnow.Shown;
 
     /// <summary>Whether the whole yard is summer grass, as when it was bought.</summary>
     public bool IsLawn => isLawn ??= tiles.Count == FreshYard.TileCount && tiles.TrueForAll(static tile => Tiles.IsLawn($"{tile.Id}"));
@@ -129,11 +79,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Has the snow of the next yard painted before the player buys it.</summary>
     public void PrepareSnow()
     {
-        if (!weather.IsWinter || tiles.Count > 0)
-            return;
-        oldSnow ??= PaintSnow([.. FreshYard.TileCells(yard).Select(static cell => ($"{Tile.Id.SummerGrass}", TilePatterns.PlaceOf(cell)))]);
-        oldSnowPlaces = snowPlaces;
-        spriteCache.Request(oldSnow);
+        if (weather.IsWinter && tiles.Count == 0)
+            OwnSnow.Prepare([.. FreshYard.TileCells(yard).Select(static cell => ($"{Tile.Id.SummerGrass}", TilePatterns.PlaceOf(cell)))]);
     }
 
     public void Add(TileGameObject tile)
@@ -144,17 +91,14 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     public void Remove(TileGameObject tile)
     {
-        if (!tiles.Remove(tile))
-            return;
-        Change();
-        if (tiles.Count == 0)
-            clearedAt = lastChange;
+        if (tiles.Remove(tile))
+            Change();
     }
 
     /// <summary>The picture from afar contains them, but may lie below the snow.</summary>
     public void DrawFlowers(Painter painter)
     {
-        if (!weather.IsWinter || (!needsSnow && oldSnow == null))
+        if (!weather.IsWinter || (!needsSnow && !OwnSnow.HasEarlier))
             return;
         flowers ??= [.. from tile in tiles
             let sprite = patterns.FlowersInSnow(tile.Id, tile.TranslatorIsoCellIndex)
@@ -174,24 +118,22 @@ public sealed class YardFloor(Yard yard) : Renderer
         Own(worldTransitSubject.Stream.Subscribe(_ => Show(null)));
     }
 
-    /// <summary>The next park would find the snow of this one by its name.</summary>
     protected override void Destroyed()
     {
         Change();
-        Forget(ref snow);
-        Forget(ref oldSnow);
+        OwnSnow.Forget();
     }
 
     protected override void Draw(Painter painter)
     {
         if (tiles.Count == 0)
             return;
-        var lacksSnow = weather.IsWinter && (oldSnow ?? snow)?.IsPainted != true;
-        var hasOldSnow = weather.IsWinter && oldSnow != null;
+        var lacksSnow = weather.IsWinter && !OwnSnow.IsPainted;
+        var hasOldSnow = weather.IsWinter && OwnSnow.HasEarlier;
         var picture = PictureFromAfar(painter, lacksSnow, hasOldSnow);
 
         // When the player zooms out, the snow lies on until the picture from afar is painted.
-        needsSnow = isEditing || !painter.IsFar || (picture == null && snow?.IsPainted == true);
+        needsSnow = isEditing || !painter.IsFar || (picture == null && OwnSnow.IsPresentPainted);
         if (picture != null)
         {
             Draw(painter, picture, BackCorner, Tint);
@@ -268,7 +210,7 @@ public sealed class YardFloor(Yard yard) : Renderer
             tile.TouchSelectableSpriteRenderer.Sprite!,
             tile.Object.Position + Corner,
             Tiles.HoldsSnow($"{tile.Id}"),
-            !oldSnowPlaces.Contains(TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))));
+            !OwnSnow.LayAt(TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))));
         var first = TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex);
         var at = laid[0].Place;
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
@@ -286,20 +228,8 @@ public sealed class YardFloor(Yard yard) : Renderer
             sprite, new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top), tint);
     }
 
-    /// <summary>A few tiles on bare ground would show the snow of the whole floor that was put away.</summary>
-    private void DropSnowOfFormerFloor()
-    {
-        if (lastChange > clearedAt + BareSeconds && tiles.Count < oldSnowPlaces.Count / 2)
-        {
-            Forget(ref oldSnow);
-            laid.Clear();
-        }
-        clearedAt = null;
-    }
-
     private void Change()
     {
-        lastChange = Stage.Clocks.Real.Seconds;
         laid.Clear();
         flowers = null;
         isLawn = null;
@@ -307,60 +237,6 @@ public sealed class YardFloor(Yard yard) : Renderer
         plain = null;
         FarInSummer.Forget();
         FarInWinter.Forget();
-        if (snow?.IsPainted == true)
-        {
-            oldSnow = snow;
-            oldSnowPlaces = snowPlaces;
-            snow = null;
-        }
-        else
-        {
-            Forget(ref snow);
-        }
-    }
-
-    private void Forget(ref Sprite? picture)
-    {
-        if (picture != null)
-            spriteCache.Forget(picture);
-        picture = null;
-    }
-
-    private Sprite PaintSnow((string Name, (int X, int Y) Place)[] copy)
-    {
-        snowPlaces = [.. copy.Where(static tile => Tiles.HoldsSnow(tile.Name)).Select(static tile => tile.Place)];
-        return Paint($"Snow {snowfalls++}", copy, yard.Direction == Yard.Side.Center ? FinestPrints : FinestSnow, Tiles.DrawSnow);
-    }
-
-    private Sprite PaintTiles(float finest, bool inSnow) => Paint(inSnow ? $"{finest} in snow" : $"{finest}", Copy(), finest, (canvas, copy) =>
-    {
-        foreach (var (name, place) in copy)
-            Tiles.Draw(canvas, name, place.X, place.Y);
-        if (!inSnow)
-        {
-            Fringe.Draw(canvas, copy);
-            return;
-        }
-        Tiles.DrawSnow(canvas, copy);
-        foreach (var (name, (x, y)) in copy)
-            Tiles.DrawWinterFlowers(canvas, name, x, y);
-    });
-
-    /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>
-    private Sprite Paint(
-        string name, (string Name, (int X, int Y) Place)[] copy, float finest, Action<SKCanvas, (string Name, (int X, int Y) Place)[]> draw)
-    {
-        var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-        return spriteCache.Get(
-            $"Floor/{yard.Id}/{name}",
-            scale => Finish.Render(Bounds, scale, canvas =>
-            {
-                canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
-                draw(canvas, copy);
-            }),
-            ItemLook.Unit,
-            Layer.World,
-            Expected,
-            new() { Album = "Floors", Finest = finest });
+        OwnSnow.Change(isBare: tiles.Count == 0);
     }
 }

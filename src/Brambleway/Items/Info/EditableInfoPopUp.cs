@@ -17,6 +17,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
     [Inject] private readonly Language language = null!;
     [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
+    [Inject("catalog_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
     public EditableInfoPopUp SetFurniture(Furniture.Id id, Ownership ownership = Ownership.Own)
     {
@@ -25,7 +26,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
             value,
             value.Grade.Color,
             [
-                Picture(value, ownership, value.Grade.Color, ownership == Ownership.Locked ? [] : Sitters.On(value)),
+                Picture(value, ownership, value.Grade.Color, ownership == Ownership.Own ? Sitters.On(value) : []),
                 GradeTag.Build(value.Grade),
                 value.SlotNumber == 0 ? SizeLine(value) : Facts(value),
                 .. From(value, ownership),
@@ -45,7 +46,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
         _ => throw new ArgumentException($"{id} is no item.", nameof(id)),
     };
 
-    /// <summary>On a lawn with its guests. Like its card in the catalog, it shows a piece that is within reach.</summary>
+    /// <summary>On a lawn with its guests. A piece that the player lacks has the colour of its card in the catalog.</summary>
     private Goods Picture(IItemValue value, Ownership ownership, SKColor sky, Animal[] guests)
     {
         var isLocked = ownership == Ownership.Locked;
@@ -64,7 +65,10 @@ public sealed class EditableInfoPopUp : InfoPopUp
             Opacity = isLocked ? .4f : 1,
         };
         if (ownership == Ownership.Unknown)
+        {
+            picture.PieceTint = silhouetteQuestionColor;
             picture.Add(new Label("Question", "?", FontSize.Shout) { Pin = new(1, 1, -Gaps.M, -Gaps.S), Color = Theme.Paper, Rim = Theme.Hint });
+        }
         if (isLocked)
         {
             var level = new Label("Level", language.GetTranslatedUnlockLevel(value.UnlockLevel)) { Wraps = false };

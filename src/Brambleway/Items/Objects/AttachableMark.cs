@@ -4,8 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Shows over a seat who may sit there: everybody, cats or dogs, or a single friend. A text tells from which level on, if not
-/// from the first.
+/// Shows over a seat who may sit there, and from which level on: everybody, cats or dogs, or a single friend.
 /// </summary>
 public sealed class AttachableMark : Component
 {
@@ -45,8 +44,6 @@ public sealed class AttachableMark : Component
             scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => owner.DrawPin(new Pen(canvas))),
             ItemLook.Unit,
             Layer.World);
-
-        // Once for the whole piece: the texts of neighbouring seats would lie over each other.
-        levelText.Text = furniture.RequiredPetLevel > 1 && slotIndex == 0 ? $"Lv. {furniture.RequiredPetLevel}" : "";
+        levelText.Text = $"Lv. {furniture.RequiredPetLevel}";
     }
 }

@@ -20,7 +20,7 @@ public sealed class AttachableMarks(Pool<AttachableMark> pool) : Component
         mark.Object.Position = Vector2.Transform(
             shift + new Vector2(0, Height), Matrix3x2.CreateRotation(-seat.Rotation * MathF.PI / 180)) / seat.Scale;
         mark.Object.Scale = seat.Scale;
-        mark.Object.Rotation = -seat.Rotation * seat.Scale.X;
+        mark.Object.Rotation = seat.Scale.X < 0 ? seat.Rotation : -seat.Rotation;
         mark.Show(furniture, slotIndex);
         return mark;
     }

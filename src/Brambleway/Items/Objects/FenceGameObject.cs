@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Serializable;
 
 namespace Brambleway;
@@ -9,9 +10,13 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     /// <summary>In cells.</summary>
     private const float MaxGap = .25f;
 
+    private const float RimWidth = .05f;
+
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly FenceGameObjectList fences = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+
+    [Inject("gird_tile_editable")] private readonly SKColor freeColor = default;
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
@@ -34,18 +39,27 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
         var isAtBorder = IsFlipped
             ? cells.Bottom == yard.Bottom || cells.Top == yard.Top
             : cells.Left == yard.Left || cells.Right == yard.Right;
+        return isAtBorder || ContinuesRow(isoCellIndex);
+    }
+
+    /// <summary>At the end of another fence that runs the same way.</summary>
+    public bool ContinuesRow(Vector2Int isoCellIndex)
+    {
+        var cells = FootprintAt(isoCellIndex);
         var inside = cells.Grow(-MaxGap);
         var longer = IsFlipped
             ? inside with { Left = cells.Left - MaxGap, Right = cells.Right + MaxGap }
             : inside with { Bottom = cells.Bottom - MaxGap, Top = cells.Top + MaxGap };
-        return isAtBorder || Array.Exists(fences.FindIn(longer, except: this), other => other.IsFlipped == IsFlipped);
+        return Array.Exists(fences.FindIn(longer, except: this), other => other.IsFlipped == IsFlipped);
     }
 
     /// <summary>Its cells, and those at its ends, to whose middles it reaches.</summary>
-    public IEnumerable<Vector2Int> Reach()
+    public IEnumerable<Vector2Int> Reach() => ReachAt(TranslatorIsoCellIndex);
+
+    public IEnumerable<Vector2Int> ReachAt(Vector2Int isoCellIndex)
     {
         var step = Step;
-        return Enumerable.Range(-1, Math.Max(Size.x, Size.y) + 2).Select(i => TranslatorIsoCellIndex + new Vector2Int(step.x * i, step.y * i));
+        return Enumerable.Range(-1, Math.Max(Size.x, Size.y) + 2).Select(i => isoCellIndex + new Vector2Int(step.x * i, step.y * i));
     }
 
     /// <summary>Shows a thick post at each end of which the function is true. False while that picture is being painted.</summary>
@@ -81,6 +95,19 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
         PlayShowUpAnim(Sprites.Shadow, delay);
     }
 
+    /// <summary>A coloured rim tells it from the pale copies beside it, on snow, too.</summary>
+    public override void PlayEditableAnim(float duration)
+    {
+        base.PlayEditableAnim(duration);
+        ColorRim(freeColor);
+    }
+
+    public override void PlayNotEditableAnim(float duration)
+    {
+        base.PlayNotEditableAnim(duration);
+        ColorRim(Theme.News);
+    }
+
     /// <summary>Copies of it are shown in a row.</summary>
     protected override void OnSelectThis()
     {
@@ -92,6 +119,12 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     {
         base.OnDeselectThis();
         fences.HasChanged = true;
+    }
+
+    private void ColorRim(SKColor color)
+    {
+        Outline?.RimWidth = RimWidth;
+        Outline?.Rim = color;
     }
 
     protected override bool IsFadedIn(EditorTab? tab) => tab is TileTab;

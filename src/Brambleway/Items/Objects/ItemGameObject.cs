@@ -100,6 +100,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     public override void Place()
     {
+        if (IsNew || IsMoved)
+            MakeRoom();
+
         // Another selected piece may be held over one that was not moved.
         if (IsNew || IsMoved ? IsPlacable() : CanStay())
         {
@@ -154,6 +157,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     protected abstract bool IsFadedIn(EditorTab? tab);
 
     protected abstract void Despawn();
+
+    /// <summary>Removes what gives way to the piece where it is to be placed.</summary>
+    protected virtual void MakeRoom() { }
 
     protected virtual void OnTransitWorld()
     {

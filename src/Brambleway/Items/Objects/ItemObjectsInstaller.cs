@@ -14,13 +14,8 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     /// <summary>On the shadows, below everything that stands.</summary>
     private const int CellOrder = 950;
 
-    /// <summary>Just enough to tell what it is: furniture covers the tiles that are being laid.</summary>
-    private const float FadedOverTiles = .42f;
-
-    private const float FadedBesideFences = .62f;
-
-    /// <summary>Over the floors and the tiles that are being laid.</summary>
-    private const int FootprintOrder = CellOrder - 10;
+    /// <summary>What stands there is still clear enough to lay a path or a fence to it.</summary>
+    private const float Faded = .62f;
 
     /// <summary>Yards farther away are drawn before those nearer.</summary>
     private const int FloorOrder = -3000;
@@ -30,7 +25,6 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         get
         {
             var floors = Yard.All.Select(static yard => (Yard: yard, Floor: FloorOf(yard))).ToArray();
-            var standing = new FadedInEditor(FadedOverTiles, tab => tab is TileTab);
             var cells = new SceneObject("EditGridTilePool");
             var marks = new SceneObject("AttachableMarks");
             marks.Add(new AttachableMarks(new(marks, AttachableMark.Build, SeatMarks)));
@@ -44,19 +38,18 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                 new(nameof(FloorAtFences)) { Components = [new FloorAtFences { Order = FloorOrder + Yard.Size + 1 }] },
                 new("Standing")
                 {
-                    Components = [standing],
+                    Components = [new FadedInEditor(Faded, tab => tab is TileTab)],
                     Children =
                     [
                         .. floors.Select(static bed => Ornaments(bed.Yard, bed.Floor)),
                         new("Furnishings")
                         {
-                            Components = [new FadedInEditor(FadedBesideFences, tab => tab is FenceTab)],
+                            Components = [new FadedInEditor(Faded, tab => tab is FenceTab)],
                             Children = [new("FurniturePool"), StandScene.Build(spriteCache)],
                         },
                         new("FencePool") { Components = [new FenceEnds()] },
                     ],
                 },
-                new(nameof(Footprints)) { Components = [new Footprints(standing) { Order = FootprintOrder }] },
                 new("TilePool"),
                 new("SavedEditablePlacer") { Components = [new SavedEditablePlacer(), new IsoSpriteSortingManager()] },
                 Stand(new PlacableCheckEventDispatcher()),

@@ -15,6 +15,9 @@ public abstract class EditablePlacableChecker : Component
 
     protected Editable Editable => field ??= Object.Get<Editable>();
 
+    /// <summary>The cells that the thing covers now.</summary>
+    public Area Footprint => FootprintAt(Cell);
+
     private Vector2Int Cell => isometric.ConvertToIsometricCell(Editable.TranslatorWorldCellIndex);
 
     /// <summary>Tints the thing while the player arranges it.</summary>
@@ -32,8 +35,10 @@ public abstract class EditablePlacableChecker : Component
 
     public bool IsPlacable() => IsPlacable(Cell);
 
-    public bool IsPlacable(Vector2Int isoCellIndex) =>
-        IsOnOwnGround(isoCellIndex) && IsFree(Yard.WithoutEdges(FootprintAt(isoCellIndex)), ignoresMoved: false);
+    public bool IsPlacable(Vector2Int isoCellIndex) => IsPlacable(FootprintAt(isoCellIndex));
+
+    /// <summary>Whether the thing could stand there turned to its other side, too.</summary>
+    public bool IsPlacable(in Area footprint) => IsOnOwnGround(footprint) && IsFree(Yard.WithoutEdges(footprint), ignoresMoved: false);
 
     /// <summary>Whether there is room as soon as the player has put down elsewhere what was moved there.</summary>
     public bool CanReturnTo(Vector2Int isoCellIndex) =>
@@ -53,8 +58,9 @@ public abstract class EditablePlacableChecker : Component
     /// <summary>Whether the cells are free of other items on the same level.</summary>
     public abstract bool IsFree(in Area cells, bool ignoresMoved);
 
-    protected bool IsOnOwnGround(Vector2Int isoCellIndex) =>
-        myArea.ContractedContains(Yard.WithoutEdges(FootprintAt(isoCellIndex)));
+    protected bool IsOnOwnGround(Vector2Int isoCellIndex) => IsOnOwnGround(FootprintAt(isoCellIndex));
+
+    private bool IsOnOwnGround(in Area footprint) => myArea.ContractedContains(Yard.WithoutEdges(footprint));
 
     protected virtual void ShowOnGround(bool isPlacable) { }
 }

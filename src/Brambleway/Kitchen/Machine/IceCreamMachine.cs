@@ -14,9 +14,11 @@ public sealed class IceCreamMachine(Picture screen, Label name, GOButton previou
     [Inject] private readonly IceCreamScriptableDictionary flavors = null!;
     [Inject] private readonly IceCreamPersistence ownedFlavors = null!;
     [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly StartExtractSubject startSubject = null!;
     [Inject] private readonly StopExtractSubject stopSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -100,6 +102,8 @@ public sealed class IceCreamMachine(Picture screen, Label name, GOButton previou
         screen.Object.Position = screen.Object.Position with { X = step * .4f };
         screen.Object.MoveXTo(0, animPresetSettings.Duration);
         soundPlayer.PlayOneShotEffect(SoundId.IceCreamMachineFlavorButton);
+        if (orderPad.Cream is { } ordered && !owned.Contains(ordered))
+            toaster.ToastPositive(Language.Id.FlavorLocked.Text());
     }
 
     /// <summary>The pour starts.</summary>

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using Vesk.Effect;
+using Vesk.Localize;
+using Result = Brambleway.IceCreamSizeEvaluator.Result;
 using Status = Brambleway.IceCreamSizeEvaluator.LineStatusEnum;
 
 namespace Brambleway;
@@ -25,9 +27,13 @@ public sealed class PourPraise : Component
 
     private void GiveFeedback()
     {
-        var isPass = sizeEvaluator.LastResult == IceCreamSizeEvaluator.Result.Pass;
-        lines.TintFor(isPass ? Status.Positive : Status.Negative);
-        var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
-        feedbackEffect.Play(praise, stations.BesideEdge(Corner), Size, stations.ObjectOf(Station.IceCreamMachine));
+        var (praise, fault) = sizeEvaluator.LastResult switch
+        {
+            Result.Pass => (random.GreatOrGood(), ""),
+            Result.NotEnough => (FeedbackEffect.FeedbackType.Oops, Language.Id.TooLittle.Text()),
+            _ => (FeedbackEffect.FeedbackType.Oops, Language.Id.TooMuch.Text()),
+        };
+        lines.TintFor(fault == "" ? Status.Positive : Status.Negative);
+        feedbackEffect.Play(praise, stations.BesideEdge(Corner), Size, stations.ObjectOf(Station.IceCreamMachine), fault);
     }
 }

@@ -32,12 +32,14 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
 
     private bool IsHolding => maker.MakingCone != null && !dragger.IsDragged && !paw.IsTaking && body.Position.Y < .5f;
 
-    protected override void Created()
-    {
-        dragger.AddGrip(Object.Get<HitArea>());
-    }
+    protected override void Created() => dragger.AddGrip(Object.Get<HitArea>());
 
-    protected override void Enabled() => shown = 0;
+    /// <summary>The kitchen opens. The player can change hands only outside it.</summary>
+    protected override void Enabled()
+    {
+        shown = 0;
+        Object.Scale = new(hands.Side, 1);
+    }
 
     protected override void LateUpdated(float seconds)
     {
@@ -47,13 +49,12 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         {
             var isCup = cone.Type == ConeType.Cup;
             var depth = isCup ? .6f : float.Lerp(GripDepth, GripDepthInMachine, inMachine);
-            var place = new Vector2(isCup ? hands.Side * CupEdge : 0, -depth * shape.Length / 100);
+            var place = new Vector2(isCup ? Object.Scale.X * CupEdge : 0, -depth * shape.Length / 100);
             grip = Object.Parent!.FromWorld(Vector2.Transform(place - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
             picture.Sprite = isCup ? onCup : onCone;
         }
         shown = Math.Clamp(shown + (IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
         Object.Position = Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown));
-        Object.Scale = new(hands.Side, 1);
         picture.On = shown > 0;
         Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
     }

@@ -3,7 +3,7 @@ using Vesk.Persistence;
 
 namespace Vesk.UX;
 
-/// <summary>The hand that the player uses: the trash can stands on the side of the free one.</summary>
+/// <summary>The hand with which the player holds the ice cream. The trash can stands on the other side.</summary>
 public sealed class UserHandedUX(Preferences preferences, UserHandedUX.ChangeModeSubject changeModeSubject)
 {
     private const string Key = nameof(UserHandedUX);

@@ -16,7 +16,6 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Language language = null!;
-    [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly OrderLines lines = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -53,7 +52,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
         Guest = visit.Guest;
-        Recipe = Guest.WantIceCream ?? orderDraw.DrawFor(Breed);
+        Recipe = Guest.WantIceCream ?? Breed.GetRandomOrderIceCream(random);
         Toppings = [.. Recipe.Toppings.Take(MostToppings).Select(topping => new ToppingsInfo(topping, DrawAmount(topping)))];
         sheet.Show(this, lines, lines.PadLanguage);
 

@@ -7,9 +7,19 @@ namespace Brambleway;
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
 public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX: -650)
 {
-    /// <summary>Fits "Strawberry", and between a phone's edge and the machine or the cabinet.</summary>
+    /// <summary>Fits "Strawberry", and between a phone's edge and the machine or the cabinet, unless the phone is narrow.</summary>
     private const float StickerWidth = 176;
     private const float StickerHeight = 190;
+
+    /// <summary>Only with a picture and an amount.</summary>
+    private const float SmallWidth = 88;
+    private const float SmallHeight = 134;
+
+    /// <summary>From the middle of the station to the side of the cabinet, in kitchen units.</summary>
+    private const float CabinetEdge = 4.5f;
+
+    /// <summary>From a phone's left edge to the right end of the cards.</summary>
+    private const float RightEnd = 207;
 
     /// <summary>The width of the holder's frame around the card.</summary>
     private const float Frame = 7;
@@ -17,11 +27,14 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     /// <summary>12 pixels in a low landscape window.</summary>
     private const float TextSize = 28;
 
+    /// <summary>For "Strawberries".</summary>
+    private const float SmallestText = 25;
+
     /// <summary>Keep them clear of the cabinet in a wide window, and of the cone stand, which is broader.</summary>
     private const float WideGap = 50;
     private const float WideGapAtCones = 76;
 
-    /// <summary>There, the button of the order is not above them.</summary>
+    /// <summary>In landscape, the button of the order is not above them.</summary>
     private const float WideRise = 50;
 
     [Inject] private readonly Stations stations = null!;
@@ -33,6 +46,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
 
     private Station current;
+    private bool isSmall;
     private OrderLines.Line[] shown = [];
 
     protected override float Reach => base.Reach - list.AnchoredPosition.X;
@@ -70,12 +84,14 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
             return;
         }
         current = station;
-        Show();
         if (!next.SequenceEqual(shown))
         {
             shown = next;
-            Fill();
+            list.DestroyChildren();
         }
+        Show();
+        if (list.Children.Count == 0)
+            Fill();
         TickOff();
     }
 
@@ -108,7 +124,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
         list.DestroyChildren();
         foreach (var line in shown)
         {
-            var sticker = Sticker(line, lines.PadLanguage);
+            var sticker = isSmall ? SmallSticker(line, lines.PadLanguage) : Sticker(line, lines.PadLanguage);
             list.Add(sticker);
             sticker.PopUp();
         }
@@ -116,8 +132,21 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
 
     private void Fit()
     {
-        var gap = current == Station.ConeStand ? WideGapAtCones : WideGap;
-        list.AnchoredPosition = Stage.View.IsLandscape ? new(-gap, WideRise) : default;
+        var wasSmall = isSmall;
+        var isPhone = Stage.View.WindowShare.X <= 1;
+        var besideCabinet = PlayScene.ScreenWidth / 2 - CabinetEdge * KitchenUnit;
+        isSmall = isPhone && current == Station.ToppingDrawers && besideCabinet < StickerWidth;
+        list.Width = isSmall ? SmallWidth : StickerWidth;
+        if (!isPhone)
+            list.AnchoredPosition = new(current == Station.ConeStand ? -WideGapAtCones : -WideGap, Stage.View.IsLandscape ? WideRise : 0);
+        else if (current == Station.ToppingDrawers)
+            list.AnchoredPosition = new((MathF.Max(besideCabinet, list.Width + Gaps.S) + list.Width) / 2 - RightEnd, 0);
+        else
+            list.AnchoredPosition = default;
+        if (isSmall == wasSmall)
+            return;
+        Fill();
+        TickOff();
     }
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
@@ -129,22 +158,34 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
             Width = StickerWidth - 2 * (Frame + 1),
             Height = 72,
             LineHeight = 1,
-            Smallest = TextSize,
+            Smallest = SmallestText,
         };
         sticker.Add(new Icon(line.Thumb, 80) { Pin = new(.5f, 1, line.Amount == 0 ? 0 : -40, -Frame - 8) });
         sticker.Add(name);
-        if (line.Amount == 0)
-            return sticker;
+        if (line.Amount > 0)
+            AddAmount(sticker, line, words, new(1, 1, -Frame - 5, -Frame - 25));
+        return sticker;
+    }
+
+    private static Drawing SmallSticker(OrderLines.Line line, SystemLanguage words)
+    {
+        var sticker = new Drawing("Sticker", DrawHolder) { Height = SmallHeight };
+        sticker.Add(new Icon(line.Thumb, 64) { Pin = new(.5f, 1, 0, -Frame - 6) });
+        AddAmount(sticker, line, words, new(.5f, 0, 0, Frame + 8));
+        return sticker;
+    }
+
+    private static void AddAmount(Drawing sticker, OrderLines.Line line, SystemLanguage words, Pin place)
+    {
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
-            Pin = new(1, 1, -Frame - 5, -Frame - 25),
+            Pin = place,
             Width = 76,
             Height = 46,
             Wraps = false,
             Color = Theme.Close.Line(),
         });
         sticker.Add(new Seal { Pin = new(1, 1, 10, 24), Scale = new(.7f), Active = false });
-        return sticker;
     }
 
     /// <summary>A card in a painted frame, like the labels of the cabinet beside it.</summary>

@@ -41,7 +41,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     [Inject] private readonly PatienceCountdown countdown = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
-    [Inject] private readonly PatienceNote note = null!;
+    [Inject] private readonly OrderNote note = null!;
     [Inject] private readonly CommonStatusBar statusBar = null!;
 
     private readonly Label percent = new("WaitingPercentText", "100%") { Wraps = false, Inset = new(8, 4, 8, 0) };
@@ -88,7 +88,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     public override void Show(Action? whenThere)
     {
         base.Show(whenThere);
-        note.ShowOnce();
+        note.ShowForOrder();
     }
 
     public override void Hide()

@@ -1,6 +1,9 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Vesk.Event;
+using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -15,6 +18,8 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialRules tutorialRules = null!;
+    [Inject] private readonly DoubleOptionDialog dialog = null!;
+    [Inject] private readonly Language language = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TakeIceCreamSubject takeIceCreamSubject = null!;
 
@@ -86,10 +91,27 @@ public sealed class Paw : Component, IDragAndDropable
     private void OnClick()
     {
         var isMeant = maker.MakingCone != null || stations.InUse == Station.Guest;
-        if (stations.SwitchByClick(Station.Guest) && isMeant && stations.IsRestingAt(Station.Guest))
-            TakeIceCream();
-        else
+        if (!stations.SwitchByClick(Station.Guest) || !isMeant || !stations.IsRestingAt(Station.Guest))
             Beckon();
+        else if (IsOffered)
+            TakeIceCream();
+        else if (!tutorialRules.Refuse(TutorialRules.Deed.HandOverIceCream))
+            AskToEndOrder();
+    }
+
+    /// <summary>The raised paw looks as if it wanted a high five.</summary>
+    private void AskToEndOrder() => dialog.Ask(
+        new(language.Compose(Language.Id.LetGuestGo, orderPad.GuestName))
+        {
+            Picture = new Portrait(new(Breeds.Get($"{orderPad.Guest.Breed}"), Pose.Beg), 250),
+        },
+        new(Language.Id.Yes.Text(), EndOrder, Theme.Close),
+        new(Language.Id.No.Text(), dialog.Hide, Theme.Pay));
+
+    private void EndOrder()
+    {
+        dialog.Hide();
+        TakeIceCream();
     }
 
     /// <summary>Answers a click that has only led to the guest: the next one counts.</summary>

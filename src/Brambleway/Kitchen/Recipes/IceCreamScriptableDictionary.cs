@@ -10,12 +10,12 @@ public sealed class IceCreamScriptableDictionary()
 {
     private static readonly Value[] Rows =
     [
-        new(Key.Vanilla,    Language.Id.Vanilla,    Swirl.Vanilla,    Price: 0,    UnlockLevel: 1),
-        new(Key.Strawberry, Language.Id.Strawberry, Swirl.Strawberry, Price: 300,  UnlockLevel: 3),
-        new(Key.Chocolate,  Language.Id.Chocolate,  Swirl.Chocolate,  Price: 500,  UnlockLevel: 5),
-        new(Key.Mint,       Language.Id.Mint,       Swirl.Mint,       Price: 800,  UnlockLevel: 7),
-        new(Key.Banana,     Language.Id.Banana,     Swirl.Banana,     Price: 1200, UnlockLevel: 9),
-        new(Key.GreenTea,   Language.Id.GreenTea,   Swirl.GreenTea,   Price: 1600, UnlockLevel: 11),
+        new(Key.Vanilla,    Language.Id.Vanilla,    Swirl.Vanilla,    FlavorPicture.Vanilla,    Price: 0,    UnlockLevel: 1),
+        new(Key.Strawberry, Language.Id.Strawberry, Swirl.Strawberry, FlavorPicture.Strawberry, Price: 300,  UnlockLevel: 3),
+        new(Key.Chocolate,  Language.Id.Chocolate,  Swirl.Chocolate,  FlavorPicture.Chocolate,  Price: 500,  UnlockLevel: 5),
+        new(Key.Mint,       Language.Id.Mint,       Swirl.Mint,       FlavorPicture.Mint,       Price: 800,  UnlockLevel: 7),
+        new(Key.Banana,     Language.Id.Banana,     Swirl.Banana,     FlavorPicture.Banana,     Price: 1200, UnlockLevel: 9),
+        new(Key.GreenTea,   Language.Id.GreenTea,   Swirl.GreenTea,   FlavorPicture.GreenTea,   Price: 1600, UnlockLevel: 11),
     ];
 
     /// <summary>The numbers are stored.</summary>
@@ -29,8 +29,16 @@ public sealed class IceCreamScriptableDictionary()
         Strawberry,
     }
 
+    /// <param name="Picture">Shows it in the shop.</param>
+    /// <param name="UnlockLevel">The player's level that brings it.</param>
     public readonly record struct Value(
-        Key Key, Language.Id Name, Swirl Swirl, int Price, int UnlockLevel, PaymentMethod PaymentMethod = PaymentMethod.Coin)
+        Key Key,
+        Language.Id Name,
+        Swirl Swirl,
+        FlavorPicture Picture,
+        int Price,
+        int UnlockLevel,
+        PaymentMethod PaymentMethod = PaymentMethod.Coin)
     {
         public SKColor Color => Swirl?.Color ?? default;
 

@@ -6,7 +6,10 @@ using OrderIceCream = Brambleway.BreedScriptableDictionary.Value.OrderIceCream;
 
 namespace Brambleway;
 
-/// <summary>What the guests of each area order, and how often. A wild breed's favourite is the recipe at the index of its slot.</summary>
+/// <summary>
+/// What the guests of each area order, and how often. A wild breed's favourite is the recipe at the index of its slot.
+/// At most half of an area's recipes need what the shop sells only from then on, since guests don't ask what the player owns.
+/// </summary>
 public static class Recipes
 {
     /// <summary>Up to level 3, players read the pad at leisure and look for each thing; they should lose no heart by it.</summary>
@@ -28,8 +31,8 @@ public static class Recipes
 
     public static readonly IceCream[] DogStatue = Within(NewcomerSec,
     [
-        new(Original, Flavor.Vanilla,    Cherries),
-        new(Special,  Flavor.Vanilla,    Chocolate),
+        new(Original, Flavor.Vanilla),
+        new(Cup,      Flavor.Vanilla,    Sprinkles),
         new(Cup,      Flavor.Vanilla,    Chocolate, Cherries),
         new(Special,  Flavor.Vanilla,    Sprinkles),
     ]);
@@ -37,42 +40,42 @@ public static class Recipes
     public static readonly IceCream[] Fountain = Within(NewcomerSec,
     [
         new(Special,  Flavor.Strawberry, Cherries),
+        new(Original, Flavor.Vanilla,    Cherries),
         new(Original, Flavor.Strawberry, Chocolate),
-        new(Cup,      Flavor.Vanilla,    Sprinkles, Cherries),
-        new(Cup,      Flavor.Strawberry, Sprinkles),
+        new(Cup,      Flavor.Vanilla,    Sprinkles, Chocolate),
     ]);
 
     public static readonly IceCream[] Gazebo = Within(LearnerSec,
     [
         new(Special,  Flavor.Chocolate,  WaferStick),
-        new(Cup,      Flavor.Strawberry, Sprinkles, WaferStick),
-        new(Original, Flavor.Chocolate,  Cherries),
+        new(Cup,      Flavor.Strawberry, Sprinkles),
+        new(Original, Flavor.Strawberry, Chocolate, Cherries),
         new(Special,  Flavor.Vanilla,    Chocolate, WaferStick),
     ]);
 
     public static readonly IceCream[] Pond = Within(PractisedSec,
     [
-        new(Original, Flavor.Mint,       Chocolate),
+        new(Original, Flavor.Chocolate,  Cherries),
         new(Special,  Flavor.Chocolate,  Strawberry, WaferStick),
-        new(Cup,      Flavor.Strawberry, Strawberry, Sprinkles),
         new(Cup,      Flavor.Mint,       Chocolate, Cherries, WaferStick),
+        new(Cup,      Flavor.Strawberry, Sprinkles, WaferStick),
     ]);
 
     public static readonly IceCream[] Busking = Within(PractisedSec,
     [
-        new(Special,  Flavor.Banana,     Chocolate, Pretzel),
-        new(Original, Flavor.Banana,     Strawberry),
+        new(Original, Flavor.Mint,       Chocolate),
+        new(Cup,      Flavor.Strawberry, Strawberry, Sprinkles),
         new(Cup,      Flavor.Chocolate,  Pretzel, Sprinkles, Cherries),
-        new(Special,  Flavor.Mint,       Pretzel, WaferStick),
+        new(Special,  Flavor.Banana,     Chocolate, Pretzel),
     ]);
 
     public static readonly IceCream[] Lake = Within(PractisedSec,
     [
         new(Cup,      Flavor.GreenTea,   Chocolate, WaferStick),
-        new(Special,  Flavor.Strawberry, GummyBear, Sprinkles),
         new(Original, Flavor.Banana,     Strawberry, Pretzel),
-        new(Original, Flavor.Vanilla,    GummyBear, Cherries, Sprinkles),
         new(Special,  Flavor.GreenTea,   GummyBear, Pretzel, Cherries, WaferStick),
+        new(Original, Flavor.Vanilla,    Strawberry, Cherries, Sprinkles),
+        new(Special,  Flavor.Mint,       Pretzel, WaferStick),
     ]);
 
     public static readonly IceCream JustACone = new(Original, null) { OrderPostItMessage = Language.Id.JustAConePlease };

@@ -52,24 +52,14 @@ public sealed class CafeNameInputField : UpdatableUIView
         Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 
-    /// <summary>
-    /// A field that was left untouched stores nothing: it may show only the beginning of a long name. It confirms the name that the
-    /// café has.
-    /// </summary>
+    /// <summary>Any name is praised, but a field that was left untouched stores nothing: it may show only the beginning of a long name.</summary>
     private void OnEditEnd(string text)
     {
-        if (!Field.IsEdited)
-        {
-            if (cafeName.Value != cafeName.GetDefault())
-                editSubject.Publish(cafeName.Value);
-            return;
-        }
-        cafeName.Value = text;
-        if (string.IsNullOrWhiteSpace(text))
-            return;
+        if (Field.IsEdited)
+            cafeName.Value = text;
         toaster.ToastNewName(random);
         achievementReporter.Report(Achievement.Id.NamingCafe);
-        editSubject.Publish(text);
+        editSubject.Publish(cafeName.Value);
     }
 
     /// <summary>The player has given the café this name, or confirmed it.</summary>

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using static Brambleway.KitchenLayout;
 using Key = Brambleway.ToppingScriptableDictionary.Key;
 
@@ -11,45 +12,52 @@ public static class ToppingScene
     private const int Order = -3500;
     private const float LocksDepth = .1f;
 
-    /// <summary>Leaves room at the sides for the order stickers and the guest's patience.</summary>
-    private const float CabinetScale = .85f;
+    /// <summary>
+    /// Between the awning and the counter. With three rows of drawers, this leaves room at the sides for the order stickers and the guest's
+    /// patience; with more, the cabinet is also narrower.
+    /// </summary>
+    private const float CabinetHeight = 11.73f;
 
-    /// <summary>Row by row; those that the player owns first are nearest to the ice cream.</summary>
-    private static readonly Key[] Drawers =
-    [
-        Key.Strawberry, Key.Pretzel, Key.GummyBear,
-        Key.Chocolate, Key.Cherries, Key.WaferStick,
-        Key.DogSnack, Key.Sprinkles, Key.Catnip,
-    ];
+    private const float CabinetFloor = -3.83f;
 
     public static SceneObject Build(KitchenSprites sprites, ToppingScriptableDictionary table, SceneObject toppings)
     {
-        var chest = sprites.Show("Chest", ToppingChest.Chest, Order);
+        var keys = table.KeysToList();
+        var chest = new ToppingChest(keys.Count);
+        var scale = CabinetHeight / (chest.Bounds.Height / 100);
         var locks = new StationButton();
         var cabinet = new SceneObject("Cabinet")
         {
-            Position = new(0, .25f),
-            Scale = new(CabinetScale),
+            Position = new(0, CabinetFloor + chest.Bounds.Bottom / 100 * scale),
+            Scale = new(scale),
             Components = [new RaisedAtHandOver()],
-            Children = [chest, Locks(locks), .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
+            Children =
+            [
+                sprites.Show("Chest", chest.Chest, Order),
+                Locks(locks, chest),
+                .. keys.Select((key, i) => Drawer(sprites, table.Get(key), chest.PlaceOf(i), toppings)),
+            ],
         };
         return new(nameof(Station.ToppingDrawers))
         {
             Components = [new ToppingDrawers(locks), new ToppingCounter()],
             Children =
             [
-                sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),
+                sprites.Show("ChestShadow", KitchenRoom.Shadow(530 * scale), CounterOrder + 1, y: -3.6f, isOutlined: false),
                 OnDoor.Place(sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.06f, -7.6f)),
                 cabinet,
             ],
         };
     }
 
-    /// <summary>Takes the taps on shut drawers, which lie in front of it once they are owned.</summary>
-    private static SceneObject Locks(StationButton button) => new("Locks")
+    /// <summary>
+    /// Takes the taps on the doors of toppings that the player doesn't own: the drawers of the others lie in front of it. All of the lowest row
+    /// are owned.
+    /// </summary>
+    private static SceneObject Locks(StationButton button, ToppingChest chest) => new("Locks")
     {
         Depth = LocksDepth,
-        Components = [new HitArea(Box(-5, 1.5f, 5, 7.6f)), button],
+        Components = [new HitArea(Box(-5, 1.5f, 5, -chest.Bounds.Top / 100 - 1.4f)), button],
     };
 
     private static ToppingBehaviour Behaviour(Key key, SceneObject pieces) => key switch
@@ -82,7 +90,7 @@ public static class ToppingScene
     }
 
     private static SceneObject Drawer(
-        KitchenSprites sprites, ToppingScriptableDictionary.Value topping, int index, SceneObject toppings)
+        KitchenSprites sprites, ToppingScriptableDictionary.Value topping, SKPoint place, SceneObject toppings)
     {
         var pieces = Pieces(sprites, topping.Piece);
         toppings.Add(pieces);
@@ -95,7 +103,7 @@ public static class ToppingScene
         dragged.Get<Picture>().On = false;
         return new($"{topping.Key}Drawer")
         {
-            Position = new(ToppingChest.PlaceOf(index).X / 100, -ToppingChest.PlaceOf(index).Y / 100),
+            Position = new(place.X / 100, -place.Y / 100),
             Components =
             [
                 new Picture(sprites.Get("DrawerTray", ToppingChest.Tray, isOutlined: false)) { Order = Order + 2 },

@@ -3,21 +3,23 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>The toppings.</summary>
+/// <summary>
+/// The toppings, in the order of their drawers: three in a row, from the bottom up. What the player owns first is nearest to the ice cream.
+/// </summary>
 public sealed class ToppingScriptableDictionary()
     : ScriptableDictionary<ToppingScriptableDictionary.Key, ToppingScriptableDictionary.Value>(Rows, row => row.Key)
 {
     private static readonly Value[] Rows =
     [
-        new(Key.Sprinkles,  Language.Id.Sprinkles,     ToppingPiece.Sprinkles,  3, 5, 4, 8, Price: 0,    UnlockLevel: 1),
-        new(Key.Chocolate,  Language.Id.ChocolateChip, ToppingPiece.Chocolate,  2, 3, 3, 5, Price: 100,  UnlockLevel: 2),
-        new(Key.Cherries,   Language.Id.Cherries,      ToppingPiece.Cherry,     1, 2, 1, 3, Price: 150,  UnlockLevel: 2),
-        new(Key.WaferStick, Language.Id.WaferStick,    ToppingPiece.WaferStick, 1, 2, 1, 3, Price: 400,  UnlockLevel: 5),
-        new(Key.Strawberry, Language.Id.Strawberries,  ToppingPiece.Strawberry, 1, 2, 2, 4, Price: 700,  UnlockLevel: 7),
-        new(Key.Pretzel,    Language.Id.Pretzel,       ToppingPiece.Pretzel,    1, 2, 1, 3, Price: 1000, UnlockLevel: 9),
-        new(Key.GummyBear,  Language.Id.GummyBear,     ToppingPiece.GummyBear,  2, 3, 2, 5, Price: 1400, UnlockLevel: 11),
-        new(Key.DogSnack,   Language.Id.DogSnack,      ToppingPiece.DogSnack,   0, 0, 0, 0, Price: 0,    UnlockLevel: 1),
-        new(Key.Catnip,     Language.Id.Catnip,        ToppingPiece.Catnip,     0, 0, 0, 0, Price: 0,    UnlockLevel: 1),
+        new(Key.DogSnack,   Language.Id.DogSnack,      ToppingPiece.DogSnack,   null,                        0, 0, 0, 0, Price: 0,    UnlockLevel: 0),
+        new(Key.Sprinkles,  Language.Id.Sprinkles,     ToppingPiece.Sprinkles,  null,                        3, 5, 4, 8, Price: 0,    UnlockLevel: 1),
+        new(Key.Catnip,     Language.Id.Catnip,        ToppingPiece.Catnip,     null,                        0, 0, 0, 0, Price: 0,    UnlockLevel: 0),
+        new(Key.Chocolate,  Language.Id.ChocolateChip, ToppingPiece.Chocolate,  ToppingPicture.Chocolate,    2, 3, 3, 5, Price: 100,  UnlockLevel: 2),
+        new(Key.Cherries,   Language.Id.Cherries,      ToppingPiece.Cherry,     ToppingPicture.Cherries,     1, 2, 1, 3, Price: 150,  UnlockLevel: 2),
+        new(Key.WaferStick, Language.Id.WaferStick,    ToppingPiece.WaferStick, ToppingPicture.WaferSticks,  1, 2, 1, 3, Price: 400,  UnlockLevel: 5),
+        new(Key.Strawberry, Language.Id.Strawberries,  ToppingPiece.Strawberry, ToppingPicture.Strawberries, 1, 2, 2, 4, Price: 700,  UnlockLevel: 7),
+        new(Key.Pretzel,    Language.Id.Pretzel,       ToppingPiece.Pretzel,    ToppingPicture.Pretzels,     1, 2, 1, 3, Price: 1000, UnlockLevel: 9),
+        new(Key.GummyBear,  Language.Id.GummyBear,     ToppingPiece.GummyBear,  ToppingPicture.GummyBears,   2, 3, 2, 5, Price: 1400, UnlockLevel: 11),
     ];
 
     /// <summary>The numbers are stored.</summary>
@@ -34,10 +36,13 @@ public sealed class ToppingScriptableDictionary()
         Strawberry,
     }
 
+    /// <param name="Picture">Shows it in the shop. Null if it isn't sold.</param>
+    /// <param name="UnlockLevel">The player's level that brings it. 0 if none does.</param>
     public readonly record struct Value(
         Key Key,
         Language.Id Name,
         ToppingPiece Piece,
+        ToppingPicture? Picture,
         int MinAddAmount,
         int MaxAddAmount,
         int MinAddAmountPro,

@@ -22,6 +22,8 @@ public sealed class PetNameInputField : UpdatableUIView
 
     private TextField InputField => (TextField)Object;
 
+    private string NameOfBreed => language.GetTranslated(breedDic.Get(Breed).Name);
+
     public static Input Build(BreedScriptableDictionary.Key breed) =>
         new(nameof(PetNameInputField)) { Components = [new PetNameInputField { Breed = breed }] };
 
@@ -33,8 +35,7 @@ public sealed class PetNameInputField : UpdatableUIView
     };
 
     /// <summary>Plain text, not markup. The name of the breed stands in for a missing one.</summary>
-    public string GetNickName() =>
-        pet.GetNickName(Breed) is { Length: > 0 } nickName ? nickName : language.GetTranslated(breedDic.Get(Breed).Name);
+    public string GetNickName() => pet.GetNickName(Breed) is { Length: > 0 } nickName ? nickName : NameOfBreed;
 
     public override void UpdateView()
     {
@@ -55,23 +56,20 @@ public sealed class PetNameInputField : UpdatableUIView
         InputField.Text = GetNickName();
     }
 
-    /// <summary>A field that was left untouched names nothing: it may show the breed's translated name.</summary>
+    /// <summary>Any name is praised, but that of the breed is not stored: it would no longer follow the language.</summary>
     private void OnEditEnd(string text)
     {
-        if (!InputField.IsEdited)
-            return;
         if (!pet.IsOwn(Breed))
         {
             toaster.ToastNegative(Language.Id.BeFriendsWithAnimalsFirst.Text());
             return;
         }
-        pet.SetNickName(Breed, text);
-        if (string.IsNullOrWhiteSpace(text))
-            return;
+        if (InputField.IsEdited)
+            pet.SetNickName(Breed, text == NameOfBreed ? "" : text);
         toaster.ToastNewName(random);
         editSubject.Publish(text);
     }
 
-    /// <summary>The player gave a pet this name.</summary>
+    /// <summary>The player has given a pet this name, or confirmed it.</summary>
     public sealed class EditSubject : Subject<string>;
 }

@@ -13,7 +13,6 @@ public sealed partial class Wildlife
 
     private const float ReadSeconds = 1.2f;
 
-    [Inject] private readonly OrderDraw orderDraw = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private GuestOrder order = null!;
@@ -26,7 +25,7 @@ public sealed partial class Wildlife
 
     public bool IsTakingOrder => order.IsBeingTaken;
 
-    public IceCream GetRandomOrderIceCream() => orderDraw.DrawFor(Entry);
+    public IceCream GetRandomOrderIceCream() => Entry.GetRandomOrderIceCream(random);
 
     public void MakeHungerRandom() => MakeHungry(random.GetProbabilisticRandomElement(randomHunger).Hunger);
 

@@ -22,7 +22,8 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
     public void Fetch(string environmentId, Action<IReadOnlyDictionary<TuningKey, int>?> completed) =>
         AnswerAtOnce(isSuccess => completed(isSuccess ? Read() : null));
 
-    private static bool MayBeZero(TuningKey key) => key.BuiltIn == 0 || key.Name.Contains("_prob");
+    /// <summary>A switch and a weight may; a time or a price may not.</summary>
+    private static bool MayBeZero(TuningKey key) => key.BuiltIn is 0 or 1 || key.Name.Contains("_prob");
 
     private static void Reject(string what) => Logger.Error($"tuning.json: {what}", nameof(LocalRemoteValues));
 

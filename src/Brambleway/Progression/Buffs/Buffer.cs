@@ -16,6 +16,7 @@ public sealed class Buffer : Component
 
     public enum Id
     {
+        /// <summary>Has no effect but its mark in the park.</summary>
         HotWheather,
         DogCatBook,
     }

@@ -45,7 +45,7 @@ public sealed class DailyRewardDialogElement : Card
         (Width, Height) = (CardWidth, CardHeight);
         plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
         picture = gift.Amount > 0
-            ? AddAmount(isWinter ? Heap(gift, week: (day - 1) / 5) : looks.Picture(gift, 100), gift.Amount, isWinter ? SnowDepth : 0)
+            ? AddAmount(looks, isWinter ? SnowDepth : 0)
             : AddShowcase(looks, isLarge, isWinter);
         Add(reward);
         Add(veil);
@@ -110,15 +110,12 @@ public sealed class DailyRewardDialogElement : Card
         _ => Theme.Frost,
     };
 
-    /// <summary>The winter's gifts are the same each week, but their pictures grow.</summary>
-    private static Icon Heap(Gift gift, int week) =>
-        new($"Heap {gift.Type} {week}", pen => Heaps.Draw(pen, GiftLooks.SignOf(gift)!, week), 100 - SnowDepth);
-
-    private Element AddAmount(Element heap, int amount, float below)
+    private Element AddAmount(GiftLooks looks, float below)
     {
+        var heap = looks.Picture(Gift, 100 - below);
         heap.Pin = new(.5f, 1, 6, 2 - below);
         reward.Add(heap);
-        reward.Add(new Label("Amount", $"{amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
+        reward.Add(new Label("Amount", $"{Gift.Amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
         return heap;
     }
 

@@ -128,6 +128,8 @@ public sealed class DecorPointsDialog : Dialog
     {
         var claimable = Array.FindIndex(elements, element => ladder.IsRewardable(element.Rung));
         var claimed = Array.FindLastIndex(elements, element => ladder.IsRewarded(element.Rung));
+        for (var i = 0; i < elements.Length; i++)
+            elements[i].AnswersEnter = i == claimable;
         var index = claimable >= 0 ? claimable : Math.Min(claimed + 1, elements.Length - 1);
         var scroller = list.Get<Scroller>();
 

@@ -21,6 +21,7 @@ public sealed class DecorPointsDialogElement : Row
     private readonly Label nameText;
     private readonly Button button;
     private readonly Pulse pulse = new(.04f) { On = false };
+    private readonly AnswersEnter answersEnter = new() { On = false };
     private readonly Progress progress = new(0, Tone.Sun, thick: 52) { HasInkWords = true };
     private readonly Seal applied = new() { Pin = new(1, 1, -12, -12), Scale = new(.85f) };
 
@@ -44,7 +45,7 @@ public sealed class DecorPointsDialogElement : Row
         picture.Add(looks.Picture(rung.Reward, isLarge ? 210 : 144));
         var name = looks.NameOf(rung.Reward)?.Text() ?? "";
         nameText = new("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2);
-        button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 280, Height = Gaps.Touch, Clicked = claim, Components = [pulse] };
+        button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 280, Height = Gaps.Touch, Clicked = claim, Components = [pulse, answersEnter] };
         var offer = new Column("Offer") { Grow = 1, Tall = false, Gap = Gaps.S, Align = .5f, Children = [nameText, button, progress] };
         card.Height = height - Gaps.M;
         card.Add(new Row("Content") { Height = height - 56, Gap = Gaps.M, Pad = new(0, 0, Gaps.M, 0), Children = [picture, offer] });
@@ -57,6 +58,9 @@ public sealed class DecorPointsDialogElement : Row
 
     /// <summary>From where coins and clovers fly.</summary>
     public Vector2 ButtonPosition => button.WorldPosition;
+
+    /// <summary>Of all rungs that can be claimed, the Enter key claims one.</summary>
+    public bool AnswersEnter { set => answersEnter.On = value; }
 
     /// <summary>The record decides whether the rung is reached, but the way to a new record begins at the present points.</summary>
     public void UpdateView(int points, int topRecord, bool isRewarded)

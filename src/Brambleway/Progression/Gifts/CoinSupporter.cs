@@ -23,7 +23,6 @@ public sealed class CoinSupporter : SideButton
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly FurBallPersistence furBalls = null!;
     [Inject] private readonly Pet pet = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Language language = null!;
@@ -57,9 +56,8 @@ public sealed class CoinSupporter : SideButton
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
-    /// <summary>Not before the tutorial that explains them, whose gift only fills them up.</summary>
-    private bool MayGiveFurballs => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball)
-        && furBalls.Value + pet.FurballsToComb + balance.CoinSupporterFurball <= furBalls.GetMax();
+    /// <summary>Nobody watches a video for fur balls that don't fit.</summary>
+    private bool HasRoomForFurballs => furBalls.Value + pet.FurballsToComb + balance.CoinSupporterFurball <= furBalls.GetMax();
 
     private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.CoinPile : GiftLooks.SignOf(Current.Gift)!;
 
@@ -74,7 +72,7 @@ public sealed class CoinSupporter : SideButton
     {
         SupportType.Coin or SupportType.Bill => SupportType.BestFriendCoupon,
         SupportType.BestFriendCoupon => SupportType.Candy,
-        SupportType.Candy when MayGiveFurballs => SupportType.Furball,
+        SupportType.Candy when HasRoomForFurballs => SupportType.Furball,
         _ => (SupportType)random.IndexOfProbabilisticRandom(
             [dispatcher.GetIntValue(TuningKey.CoinSupporterCoinProb), dispatcher.GetIntValue(TuningKey.CoinSupporterBillProb)]),
     };

@@ -141,6 +141,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     {
         base.Created();
         Background.Glow = Theme.Afterglow;
+        Background.Add(new SeasonalView(isWinter => Background.Glow = isWinter ? Theme.WinterAfterglow : Theme.Afterglow));
         Background.Add(new Celebration(AwardLawn.LowSun, friends[2..]));
         Own(userLevel.ValueChangeAsObservable.Where(_ => subScene.Current == SubScene.Scene.Kitchen)
             .Subscribe(change => OnUserLevelChange(change.To)));

@@ -20,13 +20,13 @@ public sealed class LevelUpCards(
         var contents = contentsDic.Get((User.Level)level);
         if (contents.WildlifeAreas is { } id && areaDic.Get(id) is var area)
             yield return Card(area.Title, OnLawn(Postcard(WildlifeAreaCatalog.Get(id).Place)));
-        foreach (var flavor in (contents.IceCreams ?? []).Select(iceCreamDic.Get))
+        foreach (var flavor in contents.IceCreams.Select(iceCreamDic.Get))
             yield return Card(flavor.Name, OnLawn(new Icon(flavor.OrderThumb, PictureSize * .85f) { Pin = new(.5f, .5f, 0, -8) }));
-        foreach (var topping in (contents.Toppings ?? []).Select(toppingDic.Get))
+        foreach (var topping in contents.Toppings.Select(toppingDic.Get))
             yield return Card(topping.Name, OnLawn(new Icon($"Jar {topping.Name}", pen => DrawJar(pen, topping.Piece), PictureSize)));
         if (level == CostumeShopButton.UnlockLevel)
             yield return Card(Language.Id.CostumeShop, OnLawn(new Icon(Currency.GoldYarn, PictureSize * .85f)));
-        foreach (var skin in (contents.IceCreamStandSkin ?? []).Take(1).Select(skinDic.Get))
+        foreach (var skin in contents.IceCreamStandSkin.Take(1).Select(skinDic.Get))
             yield return Card(skin.Name, OnLawn(StandOf(skin.Key, skin.Drawing), height: 400), WideCard);
     }
 
@@ -73,6 +73,7 @@ public sealed class LevelUpCards(
     private static Card Card(Language.Id name, Element picture, float width = 284) => new($"{name}")
     {
         Width = width,
-        Children = [picture, new Label("Name", name.Text(), FontSize.Body) { Wraps = false, Width = width - 48 }],
+        Align = 0,
+        Children = [picture, new Label("Name", name.Text(), FontSize.Body) { Width = width - 48 }],
     };
 }

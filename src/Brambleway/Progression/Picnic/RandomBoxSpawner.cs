@@ -123,12 +123,9 @@ public sealed class RandomBoxSpawner(
         if (dialog.IsShowing)
             return;
         if (random.PercentTrue(row.Probability))
-        {
             Spawn();
-            return;
-        }
-        box.Empty();
-        Despawn();
+        else
+            Despawn();
     }
 
     private void OnContentsChange()

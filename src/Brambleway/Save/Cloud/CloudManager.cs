@@ -44,26 +44,41 @@ public sealed class CloudManager(CloudRecorder recorder)
     /// <summary>Reads the saved game. While a read is in flight, another request is dropped without an answer.</summary>
     public void Synchronize(Action<bool>? onComplete)
     {
+        Log($"CloudManager Synchronize isSynchronizing : {IsSynchronizing}");
         if (IsSynchronizing)
             return;
         isCloudDataExist = false;
         IsSynchronizing = true;
+        Log("CloudManager OpenSavedGame ");
         savedGames.Open(FileName, opened =>
         {
             if (opened == null)
                 EndSynchronizing(null, onComplete);
             else
-                savedGames.Read(game = opened, data => EndSynchronizing(data, onComplete));
+                savedGames.Read(game = opened, data => OnSavedGameDataRead(data, onComplete));
         });
     }
 
     /// <summary>Whether the last read gave a usable record.</summary>
-    public bool IsCloudDataExist() => isCloudDataExist;
+    public bool IsCloudDataExist()
+    {
+        Log($"isCloudDataExist {isCloudDataExist}");
+        return isCloudDataExist;
+    }
 
-    public bool IsCurrentDataVersionCodeBiggerThanOrEqualCloud() => !(bramblewayData?.VersionCode > VersionCode);
+    public bool IsCurrentDataVersionCodeBiggerThanOrEqualCloud()
+    {
+        const string name = nameof(IsCurrentDataVersionCodeBiggerThanOrEqualCloud);
+        if (bramblewayData is not { VersionCode: var version })
+            return true;
+        Log($"{name} CLOUD_DATA_VERSION_CODE_REFACTORING <= bramblewayData.versionCode : {version >= OldestVersionCode}");
+        Log($"{name} bramblewayData.versionCode <= CLOUD_DATA_VERSION_CODE : {version <= VersionCode}");
+        return version <= VersionCode;
+    }
 
     public string GetLastSaveDateTimeText()
     {
+        Log($"GetLastSaveDateTime bramblewayData == null? {bramblewayData == null} {bramblewayData?.Date}");
         if (bramblewayData is not { Date: not 0 and var stamp })
             return "-";
         var halves = language.GetTranslated(Language.Id.MorningAfternoon).Split('|');
@@ -79,12 +94,13 @@ public sealed class CloudManager(CloudRecorder recorder)
             onComplete(false);
             return;
         }
+        Logger.Debug("============================== BramblewayCloudManager Brambleway BuildData ==============================", nameof(CloudManager));
         var json = recorder.Build().ToJson();
         var data = Encoding.UTF8.GetBytes(GzipCompressor.Compress(json));
         savedGames.Commit(game, data, TimeSpan.Zero, $"Saved game at {clocks.Now}", isWritten =>
         {
             if (isWritten)
-                Synchronize(isRead => onComplete(isRead && readJson == json));
+                Synchronize(isRead => onComplete(isRead && IsSaved(json)));
             else
                 onComplete(false);
         });
@@ -99,22 +115,51 @@ public sealed class CloudManager(CloudRecorder recorder)
     /// <summary>Replaces the local game with the fetched record. False if the local game stays.</summary>
     public bool Load()
     {
+        LogStep("BramblewayCloudManager Load Json");
         var isLoaded = bramblewayData != null && recorder.BeginRestore(bramblewayData);
         IsReserveLoad = false;
         return isLoaded;
     }
 
+    private static void Log(string line) => Logger.Debug($"=============******* {line}", nameof(CloudManager));
+
+    private static void LogStep(string step) => Log($"{step} *******=============");
+
+    private bool IsSaved(string json)
+    {
+        LogStep("CloudManager saveValidateData is matched with decompressed");
+        Log($"CloudManager Save isSaveSuccess {readJson == json}");
+        return readJson == json;
+    }
+
     /// <summary>Decodes what was read; true if it is usable.</summary>
     private bool FetchData(byte[] data)
     {
+        LogStep("CloudManager Fetch Data");
+        Log($"CloudManager Fetch Data json is null : {data.Length == 0}");
         readJson = GzipCompressor.Decompress(Encoding.UTF8.GetString(data));
         bramblewayData = BramblewayData.Parse(readJson);
-        return IsUsable(bramblewayData);
+        Log($"CloudManager Fetch Data json date : {GetLastSaveDateTimeText()}");
+        var fault = data.Length == 0 ? "json null" : FindFault();
+        LogStep($"CloudManager Fetch Data {(fault == null ? "Success" : $"Fail {fault}")}");
+        return fault == null;
     }
 
     /// <summary>A newer build's record cannot be checked here. It counts as data, so that no save replaces it.</summary>
-    private bool IsUsable(BramblewayData? record) =>
-        record is { Date: not 0, VersionCode: >= OldestVersionCode } && (record.VersionCode > VersionCode || recorder.IsSound(record));
+    private string? FindFault() => bramblewayData switch
+    {
+        null => "bramblewayData null",
+        { Date: 0 } => "bramblewayData.date 0",
+        { VersionCode: < OldestVersionCode } => "bramblewayData.versionCode smaller than CLOUD_DATA_VERSION_CODE_REFACTORING",
+        { VersionCode: <= VersionCode } when !recorder.IsSound(bramblewayData) => "bramblewayData damaged",
+        _ => null,
+    };
+
+    private void OnSavedGameDataRead(byte[]? data, Action<bool>? onComplete)
+    {
+        Log($"CloudManager OnSavedGameDataRead status {(data == null ? "InternalError" : "Success")}");
+        EndSynchronizing(data, onComplete);
+    }
 
     private void EndSynchronizing(byte[]? data, Action<bool>? onComplete)
     {

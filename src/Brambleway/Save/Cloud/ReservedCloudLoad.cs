@@ -19,22 +19,46 @@ public sealed class ReservedCloudLoad(
     public IEnumerable<Wait> Run()
     {
         if (!cloudManager.IsReserveLoad)
+        {
+            Log("CloudManager StartLoad Not cloudManager.IsReserveLoad  ");
+            Log("CloudManager Just Load");
             yield break;
+        }
 
         yield return WaitFor(() => socials.IsAnswered);
+        Log($"CloudManager StartLoad from {(socials.IsAnswered ? "OnSocialsAuthenticateComplete" : "ReserveAuthenticateTimeOutStartLoad")}  ");
         cloudManager.IsReserveLoad = false;
         hasFailed = true;
         optimizer.SaveImmediately();
-        if (!socials.IsAuthenticated() || !cloudManager.IsReachable)
+        Log($"CloudManager IsReserveLoad load {(socials.IsAuthenticated() ? "" : "fail : not auth ")} ");
+        if (!socials.IsAuthenticated())
             yield break;
+        Log("  CloudManager start LoadCloudData  ");
+        if (!cloudManager.IsReachable)
+        {
+            Log("  LoadCloudData Auto save internet fail  ");
+            yield break;
+        }
 
         bool? isFetched = null;
         cloudManager.Synchronize(isSuccess => isFetched = isSuccess);
         yield return WaitFor(() => isFetched != null);
-        hasFailed = !(isFetched == true
-            && cloudManager.IsCloudDataExist()
-            && cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud()
-            && cloudManager.Load());
+        if (FindObstacle(isFetched == true) is { } obstacle)
+            Log($"  LoadCloudData {obstacle}  ");
+        else
+            hasFailed = !cloudManager.Load();
+    }
+
+    private static void Log(string line) => Logger.Debug(line, nameof(GameDataLoader));
+
+    /// <summary>Why the record cannot replace the local game.</summary>
+    private string? FindObstacle(bool isFetched)
+    {
+        if (!isFetched)
+            return "Synchronize fail";
+        if (!cloudManager.IsCloudDataExist())
+            return "No data exist";
+        return cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud() ? null : "data version smaller";
     }
 
     private Wait WaitFor(Func<bool> condition)

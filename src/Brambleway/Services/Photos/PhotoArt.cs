@@ -14,7 +14,7 @@ public static class PhotoArt
     private const float MatWidth = 26;
     private const float Stripe = 44;
 
-    /// <summary>The animals sit on the floor, which only the panel at the top lacks.</summary>
+    /// <summary>The animals sit on the floor.</summary>
     private const float FloorHeight = 132;
 
     private static readonly string[] Friends = ["Goldie", "Snow", "Tabby"];
@@ -22,36 +22,24 @@ public static class PhotoArt
     private static readonly SKColor Gold = Tone.Hex("F2CB6C");
     private static readonly Ramp Walnut = new("6E4433", "A9714B", "DDAA78");
 
-    /// <summary>A papered wall along an edge of the window, with one side of the photo's wooden frame.</summary>
-    /// <param name="turn">Of the frame, clockwise: 0 if the photo lies above the wall.</param>
-    /// <param name="decorations">On the wall.</param>
-    public static Element Panel(string name, Pin edge, float turn, params Element[] decorations) =>
-        new Drawing($"Wall {turn}", (pen, box) => PaintWall(pen, box, edge, turn))
-        {
-            Name = name,
-            Pin = edge,
-            Clips = true,
-            CutAround = new(1 - edge.X, 1 - edge.Y),
-            Components = [new HitArea()],
-            Children = decorations,
-        };
-
-    /// <summary>A side of the frame at the upper or the lower edge of the window, mitred into those at the left and the right.</summary>
-    /// <param name="turn">Clockwise: 0 if the photo lies above it.</param>
-    public static Drawing Rail(string name, Pin edge, float turn) => new($"Rail {turn}", (pen, box) =>
-
-        // The box is rounded to whole pixels.
-        pen.At(box.MidX, edge.Y * box.Height, turn, 1, box.Height / FrameWidth, () =>
-        {
-            var half = box.Width / 2;
-            using var mitred = Paths.Poly(0, FrameWidth - half, 0, half - FrameWidth, 0, half, FrameWidth, -half, FrameWidth);
-            pen.Inside(mitred, () => PaintMoulding(pen, box.Width));
-        }))
+    /// <summary>The wall behind the photo, with a floor.</summary>
+    public static void Wall(Pen pen, SKRect box)
     {
-        Name = name,
-        Pin = edge,
-        Components = [new HitArea()],
-    };
+        pen.Rect(0, 0, box.Width, box.Height, 0, Wallpaper);
+        for (var x = box.MidX % (2 * Stripe) - 2 * Stripe; x < box.Width; x += 2 * Stripe)
+            pen.Rect(x - Stripe / 2, 0, Stripe, box.Height, 0, Theme.Paper.Opacity(.45f));
+        PaintFloor(pen, box);
+    }
+
+    /// <summary>The wooden frame with its white mat. The photo lies within its <see cref="FrameWidth"/>.</summary>
+    public static Drawing Frame() => new("PhotoFrame", static (pen, box) =>
+    {
+        for (var side = 0; side < 4; side++)
+        {
+            var (length, depth) = side % 2 == 0 ? (box.Width, box.Height) : (box.Height, box.Width);
+            pen.At(box.MidX, box.MidY, side * 90, 1, () => PaintSide(pen, length, depth / 2 - FrameWidth));
+        }
+    });
 
     /// <summary>The title, where there is no room for a ribbon.</summary>
     public static Drawing Note() => new("Note", 216, 200, static (pen, box) =>
@@ -100,7 +88,7 @@ public static class PhotoArt
     };
 
     public static Drawing Bunting() =>
-        new("Bunting", 0, 130, static (pen, box) =>
+        new("Bunting", PlayScene.ScreenWidth, 130, static (pen, box) =>
         {
             const float span = PlayScene.ScreenWidth / 2;
             for (var left = 0f; left < box.Width - 1; left += span)
@@ -108,16 +96,11 @@ public static class PhotoArt
         })
         {
             Pin = Pin.Top,
-            Wide = true,
         };
 
     public static void SquareLogo(Pen pen) => Sign(pen, 78, 78, hasLogo: true);
 
     public static void Square(Pen pen) => Sign(pen, 78, 78, hasLogo: false);
-
-    public static void FramedLogo(Pen pen) => Sign(pen, 78, 58, hasLogo: true);
-
-    public static void Framed(Pen pen) => Sign(pen, 78, 58, hasLogo: false);
 
     public static void WideLogo(Pen pen) => Sign(pen, 96, 60, hasLogo: true);
 
@@ -168,17 +151,14 @@ public static class PhotoArt
         pen.Rect(0, top, box.Width, 4, 0, Walnut[.3f].Opacity(.6f));
     }
 
-    private static void PaintWall(Pen pen, SKRect box, Pin edge, float turn)
+    /// <summary>The lower side of a frame around the origin, mitred into the others. Its shadow falls beside it.</summary>
+    /// <param name="toPhoto">From the origin to the lower edge of the photo.</param>
+    private static void PaintSide(Pen pen, float length, float toPhoto)
     {
-        // Beyond the box, which may end within a pixel.
-        using var wall = Paths.Rect(-4, -4, box.Width + 8, box.Height + 8, 0);
-        pen.Fill(wall, Wallpaper);
-        for (var x = box.MidX % (2 * Stripe) - 2 * Stripe; x < box.Width; x += 2 * Stripe)
-            pen.Rect(x - Stripe / 2, 0, Stripe, box.Height, 0, Theme.Paper.Opacity(.45f));
-        if (edge.Y < 1)
-            pen.Inside(wall, () => PaintFloor(pen, box));
-        var length = 2 * MathF.Max(box.Width, box.Height);
-        pen.Inside(wall, () => pen.At((1 - edge.X) * box.Width, edge.Y * box.Height, turn, 1, () => PaintMoulding(pen, length)));
+        const float shadow = 40;
+        var (inner, outer, bottom) = (length / 2 - FrameWidth, length / 2 + shadow, toPhoto + FrameWidth + shadow);
+        using var mitred = Paths.Poly(0, -inner, toPhoto, inner, toPhoto, outer, bottom, -outer, bottom);
+        pen.Inside(mitred, () => pen.At(0, toPhoto, 0, 1, () => PaintMoulding(pen, 2 * outer)));
     }
 
     /// <summary>The profile of the frame, with the photo above the line y = 0 and the wall below.</summary>

@@ -32,7 +32,7 @@ public sealed class PhotoButtons : Drawing
         Components = [new HitArea(), new Transparency(this)];
     }
 
-    public RoundButton Leave { get; } = new("HideButton", Icons.Cross, Theme.Close, 140);
+    public RoundButton Leave { get; } = new("HideButton", Icons.Cross, Theme.Close, 140) { Components = [new LeadsBack()] };
 
     public RoundButton Shutter { get; } = new("ShutterButton", Icons.Camera, Theme.Free, 220);
 

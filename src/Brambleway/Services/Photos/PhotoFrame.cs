@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -22,38 +23,34 @@ public sealed class PhotoFrame
         PhotoArt.Note(),
     ];
 
-    private readonly Element top;
-    private readonly Element left;
+    private readonly PhotoPanel top;
+    private readonly PhotoPanel left;
 
-    private readonly Element bottom = PhotoArt.Panel(
+    private readonly PhotoPanel bottom = new(
         "BottomPanel",
         Pin.Bottom,
-        turn: 0,
         PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, x: -432),
         PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, x: 432));
 
-    private readonly Element right = PhotoArt.Panel(
+    private readonly PhotoPanel right = new(
         "RightPanel",
         Pin.Right,
-        turn: -90,
         PhotoArt.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, x: PhotoArt.FrameWidth / 2));
 
-    private readonly Element topRail = PhotoArt.Rail("TopRail", Pin.Top, turn: 180);
-    private readonly Element bottomRail = PhotoArt.Rail("BottomRail", Pin.Bottom, turn: 0);
+    private readonly Drawing frame = PhotoArt.Frame();
 
     public PhotoFrame()
     {
-        top = PhotoArt.Panel("TopPanel", Pin.Top, turn: 180, PhotoArt.Bunting(), titles[0]);
-        left = PhotoArt.Panel(
+        top = new("TopPanel", Pin.Top, PhotoArt.Bunting(), titles[0]);
+        left = new(
             "LeftPanel",
             Pin.Left,
-            turn: 90,
             PhotoArt.Snapshots(),
             titles[1],
             PhotoArt.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, x: -PhotoArt.FrameWidth / 2));
     }
 
-    public IReadOnlyList<Element> Panels => [top, bottom, left, right, topRail, bottomRail];
+    public IReadOnlyList<Element> Panels => [top, bottom, left, right, frame];
 
     public Layers Viewfinder { get; } = PhotoArt.Viewfinder();
 
@@ -78,14 +75,17 @@ public sealed class PhotoFrame
             (int)(window.Width - covered.Size.X),
             (int)(window.Height - covered.Size.Y));
         Border = new(covered.Left / pixels, covered.Bottom / pixels, covered.Right / pixels, covered.Top / pixels);
-        var width = window.Width / pixels;
-        var railWidth = width - 2 * (Border.Left - PhotoArt.FrameWidth);
-        Fit(top, view.IsLandscape ? 0 : width, Border.Top);
-        Fit(bottom, view.IsLandscape ? 0 : width, Border.Bottom);
-        Fit(topRail, view.IsLandscape ? railWidth : 0, Border.Top);
-        Fit(bottomRail, view.IsLandscape ? railWidth : 0, Border.Bottom);
-        Fit(left, Border.Left, window.Height / pixels);
-        Fit(right, Border.Right, window.Height / pixels);
+        var size = new Vector2(window.Width, window.Height) / pixels;
+        top.Fit(size, Border.Top, isDecorated: !view.IsLandscape);
+        bottom.Fit(size, Border.Bottom, isDecorated: !view.IsLandscape);
+        left.Fit(size, Border.Left, isDecorated: view.IsLandscape);
+        right.Fit(size, Border.Right, isDecorated: view.IsLandscape);
+        frame.Active = covered != default;
+        frame.Inset = new(
+            Border.Left - PhotoArt.FrameWidth,
+            Border.Bottom - PhotoArt.FrameWidth,
+            Border.Right - PhotoArt.FrameWidth,
+            Border.Top - PhotoArt.FrameWidth);
     }
 
     /// <summary>The title is gone once a photo is taken.</summary>
@@ -98,41 +98,36 @@ public sealed class PhotoFrame
     /// <summary>Where the panels begin to slide in.</summary>
     public void PlaceOutside(float distance)
     {
-        top.AnchoredPosition = topRail.AnchoredPosition = new(0, distance);
-        bottom.AnchoredPosition = bottomRail.AnchoredPosition = new(0, -distance);
+        top.AnchoredPosition = new(0, distance);
+        bottom.AnchoredPosition = new(0, -distance);
         left.AnchoredPosition = new(-distance, 0);
         right.AnchoredPosition = new(distance, 0);
+        frame.Scale = ScaleAt(distance);
     }
 
     /// <summary>Slides the panels towards the edges of the window; 0 is their place.</summary>
     public void Slide(float outwards, float seconds)
     {
-        foreach (var (upper, lower) in new[] { (top, bottom), (topRail, bottomRail) })
-        {
-            upper.AnchoredYTo(outwards, seconds).InRealTime();
-            lower.AnchoredYTo(-outwards, seconds).InRealTime();
-        }
+        top.AnchoredYTo(outwards, seconds).InRealTime();
+        bottom.AnchoredYTo(-outwards, seconds).InRealTime();
         left.AnchoredXTo(-outwards, seconds).InRealTime();
         right.AnchoredXTo(outwards, seconds).InRealTime();
+        frame.ScaleTo(ScaleAt(outwards), seconds).InRealTime();
     }
 
-    private static void Fit(Element panel, float width, float height)
-    {
-        panel.Active = width > 0 && height > 0;
-        panel.Width = width;
-        panel.Height = height;
-    }
-
-    /// <summary>What the panels cover of the window, in pixels.</summary>
+    /// <summary>What the panels cover of the window, in pixels. The photo is as large a square as leaves room for the buttons.</summary>
     private static Insets CoveredBy(ScreenCapture.ModeSpec mode, View view, float pixels)
     {
         if (mode.Ratio == 0)
             return default;
-        var window = view.Filled;
-        if (view.IsLandscape)
-            return new(MathF.Round(SideWidth * pixels), MathF.Round(PhotoArt.FrameWidth * pixels));
-        var free = MathF.Max(window.Height - MathF.Round(window.Width * mode.Ratio), MathF.Round(LeastFree * pixels));
-        var bottom = MathF.Round(free * mode.VerticalFocus);
-        return new(0, bottom, 0, free - bottom);
+        var (width, height) = (view.Filled.Width, view.Filled.Height);
+        var free = view.IsLandscape ? new Vector2(2 * SideWidth, 2 * PhotoArt.FrameWidth) : new(0, LeastFree);
+        var photoHeight = MathF.Ceiling(MathF.Min((width - free.X * pixels) * mode.Ratio, height - free.Y * pixels));
+        var beside = width - MathF.Round(photoHeight / mode.Ratio);
+        var (left, bottom) = (MathF.Floor(beside / 2), MathF.Round((height - photoHeight) * (view.IsLandscape ? .5f : mode.VerticalFocus)));
+        return new(left, bottom, beside - left, height - photoHeight - bottom);
     }
+
+    /// <summary>The frame grows as far as the panels slide outwards.</summary>
+    private Vector2 ScaleAt(float outwards) => Vector2.One + new Vector2(2 * outwards) / frame.Size;
 }

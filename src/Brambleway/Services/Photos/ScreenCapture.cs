@@ -18,8 +18,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 
     private static readonly ModeSpec[] ModeSpecs =
     [
-        new(PhotoArt.SquareLogo, VerticalFocus: .6f, Ratio: 1) { SpriteInLandscape = PhotoArt.FramedLogo },
-        new(PhotoArt.Square, VerticalFocus: .6f, Ratio: 1) { SpriteInLandscape = PhotoArt.Framed },
+        new(PhotoArt.SquareLogo, VerticalFocus: .6f, Ratio: 1),
+        new(PhotoArt.Square, VerticalFocus: .6f, Ratio: 1),
         new(PhotoArt.FullLogo) { SpriteInLandscape = PhotoArt.WideLogo },
         new(PhotoArt.Full) { SpriteInLandscape = PhotoArt.Wide },
     ];
@@ -163,8 +163,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     }
 
     /// <summary>
-    /// The focus is the bottom panel's share of the free height in an upright window, and the ratio the frame's height over its width there.
-    /// A ratio of 0 is a frame without panels in any window.
+    /// The focus is the bottom panel's share of the free height in an upright window, and the ratio the photo's height over its width.
+    /// A ratio of 0 is a photo of the whole window.
     /// </summary>
     public readonly record struct ModeSpec(Action<Pen> IconSprite, float VerticalFocus = 0, float Ratio = 0)
     {

@@ -8,12 +8,15 @@ public sealed class TuningKey
     private static readonly Dictionary<string, TuningKey> ByName = [];
 
     public static readonly TuningKey
+        GameData = new("game_data", 1),
+        AdsTimer = new("ads_timer", 0),
         BoxAdsTimer = new("box_ads_timer", 120),
         ChargeAdsTimer = new("charge_ads_timer", 120),
         FlyerTimer = new("flyer_timer", 120),
         ToppingTimer = new("topping_timer", 120),
         FenceTimer = new("fence_timer", 120),
         TileTimer = new("tile_timer", 120),
+        GameIosData = new("game_ios_data", 1),
         WeatherStartRandomMinSec = new("weather_start_random_min_sec", 90),
         WeatherStartRandomMaxSec = new("weather_start_random_max_sec", 120),
         WeatherDuringSec = new("weather_during_sec", 7200),
@@ -25,6 +28,7 @@ public sealed class TuningKey
         BestFriendCouponSupport = new("bestFriendCoupon_support", 8),
         CoinSupporterCoinProb = new("coin_supporter_coin_prob", 64),
         CoinSupporterBillProb = new("coin_supporter_bill_prob", 1),
+        CoinSupporterCandyProb = new("coin_supporter_candy_prob", 35),
         MakeYarnTimer = new("make_yarn_timer", 1200),
         MakeYarnCompleteTimer = new("make_yarn_complete_timer", 45),
         MakeYarnPrice = new("make_yarn_price", 10),

@@ -8,9 +8,6 @@ namespace Brambleway;
 /// <summary>The shop's section with the coin box, which sells out, and the rare and unique boxes for clovers.</summary>
 public sealed class FurnitureBoxes : UpdatableUIView
 {
-    private const float PictureHeight = 338;
-    private const float PictureHeightInLandscape = 394;
-
     [Inject] private readonly FurnitureBox furnitureBox = null!;
     [Inject] private readonly FurnitureBox.Settings settings = null!;
     [Inject] private readonly FurnitureBox.RestPurchasablePersistence restPurchasable = null!;
@@ -67,13 +64,12 @@ public sealed class FurnitureBoxes : UpdatableUIView
 
     private static UprightCard CardOf(string name, Language.Id title, ParcelStyle style, Grade grade, Purchaser purchaser)
     {
-        var card = new UprightCard(PictureHeight)
+        var card = new UprightCard(CardStyles.FurnitureBox)
         {
             Name = name,
             Button = purchaser.BuildButton(),
             Title = title.Text(),
             Ground = grade.Color.Light(.5f),
-            PictureHeightInLandscape = PictureHeightInLandscape,
         };
 
         // The stock hangs a little below its picture.

@@ -10,9 +10,6 @@ namespace Brambleway;
 public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id description) : UpdatableUIView
     where TBox : GiftBox
 {
-    private const float PictureHeight = 380;
-    private const float PictureHeightInLandscape = 344;
-
     /// <summary>Room for three lines, also where the text of the other box has only two: their links and prices are level.</summary>
     private const float WordsHeight = 122;
 
@@ -30,12 +27,11 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id descripti
 
     public Element Build(Language.Id title, ParcelStyle style, SKColor ribbon, SKColor ground)
     {
-        var card = new WideCard(PictureHeight)
+        var card = new WideCard(CardStyles.GiftBox)
         {
             Button = purchaser.BuildButton(),
             Title = "",
             Ground = ground,
-            PictureHeightInLandscape = PictureHeightInLandscape,
             Grow = 1,
         };
         card.SetPicture(BoxPicture.Of(style, 320));

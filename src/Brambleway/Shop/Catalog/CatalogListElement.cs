@@ -7,8 +7,8 @@ using Vesk.Localize;
 namespace Brambleway;
 
 /// <summary>
-/// An entry of the catalog, like a place in an album: a stamped card in the colour of its grade when owned, the picture on its place
-/// when within reach, else a shape with the level that unlocks it.
+/// An entry of the catalog, like a place in an album: a stamped card in the colour of its grade when owned, a tinted picture with a
+/// question mark when within reach, else a shape with the level that unlocks it.
 /// </summary>
 public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 {
@@ -19,6 +19,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject("catalog_element_bg_own")] private readonly SKColor bgOwnColor = default;
     [Inject("catalog_element_bg_not_own")] private readonly SKColor bgNotOwnColor = default;
+    [Inject("catalog_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
     [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
 
     private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
@@ -27,6 +28,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock" };
     private readonly Label title = new("Name", size: FontSize.Small - 2) { LineHeight = 1 };
     private readonly Drawing stamp = new("Stamp", 52, 52, PaintStamp) { Pin = new(1, 0, 6, -6) };
+    private readonly Label question = new("Question", "?", FontSize.Title) { Pin = new(1, 0, -4, -8), Color = Theme.Shape, Rim = Theme.Paper };
 
     public Enum Id => id;
 
@@ -39,7 +41,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public Card Build()
     {
-        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, stamp] };
+        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, stamp, question] };
         if (value.Grade != Grade.Normal)
         {
             picture.Add(new Glint(Size));
@@ -60,9 +62,11 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         var isLocked = ownership == Ownership.Locked;
         padlock.Active = isLocked;
         ground.Active = stamp.Active = isOwn;
+        question.Active = ownership == Ownership.Unknown;
         title.Text = isLocked ? $"Lv. {UnlockLevel}" : value.Name.Text();
         photo.IsMoving = isOwn;
         photo.Ink = isLocked ? silhouetteLockColor : null;
+        photo.Tint = question.Active ? silhouetteQuestionColor : SKColors.White;
         var card = (Card)Object;
         card.IsEmptyPlace = !isOwn;
         var empty = isLocked ? bgNotOwnColor.Mix(Theme.Go, .2f) : bgNotOwnColor;

@@ -8,8 +8,6 @@ namespace Brambleway;
 /// <summary>What the rows of the costume shop have in common.</summary>
 public static class CostumeOffers
 {
-    public const float PictureHeight = 290;
-
     public static PaymentMethod YarnOf(Grade grade) => grade switch
     {
         Grade.Unique => PaymentMethod.GoldYarn,

@@ -89,7 +89,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
     }
 
     private sealed class DealRow(CostumeShopSpecialDeal deals, int index)
-        : ShopRow($"CostumeDeal{index}", CostumeOffers.YarnOf(SlotGrades[index]), new UprightCard(CostumeOffers.PictureHeight))
+        : ShopRow($"CostumeDeal{index}", CostumeOffers.YarnOf(SlotGrades[index]), new UprightCard(CardStyles.CostumeDeal))
     {
         public override RowState State => deals[index].isOpen && !IsYours ? RowState.Open : RowState.SoldOut;
 

@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>Sells one yarn for a few of the next lower colour.</summary>
 public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod paid, TuningKey priceKey)
-    : ShopRow($"{given}Exchange", paid, new UprightCard(290))
+    : ShopRow($"{given}Exchange", paid, new UprightCard(CardStyles.Yarn))
 {
     [Inject] private readonly SaveDataDispatcher saveDataDispatcher = null!;
     [Inject] private readonly Wallet wallet = null!;

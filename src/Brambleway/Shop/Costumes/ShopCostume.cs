@@ -8,11 +8,8 @@ namespace Brambleway;
 /// <summary>Sells one costume for the yarn of its grade, less the discount of the furniture membership.</summary>
 public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Costume.Id>(
     $"CostumeSlot{instanceId}", $"lastShopCostume{instanceId}", first, PaymentMethod.BronzeYarn,
-    new UprightCard(CostumeOffers.PictureHeight) { PictureHeightInLandscape = HeightInLandscape })
+    new UprightCard(CardStyles.Costume))
 {
-    /// <summary>Low enough that the yarn below the costumes comes into sight.</summary>
-    private const float HeightInLandscape = 200;
-
     [Inject] private readonly Costume costume = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
     [Inject] private readonly Membership membership = null!;

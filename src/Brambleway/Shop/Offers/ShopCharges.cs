@@ -38,7 +38,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
     private static UprightCard CardOf(Charge charge)
     {
-        var card = new UprightCard(200) { Title = $"{charge.Title.Text()} X {charge.Amount}", Scenery = PlaceOf(charge) };
+        var card = new UprightCard(CardStyles.Charge) { Title = $"{charge.Title.Text()} X {charge.Amount}", Scenery = PlaceOf(charge) };
         card.SetPicture(PictureOf(charge));
         return card;
     }

@@ -81,7 +81,7 @@ public sealed class ShopFurnitureSpecialDeal()
     }
 
     private sealed class DealRow(ShopFurnitureSpecialDeal deals, int index)
-        : ShopRow($"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover, BuildCard())
+        : ShopRow($"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover, new UprightCard(CardStyles.Deal))
     {
         [Inject] private readonly Furniture furniture = null!;
         [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
@@ -96,13 +96,10 @@ public sealed class ShopFurnitureSpecialDeal()
 
         private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
 
-        /// <summary>Three rows of them fit into a window 900 high, with the edge of their board.</summary>
-        private static UprightCard BuildCard() => new UprightCard { HasFactsInCorners = true, MostPictureGrowth = 1.15f }.ExpectShortName();
-
         protected override void Describe()
         {
             if (IsNew(Piece.Id))
-                Card.ShowFurniture(Piece, hasFactsInCorners: true);
+                Card.ShowFurniture(Piece);
             Card.Title = Piece.Name.Text();
         }
 

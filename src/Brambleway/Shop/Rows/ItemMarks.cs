@@ -20,9 +20,9 @@ public static class ItemMarks
     }
 
     /// <summary>Also shows which animals may sit on it.</summary>
-    /// <param name="hasFactsInCorners">See <see cref="UprightCard.HasFactsInCorners"/>.</param>
-    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece, bool hasFactsInCorners = false)
+    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
     {
+        var hasFactsInCorners = card.Style.HasFactsInCorners;
         card.ShowItem(piece, new FurniturePicture(piece, new(
             piece.Grade == Grade.Normal ? default : new(StarTagWidth(piece.Grade) - 6, 32),
             hasFactsInCorners ? new(114, 46) : default,

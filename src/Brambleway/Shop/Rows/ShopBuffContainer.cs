@@ -6,7 +6,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Starts a timed buff for a video, and counts it down on the button.</summary>
-public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), new ResponsiveCard(270) { WidestFrame = 2 }.LineUp())
+public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id), new ResponsiveCard(CardStyles.Buff) { WidestFrame = 2 })
 {
     [Inject] private readonly Buffer buffer = null!;
 

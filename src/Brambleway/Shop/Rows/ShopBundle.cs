@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells fences or tiles by the bundle. A video buys two bundles. A limit of 0 means no limit.</summary>
 public abstract class ShopBundle<TId>(string kind, string name, int instanceId, TId first, Payment payment, int maxPurchasable)
-    : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, new UprightCard { PictureHeightInLandscape = 214 }.ExpectLongName())
+    : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, new UprightCard(CardStyles.Bundle))
     where TId : struct, Enum
 {
     private readonly string restKey = $"Shop{kind}RestPurchasable{instanceId}";

@@ -9,7 +9,7 @@ namespace Brambleway;
 
 /// <summary>Sells a decoration of the café for coins or videos.</summary>
 public sealed class ShopDeco(DecoScriptableDictionary.Value deco)
-    : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco), new UprightCard(270).LineUp())
+    : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco), CardStyles.Deco)
 {
     [Inject] private readonly Deco.Persistence decoPersistence = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;

@@ -5,7 +5,7 @@ using Key = Brambleway.IceCreamScriptableDictionary.Key;
 
 namespace Brambleway;
 
-public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, PaymentMethod.Coin, new UprightCard(220))
+public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, PaymentMethod.Coin, CardStyles.Flavor)
 {
     [Inject] private readonly IceCreamScriptableDictionary iceCreamDic = null!;
     [Inject] private readonly IceCreamPersistence iceCreamPersistence = null!;
@@ -19,7 +19,7 @@ public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, Payme
 
     protected override void ShowPicture()
     {
-        var picture = PictureOf(Id);
+        var picture = iceCreamDic.Get(Id).Picture;
         Card.SetPicture(new Drawing($"FlavorPicture {Id}", Icon.Paint(picture.Draw, FlavorPicture.Breadth)) { Inset = 6 });
         Card.Hue = picture.Hue;
     }
@@ -31,15 +31,4 @@ public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, Payme
         base.OnPaymentSuccess();
         achievementReporter.Report(Achievement.Id.Flavor);
     }
-
-    private static FlavorPicture PictureOf(Key id) => id switch
-    {
-        Key.Vanilla => FlavorPicture.Vanilla,
-        Key.Strawberry => FlavorPicture.Strawberry,
-        Key.Chocolate => FlavorPicture.Chocolate,
-        Key.Mint => FlavorPicture.Mint,
-        Key.Banana => FlavorPicture.Banana,
-        Key.GreenTea => FlavorPicture.GreenTea,
-        _ => throw new ArgumentOutOfRangeException(nameof(id), id, null),
-    };
 }

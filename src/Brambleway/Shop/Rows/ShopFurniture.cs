@@ -5,9 +5,9 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Sells one piece of furniture at a fixed price, without a limit.</summary>
-public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment payment, int price)
-    : SlotRow<Furniture.Id>($"{first}Row", $"lastShopFurniture{instanceId}", first, payment, new UprightCard())
+/// <summary>Sells one piece of furniture at a fixed price, without a limit. It can be locked until a user level.</summary>
+public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment payment, int price, int level = 0)
+    : SlotRow<Furniture.Id>($"{first}Row", $"lastShopFurniture{instanceId}", first, payment, new UprightCard(CardStyles.Furniture))
 {
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
@@ -15,6 +15,8 @@ public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment pa
     [Inject] private readonly Analytics analytics = null!;
 
     public override int Price => price;
+
+    protected override int UnlockLevel => level;
 
     protected override void Bind()
     {

@@ -8,7 +8,7 @@ namespace Brambleway;
 
 /// <summary>Sells a set of furniture for clovers, after asking once more.</summary>
 public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : SlotRow<FurniturePack.Id>(
-    $"PackSlot{instanceId}", $"lastShopFurniturePack{instanceId}", first, PaymentMethod.Clover, new WideCard(445).EnlargePicture())
+    $"PackSlot{instanceId}", $"lastShopFurniturePack{instanceId}", first, PaymentMethod.Clover, new WideCard(CardStyles.FurniturePack))
 {
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;

@@ -8,7 +8,7 @@ using Skin = Brambleway.IceCreamStand.Skin;
 namespace Brambleway;
 
 /// <summary>Sells a skin of the stand; once owned, its button selects it.</summary>
-public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, new UprightCard(500))
+public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, CardStyles.Stand)
 {
     private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go)
     {
@@ -59,9 +59,9 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
 
     protected override void ShowPicture()
     {
-        var stand = skinDic.Get(Id).Drawing;
-        Card.Scenery = new Drawing($"StandCorner {Id}", CornerFor(Id).Draw);
-        Card.SetPicture(new Drawing($"Stand {Id}", (pen, box) => Paint(pen, box, stand)));
+        var skin = skinDic.Get(Id);
+        Card.Scenery = new Drawing($"StandCorner {Id}", skin.Corner.Draw);
+        Card.SetPicture(new Drawing($"Stand {Id}", (pen, box) => Paint(pen, box, skin.Drawing)));
     }
 
     protected override void Describe()
@@ -78,12 +78,4 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         var isNarrow = box.Width < box.Height * .9f;
         Diorama.Draw(pen, box, stand, top: isNarrow ? 26 : 5, foot: isNarrow ? 16 : 6);
     }
-
-    private static StandCorner CornerFor(Skin id) => id switch
-    {
-        Skin.Blue => StandCorner.Noon,
-        Skin.Pink => StandCorner.Afternoon,
-        Skin.Purple => StandCorner.Evening,
-        _ => StandCorner.Morning,
-    };
 }

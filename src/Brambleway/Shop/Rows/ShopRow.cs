@@ -11,7 +11,8 @@ namespace Brambleway;
 
 /// <summary>
 /// Sells one thing on a <see cref="ShopCard"/>. A subclass describes the goods and grants them; this class takes the
-/// payment, shows the state on the button and says why a tap is refused.
+/// payment, shows the state on the button and says why a tap is refused. A row with an <see cref="UnlockLevel"/> is locked until that user
+/// level, and shows a dot when it is reached.
 /// </summary>
 public abstract class ShopRow : UpdatableUIView
 {
@@ -24,6 +25,8 @@ public abstract class ShopRow : UpdatableUIView
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
     [Inject] private readonly SoldSubject soldSubject = null!;
+    [Inject] private readonly User.LevelPersistence userLevel = null!;
+    [Inject] private readonly Shop shop = null!;
 
     private Enum? shown;
     private double changeTime = double.NegativeInfinity;
@@ -46,7 +49,7 @@ public abstract class ShopRow : UpdatableUIView
 
     public PaymentMethod Method => payment.Method;
 
-    public virtual RowState State => RowState.Open;
+    public virtual RowState State => userLevel.Value < UnlockLevel ? RowState.Locked : RowState.Open;
 
     /// <summary>With the discount; 0 for videos and store products.</summary>
     public virtual int Price => 0;
@@ -62,6 +65,7 @@ public abstract class ShopRow : UpdatableUIView
 
     protected Language Language => language;
 
+    /// <summary>Not above 0 if it is never locked.</summary>
     protected virtual int UnlockLevel => 0;
 
     /// <summary>While true, the button shows the countdown of the timer given to <see cref="Follow"/>.</summary>
@@ -134,6 +138,8 @@ public abstract class ShopRow : UpdatableUIView
         Own(languageChangeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => UpdateView()));
         Own(soldSubject.Stream.Subscribe(_ => UpdateView()));
         Own(Stage.View.Resized.Where(_ => IsEnabled).Subscribe(_ => ShowButton(State)));
+        if (UnlockLevel > 0)
+            AnnounceUnlocking();
         if (payment.Cooldown is not { } cooldown)
             return;
         Object.KeepRunningWhileClosed(cooldown);
@@ -141,6 +147,18 @@ public abstract class ShopRow : UpdatableUIView
     }
 
     protected override void LateUpdated(float seconds) => Card.Button.FitContent(hasSign);
+
+    private void AnnounceUnlocking()
+    {
+        var dot = new BramblewayNotificationDot { IsLeafDot = true, HideOnDiscover = true, Parent = shop.TabOf(Card).Dot };
+        Card.Add(dot);
+        Own(userLevel.ValueChangeAsObservable.Subscribe(change =>
+        {
+            if (change.To == UnlockLevel)
+                dot.Show();
+            UpdateView();
+        }));
+    }
 
     private void Deliver()
     {

@@ -8,16 +8,12 @@ namespace Brambleway;
 /// <summary>Sells the next level of something, and shows its value now and then.</summary>
 public abstract class UpgradeRow : ShopRow
 {
-    /// <summary>Of the picture in landscape, so that the column ends with the stands beside it, or with the flavours.</summary>
-    private const float HeightInTwoColumns = 306;
-    private const float HeightInThreeColumns = 236;
-
     private readonly Label currentText = new("CurrentText", size: FontSize.Small) { Accent = Theme.Text, IsLight = true };
     private readonly Icon arrow = new(Icons.Next, 36) { Tint = Theme.Gain };
     private readonly Label upgradeText = new("UpgradeText", size: FontSize.Body + 2) { Color = Theme.Gain, Wraps = false };
 
-    protected UpgradeRow(string name, PaymentMethod currency, WideCard? card = null)
-        : base(name, currency, card ?? new WideCard(260)) => Card.Details.Add(FactPlate.Around(currentText, arrow, upgradeText));
+    protected UpgradeRow(string name, PaymentMethod currency, CardStyle? style = null)
+        : base(name, currency, new WideCard(style ?? CardStyles.Upgrade)) => Card.Details.Add(FactPlate.Around(currentText, arrow, upgradeText));
 
     public override RowState State => Level.Value >= Level.GetMax() ? RowState.TopLevel : RowState.Open;
 
@@ -35,12 +31,6 @@ public abstract class UpgradeRow : ShopRow
     protected int CurrentLevel => Math.Clamp(Level.Value, Level.GetMin(), Level.GetMax());
 
     protected abstract string ValueAt(int level);
-
-    protected override void Created()
-    {
-        base.Created();
-        FitToWindow(() => Card.PictureHeightInLandscape = Spread.IsLow(Stage.View) ? HeightInThreeColumns : HeightInTwoColumns);
-    }
 
     /// <summary>Shows the thing in the place where it belongs. The name is for the cache, which keeps both drawings.</summary>
     protected void ShowPicture(string name, Action<Pen> thing, PaintSurface place, float foot, float head = 8)

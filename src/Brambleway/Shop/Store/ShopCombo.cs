@@ -5,13 +5,13 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-/// <summary>Sells the four one-off products together with clovers. It is withdrawn once one of them is bought alone.</summary>
+/// <summary>
+/// Sells the four one-off products together with clovers. It is withdrawn once one of them is bought alone; once the combo itself is bought, it
+/// leaves the best place of the page to what is still for sale.
+/// </summary>
 public sealed class ShopCombo()
-    : StoreRow(IAP.Id.Combo, new UprightCard(PictureHeight) { PictureHeightInLandscape = PictureHeight }.Emphasize())
+    : StoreRow(IAP.Id.Combo, new UprightCard(CardStyles.Combo).Emphasize())
 {
-    /// <summary>The whole scene fills the card at this height.</summary>
-    private const float PictureHeight = 557;
-
     private ShopSection section = null!;
 
     [Inject] private readonly Ads ads = null!;
@@ -33,6 +33,14 @@ public sealed class ShopCombo()
 
         // A withdrawn card is not redrawn, so it would miss a restored combo.
         Own(combo.ValueChangeAsObservable.Subscribe(isOwn => section.Active |= isOwn));
+    }
+
+    /// <summary>Moves to the end only now, so that the player still sees what was just bought.</summary>
+    protected override void Enabled()
+    {
+        base.Enabled();
+        if (State == RowState.Owned)
+            section.SiblingIndex = section.Parent!.Children.Count;
     }
 
     protected override void Describe()

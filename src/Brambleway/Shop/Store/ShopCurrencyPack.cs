@@ -63,8 +63,8 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
             Inset = HasSticker(currency, size) ? new Insets(8, 8, 8, StickerHeight) : 8,
         };
 
-    private static UprightCard CardFor(PaymentMethod currency, int size) =>
-        new ResponsiveCard(HasSticker(currency, size) ? 290 : 230) { PictureShare = .6f }.ExpectLongName();
+    private static ResponsiveCard CardFor(PaymentMethod currency, int size) =>
+        new ResponsiveCard(HasSticker(currency, size) ? CardStyles.LargeCurrencyPack : CardStyles.CurrencyPack) { PictureShare = .6f };
 
     private static bool HasSticker(PaymentMethod currency, int size) => size >= 3 && currency != PaymentMethod.Coin;
 

@@ -4,7 +4,7 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, new WideCard(236).WidenPicture())
+public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, new WideCard(CardStyles.ProPartTimer))
 {
     private readonly Label desText = new("Description", size: FontSize.Small) { LineHeight = 1.1f, Accent = Theme.Gain, IsLight = true };
 

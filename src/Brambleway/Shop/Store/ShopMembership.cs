@@ -5,7 +5,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells a tier of the membership. A higher tier counts as owning the lower ones; the seal is on the one in force.</summary>
-public sealed class ShopMembership(IAP.Id product) : StoreRow(product, new WideCard(300).WidenPicture())
+public sealed class ShopMembership(IAP.Id product) : StoreRow(product, new WideCard(CardStyles.Membership))
 {
     private readonly Sparkles sparkles = new(12) { Inset = new(30, 100, 30, 30) };
 

@@ -5,7 +5,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells the daily ad skips; once owned, it shows how many of today's are used.</summary>
-public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, new WideCard(260))
+public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, new WideCard(CardStyles.NoAds))
 {
     private readonly Label usedToday = new("NoAdsDaily")
     {

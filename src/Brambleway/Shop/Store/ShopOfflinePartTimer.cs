@@ -6,7 +6,7 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Raises the clumsy part-timer's hours. The pro from the store takes over the card for good.</summary>
-public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", PaymentMethod.Coin, new WideCard(260).WidenPicture())
+public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", PaymentMethod.Coin, CardStyles.PartTimer)
 {
     [Inject] private readonly OfflinePartTimer partTimer = null!;
     [Inject] private readonly OfflinePartTimer.LevelPersistence level = null!;

@@ -6,7 +6,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells the fish bowl or the sock.</summary>
-public sealed class ShopStoreDeco(IAP.Id product, Deco.Id id) : StoreRow(product, new UprightCard())
+public sealed class ShopStoreDeco(IAP.Id product, Deco.Id id) : StoreRow(product, new UprightCard(CardStyles.StoreDeco))
 {
     [Inject] private readonly DecoScriptableDictionary decoDic = null!;
 

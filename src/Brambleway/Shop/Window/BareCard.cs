@@ -7,7 +7,7 @@ namespace Brambleway;
 public sealed class BareCard : ShopCard
 {
     public BareCard()
-        : base(pictureHeight: 0)
+        : base(new CardStyle(Picture: 0))
     {
         Wide = true;
         Grow = 1;

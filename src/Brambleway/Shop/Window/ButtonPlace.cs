@@ -22,7 +22,6 @@ public sealed class ButtonPlace : Layers
     {
         Wide = false;
         Height = ShopCard.ButtonHeight;
-        Add(new Fit());
     }
 
     /// <summary>Also in an upright window, on a card as wide as the page.</summary>
@@ -37,10 +36,5 @@ public sealed class ButtonPlace : Layers
         var usual = MathF.Min(isLandscape && !IsLarge ? MostWidth : LargeWidth, room < NarrowCard ? room : room * MostShare);
         var width = MathF.Max(usual, base.Measure(room).X);
         return new(IsNarrow || isLandscape ? MathF.Min(room, width) : room, ShopCard.ButtonHeight);
-    }
-
-    private sealed class Fit : Component
-    {
-        protected override void Created() => FitToWindow(((ButtonPlace)Object).Change);
     }
 }

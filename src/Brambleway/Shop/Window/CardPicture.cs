@@ -11,16 +11,7 @@ namespace Brambleway;
 /// </summary>
 public sealed class CardPicture : Layers
 {
-    /// <summary>Of a window in landscape.</summary>
-    private const float UsualHeight = 1800;
-
-    /// <summary>In a high window, a picture may be so many times higher than in another one in landscape.</summary>
-    private const float MostGrowthInHighWindow = 1.4f;
-
-    /// <summary>Height by width, which leaves little room beside the goods.</summary>
-    private const float Shape = .64f;
-
-    private readonly float height;
+    private readonly CardStyle style;
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
@@ -28,33 +19,15 @@ public sealed class CardPicture : Layers
 
     private readonly FactTag soldOut = new("SoldOut", new Label("Words", Language.Id.ShopSoldOut.Text(), FontSize.Small + 2) { Wraps = false });
 
-    /// <summary>Null in an upright window.</summary>
-    private float? mostHeight;
-
-    public CardPicture(float height)
+    public CardPicture(CardStyle style)
         : base("Picture")
     {
-        this.height = height;
+        this.style = style;
         Tall = false;
         Grow = 1;
         foreach (var part in new Element[] { ground, goods, marks, padlock, soldOut })
             Add(part);
-        Add(new Fit());
     }
-
-    /// <summary>Where it doesn't follow from the width, for example because cards of different width are level.</summary>
-    public float? HeightInLandscape
-    {
-        get;
-        set
-        {
-            field = value;
-            Change();
-        }
-    }
-
-    /// <summary>How much higher it may be in landscape than in a phone.</summary>
-    public float MostGrowth { get; set; } = 1.08f;
 
     public SKColor Color { set => ground.Color = value; }
 
@@ -104,29 +77,13 @@ public sealed class CardPicture : Layers
         burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
     }
 
-    protected override Vector2 Measure(float room) => new(room, (mostHeight, HeightInLandscape) switch
-    {
-        (null, _) => height,
-        (_, { } exact) => exact,
-        ({ } most, _) => Math.Clamp(room * Shape, height, most),
-    });
+    protected override Vector2 Measure(float room) =>
+        new(room, style.PictureHeight(Scene!.Stage.View, page: ((Element)Canvas.Over(this)!.Object).Height, width: room));
 
     /// <summary>On a pale ground, since the picture may be as golden as the padlock.</summary>
     private static void Padlock(Pen pen)
     {
         pen.Shape(Paths.Oval(0, 0, 46, 46), Theme.Paper, 4);
         pen.At(0, -2, 0, .64f, () => Icons.Lock(pen));
-    }
-
-    private sealed class Fit : Component
-    {
-        protected override void Created() => FitToWindow(() =>
-        {
-            var picture = (CardPicture)Object;
-            var window = ((Element)Canvas.Over(Object)!.Object).Height;
-            var growth = picture.MostGrowth * Math.Clamp(window / UsualHeight, 1, MostGrowthInHighWindow);
-            picture.mostHeight = Stage.View.IsLandscape ? picture.height * growth : null;
-            picture.Change();
-        });
     }
 }

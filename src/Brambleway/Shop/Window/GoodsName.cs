@@ -13,22 +13,15 @@ public sealed class GoodsName : Label
     private const float TwoSpaciousLines = 84;
     private const float LargeLine = 56;
 
-    public GoodsName()
+    private readonly CardStyle style;
+
+    public GoodsName(CardStyle style)
         : base("Name", size: FontSize.Small + 2)
     {
-        Inset = new(10, 0);
+        this.style = style;
+        Inset = new(style.NameMargin, 0);
         LineHeight = 1.04f;
-        Add(new Fit());
     }
-
-    /// <summary>How wide a card is on which each name fits on one line.</summary>
-    public float RoomForOneLine { get; set; } = 460;
-
-    /// <summary>Whether it never has room for a second line, so that cards of different width line up.</summary>
-    public bool IsOneLine { get; set; }
-
-    /// <summary>Whether two lines keep more distance in landscape, where facts hang down to them.</summary>
-    public bool IsSpaciousInLandscape { get; set; }
 
     /// <summary>For cards with few neighbours. In landscape, a long name takes a second line there rather than becoming smaller.</summary>
     public bool IsLarge { get; set; }
@@ -42,14 +35,9 @@ public sealed class GoodsName : Label
         var size = base.Measure(room + SizeDelta.X);
         if (IsLarge)
             return size with { Y = isLandscape ? MathF.Max(LargeLine, size.Y + Gaps.S) : LargeLine };
-        var twoLines = IsSpaciousInLandscape && isLandscape ? TwoSpaciousLines : TwoLines;
+        var twoLines = style.HasSpaciousName && isLandscape ? TwoSpaciousLines : TwoLines;
         return size with { Y = HasOneLine(room) ? OneLine : twoLines };
     }
 
-    private bool HasOneLine(float room) => IsOneLine || room >= RoomForOneLine;
-
-    private sealed class Fit : Component
-    {
-        protected override void Created() => FitToWindow(((GoodsName)Object).Change);
-    }
+    private bool HasOneLine(float room) => room >= style.OneLineFrom;
 }

@@ -6,11 +6,9 @@ namespace Brambleway;
 /// <summary>Where this card is so wide that its picture would be lost in the frame, the picture stands beside the rest.</summary>
 public sealed class ResponsiveCard : UprightCard
 {
-    public ResponsiveCard(float pictureHeight)
-        : base(pictureHeight)
+    public ResponsiveCard(CardStyle style)
+        : base(style)
     {
-        // The names of currencies are long for a narrow card.
-        TitleLabel.Inset = new(-4, 0);
         Add(new NameFit());
     }
 

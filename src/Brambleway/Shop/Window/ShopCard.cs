@@ -14,13 +14,18 @@ public abstract class ShopCard : Card
     private readonly Label stock = Words("Stock");
     private readonly Row footprint = Fact("Size", Icons.Tile);
 
-    protected ShopCard(float pictureHeight)
+    protected ShopCard(CardStyle style)
     {
+        Style = style;
         Gap = 4;
-        Picture = new(pictureHeight);
+        Picture = new(style);
+        TitleLabel = new(style);
         Facts = new("Facts", footprint, count, Seats) { Gap = 8 };
         Limit = new("Limit") { Wide = false, Height = 54, Gap = Gaps.S, Active = false, Children = [stockTitle, stock] };
+        Add(new Fit());
     }
+
+    public CardStyle Style { get; }
 
     public Button Button
     {
@@ -78,12 +83,6 @@ public abstract class ShopCard : Card
 
     public string Footprint { set => Show(footprint, (Label)footprint.Children[^1], value); }
 
-    /// <inheritdoc cref="CardPicture.HeightInLandscape"/>
-    public float PictureHeightInLandscape { set => Picture.HeightInLandscape = value; }
-
-    /// <inheritdoc cref="CardPicture.MostGrowth"/>
-    public float MostPictureGrowth { init => Picture.MostGrowth = value; }
-
     public SKColor Ground { set => Picture.Color = value; }
 
     /// <summary>A pale ground of this colour.</summary>
@@ -100,7 +99,7 @@ public abstract class ShopCard : Card
 
     protected CardPicture Picture { get; }
 
-    protected GoodsName TitleLabel { get; } = new();
+    protected GoodsName TitleLabel { get; }
 
     protected Label RemarkLabel { get; } =
         new("Remark", size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wide = true, Active = false };
@@ -136,6 +135,14 @@ public abstract class ShopCard : Card
         Facts.Active = Facts.Children.Any(static fact => fact.Active);
     }
 
+    /// <summary>Arranges the card for the shape of the window.</summary>
+    protected virtual void FitTo(bool isLandscape)
+    {
+        Picture.Change();
+        TitleLabel.Change();
+        Buttons.Change();
+    }
+
     private static Label Words(string name) =>
         new(name, size: FontSize.Small) { Color = Theme.Hint, IsLight = true, Wraps = false, Active = false };
 
@@ -152,5 +159,10 @@ public abstract class ShopCard : Card
         label.Text = text;
         fact.Active = text != "";
         ShowFacts();
+    }
+
+    private sealed class Fit : Component
+    {
+        protected override void Created() => FitToWindow(() => ((ShopCard)Object).FitTo(Stage.View.IsLandscape));
     }
 }

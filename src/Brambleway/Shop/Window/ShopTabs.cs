@@ -70,7 +70,10 @@ public sealed class ShopTabs(
         Icons.IceCream,
         new Spread(
             (Left, ShopSection.Of(
-                nameof(Link.Flavor), Word.ShopFlavors, columns: 3, iceCreamDic.KeysToList().Select(key => new ShopFlavor(key)))),
+                nameof(Link.Flavor),
+                Word.ShopFlavors,
+                columns: 3,
+                iceCreamDic.KeysToList().OrderBy(levelContents.GetLevel).Select(key => new ShopFlavor(key)))),
             (Right, ShopSection.Of(
                 "Toppings",
                 Word.ShopToppings,

@@ -55,7 +55,10 @@ public sealed class Spread : Group
         /// <summary>On the right, or below both columns where they are narrow.</summary>
         RightOrBelow,
 
-        /// <summary>Below the shorter column if both then end closer to each other, otherwise below both and as wide as the page.</summary>
+        /// <summary>
+        /// Below the shorter column if both then end closer to each other, otherwise below both and as wide as the page. Two columns have it at
+        /// their end even if another section comes after it.
+        /// </summary>
         Last,
     }
 
@@ -128,7 +131,7 @@ public sealed class Spread : Group
         var columnEnd = 0f;
         var inThree = widths.Length == 3 ? DivideInThree(widths, room) : null;
         var sections = new List<(Element, int, float)>(Placed.Count);
-        foreach (var section in Placed.OrderBy(section => IsBelowColumns(section, widths)))
+        foreach (var section in Placed.OrderBy(section => IsPlacedLast(section, widths)))
         {
             var column = inThree?[sections.Count] ?? ColumnOf(section, widths, ends);
             var height = section.PreferredSize(column == Across ? room : widths[column]).Y;
@@ -238,6 +241,9 @@ public sealed class Spread : Group
         (_, Side.Left) => 0,
         _ => 1,
     };
+
+    private bool IsPlacedLast(Element section, float[] widths) =>
+        IsBelowColumns(section, widths) || (widths.Length == 2 && sides[section] == Side.Last);
 
     private bool IsBelowColumns(Element section, float[] widths) =>
         sides[section] == Side.RightOrBelow && widths is [_, < NarrowColumn];

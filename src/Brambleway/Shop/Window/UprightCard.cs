@@ -8,24 +8,20 @@ public class UprightCard : ShopCard
     /// <summary>How far the facts hang below the picture in landscape.</summary>
     private const float FactsDrop = 30;
 
-    /// <summary>Of the pictures of cards that line up, in landscape.</summary>
-    private const float HeightInRow = 384;
-
     private readonly Space roomForFacts = new() { Height = FactsDrop - 4, Active = false };
 
-    public UprightCard(float pictureHeight = 240)
-        : base(pictureHeight)
+    public UprightCard(CardStyle style)
+        : base(style)
     {
         Details.ReplaceChildren(roomForFacts, TitleLabel, Facts, Limit, RemarkLabel);
         Children = [Picture, Details, Buttons, Seal];
-        Add(new Fit());
+        if (!style.LinesUp)
+            return;
+        Picture.Grow = 0;
+        Details.Grow = 1;
+        Details.Align = 0;
+        RemarkLabel.VerticalAlign = 0;
     }
-
-    /// <summary>
-    /// Whether the facts are in the lower corners of the picture in landscape, which leaves a low card a higher picture. The goods stand
-    /// between them.
-    /// </summary>
-    public bool HasFactsInCorners { get; init; }
 
     /// <summary>For the card that leads its page.</summary>
     public UprightCard Emphasize()
@@ -38,47 +34,21 @@ public class UprightCard : ShopCard
         return this;
     }
 
-    /// <summary>Most goods have shorter names than what is sold by the bundle, which leaves room for a higher picture.</summary>
-    public UprightCard ExpectShortName()
-    {
-        TitleLabel.RoomForOneLine = 320;
-        TitleLabel.Inset = new(4, 0);
-        return this;
-    }
-
-    /// <summary>For what is sold by the bundle: on narrow cards, many of its names take two lines.</summary>
-    public UprightCard ExpectLongName()
-    {
-        TitleLabel.IsSpaciousInLandscape = true;
-        return this;
-    }
-
-    /// <summary>For cards with remarks of different length in a row: all have pictures of one height, so their names line up.</summary>
-    public UprightCard LineUp()
-    {
-        PictureHeightInLandscape = HeightInRow;
-        Picture.Grow = 0;
-        TitleLabel.IsOneLine = true;
-        Details.Grow = 1;
-        Details.Align = 0;
-        RemarkLabel.VerticalAlign = 0;
-        return this;
-    }
-
     protected override void ShowFacts()
     {
         base.ShowFacts();
-        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !HasFactsInCorners;
+        roomForFacts.Active = Facts.Active && Facts.Parent == Picture && !Style.HasFactsInCorners;
     }
 
-    private void FitTo(bool isLandscape)
+    protected override void FitTo(bool isLandscape)
     {
+        base.FitTo(isLandscape);
         Facts.IsPlain = !isLandscape;
-        Picture.Foot = isLandscape && !HasFactsInCorners ? Gaps.S : 0;
+        Picture.Foot = isLandscape && !Style.HasFactsInCorners ? Gaps.S : 0;
         if (isLandscape)
         {
             Facts.MoveTo(Picture);
-            Facts.Pin = HasFactsInCorners ? new(0, 0, -4, -2) : new(.5f, 0, 0, -FactsDrop);
+            Facts.Pin = Style.HasFactsInCorners ? new(0, 0, -4, -2) : new(.5f, 0, 0, -FactsDrop);
         }
         else
         {
@@ -86,7 +56,7 @@ public class UprightCard : ShopCard
             Facts.SiblingIndex = TitleLabel.SiblingIndex + 1;
             Facts.Pin = new(.5f, .5f);
         }
-        if (HasFactsInCorners)
+        if (Style.HasFactsInCorners)
             PutSeatsInCorner(isLandscape);
         ShowFacts();
     }
@@ -97,10 +67,5 @@ public class UprightCard : ShopCard
         Seats.MoveTo(isLandscape ? Picture : Facts);
         Seats.Pin = isLandscape ? new(1, 0, -10, -10) : new(.5f, .5f);
         Seats.HasLevelAbove = isLandscape;
-    }
-
-    private sealed class Fit : Component
-    {
-        protected override void Created() => FitToWindow(() => ((UprightCard)Object).FitTo(Stage.View.IsLandscape));
     }
 }

@@ -6,12 +6,11 @@ namespace Brambleway;
 /// <summary>Has its picture on the left, with the facts on its corner, and the rest on the right.</summary>
 public sealed class WideCard : ShopCard
 {
-    private readonly Sale sale = new() { Grow = 1, Gap = Gaps.S, Align = .5f, Pad = new(0, 0, Gaps.S, 0) };
+    private readonly Sale sale;
 
-    public WideCard(float pictureHeight)
-        : base(pictureHeight)
+    public WideCard(CardStyle style)
+        : base(style)
     {
-        PictureHeightInLandscape = pictureHeight;
         Picture.Tall = true;
         Picture.Add(Facts);
         Facts.Add(Limit);
@@ -19,56 +18,27 @@ public sealed class WideCard : ShopCard
         TitleLabel.TextSize = FontSize.Label;
         TitleLabel.IsLarge = true;
         RemarkLabel.TextSize = FontSize.Small + 2;
-        Details.Pad = new(12, 6, 12, 4);
         Details.ReplaceChildren(TitleLabel, RemarkLabel);
         Buttons.IsNarrow = true;
-        sale.Add(Details);
-        sale.Add(Buttons);
+        sale = new(style) { Gap = Gaps.S, Align = .5f, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] };
         Children = [new Row { Grow = 1, Gap = Gaps.M, Children = [Picture, sale] }, Seal];
     }
 
-    /// <summary>Leaves only as much room beside the picture as the words need. Otherwise, both are equally wide.</summary>
-    public WideCard EnlargePicture()
+    protected override void FitTo(bool isLandscape)
     {
-        sale.Grow = 0;
-        Details.Pad = new(0, 6, 0, 4);
-        return this;
+        base.FitTo(isLandscape);
+        var areHalves = !Style.HasLargePicture && !(Style.HasWidePicture && isLandscape);
+        var side = areHalves ? 12 : 0;
+        sale.Grow = areHalves ? 1 : 0;
+        Details.Pad = Details.Pad with { Left = side, Right = side };
     }
 
-    /// <summary>Gives the picture three fifths of the card in landscape, or what short words leave of a narrow card.</summary>
-    public WideCard WidenPicture()
+    /// <summary>The words and the button, as wide as the words need beside a large picture.</summary>
+    private sealed class Sale(CardStyle style) : Column
     {
-        sale.UsualWidth = 366;
-        sale.LeastShare = .385f;
-        sale.MostShare = .5f;
-        Add(new Widening());
-        return this;
-    }
-
-    /// <summary>The words and the button.</summary>
-    private sealed class Sale : Column
-    {
-        /// <summary>Beside a large picture, unless the card is very narrow or very wide.</summary>
-        public float UsualWidth { get; set; } = 308;
-
-        /// <summary>Of the card.</summary>
-        public float LeastShare { get; set; } = .26f;
-
-        public float MostShare { get; set; } = .34f;
-
-        protected override Vector2 MeasureChildren(float room) =>
-            base.MeasureChildren(room) with { X = Math.Clamp(UsualWidth, room * LeastShare, room * MostShare) };
-    }
-
-    private sealed class Widening : Component
-    {
-        protected override void Created() => FitToWindow(() =>
+        protected override Vector2 MeasureChildren(float room) => base.MeasureChildren(room) with
         {
-            var card = (WideCard)Object;
-            var isLandscape = Stage.View.IsLandscape;
-            card.sale.Grow = isLandscape ? 0 : 1;
-            var side = isLandscape ? 0 : 12;
-            card.Details.Pad = card.Details.Pad with { Left = side, Right = side };
-        });
+            X = style.HasWidePicture ? Math.Clamp(366, room * .385f, room * .5f) : Math.Clamp(308, room * .26f, room * .34f),
+        };
     }
 }

@@ -9,7 +9,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>What the finger shows at the kitchen steps of the first tutorial; at another station, the swipe that leads back.</summary>
-public sealed class KitchenHints
+public sealed class KitchenHints : IHints
 {
     /// <summary>From the top of the screen to the captions that lie below the status bar.</summary>
     public const float HighCaptionTop = 148;
@@ -61,61 +61,28 @@ public sealed class KitchenHints
             ? hint
             : null;
 
-    /// <summary>What the line surrounds: nothing for the inside of the machine and for a swipe.</summary>
-    public SceneObject[] ShapesOf(Hint hint)
+    public GuideTarget TargetOf(Hint hint)
     {
-        if (hint.IsDrag || hint.Target == holder.Object)
-            return [];
-        return [hint.Target == cream.Object ? IceCream : hint.Target];
+        var isCream = hint.Target == cream.Object;
+        var isHandOver = hint.Target.GetAbove<Paw>() != null;
+        return new()
+        {
+            Shapes = hint.IsDrag || hint.Target == holder.Object ? [] : [isCream ? IceCream : hint.Target],
+            LitWith = LitWith(isCream),
+            Covers = hint.Target.TryGet<ToppingDrawer>() != null && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [],
+            Frame = FrameOf(hint),
+
+            // The caption for the guest's paw lies over its head.
+            Title = isHandOver ? FaceArea.Transform(stations.ObjectOf(Station.Guest).ToWorld) : null,
+            Start = isHandOver ? Vector2.Transform(new(CreamArea.Right, CreamArea.Middle.Y), cream.Object.ToWorld) : null,
+            Forbidden = Forbidden(),
+            KeepClear = KeepClear(),
+            CaptionTop = CaptionTop(hint),
+        };
     }
-
-    /// <summary>
-    /// The ice cream is clicked above the cone, which belongs inside its line too, as does the tip of a tall one. The lever is held at its knob.
-    /// </summary>
-    public Area? FrameOf(Hint hint)
-    {
-        if (hint.Target == cream.Object)
-            return Around(IceCream, ConeArea.Transform(cream.Object.ToWorld));
-        return hint.Kind == Gesture.Hold ? Around(hint.Target, hint.Area.Transform(hint.Target.ToWorld)) : null;
-    }
-
-    /// <summary>What the player must see besides the target: the ice cream in hand, the open drawer, and the count of toppings.</summary>
-    public IEnumerable<SceneObject> LitWith(Hint hint)
-    {
-        if (cream.Object.IsActive)
-            yield return IceCream;
-        yield return Hand;
-        yield return praise.Object;
-        yield return numbers.Object;
-        yield return luck.Object;
-        if (hint.Target == cream.Object && OpenDrawer is { } drawer)
-            yield return drawer;
-    }
-
-    /// <summary>
-    /// In a narrow window, the caption lies below the status bar, but below the machine where it would hide the face and the lines that
-    /// the player has to watch.
-    /// </summary>
-    public float? CaptionTop(Hint hint, Area room)
-    {
-        if (scrollView.IsWide && !hint.IsDrag)
-            return null;
-        return hint.Kind == Gesture.Hold ? room.Bottom + LowCaptionTop : room.Top - HighCaptionTop;
-    }
-
-    /// <summary>The caption for the guest's paw lies over its head.</summary>
-    public Area? TitleOf(Hint hint) => IsHandOver(hint) ? FaceArea.Transform(stations.ObjectOf(Station.Guest).ToWorld) : null;
-
-    /// <summary>From where the ice cream is brought to the target.</summary>
-    public Vector2? StartOf(Hint hint) =>
-        IsHandOver(hint) ? Vector2.Transform(new(CreamArea.Right, CreamArea.Middle.Y), cream.Object.ToWorld) : null;
-
-    /// <summary>An open drawer covers the rims of its neighbours.</summary>
-    public SceneObject[] CoversOf(Hint hint) =>
-        hint.Target.Parent?.Name == "Cabinet" && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [];
 
     /// <summary>Faces, the ice cream in hand, the cones and cups, and the tip jar.</summary>
-    public IEnumerable<Area> Forbidden()
+    private IEnumerable<Area> Forbidden()
     {
         if (stations.IsInView(Station.ConeStand))
         {
@@ -135,7 +102,7 @@ public sealed class KitchenHints
         yield return tipJar.Object.Find("Jar").Get<Picture>().WorldExtent;
     }
 
-    public IEnumerable<Area> KeepClear()
+    private IEnumerable<Area> KeepClear()
     {
         // The names on the counter, also at the stations beside the one in use, and the count on the trash can.
         var inView = Enum.GetValues<Station>().Where(stations.IsInView).SelectMany(station => stations.ObjectOf(station).GetBelow<Canvas>());
@@ -156,8 +123,6 @@ public sealed class KitchenHints
 
     private static Area Around(SceneObject thing, Area area) =>
         thing.GetBelow<Picture>().Aggregate(area, static (all, part) => all.Union(part.WorldExtent));
-
-    private static bool IsHandOver(Hint hint) => hint.Target.GetAbove<Paw>() != null;
 
     private static Station StationOf(Step step) => step switch
     {
@@ -188,6 +153,36 @@ public sealed class KitchenHints
 
     /// <summary>For a target whose hit area is much larger than its picture.</summary>
     private static Hint Inside(SceneObject target, float by) => new(Gesture.Touch, target, Touch(target).Area.Grow(-by));
+
+    /// <summary>
+    /// The ice cream is clicked above the cone, which belongs inside its line too, as does the tip of a tall one. The lever is held at its knob.
+    /// </summary>
+    private Area? FrameOf(Hint hint)
+    {
+        if (hint.Target == cream.Object)
+            return Around(IceCream, ConeArea.Transform(cream.Object.ToWorld));
+        return hint.Kind == Gesture.Hold ? Around(hint.Target, hint.Area.Transform(hint.Target.ToWorld)) : null;
+    }
+
+    /// <summary>The ice cream in hand, the open drawer, and the count of toppings.</summary>
+    private IEnumerable<SceneObject> LitWith(bool isCream)
+    {
+        if (cream.Object.IsActive)
+            yield return IceCream;
+        yield return Hand;
+        yield return praise.Object;
+        yield return numbers.Object;
+        yield return luck.Object;
+        if (isCream && OpenDrawer is { } drawer)
+            yield return drawer;
+    }
+
+    /// <summary>
+    /// In a narrow window, the caption lies below the status bar, but below the machine where it would hide the face and the lines that
+    /// the player has to watch.
+    /// </summary>
+    private float? CaptionTop(Hint hint) =>
+        scrollView.IsWide && !hint.IsDrag ? null : hint.Kind == Gesture.Hold ? -LowCaptionTop : HighCaptionTop;
 
     private Hint? Choose(Step step)
     {

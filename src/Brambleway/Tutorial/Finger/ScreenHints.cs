@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Engine;
 using Vesk.Android;
 using Vesk.Event;
@@ -7,53 +6,58 @@ using Vesk.Localize;
 using Vesk.Tutorial;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
 /// <summary>What the finger shows outside the kitchen: the first of a step's targets that a click would reach now.</summary>
-public sealed class ScreenHints
+public sealed class ScreenHints : IHints
 {
     private const string CatalogClose = "Windows Catalog Close";
 
     /// <summary>World units: more than there are between a section's ribbon and its cards.</summary>
     private const float TitleGap = .3f;
 
+    /// <summary>The closet shows an ad along its lower edge.</summary>
+    private const float ClosetBannerHeight = 190;
+
     /// <summary>Of the height of an animal, from its ears down.</summary>
     private const float FaceShare = .65f;
 
-    /// <summary>The buttons that lead back to the park: a later tutorial may begin while a window, a dialog, the map or the editor is open.</summary>
-    private static readonly string[] ExitButtons =
-        [CatalogClose, "Windows Header Close", "Dialogs Close", "Map Close", "HideButton", "Hud Confirm", "DoneButton"];
-
-    /// <summary>A target is a list of object names, each somewhere below the one before.</summary>
-    private static readonly Dictionary<Step, string[][]> Targets = new (Step Step, string[] Paths)[]
+    /// <summary>
+    /// A target is a list of object names, each somewhere below the one before, or any button that <see cref="LeadsBack"/>.
+    /// </summary>
+    private static readonly Dictionary<Step, (Word Words, string[][] Targets)> Rows = new (Step Step, Word Words, string[] Targets)[]
     {
-        (Step.ClickShopButton,                    ["ShopButton"]),
-        (Step.BuyFurnitureBox,                    ["NormalFurnitureBox Buy", CatalogClose]),
-        (Step.ClickBackWorld,                     ["Shop Header Close", CatalogClose]),
-        (Step.ClickEditButton,                    ["EditToggleButton EditButton"]),
-        (Step.ClickGreenMat,                      ["GreenMatCard", $"EditorTabs {Language.Id.Furniture.Text()}", "Hud Confirm"]),
-        (Step.ClickPlaceButton,                   ["Hud Confirm"]),
-        (Step.ClickEditDoneButton,                ["DoneButton"]),
-        (Step.ClickMapButton,                     ["MapButton"]),
-        (Step.ClickBenchButton,                   ["Map WindBlowBench"]),
-        (Step.ClickGoldie,                        []),
-        (Step.ClickTakeOrderButton,               [nameof(TakingOrderButton)]),
-        (Step.ClickShopButtonForInstall,          ["ShopButton", .. ExitButtons]),
-        (Step.ClickShopButtonForChristmas,        ["ShopButton", .. ExitButtons]),
-        (Step.BuyChristmasBox,                    ["Shop ChristmasBox Buy", CatalogClose]),
-        (Step.ClickShopButtonForBestFriendCoupon, ["ShopButton", .. ExitButtons]),
-        (Step.BuySpecialBox,                      ["Shop SpecialBox Buy", "ReturnsTitle", CatalogClose]),
-        (Step.ClickCostumeShopButton,             ["CostumeShopButton", .. ExitButtons]),
-        (Step.ClickMakeFurballButton,             ["MakeButton"]),
-        (Step.ClickDoneNowButton,                 ["MakeCompleteButton"]),
-        (Step.ClickClaimButton,                   ["MakeYarnResultPopUp ClaimButton"]),
-        (Step.BuyCostume,                         ["CostumeDeal4 Buy"]),
-        (Step.ClickBackButton,                    ["CostumeShop Header Close"]),
-        (Step.ClickDropDownButton,                ["DropDownMenu Button", .. ExitButtons]),
-        (Step.ClickClosetButton,                  ["ClosetButton", "DropDownMenu Button", .. ExitButtons]),
-        (Step.ClickGoldieCostume,                 ["CostumeElement0"]),
-    }.ToDictionary(row => row.Step, row => Array.ConvertAll(row.Paths, path => path.Split(' ')));
+        (Step.ClickShopButton,                    Word.GuideOpenShop,     ["ShopButton"]),
+        (Step.BuyFurnitureBox,                    Word.GuideBuyBox,       ["NormalFurnitureBox Buy", CatalogClose]),
+        (Step.ClickBackWorld,                     Word.GuideBackToGarden, ["Shop Header Close", CatalogClose]),
+        (Step.ClickEditButton,                    Word.GuideDecorate,     ["EditToggleButton EditButton"]),
+        (Step.ClickGreenMat,                      Word.GuidePickMat,      ["GreenMatCard", $"EditorTabs {Word.Furniture.Text()}", "Hud Confirm"]),
+        (Step.ClickPlaceButton,                   Word.GuidePlaceMat,     ["Hud Confirm"]),
+        (Step.ClickEditDoneButton,                Word.GuideFinish,       ["DoneButton"]),
+        (Step.ClickMapButton,                     Word.GuideOpenMap,      ["MapButton"]),
+        (Step.ClickBenchButton,                   Word.GuideVisitBench,   ["Map WindBlowBench"]),
+        (Step.ClickGoldie,                        Word.GuideSayHello,     []),
+        (Step.ClickTakeOrderButton,               Word.GuideTakeOrder,    [nameof(TakingOrderButton)]),
+        (Step.ClickShopButtonForInstall,          Word.GuideOpenShop,     ["ShopButton", nameof(LeadsBack)]),
+        (Step.ClickShopButtonForChristmas,        Word.GuideOpenShop,     ["ShopButton", nameof(LeadsBack)]),
+        (Step.BuyChristmasBox,                    Word.GuideBuyBox,       ["Shop ChristmasBox Buy", CatalogClose]),
+        (Step.ClickShopButtonForBestFriendCoupon, Word.GuideOpenShop,     ["ShopButton", nameof(LeadsBack)]),
+        (Step.BuySpecialBox,                      Word.GuideBuyBox,       ["Shop SpecialBox Buy", "ReturnsTitle", CatalogClose]),
+        (Step.ClickCostumeShopButton,             Word.GuideSeeCostumes,  ["CostumeShopButton", nameof(LeadsBack)]),
+        (Step.ClickMakeFurballButton,             Word.GuideSpinYarn,     ["MakeButton"]),
+        (Step.ClickDoneNowButton,                 Word.GuideSkipWait,     ["MakeCompleteButton"]),
+        (Step.ClickClaimButton,                   Word.GuideTakeYarn,     ["MakeYarnResultPopUp ClaimButton"]),
+        (Step.BuyCostume,                         Word.GuideBuyMane,      ["CostumeDeal4 Buy"]),
+        (Step.ClickBackButton,                    Word.GuideBackToGarden, ["CostumeShop Header Close"]),
+        (Step.ClickDropDownButton,                Word.GuideOpenMenu,     ["DropDownMenu Button", nameof(LeadsBack)]),
+        (Step.ClickClosetButton,                  Word.GuideOpenCloset,   ["ClosetButton", "DropDownMenu Button", nameof(LeadsBack)]),
+        (Step.ClickGoldieCostume,                 Word.GuideTryOn,        ["CostumeElement0"]),
+    }.ToDictionary(row => row.Step, row => (row.Words, Array.ConvertAll(row.Targets, target => target.Split(' '))));
+
+    /// <summary>What may be open when a later tutorial begins: the editor, a window, the map or a dialog.</summary>
+    private static readonly string[] Places = ["Screen/Hud", "Screen/Windows", "Screen/Dialogs"];
 
     private static readonly string[] FeatureGuideButton = ["Hud", "FeatureGuideButton"];
 
@@ -72,92 +76,40 @@ public sealed class ScreenHints
 
     private SceneObject Root => uiCamera.Object.Parent!;
 
-    /// <summary>
-    /// What belongs inside a button's ring: the caption below a round one, the card of what it buys with its title, or a costume's name.
-    /// </summary>
-    public static Area? FrameOf(SceneObject target) => target switch
+    /// <summary>Stands for free ground.</summary>
+    private SceneObject Ground => Root.Find("Stations");
+
+    public GuideTarget TargetOf(Hint hint)
     {
-        RoundButton when target.TryFind("Caption") is Label { Length: > 0 } caption => TextBoundsOf(caption),
-        { Name: "Buy" } when Above<Card>(target) is { } card => card.WorldArea.Union(TitleOf(target)?.WorldArea ?? card.WorldArea),
-        Touchable place when place.TryGet<CostumeElement>() != null => place.WorldArea,
-        _ => null,
-    };
-
-    /// <summary>The ribbon right above the card of what a button buys. It is lit with the card, and the caption's tail points at it.</summary>
-    public static Ribbon? TitleOf(SceneObject target) =>
-        target.Name == "Buy" && Above<Card>(target) is { } card && Above<ShopSection>(card)?.Heading.FindActive(nameof(Ribbon)) is Ribbon title
-        && title.WorldArea.Grow(TitleGap).Overlaps(card.WorldArea) ? title : null;
-
-    /// <summary>
-    /// What the line surrounds: a button, with the dock if it stands there alone, or the card of what it buys; an animal with its wish;
-    /// nothing for free ground.
-    /// </summary>
-    public static SceneObject[] ShapesOf(SceneObject target) => target switch
-    {
-        { Name: "Stations" } => [],
-        { Name: "Buy" } => TitleOf(target) is { } title ? [Above<Card>(target)!, title] : [Above<Card>(target) ?? target],
-        { Name: "Sprite" } => [target.Parent!],
-        IconButton when target.Parent!.TryFind(nameof(Dock)) is Element { Width: < 2 * Dock.SlotWidth } dock => [dock, target],
-        _ => [target],
-    };
-
-    /// <summary>Where to click a target that has no visible edge: the icon of a button, the animal at a place of the map.</summary>
-    public static Area? IconOf(SceneObject target) => target switch
-    {
-        IconButton button => button.Icon.WorldArea,
-        MapPlace place => place.Resident.WorldArea,
-        _ => null,
-    };
-
-    /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
-    public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
-
-    /// <summary>What the step is about: the animal of the target's window, or the wish of an animal in the park.</summary>
-    public static IEnumerable<SceneObject> LitWith(SceneObject target)
-    {
-        if (target.GetAbove<Closet>() is { } closet)
-            return Descendants(closet.Object).OfType<AnimalImage>().Where(static animal => animal.Name != "Reflection");
-        return target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish] : [];
+        var target = hint.Target;
+        var goods = target is Button ? Above<ShopCard>(target) : null;
+        var title = goods == null ? null : TitleOver(goods);
+        var closet = target.GetAbove<Closet>();
+        return new()
+        {
+            Shapes = ShapesOf(target, goods, title),
+            LitWith = closet != null ? [closet.Navigation.Animal] : target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish] : [],
+            Covers = closet?.Navigation.Arrows ?? [],
+            Frame = goods != null ? goods.WorldArea.Union((title ?? (Element)goods).WorldArea) : FrameOf(target),
+            Title = title?.WorldArea,
+            Icon = IconOf(target),
+            Forbidden = FacesAround(target),
+            BannerHeight = closet == null ? 0 : ClosetBannerHeight,
+        };
     }
 
-    /// <summary>The closet's arrows lie in front of that animal.</summary>
-    public static IEnumerable<SceneObject> CoversOf(SceneObject target) => target.GetAbove<Closet>() is { } closet
-        ? Descendants(closet.Object).Where(found => found.Name is "PreviousButton" or "NextButton")
-        : [];
-
-    /// <summary>
-    /// The whole dialog that holds the target; otherwise the texts, marks, buttons and other cards of its window or of the HUD.
-    /// </summary>
-    public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
-        ? [dialog.WorldArea]
-        : Around(target)
-            .Where(found => found is Label { Length: > 0 } or Flash or Touchable or Card && found != target && found != Above<Card>(target))
-            .Where(IsInSight)
-            .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
-
-    /// <summary>The animals and goods in the window of the target.</summary>
-    public IEnumerable<Area> PicturesAround(SceneObject target) =>
-        Around(target).Where(found => found is AnimalImage or Photo).Where(IsInSight).Select(found => ((Element)found).WorldArea);
-
     /// <summary>The faces of the park's animals that nothing covers, without the one that is to be clicked.</summary>
-    public IEnumerable<Area> FacesAround(SceneObject target) => mainCamera.Object.Scene!.Stage.Seen.OfType<AnimalView>()
+    private IEnumerable<Area> FacesAround(SceneObject target) => mainCamera.Object.Scene!.Stage.Seen.OfType<AnimalView>()
         .Where(animal => animal.Object.Layer == Layer.World && animal.Object != target)
         .Select(animal => uiCamera.FromCamera(mainCamera, animal.WorldExtent))
         .Select(static area => area with { Bottom = area.Top - area.Height * FaceShare })
         .Where(area => !fingers.IsOverInterface(uiCamera.WorldToWindow(area.Middle)));
 
-    /// <summary>
-    /// Whether the part-timer stands in an open window or dialog: her head in a caption would be a second one. A speech has ended before
-    /// there is a caption, though it may still be fading.
-    /// </summary>
-    public bool IsPartTimerInSight() => Descendants(Root.Find("Screen")).OfType<AnimalImage>()
-        .Any(image => image.Actor.Figure == Helpers.Penny && image.GetAbove<NPCMessageBox>() == null && uiCamera.WindowSight.Overlaps(VisibleAreaOf(image)));
-
     /// <summary>Only while nothing is open, so that it hides no menu.</summary>
     public Hint? GuideButton() => !androidUIStacker.IsUIStacked && Reach(FeatureGuideButton) is { } hint
         ? hint with
         {
-            Words = featureGuide.IsAllCurrentFeatureTaskDone() ? Language.Id.GuideTaskDone : Language.Id.GuideSeeTask,
+            Words = featureGuide.IsAllCurrentFeatureTaskDone() ? Word.GuideTaskDone : Word.GuideSeeTask,
             IsUnshaded = true,
             IsUnlined = true,
             IsBehindMenus = true,
@@ -166,90 +118,65 @@ public sealed class ScreenHints
 
     public Hint? For(Step step)
     {
-        if (!Targets.TryGetValue(step, out var targets))
+        if (!Rows.TryGetValue(step, out var row))
             return null;
-        foreach (var names in targets)
+        foreach (var names in row.Targets)
         {
             if (Reach(names) is not { } hint)
                 continue;
             return hint.IsDrag ? hint : hint with
             {
-                Words = names == targets[0] ? WordsOf(step) : null,
-                IsDetour = names != targets[0],
+                Words = names == row.Targets[0] ? row.Words : null,
+                IsDetour = names != row.Targets[0],
                 IsUnshaded = step is Step.ClickPlaceButton or Step.ClickClaimButton or Step.ClickTakeOrderButton,
             };
         }
         return step switch
         {
             Step.ClickGoldie or Step.ClickTakeOrderButton => InPark(
-                wildlife.Find(BreedScriptableDictionary.Key.Goldie)?.Object.Find("Sprite"), Area.Around(new(.12f, 1.12f), new(1.6f, 1.8f)), step),
+                wildlife.Find(BreedScriptableDictionary.Key.Goldie)?.Object.Find("Sprite"), Area.Around(new(.12f, 1.12f), new(1.6f, 1.8f)),
+                row.Words,
+                isDetour: step == Step.ClickTakeOrderButton),
             Step.ClickPlaceButton => InPark(
-                Root.Find("Park").FindActive(nameof(Furniture.Id.GreenMat)), Area.Around(default, new(1.2f, .8f)), step),
+                Root.Find("Park").FindActive(nameof(Furniture.Id.GreenMat)), Area.Around(default, new(1.2f, .8f)), row.Words, isDetour: true),
             > Step.DoneWelcome when selection.Selected.Count > 0 && subScene.Current == SubScene.Scene.World => OnFreeGround(),
             _ => null,
         };
     }
 
-    private static Language.Id? WordsOf(Step step) => step switch
+    /// <summary>The ribbon right above the card of what a button buys. It is lit with the card, and the caption's tail points at it.</summary>
+    private static Ribbon? TitleOver(ShopCard card) =>
+        Above<ShopSection>(card)?.Heading.FindActive(nameof(Ribbon)) is Ribbon title && title.WorldArea.Grow(TitleGap).Overlaps(card.WorldArea)
+            ? title
+            : null;
+
+    /// <summary>A button, or the card of what it buys; an animal with its wish; nothing for free ground.</summary>
+    private SceneObject[] ShapesOf(SceneObject target, ShopCard? goods, Ribbon? title) => target switch
     {
-        Step.ClickShopButton or Step.ClickShopButtonForInstall or Step.ClickShopButtonForChristmas
-            or Step.ClickShopButtonForBestFriendCoupon => Language.Id.GuideOpenShop,
-        Step.BuyFurnitureBox or Step.BuyChristmasBox or Step.BuySpecialBox => Language.Id.GuideBuyBox,
-        Step.ClickBackWorld or Step.ClickBackButton => Language.Id.GuideBackToGarden,
-        Step.ClickEditButton => Language.Id.GuideDecorate,
-        Step.ClickGreenMat => Language.Id.GuidePickMat,
-        Step.ClickPlaceButton => Language.Id.GuidePlaceMat,
-        Step.ClickEditDoneButton => Language.Id.GuideFinish,
-        Step.ClickMapButton => Language.Id.GuideOpenMap,
-        Step.ClickBenchButton => Language.Id.GuideVisitBench,
-        Step.ClickGoldie => Language.Id.GuideSayHello,
-        Step.ClickTakeOrderButton => Language.Id.GuideTakeOrder,
-        Step.ClickCostumeShopButton => Language.Id.GuideSeeCostumes,
-        Step.ClickMakeFurballButton => Language.Id.GuideSpinYarn,
-        Step.ClickDoneNowButton => Language.Id.GuideSkipWait,
-        Step.ClickClaimButton => Language.Id.GuideTakeYarn,
-        Step.BuyCostume => Language.Id.GuideBuyMane,
-        Step.ClickDropDownButton => Language.Id.GuideOpenMenu,
-        Step.ClickClosetButton => Language.Id.GuideOpenCloset,
-        Step.ClickGoldieCostume => Language.Id.GuideTryOn,
+        _ when target == Ground => [],
+        _ when goods != null => title == null ? [goods] : [goods, title],
+        _ when target.GetAbove<GuestOrder>() is { } guest => [guest.Object],
+        _ => [target],
+    };
+
+    /// <summary>The caption below a round button, or a costume with its name.</summary>
+    private static Area? FrameOf(SceneObject target) => target switch
+    {
+        RoundButton when target.TryFind("Caption") is Label { Length: > 0 } caption => ScreenContents.TextBoundsOf(caption),
+        Touchable place when place.TryGet<CostumeElement>() != null => place.WorldArea,
         _ => null,
     };
 
-    /// <summary>Without what is clipped.</summary>
-    private static Area VisibleAreaOf(Element element)
+    /// <summary>The icon of a button, the animal at a place of the map.</summary>
+    private static Area? IconOf(SceneObject target) => target switch
     {
-        var area = element.WorldArea;
-        for (var parent = element.Parent as Element; parent != null; parent = parent.Parent as Element)
-        {
-            if (parent.Clips)
-                area = area.Intersect(parent.WorldArea);
-        }
-        return area;
-    }
-
-    /// <summary>Not scrolled out of its list.</summary>
-    private static bool IsInSight(SceneObject found) => VisibleAreaOf((Element)found) is { Width: > 0, Height: > 0 };
+        IconButton button => button.Icon.WorldArea,
+        MapPlace place => place.Resident.WorldArea,
+        _ => null,
+    };
 
     private static T? Above<T>(SceneObject? place)
         where T : SceneObject => place == null ? null : place as T ?? Above<T>(place.Parent);
-
-    private static IEnumerable<SceneObject> Descendants(SceneObject parent) =>
-        parent.Children.Where(child => child is Element { Active: true, Opacity: > 0 }).SelectMany(child => Descendants(child).Prepend(child));
-
-    /// <summary>The bounds of the text itself: a label is often larger.</summary>
-    private static Area TextBoundsOf(Label label)
-    {
-        var area = label.Area;
-        var spare = new Vector2(MathF.Max(area.Width - label.TextWidth, 0), MathF.Max(area.Height - label.PreferredSize(area.Width).Y, 0));
-        return new Area(
-            area.Left + spare.X * label.Align,
-            area.Bottom + spare.Y / 2,
-            area.Right - spare.X * (1 - label.Align),
-            area.Top - spare.Y / 2).Transform(label.ToWorld);
-    }
-
-    private IEnumerable<SceneObject> Around(SceneObject target) =>
-        Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? target.GetAbove<Map>()?.Object ?? Root.Find("Screen/Hud"));
 
     /// <summary>The menu of a selected thing replaces the buttons, until a click on nothing deselects it.</summary>
     private Hint? OnFreeGround()
@@ -257,22 +184,27 @@ public sealed class ScreenHints
         foreach (var point in GroundPoints)
         {
             if (fingers.AreaAt(uiCamera.WorldToWindow(uiCamera.Object.WorldPosition + point)) == null)
-                return new(Gesture.Touch, Root.Find("Stations"), Area.Around(point, new(.7f))) { IsUnshaded = true, IsDetour = true };
+                return new(Gesture.Touch, Ground, Area.Around(point, new(.7f))) { IsUnshaded = true, IsDetour = true };
         }
         return null;
     }
 
-    private Hint? InPark(SceneObject? target, Area area, Step step)
+    private Hint? InPark(SceneObject? target, Area area, Word words, bool isDetour)
     {
         if (target == null)
             return null;
-        var hint = new Hint(Gesture.Touch, target, area) { Words = WordsOf(step), IsDetour = step != Step.ClickGoldie };
+        var hint = new Hint(Gesture.Touch, target, area) { Words = words, IsDetour = isDetour };
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.WindowSight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
     }
 
+    private Hint? WayBack() => Places.SelectMany(place => Root.Find(place).GetBelow<LeadsBack>())
+        .Select(static exit => (Element)exit.Object).FirstOrDefault(IsReachable) is { } button ? Hint.At(button) : null;
+
     private Hint? Reach(string[] names)
     {
+        if (names is [nameof(LeadsBack)])
+            return WayBack();
         var found = Root.TryFind("Screen");
         foreach (var name in names)
             found = found?.FindActive(name);

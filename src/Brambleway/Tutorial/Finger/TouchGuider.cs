@@ -41,6 +41,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly ScreenHints screenHints = null!;
     [Inject] private readonly KitchenHints kitchenHints = null!;
+    [Inject] private readonly ScreenContents contents = null!;
     [Inject] private readonly CloudTransition clouds = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
@@ -55,12 +56,12 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private int frames;
     private double stepBegin;
 
-    private bool IsInKitchen => tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragIceCreamToPaw;
+    private IHints Hints => tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragIceCreamToPaw ? kitchenHints : screenHints;
 
     /// <summary>The guide's button shows a helper of its own.</summary>
     private bool IsTargetSpeaking => tutorialManager.CurrentTutorial == Step.None;
 
-    private bool HasHost => !IsTargetSpeaking && !screenHints.IsPartTimerInSight();
+    private bool HasHost => !IsTargetSpeaking && !contents.IsPartTimerInSight();
 
     private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
@@ -131,8 +132,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private Hint? Wanted() => clouds.IsInSight ? null : tutorialManager.CurrentTutorial switch
     {
         Step.None => pointsAtFeatureGuide ? screenHints.GuideButton() : null,
-        var step when IsInKitchen => kitchenHints.For(step),
-        var step => screenHints.For(step),
+        var step => Hints.For(step),
     };
 
     /// <summary>A new gesture begins once its target has stopped sliding in.</summary>
@@ -173,15 +173,16 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         showing = hint;
         anchor.MoveTo(hint.IsBehindMenus ? hint.Target.Parent! : Object);
         anchor.WorldPosition = InWorld(area.Middle);
-        Light(hint, area);
-        var choice = LayOut(hint, area);
+        var target = Hints.TargetOf(hint);
+        Light(hint, target, area);
+        var choice = LayOut(hint, target, area);
         touchGuide.SetColor(IsOnBackground(tutorialManager.CurrentTutorial) ? NormalOnBG : NormalColor);
         Play(hint.Kind, InWorld(choice.Tip)).InRealTime();
         touchGuide.PlaceHand(choice.HandSide, choice.Hand);
         Describe(hint);
         touchGuide.PlaceDescription(
             choice.Caption - choice.Tip, choice.Subject is { } subject ? Area.Around(subject.Middle - choice.Tip, subject.Size) : null);
-        if (IsInKitchen && kitchenHints.StartOf(hint) is { } start)
+        if (target.Start is { } start)
             path.Show(spotlight.FromWorld(start) - area.Middle);
         laidOutFor = Sizes;
     }
@@ -193,43 +194,37 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             GuideRemarks.Of(tutorialManager.CurrentTutorial),
             HasHost ? GuideRemarks.MoodOf(tutorialManager.CurrentTutorial) : null);
 
-    private void Light(Hint hint, Area area)
+    private void Light(Hint hint, GuideTarget target, Area area)
     {
-        spotlight.Target = LitArea(hint, area);
+        spotlight.Target = LitArea(hint, target.Frame, area);
         spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
         spotlight.HasEdge = !hint.IsUnlined && !hint.IsDrag;
-        var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
-        var (shapes, lit, covers) = IsInKitchen
-            ? (kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), kitchenHints.CoversOf(hint))
-            : (ScreenHints.ShapesOf(hint.Target), ScreenHints.LitWith(hint.Target), ScreenHints.CoversOf(hint.Target));
-        spotlight.Show(shapes, lit, covers, camera);
+        spotlight.Show(target.Shapes, target.LitWith, target.Covers, hint.Target.Layer == Layer.World ? mainCamera : uiCamera);
     }
 
-    private Area LitArea(Hint hint, Area area)
+    private Area LitArea(Hint hint, Area? frame, Area area)
     {
         if (hint.IsDrag)
             return PathOf(hint.Kind, area.Middle);
         if (hint.Target.Layer == Layer.World)
             return area.Grow(ParkMargin) with { Top = area.Top + WishHeight };
-        var frame = IsInKitchen ? kitchenHints.FrameOf(hint) : ScreenHints.FrameOf(hint.Target);
         return frame is { } around ? area.Union(OnScreen(around)) : area;
     }
 
-    private GuideLayout.Choice LayOut(Hint hint, Area area)
+    private GuideLayout.Choice LayOut(Hint hint, GuideTarget target, Area area)
     {
         Describe(hint);
-        var keepClear = screenHints.KeepClear(hint.Target).Concat(IsInKitchen ? kitchenHints.KeepClear() : []).Select(OnScreen);
-        var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + ScreenHints.BannerHeightAt(hint.Target) };
-        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear])
+        var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + target.BannerHeight };
+        var layout = new GuideLayout(room, spotlight.Target, [.. contents.KeepClear(hint.Target).Concat(target.KeepClear).Select(OnScreen)])
         {
-            CaptionTop = IsInKitchen ? kitchenHints.CaptionTop(hint, room) : null,
-            Forbidden = [.. (IsInKitchen ? kitchenHints.Forbidden() : screenHints.FacesAround(hint.Target)).Select(OnScreen)],
-            Pictures = [.. screenHints.PicturesAround(hint.Target).Select(OnScreen)],
+            CaptionTop = target.CaptionTop is { } top ? (top > 0 ? room.Top : room.Bottom) - top : null,
+            Forbidden = [.. target.Forbidden.Select(OnScreen)],
+            Pictures = [.. contents.PicturesAround(hint.Target).Select(OnScreen)],
             HasHost = HasHost,
             IsTargetSpeaking = IsTargetSpeaking,
-            Title = (IsInKitchen ? kitchenHints.TitleOf(hint) : ScreenHints.TitleOf(hint.Target)?.WorldArea) is { } title ? OnScreen(title) : null,
+            Title = target.Title is { } title ? OnScreen(title) : null,
         };
-        var button = ScreenHints.IconOf(hint.Target) is { } icon ? OnScreen(icon) : area;
+        var button = target.Icon is { } icon ? OnScreen(icon) : area;
         var met = HitAt(area.Middle);
         return hint.Kind is Gesture.Touch or Gesture.Hold
             ? layout.ForButton(

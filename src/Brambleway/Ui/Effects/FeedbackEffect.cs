@@ -4,7 +4,7 @@ using Engine;
 namespace Vesk.Effect;
 
 /// <summary>Says how well something was done.</summary>
-public sealed class FeedbackEffect(params FeedbackEffect.Feedback[] feedbacks) : Component
+public sealed class FeedbackEffect(Label fault, params FeedbackEffect.Feedback[] feedbacks) : Component
 {
     public enum FeedbackType
     {
@@ -16,9 +16,11 @@ public sealed class FeedbackEffect(params FeedbackEffect.Feedback[] feedbacks) :
     private SceneObject? carrier;
     private Vector2 carrierPlace;
 
-    /// <summary>The words move with the carrier, if there is one.</summary>
-    public void Play(FeedbackType type, Vector2 to, float size = 1, SceneObject? carrier = null)
+    /// <param name="carrier">The words move with it, if there is one.</param>
+    /// <param name="whatIsWrong">Stands below "Oops!".</param>
+    public void Play(FeedbackType type, Vector2 to, float size = 1, SceneObject? carrier = null, string whatIsWrong = "")
     {
+        fault.Text = whatIsWrong;
         this.carrier = carrier;
         carrierPlace = carrier?.WorldPosition ?? default;
 

@@ -19,11 +19,20 @@ public static class PraiseScene
         var great = new TextAndIconEffect(soundId: SoundId.ReactionGood);
         var good = new TextAndIconEffect(soundId: SoundId.ReactionGood);
         var oops = new TextAndBrokenHeartEffect(soundId: SoundId.ReactionBad);
+        var fault = new Label("Fault", size: 96)
+        {
+            Height = 130,
+            Pin = new(.5f, 0, 0, -118),
+            Wraps = false,
+            Color = Theme.Paper,
+            Rim = Theme.Go.Line(),
+        };
         return new Layers("FeedbackEffect")
         {
             Components =
             [
                 new FeedbackEffect(
+                    fault,
                     new(FeedbackEffect.FeedbackType.Great, great),
                     new(FeedbackEffect.FeedbackType.Good, good),
                     new(FeedbackEffect.FeedbackType.Oops, oops)),
@@ -32,7 +41,7 @@ public static class PraiseScene
             [
                 Word(great, Praise.Great, Theme.Free, Sign(Icons.Star), Bounce),
                 Word(good, Praise.Good, Theme.Love, Sign(Icons.Heart), Bounce),
-                Word(oops, Praise.Oops, Theme.Go, BrokenHeart(170), Break),
+                Word(oops, Praise.Oops, Theme.Go, BrokenHeart(170), Break, fault),
             ],
         };
     }
@@ -76,7 +85,7 @@ public static class PraiseScene
         Track.Rotation("BrokenHeart/RightHeart", new(new(.22f, 0, -200), new(.5f, -10), new(Seconds, -16))),
     ];
 
-    private static Element Word(TextAndIconEffect effect, Praise praise, SKColor color, Element sign, Track[] tracks) =>
+    private static Element Word(TextAndIconEffect effect, Praise praise, SKColor color, Element sign, Track[] tracks, params Element[] below) =>
         new(praise.English)
         {
             Components = [effect],
@@ -109,6 +118,7 @@ public static class PraiseScene
                             Rim = color.Line(),
                             Components = [new PraiseWord(praise)],
                         },
+                        .. below,
                     ],
                 },
             ],

@@ -14,7 +14,8 @@ public static class SoundLibrary
     public static readonly SoundPlayer.PlayListElement[] PlayList = [.. Tunes.All.Select(ToTrack)];
 
     /// <summary>
-    /// Renders the tune, and then one take of each effect; other takes are rendered on first use. Half the workers stay free for sprites. To be called before the park opens: a tune takes 70 MB while it is rendered, and the park takes more later.
+    /// Renders the tune, and then one take of each effect; other takes are rendered on first use. Half the workers stay free for sprites.
+    /// To be called before the park opens: a tune takes 70 MB while it is rendered, and the park takes more later.
     /// </summary>
     public static void Prepare(AudioClip tune)
     {

@@ -29,7 +29,7 @@ public static class Palette
         ["slot_unique_reflection"] = Theme.Unique.Light(.45f),
         ["catalog_element_bg_own"] = Theme.Paper,
         ["catalog_element_bg_not_own"] = Theme.Paper,
-        ["catalog_element_silhouette_question"] = Theme.Shape,
+        ["catalog_element_silhouette_question"] = Theme.Shape.Light(.5f).Opacity(.75f),
         ["catalog_element_silhouette_lock"] = Theme.Shape,
         ["animal_friend_element_bg_own"] = Theme.Paper,
         ["animal_friend_element_bg_not_own"] = Theme.Hollow,

@@ -38,6 +38,12 @@ public static class Theme
         Tone.Hex("FFF0C4"), Tone.Hex("FFDD9E"), Tone.Hex("FCC584"), Tone.Hex("F0A56C"),
     ];
 
+    /// <summary>The same over snow: rosy light, and blue dusk at the edges.</summary>
+    public static readonly SKColor[] WinterAfterglow =
+    [
+        Tone.Hex("FFF3E6"), Tone.Hex("FAD3DC"), Tone.Hex("CDB5E4"), Tone.Hex("8E98D4"),
+    ];
+
     /// <summary>The same as a clear sky.</summary>
     public static readonly SKColor[] Morning =
     [

@@ -32,7 +32,7 @@ public sealed class AnswersEnter : Component
     private bool IsInReach()
     {
         var button = (Button)Object;
-        return button.IsActive
+        return IsEnabled
             && Stage.Clocks.Real.Seconds - shownAt > SecondsToSeeIt
             && Canvas.Over(button)?.Camera is { } camera
             && Stage.Input.AreaAt(camera.WorldToWindow(button.WorldArea.Middle)) == button.Get<HitArea>();

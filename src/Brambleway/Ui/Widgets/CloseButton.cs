@@ -10,6 +10,7 @@ public sealed class CloseButton : RoundButton
     {
         Clicked = close;
         Get<ButtonClickSoundEffector>().Id = SoundId.WindowClose;
+        Add(new LeadsBack());
     }
 
     /// <summary>For a click beside what it closes.</summary>

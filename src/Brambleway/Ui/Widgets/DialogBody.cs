@@ -17,6 +17,9 @@ public sealed class DialogBody : Layers
     /// <summary>The animal of a dialog that hardly fits into a low window, as a share of its usual size.</summary>
     private const float SmallestAnimal = .45f;
 
+    /// <summary>The same in an upright window, where it may cover a little of the status bar.</summary>
+    private const float SmallestUprightAnimal = .7f;
+
     /// <summary>The width of a dialog with two parts side by side, each as wide as in a phone.</summary>
     private const float TwoParts = 1860;
 
@@ -203,16 +206,19 @@ public sealed class DialogBody : Layers
     private void FitHeadroom() => headroom.Height = ribbon.Active || ShowsGuest ? Gaps.L : 0;
 
     /// <summary>
-    /// A tall dialog moves down, as far as there is room, so that its animal stays below the status bar. In a low landscape window the
-    /// animal is smaller, and only if that is not enough, so is the dialog with its text.
+    /// A tall dialog moves down, as far as there is room, so that its animal stays below the status bar. If that is not enough, the animal
+    /// is smaller, and in a low landscape window so is the dialog with its text.
     /// </summary>
     private void Fit()
     {
         FitWidth();
-        var screen = MathF.Min(PhoneHeight.Shortest, ((Element)Canvas.Over(this)!.Object).Height);
+        var window = ((Element)Canvas.Over(this)!.Object).Height;
+        var screen = MathF.Min(PhoneHeight.Shortest, window);
+        var statusBar = HudLayout.IsSpreadOut(Scene!.Stage.View) ? Gaps.M : Gaps.XL + HudLayout.StatusHeight;
+        var belowStatusBar = MathF.Max(0, statusBar - (window - screen) / 2);
         var isLow = screen < PhoneHeight.Shortest;
-        var room = screen - 2 * Gaps.M;
-        var animal = isLow ? Math.Clamp((room - Height - RibbonEdge) / Peek.AnimalHeight, SmallestAnimal, 1) : 1;
+        var room = screen - (isLow ? 2 * Gaps.M : belowStatusBar + Gaps.L);
+        var animal = Math.Clamp((room - Height - RibbonEdge) / Peek.AnimalHeight, isLow ? SmallestAnimal : SmallestUprightAnimal, 1);
         peek?.Share = animal;
         var above = RibbonEdge + (ShowsGuest ? Peek.AnimalHeight * animal : 0);
         var scale = isLow ? MathF.Min(1, room / (Height + above)) : 1;
@@ -224,7 +230,7 @@ public sealed class DialogBody : Layers
         }
         Scale = new(scale);
         if (ShowsGuest)
-            top = Math.Max(top, above * scale + (HudLayout.IsSpreadOut(Scene!.Stage.View) ? Gaps.M : Gaps.XL + HudLayout.StatusHeight));
+            top = Math.Max(top, above * scale + belowStatusBar);
         var margin = (screen - Height * scale) / 2;
         var drop = Scene!.Stage.View.IsLandscape ? 0 : RoomForBanner;
         AnchoredPosition = new(0, -Math.Max(drop, Math.Min(top - margin, margin - Gaps.L)));

@@ -28,7 +28,15 @@ public sealed class Dimmer : Layers
     public SKColor Veil { get; set; } = Theme.Veil;
 
     /// <summary>From the middle of the window to its edges, in place of the one colour.</summary>
-    public SKColor[]? Glow { get; set; }
+    public SKColor[]? Glow
+    {
+        get;
+        set
+        {
+            field = value;
+            shadedWidth = 0;
+        }
+    }
 
     protected override bool CoversSurround => true;
 

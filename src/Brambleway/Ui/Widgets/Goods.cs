@@ -42,6 +42,12 @@ public sealed class Goods : Layers
     /// <summary>Whether the piece and its ground can be seen.</summary>
     public bool IsPainted => ground.HasPicture && photo.Sprite is { IsPainted: true } or { HasFailed: true };
 
+    /// <summary>The colour that tints the piece itself.</summary>
+    public SKColor PieceTint
+    {
+        set => photo.Tint = value;
+    }
+
     public SKColor Color
     {
         set => ground.Color = value;

@@ -33,7 +33,15 @@ public sealed class Ribbon : Layers
     public string Words
     {
         get => label.Text;
-        set => label.Text = value;
+        set
+        {
+            if (label.Text == value)
+                return;
+            label.Text = value;
+
+            // Stretched to the width of the new words, the last band would be too short for them.
+            surface.Clear();
+        }
     }
 
     public override bool CanNarrow => true;

@@ -1149,5 +1149,15 @@ public sealed partial class Language
         ShopBought,
         AlbumSeatless,
         GuideTaskDone,
+        FlavorLocked,
+        MissingForOrder,
+        NextBestThing,
+        LeftHanded,
+        Notifications,
+        LetGuestGo,
+        Yes,
+        No,
+        TooLittle,
+        TooMuch,
     }
 }

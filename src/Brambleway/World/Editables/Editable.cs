@@ -33,6 +33,9 @@ public abstract class Editable : Selectable
     /// <summary>Whether the player has chosen its place. A new piece first lies where there was room.</summary>
     public bool IsAimed { get; protected set; }
 
+    /// <summary>The isometric cells that it covers now.</summary>
+    public Area Footprint => PlacableChecker.Footprint;
+
     public EditableTranslator Translator => field ??= Object.Get<EditableTranslator>();
 
     /// <summary>How high it floats over the ground while the player holds it.</summary>
@@ -87,6 +90,9 @@ public abstract class Editable : Selectable
 
     /// <summary>Whether the thing could stand at another place.</summary>
     public bool IsPlacable(Vector2Int isoCellIndex) => PlacableChecker.IsPlacable(isoCellIndex);
+
+    /// <summary>Whether the thing could stand on those cells, turned to its other side, too.</summary>
+    public bool IsPlacable(in Area footprint) => PlacableChecker.IsPlacable(footprint);
 
     /// <summary>Whether the thing could be put back there, although other selected things may be held over the place.</summary>
     public bool CanReturnTo(Vector2Int isoCellIndex) => PlacableChecker.CanReturnTo(isoCellIndex);

@@ -16,6 +16,7 @@ public sealed class MapPlace : Touchable
 
     private const float PressedScale = .94f;
     private const float PlateHeight = 60;
+    private const float ResidentSize = 92;
 
     /// <summary>The lower edge of the landmark's picture.</summary>
     private const float LandmarkLift = 66;
@@ -35,9 +36,8 @@ public sealed class MapPlace : Touchable
     private string look = "";
     private bool isWinter;
 
-    /// <summary>The resident stands beside the landmark while the place is open.</summary>
     /// <param name="site">The key of its site in the paintings of the map.</param>
-    public MapPlace(string name, string words, string site, Cutout landmark, Animal resident)
+    public MapPlace(string name, string words, string site, Cutout landmark)
         : base(name)
     {
         Site = site;
@@ -47,7 +47,6 @@ public sealed class MapPlace : Touchable
             Height = PlateHeight,
             Children = [new Drawing("MapLock", PaintLock), new Icon(Icons.Lock, 42) { Pin = new(0, .5f, 12, 1) }, level],
         };
-        Resident = new Portrait(resident, 92);
         Plate = new("Plate")
         {
             Height = PlateHeight,
@@ -55,7 +54,7 @@ public sealed class MapPlace : Touchable
         };
         sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
         picture = new("Picture") { Inset = new(0, LandmarkLift, 0, 0), Children = [misty, next, open] };
-        foreach (var part in new[] { picture, Resident, sign, currentPin, nextPin })
+        foreach (var part in (Element[])[picture, Resident, sign, currentPin, nextPin])
             Add(part);
         nextPin.Children[0].Add(new Bounce());
         Add(new ButtonClickSoundEffector());
@@ -64,8 +63,8 @@ public sealed class MapPlace : Touchable
 
     public string Site { get; }
 
-    /// <summary>The animal that is shown beside an open place.</summary>
-    public Element Resident { get; }
+    /// <summary>Where an animal stands beside an open place.</summary>
+    public Layers Resident { get; } = new("Resident") { Width = ResidentSize, Height = ResidentSize };
 
     public Layers Plate { get; }
 
@@ -113,6 +112,9 @@ public sealed class MapPlace : Touchable
         }
         this.isWinter = isWinter;
     }
+
+    public void ShowResident(Animal? animal) =>
+        Resident.ReplaceChildren(animal == null ? [] : [new Portrait(animal, ResidentSize) { Name = animal.Breed.Key }]);
 
     public void RattleLock()
     {

@@ -13,19 +13,18 @@ public static class MapScene
     private static MapPlace Place(WildlifeAreaCatalog.Row row) =>
         new(
             $"{row.Id}", new WildlifeAreaScriptableDictionary().Get(row.Id).Title.Text(), $"{row.Id}",
-            row.Place.Landmark, new(Breeds.Get($"{row.Slots[0].Breed}"), Pose.Sit))
+            row.Place.Landmark)
         {
-            Components = [new FastTravelButton((Areas.Id)row.Id), new FastTravelLock(row.Id)],
+            Components = [new FastTravelButton((Areas.Id)row.Id), new FastTravelLock(row.Id), new MapResident(row)],
         };
 
     private static MapPlace Home()
     {
-        var home = new MapPlace(
-            nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), "Home", MapLandmarks.Home,
-            new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform })
+        var home = new MapPlace(nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), "Home", MapLandmarks.Home)
         {
             Components = [new HomeFastTravelButton()],
         };
+        home.ShowResident(new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform });
         home.Plate.Add(new BramblewayNotificationDot { IsLeafDot = true, HideOnDiscover = true, Overhang = 22 });
         return home;
     }

@@ -7,6 +7,12 @@ namespace Brambleway;
 /// <summary>An item's sorting shape: a point or a line on the ground. The group holds its renderers.</summary>
 public sealed class IsoSpriteSorting(SceneObject group) : SpriteSorter
 {
+    /// <summary>The versions of a picture for near and far views are cut at other pixels.</summary>
+    private const float Rounding = .1f;
+
+    /// <summary>The room of an animal, from its seat.</summary>
+    private static readonly Area SeatRoom = new(-.75f, -.15f, .75f, 1.4f);
+
     [Inject] private readonly IsoSpriteSortingManager manager = null!;
 
     private Picture[] combinedTarget = [];
@@ -75,27 +81,28 @@ public sealed class IsoSpriteSorting(SceneObject group) : SpriteSorter
     /// <summary>Whether all its pictures are painted, so that the bounds are known.</summary>
     internal bool IsPainted => Array.TrueForAll(combinedTarget, static target => target.Sprite is not { IsPainted: false });
 
-    /// <summary>
-    /// Collects its renderers again, after an animal has sat down or left. The marks over the seats don't count: they soon move on
-    /// to another piece.
-    /// </summary>
-    public void CachedCombinedTarget() => combinedTarget =
-        [.. group.GetBelow<Picture>(alsoInactive: true).Where(static target => target.Object.GetAbove<AttachableMark>() == null)];
+    /// <summary>Collects the renderers of the item itself. What comes and goes doesn't count: snow, animals, and the marks over their seats.</summary>
+    public void CachedCombinedTarget() => combinedTarget = [.. group.GetBelow<Picture>(alsoInactive: true).Where(IsLasting)];
 
     /// <summary>
     /// Recomputes the bounds; call it when the item has moved or changed its look. They are those of the item at rest, also while
-    /// it grows, rocks or is lifted.
+    /// it grows, rocks or is lifted, with room for an animal on each seat.
     /// </summary>
     public void UpdateCombinedBounds()
     {
         var bounds = Area.Nothing;
-        var atRest = Matrix3x2.CreateTranslation(Object.WorldPosition + Object.Get<ItemSprites>().Look.Middle);
+        var look = Object.Get<ItemSprites>().Look;
+        var middle = Object.WorldPosition + look.Middle;
+        var atRest = Matrix3x2.CreateTranslation(middle);
         foreach (var target in combinedTarget)
         {
             if (target is { IsEnabled: true } and (AnimalView or { Sprite: not null }))
-                bounds = bounds.Union(target.Extent.Transform(target.Object.ToAncestor(group) * atRest));
+                bounds = bounds.Union(ExtentOf(target).Transform(target.Object.ToAncestor(group) * atRest));
         }
-        Bounds = bounds;
+        for (var i = 0; i < look.Seats.Count; i++)
+            bounds = bounds.Union(SeatRoom.Transform(Matrix3x2.CreateTranslation(middle + look.PlaceOf(look.Seats[i]))));
+        if (Vector4.Distance(EdgesOf(bounds), EdgesOf(Bounds)) > Rounding)
+            Bounds = bounds;
         manager.Touch(this);
     }
 
@@ -120,6 +127,16 @@ public sealed class IsoSpriteSorting(SceneObject group) : SpriteSorter
     protected override void Destroyed() => manager.UnregisterSprite(this);
 
     protected override void OnTranslate(Vector2Int worldCell) => UpdateCombinedBounds();
+
+    private static bool IsLasting(Picture target) =>
+        target.Object.GetAbove<AttachableMark>() == null && target.Object.GetAbove<PetGameObject>() == null
+        && target.Object.TryGet<PieceSnow>() == null && target.Object.TryGet<SettledSnow>() == null;
+
+    /// <summary>The frames of a flame are not equally high.</summary>
+    private static Area ExtentOf(Picture target) =>
+        target.Object.TryGet<PictureLoop>() is { Frames: [var first, ..] } ? first.Extent : target.Extent;
+
+    private static Vector4 EdgesOf(in Area area) => new(area.Left, area.Bottom, area.Right, area.Top);
 
     private void See(bool isSeen)
     {

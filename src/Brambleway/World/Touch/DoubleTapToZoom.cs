@@ -82,6 +82,6 @@ public sealed class DoubleTapToZoom : CameraGesture
     }
 
     private bool IsFree(Finger finger) =>
-        touchSelect.Find(finger) is not { } touched
+        touchSelect.Find(finger.Position) is not { } touched
         || (Busy.TryGetValue(subScene.Current, out var busy) && !busy.Contains(touched.Tag));
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Engine;
 
@@ -15,10 +16,10 @@ public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera c
     /// <summary>Selecting more than this deselects the oldest.</summary>
     private int MaxSelectables => subScene.Current == SubScene.Scene.BaseEditor ? 1000 : 1;
 
-    /// <summary>The nearest thing under a finger.</summary>
-    public TouchSelectable? Find(Finger finger)
+    /// <summary>The nearest thing at a pixel.</summary>
+    public TouchSelectable? Find(Vector2 pixel)
     {
-        foreach (var area in fingers.AreasAt(camera, finger.Position, Layer.World))
+        foreach (var area in fingers.AreasAt(camera, pixel, Layer.World))
         {
             if (area.Object.TryGet<TouchSelectable>() is { IsEnabled: true } thing)
                 return thing;
@@ -30,7 +31,7 @@ public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera c
     public TouchSelectable? FindTapped(Finger finger)
     {
         if (lastTap.Finger != finger)
-            lastTap = (finger, Find(finger));
+            lastTap = (finger, Find(finger.Position));
         return lastTap.Thing;
     }
 

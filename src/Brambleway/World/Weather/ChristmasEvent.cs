@@ -15,7 +15,8 @@ public sealed class ChristmasEvent : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.DoneSubject doneSubject = null!;
     [Inject] private readonly ChristmasDailyRewardDialog dialog = null!;
-    [Inject] private readonly WeatherSystem weather = null!;
+    [Inject] private readonly SnowingPlayer snowingPlayer = null!;
+    [Inject] private readonly SaveDataDispatcher dispatcher = null!;
 
     public enum EventStatus
     {
@@ -58,8 +59,6 @@ public sealed class ChristmasEvent : Component
     private IEnumerable<Wait> StartIfDue()
     {
         yield return Wait.NextFrame;
-        if (tutorialManager.IsInSequenceProgress(SnowingCandy))
-            weather.PlaySnowing();
         if (!IsTutorialDue || tutorialManager.IsInTutorialProgress())
             yield break;
         PlayWinterTune();
@@ -83,7 +82,7 @@ public sealed class ChristmasEvent : Component
 
     private void StartTutorial()
     {
-        weather.PlaySnowing();
+        snowingPlayer.Play(dispatcher.GetIntValue(TuningKey.WeatherDuringSec));
         tutorialManager.StartTutorialSequence(SnowingCandy);
     }
 }

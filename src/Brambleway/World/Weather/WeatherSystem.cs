@@ -58,13 +58,6 @@ public sealed class WeatherSystem : Component
         snowingPlayer.Stop();
     }
 
-    /// <summary>Without a draw, and there is none afterwards that could end the snow.</summary>
-    public void PlaySnowing()
-    {
-        CurrentWeatherIndex = Snowing;
-        PlayCurrentWeatherIndex();
-    }
-
     public void PlayCurrentWeatherIndex()
     {
         isThisSessionPlayWeather = CurrentWeatherIndex == Snowing;

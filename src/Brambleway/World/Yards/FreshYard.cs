@@ -38,6 +38,14 @@ public static class FreshYard
         }
     }
 
+    public static bool IsFenced(Yard yard, Side side) => side switch
+    {
+        Side.Top => yard.Direction is not (Side.Bottom or Side.BottomLeft or Side.BottomRight),
+        Side.Bottom => yard.Direction is not (Side.Top or Side.TopLeft or Side.TopRight),
+        Side.Right => yard.Direction is not (Side.Left or Side.TopLeft or Side.BottomLeft),
+        _ => yard.Direction is not (Side.Right or Side.TopRight or Side.BottomRight),
+    };
+
     /// <summary>Column by column, with daisies here and there.</summary>
     public static IEnumerable<(Vector2Int Cell, Tile.Id Id)> Tiles(Yard yard, Random random)
     {
@@ -67,12 +75,4 @@ public static class FreshYard
     /// The offset from a corner to the start of a fence, which is two cells long and never lies in the corner itself.
     /// </summary>
     private static int Along(bool isFromEnd, int fence) => isFromEnd ? -Step * (fence + 1) : 1 + Step * fence;
-
-    private static bool IsFenced(Yard yard, Side side) => side switch
-    {
-        Side.Top => yard.Direction is not (Side.Bottom or Side.BottomLeft or Side.BottomRight),
-        Side.Bottom => yard.Direction is not (Side.Top or Side.TopLeft or Side.TopRight),
-        Side.Right => yard.Direction is not (Side.Left or Side.TopLeft or Side.BottomLeft),
-        _ => yard.Direction is not (Side.Right or Side.TopRight or Side.BottomRight),
-    };
 }

@@ -21,7 +21,7 @@ public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Rand
     {
         try
         {
-            var record = model.CreateSilently(id);
+            var record = model.CreateToPlace(id);
             record.WorldCellIndex = isometric.ConvertToWorldCell(cell);
             record.IsFlipped = isFlipped;
             model.PlaceAndSave(record);

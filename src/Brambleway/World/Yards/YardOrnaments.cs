@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 
@@ -44,12 +45,16 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
 
     public override Area Extent { get; } = Yard.Ground.Grow(1);
 
-    private Turf.Gate Gate
+    /// <summary>On a side before the viewer: behind the yard, the path around it would cover the ribbon.</summary>
+    private Turf.Gate Gate => new(IsBefore: true, IsRight: !FreshYard.IsFenced(yard, Yard.Side.Left) && FreshYard.IsFenced(yard, Yard.Side.Bottom));
+
+    /// <summary>A ribbon without a fence beside it would bar an open lawn.</summary>
+    private bool HasFenceAtGate
     {
         get
         {
-            var isRight = MathF.Abs(yard.Slot.Y) > MathF.Abs(yard.Slot.X);
-            return new((isRight ? yard.Slot.Y : yard.Slot.X) > 0, isRight);
+            var outwards = Gate.IsRight ? -Vector2.UnitY : -Vector2.UnitX;
+            return fences.PlacedIn(yard.Id).Any(fence => !yard.Cells.Contains(fences.CellsOf(fence).Middle + outwards));
         }
     }
 
@@ -143,12 +148,12 @@ public sealed class YardOrnaments(Yard yard, YardFloor floor) : Renderer
     {
         var wasFree = Array.ConvertAll(parts, static part => part.IsFree);
         var isWelcome = yard.Ring == 0 || furniture.PlacedIn(yard.Id).Count <= MostPiecesInNewYard;
-        var isRibbonCut = cutRibbons.IsCut(yard.Id);
+        var hasRibbon = !cutRibbons.IsCut(yard.Id) && HasFenceAtGate;
         foreach (var part in parts)
         {
             var cells = part.Ornament.IsFlat ? isGrass : isFree;
             part.IsFree = isWelcome
-                && !(part.Ornament.IsRibbon && isRibbonCut)
+                && (hasRibbon || !part.Ornament.IsRibbon)
                 && Array.TrueForAll(part.Ornament.Places, place => cells[(int)place.X, (int)place.Y]);
         }
         LeaveOutSingleSteps(parts);

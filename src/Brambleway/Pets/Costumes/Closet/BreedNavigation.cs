@@ -49,6 +49,10 @@ public sealed class BreedNavigation : UpdatableUIView
     private Routine? showingOff;
     private int index;
 
+    public Element Animal => animal;
+
+    public IEnumerable<SceneObject> Arrows => [previousButton, nextButton];
+
     public Key CurrentBreed => closet.BreedList[index];
 
     public Layers Build() => new(nameof(BreedNavigation))

@@ -5,7 +5,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A sticker with a thing in colour, or its silhouette under a question mark or a lock. A tap opens its info.</summary>
+/// <summary>A sticker with a thing that the player owns, or with a question mark or a lock. A tap opens its info.</summary>
 public abstract class ThingButton(string name) : UpdatableUIView
 {
     private readonly Sticker ground = new();
@@ -39,7 +39,7 @@ public abstract class ThingButton(string name) : UpdatableUIView
     {
         var ownership = Ownership;
         ground.Show(ownership == Ownership.Own ? Theme.Lawn : Theme.Hollow);
-        picture.Silhouette = ownership == Ownership.Own ? default : CostumePictures.UnknownColor;
+        ShowOwnership(picture, ownership);
         questionMark.Active = ownership == Ownership.Unknown;
         padlock.Active = ownership == Ownership.Locked;
     }
@@ -47,6 +47,9 @@ public abstract class ThingButton(string name) : UpdatableUIView
     protected abstract Element BuildPicture(float size);
 
     protected abstract void ShowInfo();
+
+    protected virtual void ShowOwnership(Layers picture, Ownership ownership) =>
+        picture.Silhouette = ownership == Ownership.Own ? default : CostumePictures.UnknownColor;
 
     protected override void Created() => picture.Add(BuildPicture(pictureSize));
 

@@ -60,15 +60,6 @@ public abstract class SlotBox(SlotBox.Info info) : Component
         Save();
     }
 
-    /// <summary>Closes every slot: a box that was taken away does not come back with the next start.</summary>
-    public void Empty()
-    {
-        GiveDrawn();
-        for (var i = 0; i < SlotCount; i++)
-            slots[i] = slots[i] with { IsOpen = false };
-        Save();
-    }
-
     /// <summary>The candidates of each slot, at the player's level.</summary>
     protected abstract SlotReward[][] SlotOptions();
 

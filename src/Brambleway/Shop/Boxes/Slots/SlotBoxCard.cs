@@ -19,7 +19,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
 
     private ShopCard Card => (ShopCard)Object;
 
-    public ShopCard Build(SKColor ground) => new UprightCard(290)
+    public ShopCard Build(SKColor ground) => new UprightCard(CardStyles.SlotBox)
     {
         Name = typeof(TBox).Name,
         Button = new("Claim", "", Theme.Pay, Icons.Ad),
