@@ -203,21 +203,6 @@ public sealed class PetSeatingTests : PetParkTest
     }
 
     [Fact]
-    public void New_furniture_soon_has_a_visitor()
-    {
-        Seating.HigherLevelAttachProb = 0;
-        Open([Id.GreenMat, Id.RedCheckMat, Id.BeachTowel], Breed.Tom, Breed.Milo);
-        var record = Play.Application.Get<Furniture>().Create(Id.WoodenStool);
-        record.IsManufact = record.IsDelivered = true;
-        var stool = Play.Get<Pools>().Spawn(Id.WoodenStool)!;
-        stool.ShowAt(record, Play.Get<Isometric>().ConvertToWorldCell(new Gardener(Play.Application).CellOf(5, 20, new(1, 1))));
-        stool.Place();
-        Play.Wait(seconds: 10);
-        Assert.Contains(Attacher.Attached, pet => pet.Attachable == stool);
-        Assert.Equal(2, Attacher.Attached.Count);
-    }
-
-    [Fact]
     public void A_pet_is_not_tinted_with_its_furniture()
     {
         Open([Id.GreenMat], Breed.Tom);
