@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Player;
-using Vesk.Isometric;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Brambleway.Furniture.Id;
 
