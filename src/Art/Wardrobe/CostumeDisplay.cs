@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Draws a costume alone for a shelf, or worn by its breed.</summary>
+/// <summary>Draws a costume alone for a shelf, or on a plain figure of its breed.</summary>
 public sealed class CostumeDisplay(Costume costume, Breed breed)
 {
     private const float UsualLength = 90;
@@ -56,7 +56,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
     }
 
     private Animal Wearer(Pose pose, Mood mood, int number) =>
-        new(breed, pose, costume, new(Mood: costume.Mouth == null ? mood : Mood.Calm))
+        new(breed.AsPlain(), pose, costume, new(Mood: costume.Mouth == null ? mood : Mood.Calm))
         {
             Facing = number % 2 == 0 ? Facing.Left : Facing.Right,
         };

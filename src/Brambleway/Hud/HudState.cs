@@ -20,12 +20,15 @@ public sealed class HudState : Component
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private bool isOrderTaken;
+    private IGuest? flyerReader;
 
     /// <summary>From the order until the return from the kitchen.</summary>
     public bool IsOrderInProgress => isOrderTaken || subScene.Current == SubScene.Scene.Kitchen;
 
     /// <summary>Whether a guest reads a flyer.</summary>
-    public bool IsFlyerInProgress { get; private set; }
+    public bool IsFlyerInProgress => flyerReader != null;
+
+    public bool IsWildAnimalReadingFlyer => flyerReader is Wildlife;
 
     public bool IsInEditor => subScene.Current == SubScene.Scene.BaseEditor;
 
@@ -44,8 +47,8 @@ public sealed class HudState : Component
     protected override void Created()
     {
         Own(takingOrderSubject.Stream.Subscribe(_ => isOrderTaken = true));
-        Own(promoteSubject.Stream.Subscribe(_ => IsFlyerInProgress = true));
-        Own(hookSubject.Stream.Subscribe(_ => IsFlyerInProgress = false));
-        Own(worldTransitSubject.Stream.Subscribe(_ => isOrderTaken = IsFlyerInProgress = false));
+        Own(promoteSubject.Stream.Subscribe(promotion => flyerReader = promotion.Guest));
+        Own(hookSubject.Stream.Where(hook => hook.Guest == flyerReader).Subscribe(_ => flyerReader = null));
+        Own(worldTransitSubject.Stream.Subscribe(_ => (isOrderTaken, flyerReader) = (false, null)));
     }
 }

@@ -8,14 +8,8 @@ public sealed class PetAttacher : Component
 {
     private const float PuffScale = .6f;
 
-    /// <summary>How soon a pet tries new furniture.</summary>
-    private const float TryNewSeconds = 6;
-
     private readonly List<PetGameObject> attached = [];
     private readonly List<Pet.Data> waiting = [];
-
-    /// <summary>Furniture that was put down since the game was started and has had no pet yet, by instance ids.</summary>
-    private readonly HashSet<int> untried = [];
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Pools pools = null!;
@@ -26,7 +20,6 @@ public sealed class PetAttacher : Component
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly FurnitureGameObjectList furnitureGameObjectList = null!;
-    [Inject] private readonly Furniture.PlaceSubject furniturePlaceSubject = null!;
     [Inject] private readonly Pet.InviteSubject petInviteSubject = null!;
     [Inject] private readonly Pet.DisinviteSubject petDisinviteSubject = null!;
     [Inject] private readonly AttachableFurnitureGameObject.AttachCompleteSubject attachCompleteSubject = null!;
@@ -34,7 +27,6 @@ public sealed class PetAttacher : Component
 
     private Routine? tryToAttachWaiting;
     private Routine? tryToMoveToOtherAttachable;
-    private Routine? tryNew;
 
     /// <summary>All pets in the park, in the order in which they sat down.</summary>
     public IReadOnlyList<PetGameObject> Attached => attached;
@@ -88,23 +80,14 @@ public sealed class PetAttacher : Component
 
     public void StopAttachWaiting() => tryToAttachWaiting?.Stop();
 
-    public void StartMoveToOtherAttachable()
-    {
+    public void StartMoveToOtherAttachable() =>
         StartRoutine(ref tryToMoveToOtherAttachable, Every(settings.MoveToOtherAttachableInterval, MoveOne));
-        StartRoutine(ref tryNew, Every(TryNewSeconds, TryNew));
-    }
 
-    public void StopMoveToOtherAttachable()
-    {
-        tryToMoveToOtherAttachable?.Stop();
-        tryNew?.Stop();
-    }
+    public void StopMoveToOtherAttachable() => tryToMoveToOtherAttachable?.Stop();
 
     protected override void Created()
     {
         waiting.AddRange(pet.Invited);
-        Own(furniturePlaceSubject.Stream.Where(static placed => placed.FromInventory)
-            .Subscribe(placed => untried.Add(placed.GameObject.InstanceId)));
         Own(petInviteSubject.Stream.Subscribe(OnInvite));
         Own(petDisinviteSubject.Stream.Subscribe(OnDisinvite));
         Own(attachCompleteSubject.Stream.Subscribe(seated => OnAttach(seated.PetGO)));
@@ -162,33 +145,15 @@ public sealed class PetAttacher : Component
 
     private void MoveOne()
     {
-        if (attached.Count > 0 && random.GetRandomElement(attached) is var petGo && MayMove(petGo))
-            Move(petGo, Attach);
-    }
-
-    /// <summary>The player has just furnished a yard and looks forward to its first visitor.</summary>
-    private void TryNew()
-    {
-        if (untried.Count == 0)
+        if (attached.Count == 0)
             return;
-        foreach (var furniture in furnitureGameObjectList.PlacedAttachable.Where(furniture => untried.Contains(furniture.InstanceId)))
-        {
-            PetGameObject[] visitors = [.. attached.Where(petGo => MayMove(petGo) && furniture.IsAttachable(petGo))];
-            if (visitors.Length == 0)
-                continue;
-            Move(random.GetRandomElement(visitors), record => Attach(record, furniture));
+        var petGo = random.GetRandomElement(attached);
+        if (petGo.Status != Pet.Status.Idle || petGo.IsSelected())
             return;
-        }
-    }
-
-    private static bool MayMove(PetGameObject petGo) => petGo.Status == Pet.Status.Idle && !petGo.IsSelected();
-
-    private void Move(PetGameObject petGo, Action<Pet.Data> attach)
-    {
         var seat = petGo.Object.Parent;
         var from = petGo.Object.WorldPosition;
         petGo.Detach();
-        attach(petGo.Data);
+        Attach(petGo.Data);
         if (!petGo.IsAttaching)
             petGo.ForceClickPicnicTipBalloonIfShowing();
         if (petGo.Object.Parent == seat)
@@ -242,7 +207,6 @@ public sealed class PetAttacher : Component
     {
         waiting.Remove(petGo.Data);
         attached.Add(petGo);
-        untried.Remove(petGo.Attachable!.InstanceId);
     }
 
     private void OnDetach(Pet.Data record)

@@ -103,15 +103,6 @@ public sealed partial class PetGameObject
             touchController.IgnoreTapsHereFor(NoZoomSeconds);
     }
 
-    /// <summary>A tap on the pet does the same as one on its balloon.</summary>
-    private bool CombIfWanted()
-    {
-        if (!IsFurballBalloonShowing || !HasFurball)
-            return false;
-        OnFurballBalloonClick();
-        return true;
-    }
-
     public void ClickAllFurball()
     {
         if (HasFurball && IsFurballBalloonShowing)

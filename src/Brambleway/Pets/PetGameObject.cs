@@ -146,23 +146,13 @@ public sealed partial class PetGameObject : Selectable, IGuest
     protected override void Created()
     {
         foreach (var animation in Animations)
-        {
             animation.TouchSelectable.Tag = Tag.WildlifeSelectable;
-            animation.TouchSelectable.TappedAgain = CombIfWanted;
-        }
         base.Created();
         Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
         Own(worldTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(OnWorldTransit));
         Own(editorTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => OnEditorTransit()));
         Own(petChangeStatusSubject.Stream.Where(change => change.Data == Data).Subscribe(_ => ApplyStatusLock()));
         Own(changeCostumeSubject.Stream.Where(record => IsAttaching && record.Breed == Breed).Subscribe(_ => OnChangeCostume()));
-    }
-
-    protected override void OnSelect(Finger? finger)
-    {
-        base.OnSelect(finger);
-        if (finger != null)
-            CombIfWanted();
     }
 
     protected override void OnSelectThis() => Actor.Nod();

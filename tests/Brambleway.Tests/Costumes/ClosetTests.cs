@@ -21,6 +21,7 @@ public sealed class ClosetTests : ShopVisit
         Play.Tap("CostumeElement1");
         Play.Step();
         Assert.Equal([false, true], Checks());
+        Assert.All(["CostumeElement0/Image", "CostumeElement1/Image"], name => Assert.Equal(default, ((Element)Play.Find(name)).Silhouette));
         AssertWearsShopHat(Play.Find(nameof(BreedNavigation)).GetBelow<Actor>().Single());
         AssertWearsShopHat(Play.Seated(Key.Goldie).CurrentPetAnimation.View.Actor);
 

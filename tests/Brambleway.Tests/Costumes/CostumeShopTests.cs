@@ -25,6 +25,7 @@ public sealed class CostumeShopTests : ShopVisit
         Enter();
         Assert.False(Play.Get<CostumeShop>().IsShowing);
         Assert.NotEmpty(Toasts);
+        Assert.Equal("Unlock level 3", ((Label)Play.Find($"{nameof(CostumeShopButton)}/UnlockLevel/Tag/Level")).Words);
 
         Get<User.LevelPersistence>().Value = 3;
         Assert.Null(Play.Find(nameof(CostumeShopButton)).FindActive("UnlockLevel"));

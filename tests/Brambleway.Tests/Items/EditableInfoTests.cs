@@ -93,8 +93,8 @@ public sealed class EditableInfoTests : IDisposable
     {
         Info.SetFence(Fence.Id.LongWhiteRoseBush).Show();
         Assert.Equal(("Long white rose hedge", "Size 1 x 4"), (Read(Ribbon), Read(Panel)));
-        Info.SetTile(Tile.Id.Cookie);
-        Assert.Equal(("Cookie floor", "Size 2 x 2"), (Read(Ribbon), Read(Panel)));
+        Info.SetTile(Tile.Id.Cookie, Ownership.Unknown);
+        Assert.Equal(("Cookie floor", "? Size 2 x 2"), (Read(Ribbon), Read(Panel)));
     }
 
     [Fact]

@@ -41,14 +41,15 @@ public sealed class PetMenuTests : PetParkTest
     }
 
     [Fact]
-    public void While_a_pet_reads_a_flyer_or_orders_no_other_can_be_selected()
+    public void While_a_wild_animal_reads_a_flyer_or_a_pet_orders_no_other_can_be_selected()
     {
         Open([Id.GreenMat, Id.GreenMat], Breed.Tom, Breed.Milo);
         var (tom, milo) = (Play.Seated(Breed.Tom), Play.Seated(Breed.Milo));
         milo.OnPromoted();
+        Play.Wait(seconds: .8);
         Tap(tom);
-        Assert.False(tom.IsSelected());
-        Play.Wait(seconds: 1.2);
+        Assert.True(tom.IsSelected());
+        Play.Wait(seconds: 1);
         Tap(milo);
         Assert.True(milo.IsSelected());
 
@@ -62,6 +63,13 @@ public sealed class PetMenuTests : PetParkTest
         Play.Get<Kitchen>().MoveOut();
         Play.Wait(seconds: 1);
         Assert.True(Play.Get<ShopButton>().IsShowing);
+
+        var cheese = Play.Wild(Breed.Cheese);
+        cheese.Status = Wildlife.StatusType.Idle;
+        cheese.OnPromoted();
+        Assert.False(Play.Get<TouchController>().CanSelect);
+        Play.Wait(seconds: 2);
+        Assert.True(Play.Get<TouchController>().CanSelect);
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Player;
-using Vesk.Isometric;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Brambleway.Furniture.Id;
 
@@ -200,21 +199,6 @@ public sealed class PetSeatingTests : PetParkTest
         Pet.Disinvite(record.InstanceId);
         Assert.Equal(variant, sprites.Variant);
         Assert.NotSame(both, sprites.Look);
-    }
-
-    [Fact]
-    public void New_furniture_soon_has_a_visitor()
-    {
-        Seating.HigherLevelAttachProb = 0;
-        Open([Id.GreenMat, Id.RedCheckMat, Id.BeachTowel], Breed.Tom, Breed.Milo);
-        var record = Play.Application.Get<Furniture>().Create(Id.WoodenStool);
-        record.IsManufact = record.IsDelivered = true;
-        var stool = Play.Get<Pools>().Spawn(Id.WoodenStool)!;
-        stool.ShowAt(record, Play.Get<Isometric>().ConvertToWorldCell(new Gardener(Play.Application).CellOf(5, 20, new(1, 1))));
-        stool.Place();
-        Play.Wait(seconds: 10);
-        Assert.Contains(Attacher.Attached, pet => pet.Attachable == stool);
-        Assert.Equal(2, Attacher.Attached.Count);
     }
 
     [Fact]

@@ -135,19 +135,19 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
-    public void Each_tap_on_the_pet_or_its_balloon_combs_with_and_without_an_open_menu()
+    public void A_tap_on_the_pet_opens_its_menu_and_one_on_the_balloon_combs()
     {
         Open([Id.GreenMat], Breed.Goldie);
         Goldie.SetFurball(4);
         Play.Wait(seconds: .6);
-        var combed = new List<int>();
-        foreach (var tap in (Action[])[TapGoldie, TapGoldie, TapBalloon<FurballBalloon>, TapGoldie])
+        var seen = new List<(bool IsMenuOpen, int Combed)>();
+        foreach (var tap in (Action[])[TapGoldie, TapBalloon<FurballBalloon>, TapGoldie, TapBalloon<FurballBalloon>])
         {
             tap();
             Play.Wait(seconds: .6);
-            combed.Add(FurBalls.Value);
+            seen.Add((Play.Get<GuestContextMenu>().IsShowing, FurBalls.Value));
         }
-        Assert.Equal([1, 2, 3, 4], combed);
+        Assert.Equal([(true, 0), (false, 1), (true, 1), (false, 2)], seen);
 
         void TapGoldie() => Tap(Goldie);
     }
@@ -216,6 +216,23 @@ public sealed class PetWishTests : PetParkTest
         timer.Complete();
         Assert.False(Goldie.IsPicnicTipBalloonShowing);
         Assert.Equal(1, CountBalloons());
+    }
+
+    [Fact]
+    public void A_waiting_tip_follows_its_pet_to_another_seat()
+    {
+        Seating.FavoriteAttachProb = 0;
+        Seating.MoveToOtherAttachableInterval = .5f;
+        Open([Id.GreenMat, Id.RedCheckMat, Id.BeachTowel], Breed.Goldie);
+        var first = Goldie.Attachable;
+        Goldie.Object.Find("PicnicTipTimer").Get<Vesk.Scheduler.Timer>().Complete();
+        Play.WaitUntil(() => Goldie.Attachable != first, "another seat");
+        Attacher.StopMoveToOtherAttachable();
+        Assert.True(Goldie.IsPicnicTipBalloonShowing);
+
+        Play.Wait(seconds: 1);
+        TapBalloon<PicnicTipBalloon>();
+        Assert.False(Goldie.IsPicnicTipBalloonShowing);
     }
 
     [Fact]
@@ -295,18 +312,14 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
-    public void Pets_lose_no_fur_before_the_tutorial_about_it()
+    public void Pets_lose_fur_before_the_tutorial_about_it()
     {
         Prepare([Id.GreenMat], Breed.Goldie);
         Play.Application.Get<Preferences>().Set(TutorialManager.KeyOf(TutorialManager.Sequence.Furball), false);
         GameStates.SetLevel(Play.Application, 2);
         Play.OpenPark();
-        Goldie.SetHunger(1);
-        Play.Get<PetFurballs>().MakeWave();
-        Assert.Equal(Pet.Status.WantIceCream, Goldie.Status);
-
-        Play.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Furball);
-        Play.Get<PetFurballs>().MakeWave();
+        Play.Calendar.Advance(TimeSpan.FromMinutes(31));
+        Play.Wait(seconds: 2);
         Assert.Equal(Pet.Status.WantComb, Goldie.Status);
     }
 

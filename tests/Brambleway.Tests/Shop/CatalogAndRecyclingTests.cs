@@ -16,12 +16,16 @@ public sealed class CatalogAndRecyclingTests : IDisposable
         Assert.Equal(["Lock"], MarksOnIronFence());
         play.Get<User.LevelPersistence>().Value = 11;
         Assert.Equal(["Question", "tint"], MarksOnIronFence());
+        Assert.False(IsMenuDotLit());
         play.Get<Fence>().Create(Fence.Id.Iron);
+        Assert.True(IsMenuDotLit());
         Assert.Equal(["Badge"], MarksOnIronFence());
         var items = Enum.GetValues<Furniture.Id>().Length + Enum.GetValues<Fence.Id>().Length + Enum.GetValues<Tile.Id>().Length;
         Assert.Equal(items, play.Find("Catalog").GetBelow<CatalogListElement>().Count());
         play.Tap("FenceIron");
         Assert.True(play.Get<EditableInfoPopUp>().IsShowing);
+
+        bool IsMenuDotLit() => play.Find("DropDownMenu/Button").Get<BramblewayNotificationDot>().IsShowing;
     }
 
     [Theory]

@@ -29,7 +29,7 @@ public sealed class EditableInfoPopUp : InfoPopUp
                 Picture(value, ownership, value.Grade.Color, ownership == Ownership.Own ? Sitters.On(value) : []),
                 GradeTag.Build(value.Grade),
                 value.SlotNumber == 0 ? SizeLine(value) : Facts(value),
-                .. From(value, ownership),
+                .. From(value.Source),
             ]);
     }
 
@@ -127,24 +127,12 @@ public sealed class EditableInfoPopUp : InfoPopUp
     private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value value) =>
         Enumerable.Range(0, value.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.Build(value, seat));
 
-    /// <summary>Fences, tiles and the pieces of gift boxes have a source only as long as the player lacks them.</summary>
-    private static IEnumerable<Element> From(IItemValue value, Ownership ownership)
-    {
-        var places = value switch
-        {
-            FurnitureScriptableDictionary.Value { Source: var source } when WordsOf(source) is { Length: > 0 } words => words,
-            _ when ownership == Ownership.Own => [],
-            FurnitureScriptableDictionary.Value { Source: Source.ChristmasBox } => [Language.Id.ChristmasSpecialBox],
-            FurnitureScriptableDictionary.Value { Source: Source.SpecialBox } => [Language.Id.SpecialBox],
-            FurnitureScriptableDictionary.Value => [],
-            _ => [Language.Id.Shop],
-        };
-        if (places.Length > 0)
-            yield return SourceLine(string.Join(", ", places.Select(place => place.Text())));
-    }
+    /// <summary>Nothing for a source without words, such as the gift boxes.</summary>
+    private static Element[] From(Source source) =>
+        WordsOf(source) is { Length: > 0 } places ? [SourceLine(string.Join(", ", places.Select(place => place.Text())))] : [];
 
     private EditableInfoPopUp Fill(IItemValue value, Ownership ownership) =>
-        Fill(value, Theme.Normal, [Picture(value, ownership, Tone.Sky, []), SizeLine(value), .. From(value, ownership)]);
+        Fill(value, Theme.Normal, [Picture(value, ownership, Tone.Sky, []), SizeLine(value)]);
 
     private EditableInfoPopUp Fill(IItemValue value, SKColor color, Element[] content)
     {

@@ -15,14 +15,11 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly PetGameObject.HasNoFurballSubject hasNoFurballSubject = null!;
 
-    /// <summary>None before the tutorial that explains them: its end starts them.</summary>
     public override void MakeWave()
     {
-        if (furBallPersistence.Value > FurBallPersistence.MakeMax
-            || !TutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball))
-        {
+        Logger.Debug("TryToRefreshFurball MakePetFurball", nameof(PetFurballs));
+        if (furBallPersistence.Value > FurBallPersistence.MakeMax)
             return;
-        }
         foreach (var record in Pet.Invited.Where(HasNeed))
         {
             if (FindPresent(record) is { } petGo)

@@ -22,8 +22,6 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
 
     protected Random Random => random;
 
-    protected TutorialManager TutorialManager => tutorialManager;
-
     /// <summary>A pet without a seat keeps its need, but nobody can serve it.</summary>
     protected override bool IsRemaining => pet.Invited.Any(record => HasNeed(record) && petAttacher.IsAttached(record.InstanceId));
 

@@ -5,6 +5,8 @@ namespace Brambleway;
 /// <summary>The random boxes with their pop-ups and dialogs, the catalog and recycling.</summary>
 public sealed class BoxesInstaller : PlayInstaller
 {
+    private readonly BramblewayNotificationDot catalogDot = new();
+
     /// <summary>The boxes' rules, outside the shop so that they also work while it is closed.</summary>
     public override IEnumerable<SceneObject> World =>
     [
@@ -16,9 +18,9 @@ public sealed class BoxesInstaller : PlayInstaller
         Rules(new CostumeShopRandomBox()),
     ];
 
-    public override IEnumerable<RoundButton> Menu => [CatalogButton.Build()];
+    public override IEnumerable<RoundButton> Menu => [CatalogButton.Build(catalogDot)];
 
-    public override IEnumerable<Element> Windows => [Place(new Catalog())];
+    public override IEnumerable<Element> Windows => [Place(new Catalog(catalogDot))];
 
     public override IEnumerable<Element> Dialogs =>
     [

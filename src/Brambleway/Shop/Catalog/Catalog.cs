@@ -8,7 +8,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>A window that lists every piece of furniture, fence and tile by the level that unlocks it.</summary>
-public sealed class Catalog : Window
+public sealed class Catalog(NotificationDot buttonDot) : Window
 {
     private const float FocusDelay = .6f;
 
@@ -57,9 +57,9 @@ public sealed class Catalog : Window
     {
         CatalogListElement[] all =
         [
-            .. furnitureDic.KeysToList().Select(id => new CatalogListElement(id, furnitureDic.Get(id))),
-            .. fenceDic.KeysToList().Select(id => new CatalogListElement(id, fenceDic.Get(id))),
-            .. tileDic.KeysToList().Select(id => new CatalogListElement(id, tileDic.Get(id))),
+            .. furnitureDic.KeysToList().Select(id => new CatalogListElement(id, furnitureDic.Get(id), buttonDot)),
+            .. fenceDic.KeysToList().Select(id => new CatalogListElement(id, fenceDic.Get(id), buttonDot)),
+            .. tileDic.KeysToList().Select(id => new CatalogListElement(id, tileDic.Get(id), buttonDot)),
         ];
         elements = all.ToDictionary(element => element.Id);
         var levels = all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key);

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -11,10 +12,10 @@ public sealed class CatalogButton : Component
 
     public bool IsLock { get; set; }
 
-    public static RoundButton Build() => new(nameof(CatalogButton), Icons.Chair, Theme.Sunny)
+    public static RoundButton Build(NotificationDot dot) => new(nameof(CatalogButton), Icons.Chair, Theme.Sunny)
     {
         Caption = Language.Id.Catalog.Text(),
-        Components = [new CatalogButton(), new IgnoredInTutorials()],
+        Components = [new CatalogButton(), new IgnoredInTutorials(), dot],
     };
 
     protected override void Created() => ((Touchable)Object).Clicked = OnClick;

@@ -3,6 +3,7 @@ using Engine;
 using SkiaSharp;
 using Vesk.Animation;
 using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -10,7 +11,7 @@ namespace Brambleway;
 /// An entry of the catalog, like a place in an album: a stamped card in the colour of its grade when owned, a tinted picture with a
 /// question mark when within reach, else a shape with the level that unlocks it.
 /// </summary>
-public sealed class CatalogListElement(Enum id, IItemValue value) : Component
+public sealed class CatalogListElement(Enum id, IItemValue value, NotificationDot buttonDot) : Component
 {
     private const float Size = 248;
 
@@ -22,7 +23,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     [Inject("catalog_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
     [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
 
-    private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
+    private readonly BramblewayNotificationDot notificationDot = new() { Parent = buttonDot, IsLeafDot = true, HideOnDiscover = true };
     private readonly Drawing ground = new("Shine", PaintShine);
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
     private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock" };

@@ -10,7 +10,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>Opens the costume shop from level 3 on; during a tutorial only when its step asks for that.</summary>
-public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
+public sealed class CostumeShopButton(Element unlockLevel, Label unlockWords) : DockPiece(slot: 2)
 {
     public const int UnlockLevel = 3;
 
@@ -18,6 +18,7 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
@@ -30,20 +31,19 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
 
     public static IconButton Build(BramblewayNotificationDot dot)
     {
-        var unlockLevel = new Drawing("UnlockLevel", 134, 44, static (pen, box) => pen.Slab(box, 22, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
+        var words = new Label("Level", size: FontSize.Small) { Wraps = false };
+        var unlockLevel = new Layers("UnlockLevel")
         {
+            Width = 400,
+            Height = 48,
             Pin = new(.5f, .5f, 97, 74),
 
             // In the editor it grows to the left: the shop's button is on its right.
             Pivot = new(1, 0),
-            Children =
-            [
-                new Icon(Icons.Lock, 38) { Pin = new(0, .5f, 5, 1) },
-                new Label("Level", $"Lv. {UnlockLevel}", FontSize.Small) { Wraps = false, Inset = new(42, 0, 10, 0) },
-            ],
+            Children = [new FactTag("Tag", new Icon(Icons.Lock, 38), words) { Pin = Pin.Right, Active = true }],
         };
         var button = IconButton.Large(
-            nameof(CostumeShopButton), Currency.GoldYarn, Language.Id.Costume.Text(), new CostumeShopButton(unlockLevel), dot);
+            nameof(CostumeShopButton), Currency.GoldYarn, Language.Id.Costume.Text(), new CostumeShopButton(unlockLevel, words), dot);
         button.Tag = unlockLevel;
         return button;
     }
@@ -68,7 +68,7 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
     public override void UpdateView()
     {
         unlockLevel.Active = level.Value < UnlockLevel;
-        ((IconButton)Object).Caption = Language.Id.Costume.Text();
+        unlockWords.Text = language.GetTranslatedUnlockLevel(UnlockLevel);
     }
 
     protected override void Created()
@@ -78,5 +78,6 @@ public sealed class CostumeShopButton(Element unlockLevel) : DockPiece(slot: 2)
         ((Touchable)Object).MayClick = () =>
             !IsLock && (level.Value < UnlockLevel || tutorialManager.CurrentTutorial is Step.None or Step.ClickCostumeShopButton);
         Own(level.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
+        Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
 }

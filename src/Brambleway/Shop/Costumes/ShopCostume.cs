@@ -30,7 +30,12 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
 
     private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
 
-    protected override void Bind() => Card.ShowCostume(Value, CostumePictures.OnDoily(Value, CostumePictures.Alone(Value), new(50, 60)));
+    protected override void Bind()
+    {
+        Card.ShowCostume(Value, CostumePictures.OnDoily(Value, CostumePictures.Alone(Value), new(50, 60)));
+        if (Value.Grade == Grade.Unique)
+            Logger.Debug("Set grade color manually", nameof(ShopCostume));
+    }
 
     protected override void Describe()
     {

@@ -31,8 +31,11 @@ public sealed class TouchController : Component
     public bool IsParkCovered =>
         !gameStarter.IsTransitEnd || kitchen.Container.Active || overlays.Showing.Count > 0 || overlays.IsDialogOpen;
 
-    /// <summary>Whether the player looks at the park and is not busy with a guest. The editor counts as well.</summary>
-    public bool IsParkFree => !IsParkCovered && !hud.IsOrderInProgress && !hud.IsFlyerInProgress;
+    /// <summary>
+    /// Whether the player looks at the park and is not busy with a guest. The editor counts as well, and a pet that reads a flyer keeps
+    /// nobody busy.
+    /// </summary>
+    public bool IsParkFree => !IsParkCovered && !hud.IsOrderInProgress && !hud.IsWildAnimalReadingFlyer;
 
     public bool CanSelect => IsParkFree && !hud.IsPhotoMode && TutorialAllowsSelection(tutorialManager.CurrentTutorial);
 

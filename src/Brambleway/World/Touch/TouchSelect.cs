@@ -43,7 +43,7 @@ public sealed class TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera c
             DeselectAll();
         else if (!touched.IsSelected)
             Select(touched, finger);
-        else if (touched.TappedAgain?.Invoke() != true)
+        else
             Deselect(touched);
     }
 

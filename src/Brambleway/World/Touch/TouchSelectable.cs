@@ -21,9 +21,6 @@ public sealed class TouchSelectable : Component
     /// <summary>Whether a click does something now, for the mouse's pointing hand; null means always.</summary>
     public Func<bool>? ClickableWhen { get; set; }
 
-    /// <summary>Asked on a tap while it is selected; true keeps the selection.</summary>
-    public Func<bool>? TappedAgain { get; set; }
-
     public void Select(Finger? finger = null) => touchSelect.Select(this, finger);
 
     public void Deselect() => touchSelect.Deselect(this);

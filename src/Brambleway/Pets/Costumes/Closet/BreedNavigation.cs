@@ -170,7 +170,7 @@ public sealed class BreedNavigation : UpdatableUIView
         UpdateView();
         Flash();
         soundPlayer.PlayOneShotEffect(SoundId.CostumeWear);
-        animPreset.PunchScale(animal, .06f).InRealTime();
+        animPreset.PunchScale(animal).InRealTime();
         if (animal.Actor.Pose == Pose.Sit)
             animal.Actor.Pose = Pose.Proud;
         animal.Actor.Joy();

@@ -78,7 +78,7 @@ public sealed class Closet : Window
         base.Created();
         FitToWindow(Arrange);
         OnShowComplete += ShowBanner;
-        OnHide += ads.HideBanner;
+        OnHide += HideBanner;
         Own(requestSubject.Stream.Subscribe(breed => Open(breed)));
     }
 
@@ -104,8 +104,16 @@ public sealed class Closet : Window
 
     private void ShowBanner()
     {
-        if (IsShowing)
-            ads.ShowBanner();
+        if (!IsShowing)
+            return;
+        ads.ShowBanner();
+        Logger.Debug("Show Banner", nameof(Closet));
+    }
+
+    private void HideBanner()
+    {
+        ads.HideBanner();
+        Logger.Debug("Hide Banner", nameof(Closet));
     }
 
     /// <summary>The closet begins to slide in, with its breeds sorted.</summary>

@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
@@ -14,9 +13,6 @@ public sealed class CostumeElement : UpdatableUIView
     public const float Height = 400;
 
     private const float Width = 272;
-
-    /// <summary>What the pet wears stays on its hook as a pale shape, which is opaque, so that it covers the hook.</summary>
-    private static readonly SKColor WornColor = Tone.Mint.Light(.4f).Opacity(.7f);
 
     private readonly Icon hook = new(DressingRoom.DrawingOf(WardrobeHook.Hanger), 100) { Pin = new(.5f, 1, 0, 50) };
     private readonly Layers holder = new("Image");
@@ -83,8 +79,7 @@ public sealed class CostumeElement : UpdatableUIView
         tag.Active = CostumeId != null;
         questionMark.Active = CostumeId != null && !isOwn;
         check.Active = isOwn && pet.IsAddedCostume(Breed, CostumeId!.Value);
-        var ownColor = check.Active ? WornColor : default;
-        holder.Silhouette = isOwn ? ownColor : CostumePictures.UnknownColor;
+        holder.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
     }
 
     private RoundButton BuildInfoButton() =>

@@ -10,6 +10,7 @@ public sealed class FavoriteButton(Furniture.Id id) : ThingButton($"{id}Favorite
     [Inject] private readonly Items items = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
+    [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
     [Inject("catalog_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
     public override Ownership Ownership => items.OwnershipOf(id);
@@ -23,7 +24,7 @@ public sealed class FavoriteButton(Furniture.Id id) : ThingButton($"{id}Favorite
 
     protected override void ShowOwnership(Layers picture, Ownership ownership)
     {
-        picture.Silhouette = ownership == Ownership.Locked ? CostumePictures.UnknownColor : default;
+        picture.Silhouette = ownership == Ownership.Locked ? silhouetteLockColor : default;
         foreach (var part in picture.Children.Cast<Element>())
             part.Tint = ownership == Ownership.Unknown ? silhouetteQuestionColor : SKColors.White;
     }
