@@ -11,7 +11,8 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does.
+/// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does. Those
+/// that a tutorial doesn't let the player use are pale.
 /// </summary>
 public sealed class DropDownMenu(IconButton button, Element highlight, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IShowable
 {
@@ -85,7 +86,7 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
         {
             var item = items[i];
             item.Active = item.IsTouchable = true;
-            item.FadeTo(1, FadeSeconds).InRealTime();
+            item.FadeTo(item.MayClick?.Invoke() == false ? .5f : 1, FadeSeconds).InRealTime();
             item.AnchoredTo(CellOf(i), MoveSeconds + i * ItemDelay).InRealTime();
         }
         openSubject.Publish(new());
