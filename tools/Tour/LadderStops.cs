@@ -17,6 +17,7 @@ public abstract class LadderStops(string place) : Stops
         Furnish();
         Play.OpenPark();
         var points = Play.Get<ParkDecor>().Total;
+        Play.Get<DecorPoints.Persistence>().Value = points;
         Play.Get<DecorPoints.TopRecordPersistence>().Value = points;
         var ladder = Play.Get<DecorLadder>();
         var reached = ladder.Rungs.Count(rung => rung.DecorPoints <= points);

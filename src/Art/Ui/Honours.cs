@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The crown and the medal of a new level and the cup of the decor rewards, each in a box of 100.</summary>
+/// <summary>The crown and the medal of a new level, each in a box of 100.</summary>
 public static class Honours
 {
     private const float Line = 1.5f;
@@ -29,19 +29,6 @@ public static class Honours
         for (var x = -26; x <= 26; x += 13)
             pen.Oval(x, 28 + x * x / 420f, 1.3f, 2.3f, Ink);
         pen.At(-36, 2, 0, 1, () => pen.Sparkle(8));
-    }
-
-    public static void Cup(Pen pen)
-    {
-        foreach (var side in Paths.Sides)
-        {
-            pen.Stroke(Sun.Line(), 14, side * 24, -28, side * 42, -24, side * 37, -4, side * 16, 6);
-            pen.Stroke(Sun, 6, side * 24, -28, side * 42, -24, side * 37, -4, side * 16, 6);
-        }
-        pen.Panel(-7, 8, 14, 26, 3, Orange, 4);
-        pen.Panel(-24, 29, 48, 16, 6, Coral, 4);
-        pen.Shape(Paths.Poly(12, -33, -42, 33, -42, 27, 0, 0, 19, -27, 0), Sun, 4.5f);
-        pen.At(0, -15, 0, 1, () => pen.Fill(Paths.Star(16, .5f), White));
     }
 
     public static void Medal(Pen pen)

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The trellis behind the ladder of decor rewards, and the bramble that climbs it.</summary>
+/// <summary>The trellis behind the ladder of decor rewards, and the bramble that grows down it.</summary>
 public static class Trellis
 {
     public const float FrameWidth = 16;
@@ -35,15 +35,15 @@ public static class Trellis
         pen.At(-1, -3, 0, 1, () => pen.Line(edge, Wood.Light(.5f), 4));
     }
 
-    /// <summary>One rung's length of cane: in leaf and fruit as far as the player has come, a young shoot above. It flowers in summer.</summary>
+    /// <summary>One rung's length of cane: in leaf and fruit as far as the player has come, a young shoot below. It flowers in summer.</summary>
     public static void Cane(Pen pen, SKRect box, Ramp? snow, bool isGrown, int seed)
     {
         var brush = new Brush(pen.Canvas, seed);
         var sway = seed % 2 == 0 ? 30 : -30;
         using var cane = Paths.Build(path =>
         {
-            path.MoveTo(box.MidX, box.Bottom);
-            path.CubicTo(box.MidX + sway * 2.4f, box.MidY + 20, box.MidX - sway * 2.4f, box.MidY - 20, box.MidX, box.Top);
+            path.MoveTo(box.MidX, box.Top);
+            path.CubicTo(box.MidX + sway * 2.4f, box.MidY - 20, box.MidX - sway * 2.4f, box.MidY + 20, box.MidX, box.Bottom);
         });
         var (stem, width) = isGrown ? (Pine, 13) : (Ramp.Spring[.7f], 7);
         brush.Line(cane, stem.Line(), width + 5);
@@ -53,9 +53,7 @@ public static class Trellis
         {
             side = -side;
             var (ramp, length) = isGrown ? (Ramp.Summer, brush.Between(62, 80)) : (Ramp.Spring, brush.Between(36, 46));
-            // The topmost leaves hang down, or they would cover the number of the next rung.
-            var spread = y < box.Top + 50 ? brush.Between(96, 116) : brush.Between(52, 84);
-            brush.Leaf(x, y, -90 + side * spread, length, ramp, brush.Between(.45f, .85f), 1.15f);
+            brush.Leaf(x, y, 90 + side * brush.Between(52, 84), length, ramp, brush.Between(.45f, .85f), 1.15f);
         });
         if (!isGrown)
             return;
@@ -64,22 +62,19 @@ public static class Trellis
             Flowers.Blossom(brush, box.MidX - sway * 1.5f, box.Top + 28, 17, White);
     }
 
-    /// <summary>The pot at the foot of the ladder.</summary>
+    /// <summary>The pot on a shelf at the top of the ladder, out of which the bramble hangs.</summary>
     public static void Pot(Pen pen, SKRect box, Ramp? snow)
     {
         var brush = new Brush(pen.Canvas) { Snow = snow };
-        using var ground = Brush.Below(box.Bottom + 20, box.Left - 20, box.Bottom - 60, box.MidX, box.Bottom - 74, box.Right + 40, box.Bottom - 56);
+        var shelf = box.Bottom - 28;
+        brush.Panel(box.Left - 20, shelf, box.Width + 40, 18, 4, Wood, 4);
         if (snow is { } white)
-        {
-            brush.Fill(ground, white[1], white[.6f]);
-            foreach (var (x, radius) in new[] { (.36f, 26f), (.62f, 34), (.9f, 28) })
-                brush.Bush(box.Left + x * box.Width, box.Bottom - 16, radius, Ramp.Summer, Red);
-        }
-        else
-        {
-            brush.Meadow(ground, Ramp.Lawn);
-            brush.Flowers(box.MidX + 100, box.Bottom - 30, box.Width * .38f, 20, 30, 9, White, Sun, Pink);
-        }
-        brush.Pot(box.Left + 100, box.Bottom - 14, 42, White, Pink);
+            brush.Rect(box.Left, shelf - 8, box.Width, 12, 6, white[.9f]);
+        foreach (var (x, radius) in new[] { (.36f, 24f), (.62f, 30), (.9f, 26) })
+            brush.Pot(box.Left + x * box.Width, shelf, radius, Red, Sun);
+        brush.Pot(box.Left + 100, shelf, 34, White, Pink);
+        using var cane = Paths.Curve(false, box.Left + 112, shelf - 44, box.Left + 136, shelf - 20, box.Left + 116, box.Bottom - 8, box.Left + 100, box.Bottom);
+        brush.Line(cane, Pine.Line(), 18);
+        brush.Line(cane, Pine, 13);
     }
 }

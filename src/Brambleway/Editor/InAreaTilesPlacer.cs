@@ -67,7 +67,7 @@ public sealed class InAreaTilesPlacer(
         // One event stands for all: tasks and achievements ask for one tile, and only one medal flies.
         if (first != null)
             placeSubject.Publish(new(first, FromInventory: true));
-        decorPoints.Recount();
+        decorPoints.CountPaving();
         soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
         if (missing > 0)
             toaster.ToastNegative(language.Compose(Language.Id.TilesMissing, $"{missing}"));

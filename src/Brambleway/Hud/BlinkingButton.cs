@@ -4,12 +4,14 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A side button whose icon tilts and sparkles twice a second while a reward can be claimed.</summary>
-public abstract class BlinkingButton(Action<Pen> normalSign, Language.Id title) : SideButton
+/// <summary>
+/// A side button whose icon tilts and sparkles twice a second while a reward can be claimed. For that, it may have another one.
+/// </summary>
+public abstract class BlinkingButton(Action<Pen> normalSign, Language.Id title, Action<Pen>? pleasedSign = null) : SideButton
 {
     private const float BlinkSeconds = .5f;
 
-    private readonly Action<Pen> cheeringSign = Cheering(normalSign);
+    private readonly Action<Pen> cheeringSign = Cheering(pleasedSign ?? normalSign);
 
     private Routine? blink;
 

@@ -14,6 +14,8 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
     [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
+    private SceneObject hud = null!;
+
     public bool IsShowing { get; private set; }
 
     /// <summary>From the right edge of a wide window to the room on the left of the balances.</summary>
@@ -47,8 +49,18 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
         Element.AnchoredYTo(HiddenY, MoveSeconds).InRealTime();
     }
 
+    /// <summary>Shows the balances over a pop-up that pays into them; null puts them back behind all dialogs.</summary>
+    public void LieOver(PopUp? popUp)
+    {
+        Object.MoveTo(popUp?.Object ?? hud);
+        if (popUp == null)
+            Object.SiblingIndex = 0;
+    }
+
     protected override void Created()
     {
+        hud = Object.Parent!;
+
         // Not drawn while a full-screen window covers it.
         Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
         Own(photoShowSubject.Stream.Subscribe(_ => Hide()));

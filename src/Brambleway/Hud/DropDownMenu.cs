@@ -5,15 +5,14 @@ using SkiaSharp;
 using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Tutorial;
 using Vesk.UI;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
 /// <summary>
-/// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does. During
-/// tutorials it works only in the steps that ask for it.
+/// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does. Those
+/// that a tutorial doesn't let the player use are pale.
 /// </summary>
 public sealed class DropDownMenu(IconButton button, Element highlight, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IShowable
 {
@@ -26,6 +25,9 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     /// <summary>The delay between the items' animations.</summary>
     private const float ItemDelay = .03f;
 
+    /// <summary>Of the icon: it turns back by half a turn to unfold the menu, and on to here to fold it.</summary>
+    private const float FullTurn = 360;
+
     private static readonly Vector2 Folded = new(-2 * Dock.SlotWidth, Dock.Height / 2);
 
     [Inject] private readonly OpenSubject openSubject = null!;
@@ -34,7 +36,6 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     [Inject] private readonly TapSubject tapSubject = null!;
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly SettingsDialog settingsDialog = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public bool IsClose { get; private set; } = true;
 
@@ -85,7 +86,7 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
         {
             var item = items[i];
             item.Active = item.IsTouchable = true;
-            item.FadeTo(1, FadeSeconds).InRealTime();
+            item.FadeTo(item.MayClick?.Invoke() == false ? .5f : 1, FadeSeconds).InRealTime();
             item.AnchoredTo(CellOf(i), MoveSeconds + i * ItemDelay).InRealTime();
         }
         openSubject.Publish(new());
@@ -96,7 +97,7 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
         IsClose = true;
         androidUIStacker.Remove(this);
         highlight.Active = false;
-        button.Icon.RotateTo(0, MoveSeconds).InRealTime();
+        button.Icon.RotateTo(FullTurn, MoveSeconds).InRealTime();
         sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
         foreach (var item in items)
         {
@@ -119,7 +120,7 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
         androidUIStacker.Remove(this);
         highlight.Active = false;
         button.Icon.StopTweens();
-        button.Icon.Rotation = 0;
+        button.Icon.Rotation = FullTurn;
         sheet.StopTweens();
         sheet.Opacity = 0;
         sheet.Active = false;
@@ -136,7 +137,6 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
     {
         base.Created();
         button.Clicked = Toggle;
-        button.MayClick = () => tutorialManager.CurrentTutorial is Step.None or Step.ClickDropDownButton or Step.ClickClosetButton;
         settingsDialog.OnShow += Close;
         Own(tapSubject.Stream.Subscribe(_ => CloseIfOpen()));
         Own(fingers.Released.Where(IsOverOthers).Subscribe(_ => CloseIfOpen()));

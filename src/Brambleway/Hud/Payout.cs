@@ -17,15 +17,12 @@ public sealed class Payout(
     HudState hud,
     Map map)
 {
-    private const float CountSeconds = 1.4f;
+    /// <summary>Also until the purse begins to count.</summary>
     private const float Flight = 1.4f;
+
     private const float SecondsPerDistance = .125f;
 
-    public void GiveCoins(int amount, Vector2 from)
-    {
-        Credit(coins, coinView, amount);
-        ShowCoins(amount, from, Flight);
-    }
+    public void GiveCoins(int amount, Vector2 from) => PayCoins(amount, from, Flight);
 
     /// <summary>Nothing flies while the purse is out of sight.</summary>
     public void GiveClovers(int amount, Vector2 from)
@@ -34,51 +31,40 @@ public sealed class Payout(
         {
             clovers.AddValue(amount);
             soundPlayer.PlayOneShotEffect(SoundId.Clover);
-            return;
         }
-        Credit(clovers, cloverView, amount);
-        ShowClovers(amount, from, Flight);
+        else
+        {
+            PayClovers(amount, from, Flight, spawnSeconds: .8f);
+        }
     }
 
-    /// <summary>From the calendars and the ladder: the icons fly at the same speed from everywhere, and the purse counts as long.</summary>
-    public void ClaimCoins(int amount, Vector2 from)
-    {
-        Credit(coins, coinView, amount);
-        soundPlayer.PlayOneShotEffect(SoundId.CoinBag);
-        var seconds = SecondsPerDistance * Vector2.Distance(from, coinView.IconPosition);
-        rewards.FlyCoins(from, coinView.IconPosition, seconds);
-        coinView.Release(amount, seconds, delay: Flight);
-    }
+    /// <summary>From the calendars and the ladder: the icons fly at the same speed from everywhere.</summary>
+    public void ClaimCoins(int amount, Vector2 from) => PayCoins(amount, from, SecondsPerDistance * Vector2.Distance(from, coinView.IconPosition));
 
     /// <summary>As <see cref="ClaimCoins"/>.</summary>
-    public void ClaimClovers(int amount, Vector2 from)
-    {
-        Credit(clovers, cloverView, amount);
-        soundPlayer.PlayOneShotEffect(SoundId.Clover);
-        var seconds = SecondsPerDistance * Vector2.Distance(from, cloverView.IconPosition);
-        rewards.FlyClovers(from, cloverView.IconPosition, seconds, spawnDuration: .7f);
-        cloverView.Release(amount, seconds, delay: Flight);
-    }
-
-    /// <summary>For coins that are credited already, and held back in the purse.</summary>
-    public void ShowCoins(int amount, Vector2 from, float flight)
-    {
-        soundPlayer.PlayOneShotEffect(SoundId.CoinBag);
-        rewards.FlyCoins(from, coinView.IconPosition, flight);
-        coinView.Release(amount, CountSeconds, flight);
-    }
-
-    /// <summary>For clovers that are credited already, and held back in the purse.</summary>
-    public void ShowClovers(int amount, Vector2 from, float flight)
-    {
-        soundPlayer.PlayOneShotEffect(SoundId.Clover);
-        rewards.FlyClovers(from, cloverView.IconPosition, flight);
-        cloverView.Release(amount, CountSeconds, flight);
-    }
+    public void ClaimClovers(int amount, Vector2 from) =>
+        PayClovers(amount, from, SecondsPerDistance * Vector2.Distance(from, cloverView.IconPosition), spawnSeconds: .7f);
 
     private static void Credit(IntPersistence balance, StatusBarView view, int amount)
     {
         view.HoldBack(amount);
         balance.AddValue(amount);
+    }
+
+    /// <summary>The purse counts for as long as an icon flies.</summary>
+    private void PayCoins(int amount, Vector2 from, float seconds)
+    {
+        Credit(coins, coinView, amount);
+        soundPlayer.PlayOneShotEffect(SoundId.CoinBag);
+        rewards.FlyCoins(from, coinView.IconPosition, seconds);
+        coinView.Release(amount, seconds, delay: Flight);
+    }
+
+    private void PayClovers(int amount, Vector2 from, float seconds, float spawnSeconds)
+    {
+        Credit(clovers, cloverView, amount);
+        soundPlayer.PlayOneShotEffect(SoundId.Clover);
+        rewards.FlyClovers(from, cloverView.IconPosition, seconds, spawnSeconds);
+        cloverView.Release(amount, seconds, delay: Flight);
     }
 }

@@ -32,7 +32,7 @@ public sealed class HudTests : IDisposable
         Assert.False(menu.IsClose);
         play.TapAt(new Vector2(300, 480));
         play.Wait(seconds: .1);
-        Assert.InRange(play.Find("DropDownMenu/Button/Icon").Rotation, -180, 0);
+        Assert.InRange(play.Find("DropDownMenu/Button/Icon").Rotation, 1, 359);
         play.Wait(seconds: .2);
         Assert.True(menu.IsClose);
         Assert.Null(play.Stage.Find("SettingsButton"));
@@ -66,6 +66,22 @@ public sealed class HudTests : IDisposable
         play.Wait(seconds: .5);
         Assert.Equal(first + 105, last);
         Assert.InRange(longestStep, 1, 50);
+    }
+
+    [Fact]
+    public void The_tray_slides_out_to_the_left_and_back()
+    {
+        var parts = new[] { "TrayPlate", nameof(DecorPointsDialogButton), nameof(DailyRewardButton) }
+            .Select(name => (Element)play.Find($"ButtonTray/{name}")).ToArray();
+        var places = Array.ConvertAll(parts, static part => part.AnchoredPosition.X);
+        play.Get<Album>().Show();
+        play.Wait(seconds: .1);
+        Assert.All(parts.Zip(places), static part => Assert.InRange(part.First.AnchoredPosition.X, -part.First.Width, part.Second - 1));
+        play.Wait(seconds: .15);
+        Assert.All(parts, static part => Assert.InRange(part.AnchoredPosition.X, -1000, -part.Width - Gaps.M));
+        play.Get<Album>().Hide();
+        play.Wait(seconds: .25);
+        Assert.Equal(places, parts.Select(static part => part.AnchoredPosition.X));
     }
 
     [Fact]

@@ -72,12 +72,16 @@ public sealed class DecorPointsTests : IDisposable
     }
 
     [Fact]
-    public void The_ladder_shows_the_points_of_a_park_whose_things_were_not_counted_one_by_one()
+    public void The_editor_counts_what_stands_in_the_park_but_sets_no_record()
     {
         play.Begin(GameState.Level7WithFriends);
         Tap("DecorPointsDialogButton");
-        Assert.InRange(play.Get<DecorPoints.Persistence>().Value, 300, 5000);
-        Assert.StartsWith($"{play.Get<ParkDecor>().Total:N0} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
+        Assert.Equal((0, 0), Points);
+        play.Get<DecorPointsDialog>().Hide();
+        play.Wait(seconds: .5);
+        Tap("EditButton");
+        Assert.InRange(play.Get<ParkDecor>().Total, 300, 5000);
+        Assert.Equal((play.Get<ParkDecor>().Total, 0), Points);
     }
 
     [Fact]
@@ -90,7 +94,7 @@ public sealed class DecorPointsTests : IDisposable
         Tap("StoneCard");
         Tap("EditTileContextMenu/Container/FillYard");
         Tap("DecorPointsDialogButton");
-        Assert.Equal((play.Get<ParkDecor>().Total, Points.Now), (Counter, Counter));
+        Assert.Equal(((Counter, Counter), Counter), (Points, play.Get<ParkDecor>().Total));
         Assert.StartsWith($"{Counter:N0} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
     }
 
@@ -115,7 +119,7 @@ public sealed class DecorPointsTests : IDisposable
         Assert.NotEqual(0, ((IconButton)play.Find("DecorPointsDialogButton")).Badge);
 
         Tap("DecorPointsDialogButton");
-        Assert.Null(play.Find("Rung3700").FindActive("Claim"));
+        Assert.False(((Button)play.Find("Rung3700/Card/Content/Offer/Claim")).IsInteractable);
         var claim = play.PixelOf(play.Find("Rung3300/Card/Content/Offer/Claim").Get<HitArea>());
         play.TapAt(claim);
         play.TapAt(claim);
@@ -124,22 +128,7 @@ public sealed class DecorPointsTests : IDisposable
     }
 
     [Fact]
-    public void The_next_rung_counts_the_points_that_the_heading_shows()
-    {
-        play.Begin(GameState.TutorialsDone);
-        play.Get<Furniture>().Give(Furniture.Id.WoodenStool);
-        Tap("EditButton");
-        Tap("WoodenStoolCard");
-        Tap($"{Menu}/Confirm");
-        Tap("DoneButton");
-        play.Get<DecorPoints.TopRecordPersistence>().Value = 218;
-        Tap("DecorPointsDialogButton");
-        Assert.StartsWith("30 ", ((Price)play.Find("PennyDecorPointsView")).Amount);
-        Assert.Equal("30 / 300", ((Progress)play.Find("Rung300/Card/Content/Offer/Progress")).Words);
-    }
-
-    [Fact]
-    public void The_arrow_scrolls_up_and_a_claim_leads_to_the_next_one()
+    public void The_arrow_scrolls_on_and_a_claim_leads_to_the_next_one()
     {
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
@@ -159,8 +148,23 @@ public sealed class DecorPointsTests : IDisposable
             Tap($"Rung{rung.DecorPoints}/Card/Content/Offer/Claim");
 
         var before = scroller.Offset;
-        Tap("MoreAbove");
-        Assert.InRange(scroller.Offset, before - 1000, before - 300);
+        Tap("MoreBelow");
+        Assert.InRange(scroller.Offset, before + 300, before + 1000);
+    }
+
+    [Fact]
+    public void The_highest_rung_stays_in_sight_when_the_window_becomes_upright()
+    {
+        play.Stage.View.Resize(1280, 720);
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        foreach (var rung in play.Application.Get<DecorLadder>().Rungs)
+            play.Application.Get<DecorLadder>().SetRewarded(rung);
+        play.OpenPark();
+        Tap("DecorPointsDialogButton");
+        play.Stage.View.Resize(720, 1280);
+        play.Wait(seconds: .5);
+        var highest = (Element)play.Find("Rung17000");
+        Assert.InRange(highest.WorldArea.Bottom, ((Element)highest.Parent!).WorldArea.Bottom, highest.WorldArea.Top);
     }
 
     public void Dispose() => play.Dispose();

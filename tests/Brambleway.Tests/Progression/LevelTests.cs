@@ -37,8 +37,8 @@ public sealed class LevelTests : IDisposable
 
         play.WaitUntil(() => play.Get<LevelContentsUnlockPopUp>().IsShowing, "the pop-up");
         play.Wait(seconds: .5);
-        Assert.Equal(0, Purse<MainCloverStatusBarView>());
-        play.Wait(seconds: 3);
+        Assert.InRange(Purse<MainCloverStatusBarView>(), 1, 29);
+        play.Wait(seconds: .6);
         Assert.Equal(30, Purse<MainCloverStatusBarView>());
         Assert.Equal(play.Get<CoinPersistence>().Value, Purse<MainCoinStatusBarView>());
         play.Tap("LevelContentsUnlockPopUp/Container/Card/Panel/Answers/Ok");

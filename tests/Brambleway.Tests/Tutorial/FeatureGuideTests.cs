@@ -65,6 +65,11 @@ public sealed class FeatureGuideTests : GuideTest
         Play.TapAt(new(270, 600));
         Play.Wait(seconds: .5);
         Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
+        Play.OpenShop(ShopTab.Id.Today);
+        Assert.Null(Words());
+        Back();
+        Play.Wait(seconds: 1);
+        Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
         Tap("FeatureGuideButton");
         Assert.False(finger().IsShowing);
 
@@ -72,37 +77,22 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
-    public void The_finger_returns_four_minutes_after_the_task_was_read_and_leaves_when_the_player_goes_on()
-    {
-        var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>;
-        Begin(Id.GetCoinFromTipJar);
-        Tap("FeatureGuideButton");
-        Back();
-        Play.Wait(seconds: 150);
-        Play.TapAt(new(270, 600));
-        Play.Wait(seconds: 85);
-        Assert.False(finger().IsShowing);
-        Play.Wait(seconds: 10);
-        Assert.True(finger().IsShowing);
-        Play.TapAt(new(270, 600));
-        Play.Wait(seconds: .5);
-        Assert.False(finger().IsShowing);
-    }
-
-    [Fact]
-    public void The_finger_does_not_return_after_a_tutorial_in_which_its_button_was_away()
+    public void The_button_returns_from_the_shop_during_a_tutorial_and_the_finger_after_it()
     {
         Begin(Id.GetCoinFromTipJar);
         var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>();
         Play.WaitUntil(() => finger.IsShowing, "the finger");
-        Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.BestFriendCoupon);
-        Play.Get<Album>().Open();
-        Play.Wait(seconds: 1);
-        Play.Get<Album>().Hide();
-        Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.BestFriendCoupon);
-        Play.Wait(seconds: 2);
+        Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Furball);
+        Get<TutorialManager>().Step(TutorialManager.Tutorial.ClickCostumeShopButton);
+        Play.Get<Shop>().Open();
+        Play.Step();
+        Assert.False(Button.IsShowing);
+        Play.Get<Shop>().Close();
+        Play.Step();
         Assert.True(Button.IsShowing);
-        Assert.False(finger.IsShowing);
+        Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Furball);
+        Play.Wait(seconds: 2);
+        Assert.True(finger.IsShowing);
     }
 
     [Fact]
@@ -111,7 +101,7 @@ public sealed class FeatureGuideTests : GuideTest
         Begin(Id.GetCoinFromTipJar);
         var before = Get<CoinPersistence>().Value;
         Tap("FeatureGuideButton");
-        Assert.Null(Dialog.Object.FindActive("GuideClaimButton"));
+        Assert.False(((Button)Play.Find("GuideClaimButton")).IsInteractable);
 
         Guide.DoneCurrentFeatureTask(1);
         Play.Tap("GuideClaimButton");
@@ -188,9 +178,9 @@ public sealed class FeatureGuideTests : GuideTest
         Assert.Equal(Id.GetNewFurniture3Repeat1, Guide.CurrentFeature!.Key);
         Assert.False(Dialog.IsShowing);
         Assert.True(Button.IsShowing);
-        Assert.Equal(-1, ((IconButton)Play.Find("FeatureGuideButton")).Badge);
+        Assert.NotNull(Play.Find("FeatureGuideButton").FindActive("ExclamationMark"));
         Tap("FeatureGuideButton");
-        Assert.Equal(0, ((IconButton)Play.Find("FeatureGuideButton")).Badge);
+        Assert.Null(Play.Find("FeatureGuideButton").FindActive("ExclamationMark"));
     }
 
     [Fact]

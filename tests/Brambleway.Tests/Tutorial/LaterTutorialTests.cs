@@ -294,13 +294,15 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
-    public void The_menu_opens_only_when_a_tutorial_asks_for_it_and_its_other_buttons_do_nothing_then()
+    public void The_menu_opens_during_tutorials_but_only_the_button_that_one_asks_for_does_something()
     {
         Open(level: 3);
         Tutorials.StartTutorialSequence(Sequence.Furball);
         Tutorials.Step(Step.ClickCostumeShopButton);
         Play.Tap("DropDownMenu/Button");
-        Assert.True(Play.Get<DropDownMenu>().IsClose);
+        Assert.False(Play.Get<DropDownMenu>().IsClose);
+        Assert.Equal(Step.ClickCostumeShopButton, Tutorials.CurrentTutorial);
+        Play.Tap("DropDownMenu/Button");
 
         Tutorials.Step(Step.ClickDropDownButton);
         foreach (var button in new[] { nameof(AlbumButton), nameof(CatalogButton), nameof(SettingsButton) })

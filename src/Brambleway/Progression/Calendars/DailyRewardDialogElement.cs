@@ -12,7 +12,7 @@ public sealed class DailyRewardDialogElement : Card
     public const float CardWidth = 173;
     public const float CardHeight = 164;
 
-    private const float VeilOpacity = .5f;
+    private const float VeilOpacity = .6f;
 
     /// <summary>How far the snow on a card hangs over the place of its gift.</summary>
     private const float SnowDepth = 12;

@@ -7,11 +7,11 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The ladder of decor point rewards, lowest at the bottom. It opens at the next rung to claim.</summary>
+/// <summary>The ladder of decor point rewards, lowest at the top. It opens at the next rung to claim.</summary>
 public sealed class DecorPointsDialog : Dialog
 {
     /// <summary>The number of rungs visible without scrolling.</summary>
-    private const int RungsAtFoot = 3;
+    private const int RungsAtTop = 3;
 
     /// <summary>How far a click on the arrow scrolls, as a share of what is in sight.</summary>
     private const float PageShare = .8f;
@@ -22,11 +22,7 @@ public sealed class DecorPointsDialog : Dialog
     /// <summary>Beside the picture, where Penny is.</summary>
     private const float WideListHeight = 1190;
 
-    /// <summary>How far the arrow stands out over the frame.</summary>
-    private const float ArrowRise = 24;
-
     [Inject] private readonly DecorLadder ladder = null!;
-    [Inject] private readonly DecorPointsManager manager = null!;
     [Inject] private readonly DecorPoints.Persistence points = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;
     [Inject] private readonly GiftGiver giftGiver = null!;
@@ -50,8 +46,6 @@ public sealed class DecorPointsDialog : Dialog
 
     public override void Show()
     {
-        manager.Recount();
-
         // Built on the first opening: most sessions never look at the 52 rungs.
         if (elements.Length == 0)
             elements = [.. ladder.Rungs.Select(AddRung)];
@@ -67,14 +61,14 @@ public sealed class DecorPointsDialog : Dialog
         // Only a wide dialog has room for it beside the ladder.
         var picture = new Vignette(ParkIllustrations.Prize) { Active = false };
         var scroller = list.Scroller!;
-        var arrow = new Touchable("MoreAbove")
+        var arrow = new Touchable("MoreBelow")
         {
             Width = Gaps.Touch,
             Height = Gaps.Touch,
-            Pin = new(.5f, 1, 0, 14),
+            Pin = new(.5f, 0, 0, -14),
             Pivot = new(.5f, .5f),
-            Clicked = () => scroller.GoTo(scroller.Offset - list.Height * PageShare),
-            Components = [new MoreAbove(scroller), new ButtonClickSoundEffector()],
+            Clicked = () => scroller.GoTo(scroller.Offset + list.Height * PageShare),
+            Components = [new MoreBelow(scroller), new ButtonClickSoundEffector()],
             Children = [new Drawing("Arrow", 68, 68, PaintArrow)],
         };
         var frame = new Drawing("Frame", Trellis.Frame) { IsTouchable = false };
@@ -87,7 +81,7 @@ public sealed class DecorPointsDialog : Dialog
             Helpers.Penny,
             picture,
             pointsText,
-            new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 + ArrowRise, VerticalAlign = 0 },
+            new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body) { Height = 96 },
             trellis);
         body.LeftPart = 3;
         body.Rearranged = () =>
@@ -95,6 +89,7 @@ public sealed class DecorPointsDialog : Dialog
             picture.Active = body.IsWide;
             body.ShowsGuest = !body.IsWide;
             trellis.Height = body.IsWide ? WideListHeight : ListHeight;
+            StartRoutine(SnapWhenLaidOut());
         };
         return body;
     }
@@ -103,19 +98,18 @@ public sealed class DecorPointsDialog : Dialog
     private static void PaintArrow(Pen pen, SKRect box)
     {
         pen.Slab(box, 34, Tone.Wood.Light(.2f), lip: 6);
-        pen.At(box.MidX, box.MidY - 3, 180, .5f, () => Icons.Down(pen));
+        pen.At(box.MidX, box.MidY - 3, 0, .5f, () => Icons.Down(pen));
     }
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {
         var element = new DecorPointsDialogElement(rung, giftLooks, () => OnClaimClick(elements[index]));
         list.Add(element);
-        element.SiblingIndex = 0;
         return element;
     }
 
     private void UpdateView(DecorPointsDialogElement element) =>
-        element.UpdateView(points.Value, topRecord.Value, ladder.IsRewarded(element.Rung));
+        element.UpdateView(isReached: topRecord.Value >= element.Rung.DecorPoints, ladder.IsRewarded(element.Rung));
 
     private IEnumerable<Wait> SnapWhenLaidOut()
     {
@@ -130,13 +124,10 @@ public sealed class DecorPointsDialog : Dialog
         var claimed = Array.FindLastIndex(elements, element => ladder.IsRewarded(element.Rung));
         for (var i = 0; i < elements.Length; i++)
             elements[i].AnswersEnter = i == claimable;
-        var index = claimable >= 0 ? claimable : Math.Min(claimed + 1, elements.Length - 1);
-        var scroller = list.Get<Scroller>();
-
-        // The rung above it begins at the upper edge.
-        var above = elements.Skip(index + 2).Sum(static element => element.Height) + Gaps.S;
-        var last = claimable >= 0 ? claimable : claimed;
-        scroller.GoTo(last >= RungsAtFoot ? above : scroller.End, atOnce);
+        if ((claimable >= 0 ? claimable : claimed) < RungsAtTop)
+            list.Scroller!.GoTo(0, atOnce);
+        else
+            list.Scroller!.Centre(elements[claimable >= 0 ? claimable : Math.Min(claimed + 1, elements.Length - 1)], atOnce);
     }
 
     private void OnClaimClick(DecorPointsDialogElement element)
@@ -155,13 +146,13 @@ public sealed class DecorPointsDialog : Dialog
             ScrollSnapTo(atOnce: false);
     }
 
-    /// <summary>Shows its element while there are rungs above those in sight.</summary>
-    private sealed class MoreAbove(Scroller scroller) : Component
+    /// <summary>Shows its element while there are rungs below those in sight.</summary>
+    private sealed class MoreBelow(Scroller scroller) : Component
     {
         protected override void Updated(float seconds)
         {
             var arrow = (Element)Object;
-            arrow.IsTouchable = scroller.Offset > Gaps.L;
+            arrow.IsTouchable = scroller.End - scroller.Offset > Gaps.L;
             arrow.Opacity = arrow.IsTouchable ? 1 : 0;
         }
     }

@@ -1,11 +1,10 @@
-using Art;
 using Engine;
 using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>Opens the ladder, and blinks while a rung can be claimed. It stays while the player arranges the park.</summary>
-public sealed class DecorPointsDialogButton() : BlinkingButton(Honours.Cup, Language.Id.PicnicDecorPoints)
+public sealed class DecorPointsDialogButton() : BlinkingButton(HelperFace.Penny, Language.Id.PicnicDecorPoints, HelperFace.PleasedPenny)
 {
     [Inject] private readonly DecorLadder ladder = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;

@@ -18,12 +18,10 @@ public sealed class DecorPointsDialogElement : Row
     private readonly Drawing reached;
     private readonly Card card = new() { Grow = 1 };
     private readonly Layers picture;
-    private readonly Label nameText;
     private readonly Button button;
     private readonly Pulse pulse = new(.04f) { On = false };
     private readonly AnswersEnter answersEnter = new() { On = false };
-    private readonly Progress progress = new(0, Tone.Sun, thick: 52) { HasInkWords = true };
-    private readonly Seal applied = new() { Pin = new(1, 1, -12, -12), Scale = new(.85f) };
+    private readonly Seal applied = new() { Pin = new(.5f, .5f) };
 
     public DecorPointsDialogElement(DecorLadder.Rung rung, GiftLooks looks, Action claim)
         : base($"Rung{rung.DecorPoints}")
@@ -44,12 +42,12 @@ public sealed class DecorPointsDialogElement : Row
         };
         picture.Add(looks.Picture(rung.Reward, isLarge ? 210 : 144));
         var name = looks.NameOf(rung.Reward)?.Text() ?? "";
-        nameText = new("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2);
-        button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 280, Height = Gaps.Touch, Clicked = claim, Components = [pulse, answersEnter] };
-        var offer = new Column("Offer") { Grow = 1, Tall = false, Gap = Gaps.S, Align = .5f, Children = [nameText, button, progress] };
+        var nameText = new Label("Name", rung.Reward.Amount > 0 ? $"{name} x\u00A0{rung.Reward.Amount}" : name, FontSize.Label - 2) { Wraps = isLarge };
+        button = new("Claim", "", Theme.Pay) { Width = 280, Height = Gaps.Touch, Clicked = claim, Components = [pulse, answersEnter] };
+        var offer = new Column("Offer") { Grow = 1, Tall = false, Gap = Gaps.S, Align = .5f, Children = [nameText, button] };
         card.Height = height - Gaps.M;
         card.Add(new Row("Content") { Height = height - 56, Gap = Gaps.M, Pad = new(0, 0, Gaps.M, 0), Children = [picture, offer] });
-        card.Add(applied);
+        button.Add(applied);
         Add(new Layers("Track") { Width = TrackWidth, Height = height, Children = [unreached, reached, medal] });
         Add(card);
     }
@@ -62,20 +60,12 @@ public sealed class DecorPointsDialogElement : Row
     /// <summary>Of all rungs that can be claimed, the Enter key claims one.</summary>
     public bool AnswersEnter { set => answersEnter.On = value; }
 
-    /// <summary>The record decides whether the rung is reached, but the way to a new record begins at the present points.</summary>
-    public void UpdateView(int points, int topRecord, bool isRewarded)
+    public void UpdateView(bool isReached, bool isRewarded)
     {
-        var isReached = topRecord >= Rung.DecorPoints;
-        progress.Active = !isReached;
-        progress.Value = (float)points / Rung.DecorPoints;
-        progress.Words = $"{points:N0} / {Rung.DecorPoints:N0}";
         var isRewardable = isReached && !isRewarded;
         reached.Active = isReached;
         applied.Active = isRewarded;
-
-        // A small card has room for a second line only when there is nothing below it.
-        nameText.Wraps = isRewarded || Rung.Medal == DecorLadder.MedalType.Gold;
-        button.Active = isRewardable;
+        button.Words = isRewarded ? "" : Language.Id.Claim.Text();
         button.IsInteractable = pulse.On = card.IsChosen = isRewardable;
         picture.Opacity = isRewarded ? .75f : 1;
         unreached.Active = !isReached;

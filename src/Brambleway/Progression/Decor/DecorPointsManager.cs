@@ -22,12 +22,11 @@ public sealed class DecorPointsManager : Component
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    /// <summary>Some changes of the park are not counted one by one, such as a plot that is paved at once.</summary>
-    public void Recount()
+    /// <summary>The tiles of a yard that is paved at once are not announced one by one.</summary>
+    public void CountPaving()
     {
-        points.Value = decor.Total;
-        topRecord.Value = Math.Max(topRecord.Value, points.Value);
-        view.Set(points.Value);
+        Recount();
+        RaiseRecord();
     }
 
     protected override void Created()
@@ -50,12 +49,21 @@ public sealed class DecorPointsManager : Component
         if (gain == 0)
             return;
         points.AddValue(gain);
-        topRecord.Value = Math.Max(topRecord.Value, points.Value);
+        RaiseRecord();
         soundPlayer.PlayUnrepeated(SoundId.MedalShow);
         if (medals == 0)
             view.Set(points.Value);
         else
             medalFlight.Fly(thing, medals);
+    }
+
+    /// <summary>Only what the player places raises the record.</summary>
+    private void RaiseRecord() => topRecord.Value = Math.Max(topRecord.Value, points.Value);
+
+    private void Recount()
+    {
+        points.Value = decor.Total;
+        view.Set(points.Value);
     }
 
     /// <summary>A piece that is recycled straight from the inventory has earned nothing, and so costs nothing.</summary>

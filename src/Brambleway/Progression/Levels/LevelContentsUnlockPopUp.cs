@@ -22,7 +22,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     [Inject] private readonly LevelUpCards cards = null!;
     [Inject] private readonly MainCoinStatusBarView coinView = null!;
     [Inject] private readonly MainCloverStatusBarView cloverView = null!;
-    [Inject] private readonly Payout payout = null!;
+    [Inject] private readonly CommonStatusBar statusBar = null!;
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Fireworks fireworks = null!;
@@ -55,25 +55,26 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     private LevelContentsScriptableDictionary.Value Contents => contentsDic.Get((User.Level)level);
 
-    /// <summary>The reward reaches the purses when it actually opens, which may be after other pop-ups.</summary>
+    /// <summary>The reward counts into the purses when it actually opens, which may be after other pop-ups.</summary>
     public override void Show()
     {
         base.Show();
         if (!IsShowing)
             return;
+        statusBar.LieOver(this);
         Animate();
         fireworks.Play();
         soundPlayer.PlayOneShotEffect(SoundId.LevelUp);
         if (!needToShowFromKitchen)
             return;
         needToShowFromKitchen = false;
-        payout.ShowCoins(Contents.RewardCoin, coinText.WorldPosition, RollSeconds);
-        payout.ShowClovers(Contents.RewardClover, cloverText.WorldPosition, RollSeconds);
+        ReleaseReward();
     }
 
     public override void Hide()
     {
         fireworks.Stop();
+        statusBar.LieOver(null);
         base.Hide();
         if (level is 4 or 6 or 10)
             rateUs.Show();
@@ -83,9 +84,9 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     {
         level = shownLevel;
         number.Text = $"{shownLevel}";
-        levelText.Words = Language.Id.LevelUpShout.Text();
-        coinText.Amount = $"+{Contents.RewardCoin:N0}";
-        cloverText.Amount = $"+{Contents.RewardClover:N0}";
+        levelText.Words = $"Level {shownLevel}";
+        coinText.Amount = $"{Contents.RewardCoin}";
+        cloverText.Amount = $"{Contents.RewardClover}";
         contents.ReplaceChildren(cards.Of(level));
         Celebration.Invite(friends, pet, first: level);
         var hasNews = contents.Children.Count > 0;
@@ -166,16 +167,19 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     private void OnUserLevelChange(int reached)
     {
+        // The pop-up of the level before will not show any more.
         if (needToShowFromKitchen)
-        {
-            // The pop-up of the level before will not show any more.
-            coinView.Release(Contents.RewardCoin, RollSeconds);
-            cloverView.Release(Contents.RewardClover, RollSeconds);
-        }
+            ReleaseReward();
         Bind(reached);
         coinView.HoldBack(Contents.RewardCoin);
         cloverView.HoldBack(Contents.RewardClover);
         needToShowFromKitchen = true;
+    }
+
+    private void ReleaseReward()
+    {
+        coinView.Release(Contents.RewardCoin, RollSeconds);
+        cloverView.Release(Contents.RewardClover, RollSeconds);
     }
 
     private void Animate()

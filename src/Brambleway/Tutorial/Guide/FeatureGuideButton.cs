@@ -16,34 +16,44 @@ public sealed class FeatureGuideButton : SideButton
     [Inject] private readonly GuideClaim claim = null!;
 
     private readonly Seal doneSeal = new() { Active = false, Scale = new(.6f), Pin = new(1, 1, 8, 8) };
-    private bool hasNews;
+    private readonly Label exclamationMark = new("ExclamationMark", "!", FontSize.Title)
+    {
+        Color = Theme.Paper,
+        Rim = Theme.NewsPlate,
+        Wraps = false,
+        Pin = new(0, 1, -20, 20),
+        Width = 48,
+        Height = 80,
+        Rotation = 12,
+        Active = false,
+    };
+
     private Routine? blink;
 
     /// <summary>Several tasks are done there.</summary>
     protected override bool StaysInEditor => true;
 
+    protected override bool ReturnsInTutorials => true;
+
     public static IconButton Build()
     {
         var component = new FeatureGuideButton();
-        var button = IconButton.Small(nameof(FeatureGuideButton), GuideSigns.Waiting, Language.Id.LeonardsNotice, component);
+        var button = IconButton.Small(nameof(FeatureGuideButton), HelperFace.Leonard, Language.Id.LeonardsNotice, component);
         button.Add(component.doneSeal);
+        button.Add(component.exclamationMark);
         return button;
     }
 
-    public void ShowExclamationMark()
-    {
-        hasNews = true;
-        UpdateView();
-    }
+    /// <summary>Until the player has opened the list that has just begun.</summary>
+    public void ShowExclamationMark() => exclamationMark.Active = true;
 
     public override void UpdateView()
     {
         blink?.Stop();
         if (!guide.IsInFeatureProgress())
             return;
-        Button.Sign = GuideSigns.Waiting;
+        Button.Sign = HelperFace.Leonard;
         doneSeal.Active = guide.IsAllCurrentFeatureTaskDone();
-        Button.Badge = hasNews && !doneSeal.Active ? -1 : 0;
         if (doneSeal.Active)
             StartRoutine(ref blink, Blink());
     }
@@ -53,10 +63,8 @@ public sealed class FeatureGuideButton : SideButton
         if (!guide.IsInFeatureProgress())
             return;
         claim.ShowDialog();
-        if (guide.IsInSequenceProgress(FeatureGuide.Sequence.Welcome))
-            return;
-        hasNews = false;
-        UpdateView();
+        if (!guide.IsInSequenceProgress(FeatureGuide.Sequence.Welcome))
+            exclamationMark.Active = false;
     }
 
     protected override bool BelongsIn(HudState hud) => guide.IsInFeatureProgress() && base.BelongsIn(hud);
@@ -73,7 +81,7 @@ public sealed class FeatureGuideButton : SideButton
     {
         for (var isPleased = true; ; isPleased = !isPleased)
         {
-            Button.Sign = isPleased ? GuideSigns.Pleased : GuideSigns.Waiting;
+            Button.Sign = isPleased ? HelperFace.PleasedLeonard : HelperFace.Leonard;
             yield return Wait.Seconds(BlinkSeconds);
         }
     }

@@ -31,15 +31,6 @@ public sealed class FeatureGuideDialog : Dialog
         Components = [new AnswersEnter()],
     };
 
-    private readonly Row notYet = new("NotYet")
-    {
-        Gap = Gaps.S,
-        Height = 72,
-        Align = .5f,
-        Active = false,
-        Children = [new Icon(Icons.Clock, 56), new Label("Words", Language.Id.GuideNotYet.Text(), FontSize.Label) { Wraps = false, Color = Theme.Hint }],
-    };
-
     private Action? onClaim;
 
     /// <summary>While set, the dialog refuses to hide.</summary>
@@ -114,8 +105,7 @@ public sealed class FeatureGuideDialog : Dialog
 
     public FeatureGuideDialog SetClaimButtonInteractable(bool isInteractable)
     {
-        claimButton.IsInteractable = claimButton.Active = isInteractable;
-        notYet.Active = !isInteractable;
+        claimButton.IsInteractable = isInteractable;
         return this;
     }
 
@@ -145,7 +135,7 @@ public sealed class FeatureGuideDialog : Dialog
     protected override DialogBody Build()
     {
         var body = Windows.Dialog(
-            "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), notYet, claimButton)
+            "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), claimButton)
             .Split(leftPart: 0)
             .Holding(Icons.Pencil);
         body.WideWidth = WideWidth;

@@ -4,13 +4,9 @@ using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>The pictures of the guide: its helper's face, and an icon for each task.</summary>
+/// <summary>The guide's icon for each task.</summary>
 public static class GuideSigns
 {
-    public static void Waiting(Pen pen) => pen.At(9, 9, 0, .8f, () => Face(pen, Mood.Calm, turn: 0));
-
-    public static void Pleased(Pen pen) => pen.At(9, 9, 0, .8f, () => Face(pen, Mood.Happy, turn: -9));
-
     public static Action<Pen> Of(Word task) => task switch
     {
         Word.GetCoinFromTipJar => Till.JarSign,
@@ -63,14 +59,4 @@ public static class GuideSigns
 
     private static void Head(Pen pen, Breed breed) =>
         pen.At(0, 4, 0, 96 / Stills.HeadWidth, () => Stills.Head(Breeds.Get($"{breed}"), Mood.Happy).Draw(pen));
-
-    private static void Face(Pen pen, Mood mood, float turn)
-    {
-        var leonard = new Animal(Helpers.Leonard, Pose.Sit, Motion: new() { Mood = mood })
-        {
-            Facing = Facing.Front,
-            Costumes = Helpers.LeonardUniform,
-        };
-        pen.At(0, 0, turn, 1.3f, () => pen.At(0, 72, 0, 1, () => leonard.DrawHead(pen)));
-    }
 }

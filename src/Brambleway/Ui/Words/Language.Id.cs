@@ -1033,8 +1033,7 @@ public sealed partial class Language
         LanternsByTheLake,
         PolicyCloud,
 
-        LevelUpShout = 4313,
-        CallVisitors,
+        CallVisitors = 4314,
         ToBefriend,
         CostumePicks,
         NextAdIn,
@@ -1085,8 +1084,8 @@ public sealed partial class Language
         FurballPurpose,
         GuideLastTask,
         ForSale,
-        GuideNotYet,
-        ToppingLocked,
+
+        ToppingLocked = 4366,
         GhostsLayRows,
         PlotIsPaved,
         PlotIsNotYours,

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Tutorial;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
@@ -19,15 +20,18 @@ public sealed class ClosetButton : Component
         Components = [new ClosetButton()],
     };
 
-    protected override void Created() => ((Touchable)Object).Clicked = OnClick;
+    protected override void Created()
+    {
+        var button = (Touchable)Object;
+        button.Clicked = OnClick;
+        button.MayClick = () => !IsLock && tutorialManager.CurrentTutorial is (Step.None or Step.ClickClosetButton);
+    }
 
     private void OnClick()
     {
-        if (IsLock)
-            return;
-        if (!tutorialManager.IsInTutorialProgress())
-            closet.Open();
-        else if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickClosetButton)
+        if (tutorialManager.IsInTutorialProgress())
             closet.Open(BreedScriptableDictionary.Key.Goldie);
+        else
+            closet.Open();
     }
 }
