@@ -118,9 +118,10 @@ public sealed class CafeTests : IDisposable
     }
 
     [Fact]
-    public void The_name_is_typed_on_the_sign_and_cut_at_its_limit()
+    public void The_first_name_replaces_the_dash_on_the_sign_and_is_cut_at_its_limit()
     {
         play.OpenPark();
+        Assert.Equal("-", ((TextField)play.Find("CafeNameInputField")).Text);
 
         play.Tap("CafeNameInputField");
         play.Stage.Keyboard.Type("<b>Scoops and more scoops");

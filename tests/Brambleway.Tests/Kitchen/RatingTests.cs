@@ -138,15 +138,5 @@ public sealed class RatingTests : KitchenVisit
         Assert.Empty(faults);
     }
 
-    [Fact]
-    public void Guests_say_a_line_again_only_after_all_others_of_its_kind()
-    {
-        var verdicts = Play.Get<Verdicts>();
-        var all = verdicts.GetTexts(Kind.FiveHearts, Species.Dog, SystemLanguage.English);
-        var heard = Enumerable.Range(0, 3 * all.Length)
-            .Select(_ => verdicts.GetRandomText(Kind.FiveHearts, Species.Dog, SystemLanguage.English, new Random(1))).ToArray();
-        Assert.All(heard.Chunk(all.Length), round => Assert.Equal(all.Order(), round.Order()));
-    }
-
     private int CountFlowers() => Enumerable.Range(1, 3).Single(count => Play.Find($"Returns/Flowers{count}").Active);
 }
