@@ -11,6 +11,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private const float StickerWidth = 176;
     private const float StickerHeight = 190;
 
+    /// <summary>Without an amount. It fits between the shelf and the cones in a phone's window.</summary>
+    private const float LowHeight = 152;
+
     /// <summary>Only with a picture and an amount.</summary>
     private const float SmallWidth = 88;
     private const float SmallHeight = 134;
@@ -151,18 +154,19 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = new Drawing("Sticker", DrawHolder) { Height = StickerHeight };
+        var isLow = line.Amount == 0;
+        var sticker = new Drawing("Sticker", DrawHolder) { Height = isLow ? LowHeight : StickerHeight };
         var name = new Label("Text", line.Name, TextSize)
         {
             Pin = new(.5f, 0, 0, Frame + 8),
             Width = StickerWidth - 2 * (Frame + 1),
-            Height = 72,
+            Height = isLow ? 56 : 72,
             LineHeight = 1,
             Smallest = SmallestText,
         };
-        sticker.Add(new Icon(line.Thumb, 80) { Pin = new(.5f, 1, line.Amount == 0 ? 0 : -40, -Frame - 8) });
+        sticker.Add(new Icon(line.Thumb, isLow ? 68 : 80) { Pin = new(.5f, 1, isLow ? 0 : -40, -Frame - (isLow ? 4 : 8)) });
         sticker.Add(name);
-        if (line.Amount > 0)
+        if (!isLow)
             AddAmount(sticker, line, words, new(1, 1, -Frame - 5, -Frame - 25));
         return sticker;
     }
