@@ -11,9 +11,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     private const float StickerWidth = 176;
     private const float StickerHeight = 190;
 
-    /// <summary>Without an amount. It fits between the shelf and the cones in a phone's window.</summary>
-    private const float LowHeight = 152;
-
     /// <summary>Only with a picture and an amount.</summary>
     private const float SmallWidth = 88;
     private const float SmallHeight = 134;
@@ -32,6 +29,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
 
     /// <summary>For "Strawberries".</summary>
     private const float SmallestText = 25;
+
+    /// <summary>The height of a card without an amount. It fits between the shelf and the cones in a phone's window.</summary>
+    private const float LowHeight = 152;
 
     /// <summary>Keep them clear of the cabinet in a wide window, and of the cone stand, which is broader.</summary>
     private const float WideGap = 50;

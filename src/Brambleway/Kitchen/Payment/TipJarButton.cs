@@ -52,7 +52,7 @@ public sealed class TipJarButton : HudPiece
     /// <summary>Where it stands. It changes its place only while it is out of view.</summary>
     private bool isInKitchen;
 
-    /// <summary>Also for an empty jar at the end of the first tutorial, since the guide's first task is to open it.</summary>
+    /// <summary>From the end of the first tutorial until it is emptied: the guide's first task is to open it.</summary>
     private bool isShownEmpty;
 
     private static Pin InPark => new(.5f, 0, -440, -Height);
