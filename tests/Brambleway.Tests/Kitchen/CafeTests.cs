@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using Player;
 using Vesk.Event;
@@ -33,6 +34,24 @@ public sealed class CafeTests : IDisposable
         Assert.Equal(before + paid, Coins);
         Assert.Equal(0, Jar.TipCoin);
         Assert.False(play.Get<TipJarButton>().IsShowing);
+    }
+
+    [Fact]
+    public void The_jar_counts_up_only_where_it_is_told_to()
+    {
+        play.OpenPark();
+        Jar.Put(100);
+        play.Step(2);
+        Assert.Equal(100, Shown());
+
+        play.Get<TipJarButton>().RollTo(160);
+        Jar.Put(60);
+        play.Wait(seconds: .2);
+        Assert.InRange(Shown(), 101, 159);
+        play.Wait(seconds: .4);
+        Assert.Equal(160, Shown());
+
+        int Shown() => int.Parse(((Label)play.Find("TipJar/Price/Amount")).Words, CultureInfo.InvariantCulture);
     }
 
     [Fact]

@@ -100,13 +100,19 @@ public sealed class TipJarButton : HudPiece
         && !IsPlaceTaken
         && isInKitchen == IsKitchenOpen;
 
-    protected override Tween Move() => Element.AnchoredYTo(IsShowing ? 0 : -Height, MoveSeconds);
+    /// <summary>It rises behind the dock, and in a phone's window then stands on it.</summary>
+    protected override Tween Move()
+    {
+        Element.SiblingIndex = 0;
+        var move = Element.AnchoredYTo(IsShowing ? 0 : -Height, MoveSeconds);
+        return IsShowing ? move.OnEnd(() => Element.SiblingIndex = dock.Object.SiblingIndex) : move;
+    }
 
     protected override void Created()
     {
         base.Created();
         jar.Clicked = () => dialog.Offer(tipJar.TipCoin, tipJar.GetAdsMultifliedTip(), TakeOut);
-        dock.Moved += FollowDock;
+        dock.Moved += () => FollowDock();
         Own(Stage.View.Resized.Subscribe(_ => FollowDock()));
         Own(tutorialChangeSubject.Stream.Where(static step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => isShownEmpty = true));
     }
@@ -125,15 +131,15 @@ public sealed class TipJarButton : HudPiece
         isInKitchen = IsKitchenOpen;
         Element.Pin = isInKitchen ? InKitchen : InPark;
         Element.Scale = new(isInKitchen ? ScaleInKitchen : 1);
-        FollowDock();
+        FollowDock().Complete();
     }
 
-    private void FollowDock()
+    private Tween FollowDock()
     {
         var isBeside = Stage.View.IsLandscape && !isInKitchen;
         var besideDock = dock.Menu == null ? InCornerY : BelowY;
         var place = new Vector2(isBeside ? BesideDockX : 0, dock.IsUp && !isBeside ? OnDockY : besideDock);
-        jar.AnchoredTo(place, HudPiece.MoveSeconds).InRealTime();
+        return jar.AnchoredTo(place, MoveSeconds).InRealTime();
     }
 
     private void Write(int amount)
