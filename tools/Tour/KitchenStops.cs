@@ -14,6 +14,7 @@ public sealed class KitchenStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.OwnsEverything);
+        Play.Get<TipJar.TipCoinPersistence>().Value = 1342;
         foreach (var (width, height, prefix) in Sizes)
         {
             Play.Stage.View.Resize(width, height);

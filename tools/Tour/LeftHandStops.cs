@@ -16,6 +16,7 @@ public sealed class LeftHandStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.OwnsEverything);
+        Play.Get<TipJar.TipCoinPersistence>().Value = 1342;
         Play.Get<UserHandedUX>().CurrentMode = UserHandedUX.Mode.LeftHand;
         foreach (var (width, height, prefix) in Sizes)
         {

@@ -21,6 +21,7 @@ public sealed class MakingStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.OwnsEverything);
+        Play.Get<TipJar.TipCoinPersistence>().Value = 1342;
         cook = new(Play);
         cook.Welcome(Play.Get<PetAttacher>().Attached[0], new(Cone.Special, Flavor.Strawberry, Topping.GummyBear, Topping.Sprinkles));
         MakeOne();

@@ -16,6 +16,7 @@ public sealed class OrderStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.OwnsEverything);
+        Play.Get<TipJar.TipCoinPersistence>().Value = 1342;
         cook = new(Play);
         ServeWell();
         if (Shape == Shape.Phone)
@@ -29,6 +30,11 @@ public sealed class OrderStops : Stops
         cook.Welcome(Guest(BreedScriptableDictionary.Species.Dog), Recipes.Lake[2].WithQuintTip());
         Play.Wait(.8);
         Photograph("pad");
+        cook.GoTo(Station.Guest);
+        Play.Tap("Paw/Sprite");
+        Play.Wait(1);
+        Photograph("empty-hands");
+        Play.Tap("RightOption/RightOption");
         cook.MakeOrder();
         Photograph("stickers");
         Play.Tap("OverlayOrderPadButton");

@@ -17,6 +17,7 @@ public sealed class PicnicTips(PetGameObject pet, SceneObject balloonAnchor) : C
     [Inject] private readonly PicnicTipBalloons balloons = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
     [Inject] private readonly TipJar tipJar = null!;
+    [Inject] private readonly TipJarButton tipJarButton = null!;
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Random random = null!;
@@ -87,6 +88,7 @@ public sealed class PicnicTips(PetGameObject pet, SceneObject balloonAnchor) : C
 
     private void PayCoins(int amount, Vector2 from)
     {
+        tipJarButton.RollTo(tipJar.TipCoin + amount);
         tipJar.Put(amount);
         soundPlayer.PlayOneShotEffect(SoundId.CoinOne);
         getBalloons.Show(from, amount, BalloonLook.Order + 1, Currency.Coin, deltaY: PetGameObject.GainRise);

@@ -32,17 +32,6 @@ public class TextField : Touchable
 
     public int MostCharacters { get; set; } = 40;
 
-    /// <summary>Shown while there is no text.</summary>
-    public string Hint
-    {
-        get;
-        set
-        {
-            field = value;
-            Show();
-        }
-    } = "";
-
     public Action? Selected { get; set; }
 
     /// <summary>Called when editing ends, before <see cref="Deselected"/>.</summary>
@@ -100,13 +89,12 @@ public class TextField : Touchable
     }
 
     /// <summary>The text, what is being composed or the caret has changed.</summary>
-    protected virtual void TextChanged(bool isHint) { }
+    protected virtual void TextChanged() { }
 
     private void Show()
     {
-        var isHint = Text.Length + Composition.Length == 0;
-        Label.Text = isHint ? Hint : Text.Insert(Caret, Composition);
-        TextChanged(isHint);
+        Label.Text = Text.Insert(Caret, Composition);
+        TextChanged();
     }
 
     private void Mark()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using Player;
 using Vesk.Event;
@@ -33,6 +34,24 @@ public sealed class CafeTests : IDisposable
         Assert.Equal(before + paid, Coins);
         Assert.Equal(0, Jar.TipCoin);
         Assert.False(play.Get<TipJarButton>().IsShowing);
+    }
+
+    [Fact]
+    public void The_jar_counts_up_only_where_it_is_told_to()
+    {
+        play.OpenPark();
+        Jar.Put(100);
+        play.Step(2);
+        Assert.Equal(100, Shown());
+
+        play.Get<TipJarButton>().RollTo(160);
+        Jar.Put(60);
+        play.Wait(seconds: .2);
+        Assert.InRange(Shown(), 101, 159);
+        play.Wait(seconds: .4);
+        Assert.Equal(160, Shown());
+
+        int Shown() => int.Parse(((Label)play.Find("TipJar/Price/Amount")).Words, CultureInfo.InvariantCulture);
     }
 
     [Fact]
@@ -118,9 +137,10 @@ public sealed class CafeTests : IDisposable
     }
 
     [Fact]
-    public void The_name_is_typed_on_the_sign_and_cut_at_its_limit()
+    public void The_first_name_replaces_the_dash_on_the_sign_and_is_cut_at_its_limit()
     {
         play.OpenPark();
+        Assert.Equal("-", ((TextField)play.Find("CafeNameInputField")).Text);
 
         play.Tap("CafeNameInputField");
         play.Stage.Keyboard.Type("<b>Scoops and more scoops");

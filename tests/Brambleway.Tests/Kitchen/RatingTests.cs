@@ -1,5 +1,7 @@
+using Engine;
 using Player;
 using Vesk.Localize;
+using Vesk.UX;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
 using Kind = Brambleway.Evaluator.FeedBackType;
@@ -78,6 +80,37 @@ public sealed class RatingTests : KitchenVisit
         Assert.True(Play.Get<TipJarButton>().IsShowing);
     }
 
+    /// <summary>It would tell the rating.</summary>
+    [Theory]
+    [InlineData(UserHandedUX.Mode.RightHand)]
+    [InlineData(UserHandedUX.Mode.LeftHand)]
+    public void The_jar_stands_on_the_other_side_of_the_trash_can_and_counts_a_tip_only_when_its_balloon_rises(UserHandedUX.Mode hand)
+    {
+        const string amount = "TipJar/Price/Amount";
+        var (jar, saved, coins) = (Play.Get<TipJar>(), Play.Get<TipJar.TipCoinPersistence>(), Play.Get<CoinPersistence>());
+        Cook.Kitchen.MoveOut();
+        Play.Wait(seconds: 3);
+        Play.Get<UserHandedUX>().CurrentMode = hand;
+        saved.Value = 100;
+        Cook.Welcome(Guest, Recipes.Fountain[1]);
+        Cook.MakeOrder();
+        var side = Play.PixelOf(Play.Find("TipJar").Get<HitArea>()).X - Play.PixelOf(Play.Find("TrashCan").Get<HitArea>()).X;
+        Assert.Equal(hand == UserHandedUX.Mode.RightHand ? 1 : -1, MathF.Sign(side));
+
+        Cook.HandOver();
+        Assert.Equal((168, "100"), (saved.Value, TextOf(amount)));
+
+        var before = coins.Value;
+        Play.Tap("TipJar");
+        Play.Wait(seconds: .6);
+        Play.Tap("OriginCoinButton");
+        Assert.Equal((before + 100, 0), (coins.Value, jar.TipCoin));
+
+        Play.WaitUntil(() => jar.TipCoin > 0, "the tip");
+        Play.Wait(seconds: .3);
+        Assert.Equal("68", TextOf(amount));
+    }
+
     [Fact]
     public void A_full_purse_stays_full_while_it_shows_the_price_ahead()
     {
@@ -110,7 +143,7 @@ public sealed class RatingTests : KitchenVisit
 
         Assert.Equal(0, Rating.PureRate);
         Assert.Equal(before + 108, Play.Get<CoinPersistence>().Value);
-        Assert.Equal(20, Play.Get<TipJar>().TipCoin);
+        Assert.Equal(20, Play.Get<TipJar.TipCoinPersistence>().Value);
     }
 
     [Fact]
@@ -136,16 +169,6 @@ public sealed class RatingTests : KitchenVisit
             select $"{kind} {species} {language}";
 
         Assert.Empty(faults);
-    }
-
-    [Fact]
-    public void Guests_say_a_line_again_only_after_all_others_of_its_kind()
-    {
-        var verdicts = Play.Get<Verdicts>();
-        var all = verdicts.GetTexts(Kind.FiveHearts, Species.Dog, SystemLanguage.English);
-        var heard = Enumerable.Range(0, 3 * all.Length)
-            .Select(_ => verdicts.GetRandomText(Kind.FiveHearts, Species.Dog, SystemLanguage.English, new Random(1))).ToArray();
-        Assert.All(heard.Chunk(all.Length), round => Assert.Equal(all.Order(), round.Order()));
     }
 
     private int CountFlowers() => Enumerable.Range(1, 3).Single(count => Play.Find($"Returns/Flowers{count}").Active);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using R3;
@@ -50,9 +51,9 @@ public sealed class ServingTests : KitchenVisit
         Assert.Equal(6, catnip.Value);
         Assert.Equal(1, Play.Get<Evaluator>().AdsRate);
 
-        var placeOfBonus = Play.Find("Picket/Sprite").Children.First(static child => child.Name == "EmptyCatnipHeart");
+        var hearts = Play.Find("Picket/Sprite/Hearts").Children;
         Cook.Leave();
-        Assert.True(placeOfBonus.Active);
+        Assert.All(hearts, static heart => Assert.Equal(Vector2.Zero, heart.Scale));
         Play.Wait(seconds: 3);
         Cook.Welcome(Guest, Recipes.JustACone);
         Cook.Serve();
@@ -95,7 +96,7 @@ public sealed class ServingTests : KitchenVisit
     }
 
     [Fact]
-    public void The_face_of_a_waiting_guest_falls_in_four_steps_and_blinks_before_the_guest_is_less_satisfied()
+    public void The_face_of_a_waiting_guest_falls_in_three_steps_and_blinks_before_the_guest_is_less_satisfied()
     {
         var timer = Play.Find(nameof(WaitingGuest)).Get<Vesk.Scheduler.Timer>();
         Play.WaitUntil(timer.IsRunning, "the gauge");
@@ -111,8 +112,8 @@ public sealed class ServingTests : KitchenVisit
                 blinking.Add(face);
             Play.Wait(seconds: .7);
         }
-        Assert.Equal([0, 1, 2, 3], seen);
-        Assert.Equal([1, 2], blinking);
+        Assert.Equal([0, 1, 2], seen);
+        Assert.Equal([0, 1], blinking);
     }
 
     [Fact]

@@ -28,19 +28,20 @@ public sealed class OrderLines(
             toppingDic.Get(info.Topping).OrderThumb, language.GetTranslated(toppingDic.Get(info.Topping).Name, words), info.Amount)),
     ];
 
-    /// <summary>The ordered ice cream in the guest's size, fitted into a box. Without toppings, whose amounts the pad doesn't tell.</summary>
+    /// <summary>The ordered ice cream in the guest's size, fitted into a box. It has one piece of each topping: the pad tells no amounts.</summary>
     public Drawing Picture(OrderPad order, float width, float height)
     {
         var cone = order.Cone is { } coneKey ? coneDic.Get(coneKey).Shape : null;
         var swirl = order.Cream is { } flavor ? flavorDic.Get(flavor).Swirl : null;
         var floors = SizeScriptableDictionary.FloorsOf(order.Breed.OrderIceCreamSize);
+        var pieces = order.Toppings.Select(info => (toppingDic.Get(info.Topping).Piece, 1)).ToArray();
         var (top, bottom) = (swirl == null ? 70 : Serving.HeightOf(floors) + 60, cone?.Length ?? 40);
         var scale = MathF.Min(width / 400, height / (top + bottom));
-        var look = $"Serving {order.Cone} {order.Cream} {floors}";
+        var look = $"Serving {order.Recipe.Look} {floors}";
         return new(look, width, height, (pen, box) =>
         {
             pen.Oval(box.MidX, box.MidY, width * .52f, width * .52f, Tone.Sky.Light(.7f));
-            pen.At(box.MidX, box.MidY + (top - bottom) / 2 * scale, 0, scale, () => Serving.Draw(pen, cone, swirl, toppings: [], floors));
+            pen.At(box.MidX, box.MidY + (top - bottom) / 2 * scale, 0, scale, () => Serving.Draw(pen, cone, swirl, pieces, floors));
         });
     }
 

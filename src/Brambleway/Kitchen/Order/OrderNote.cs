@@ -40,6 +40,8 @@ public sealed class OrderNote : Component
         .. orderPad.Toppings.Where(info => !ownedToppings.IsOwn(info.Topping)).Select(info => toppingDic.Get(info.Topping).Name.Text()),
     ];
 
+    public bool IsShowing => bubble.Active;
+
     public void ShowForOrder()
     {
         var missing = string.Join(" · ", Missing.Take(MostNames));

@@ -30,6 +30,9 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     /// <summary>For "Strawberries".</summary>
     private const float SmallestText = 25;
 
+    /// <summary>The height of a card without an amount. It fits between the shelf and the cones in a phone's window.</summary>
+    private const float LowHeight = 152;
+
     /// <summary>Keep them clear of the cabinet in a wide window, and of the cone stand, which is broader.</summary>
     private const float WideGap = 50;
     private const float WideGapAtCones = 76;
@@ -151,18 +154,19 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var sticker = new Drawing("Sticker", DrawHolder) { Height = StickerHeight };
+        var isLow = line.Amount == 0;
+        var sticker = new Drawing("Sticker", DrawHolder) { Height = isLow ? LowHeight : StickerHeight };
         var name = new Label("Text", line.Name, TextSize)
         {
             Pin = new(.5f, 0, 0, Frame + 8),
             Width = StickerWidth - 2 * (Frame + 1),
-            Height = 72,
+            Height = isLow ? 56 : 72,
             LineHeight = 1,
             Smallest = SmallestText,
         };
-        sticker.Add(new Icon(line.Thumb, 80) { Pin = new(.5f, 1, line.Amount == 0 ? 0 : -40, -Frame - 8) });
+        sticker.Add(new Icon(line.Thumb, isLow ? 68 : 80) { Pin = new(.5f, 1, isLow ? 0 : -40, -Frame - (isLow ? 4 : 8)) });
         sticker.Add(name);
-        if (line.Amount > 0)
+        if (!isLow)
             AddAmount(sticker, line, words, new(1, 1, -Frame - 5, -Frame - 25));
         return sticker;
     }

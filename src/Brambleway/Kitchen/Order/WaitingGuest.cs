@@ -27,14 +27,10 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     private const float TopInWideWindow = -186;
     private const float TopInStatusBar = -Gaps.M;
 
-    /// <summary>A satisfied guest laughs while it has more than this share of its time.</summary>
-    private const float LaughsAbove = .67f;
-
-    /// <summary>Two for a satisfied guest, and one for each other <see cref="SatisfactionType"/>.</summary>
+    /// <summary>One for each <see cref="SatisfactionType"/>.</summary>
     private static readonly (SKColor Color, Action<Pen> Face)[] Faces =
     [
         (Tone.Grass, static pen => Stationery.Face(pen, 2)),
-        (Tone.Grass.Mix(Tone.Sun, .4f), static pen => Stationery.Face(pen, 1)),
         (Tone.Sun, static pen => Stationery.Face(pen, 0)),
         (Tone.Coral, static pen => Stationery.Face(pen, -1)),
     ];
@@ -62,8 +58,6 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     }
 
     public SatisfactionType Satisfaction => Patience.SatisfactionAt(countdown.Left);
-
-    private int FaceIndex => countdown.Left > LaughsAbove ? 0 : (int)Satisfaction + 1;
 
     public static Element Build()
     {
@@ -129,8 +123,8 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
         percent.Text = $"{(int)MathF.Round(countdown.Left * 100)}%";
         if (blink == null && countdown.IsTimeToWarn)
             blink = animPreset.Blink(disc, duration: 2, from: .6f).Loop();
-        if (!faces[FaceIndex].Active)
-            ShowFace(FaceIndex);
+        if (!faces[(int)Satisfaction].Active)
+            ShowFace((int)Satisfaction);
     }
 
     private void ShowFace(int index)

@@ -10,6 +10,7 @@ public sealed class KitchenTipJar(SceneObject jar) : Component
     private const float Rise = .5f * KitchenLayout.Scale;
 
     [Inject] private readonly OrderPayment payment = null!;
+    [Inject] private readonly TipJar tipJar = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
@@ -32,6 +33,7 @@ public sealed class KitchenTipJar(SceneObject jar) : Component
 
     private void ShowTip()
     {
+        tipJar.Release();
         var factor = TipJar.FactorOf(orderPad.OrderType, evaluator.PureRate);
         var balloons = factor > 1 ? bigGetBalloons : getBalloons;
         Action<Pen> icon = factor switch { 1 => Currency.Coin, 2 => Till.TwoCoins, _ => Till.FiveCoins };

@@ -27,7 +27,7 @@ public sealed class OrderPayment(
         // Before the experience, which may raise the level and with it the price.
         coins.AddValue(balance.GetPrice(level.Value));
         Tip = tipJar.GetTip(pureHearts, order.OrderType, order.Guest.Species);
-        tipJar.Put(Tip);
+        tipJar.Hold(Tip);
         coupons.AddValue(returns.Coupons);
         candies.AddValue(returns.Candies);
         HasGainedFriendship = pureHearts > 0 && order.Guest.CanGainFriendship;

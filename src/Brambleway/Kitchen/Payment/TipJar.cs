@@ -11,13 +11,16 @@ public sealed class TipJar(
     Balance.Settings balance,
     Deco deco)
 {
+    /// <summary>What <see cref="Hold"/> has saved, but does not count yet.</summary>
+    private int held;
+
     public enum TakeOutType
     {
         Normal,
         Multiflied,
     }
 
-    public int TipCoin => tipCoinPersistence.Value;
+    public int TipCoin => tipCoinPersistence.Value - held;
 
     /// <summary>Special orders multiply the tip only when they are perfect.</summary>
     public static int FactorOf(IceCream.OrderType type, int pureHearts) => (type, pureHearts) switch
@@ -40,7 +43,7 @@ public sealed class TipJar(
     public void TakeOut(TakeOutType type, Action<int> credit)
     {
         var amount = type == TakeOutType.Multiflied ? GetAdsMultifliedTip() : TipCoin;
-        tipCoinPersistence.Reset();
+        tipCoinPersistence.Value = held;
         credit(amount);
         takeCoinOutSubject.Publish(new(type, amount));
     }
@@ -50,6 +53,16 @@ public sealed class TipJar(
         if (tipCoin >= 0)
             tipCoinPersistence.AddValue(tipCoin);
     }
+
+    /// <summary>Saves the tip of an order at once. Until <see cref="Release"/> it does not count, since it would tell the rating.</summary>
+    public void Hold(int tipCoin)
+    {
+        var before = tipCoinPersistence.Value;
+        Put(tipCoin);
+        held = tipCoinPersistence.Value - before;
+    }
+
+    public void Release() => held = 0;
 
     /// <summary>A video adds a share of the jar, up to a limit.</summary>
     public sealed record Settings(float AdsTipCoinMultiply = .5f, int AdsTipMoreMax = 400);

@@ -16,6 +16,7 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Stations stations = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly GuestFigure guest = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialRules tutorialRules = null!;
     [Inject] private readonly DoubleOptionDialog dialog = null!;
@@ -103,7 +104,7 @@ public sealed class Paw : Component, IDragAndDropable
     private void AskToEndOrder() => dialog.Ask(
         new(language.Compose(Language.Id.LetGuestGo, orderPad.GuestName))
         {
-            Picture = new Portrait(new(Breeds.Get($"{orderPad.Guest.Breed}"), Pose.Beg), 250),
+            Picture = new Portrait(new(guest.Actor.Figure, Pose.Beg) { Costumes = [.. guest.Actor.Costumes] }, 250),
         },
         new(Language.Id.Yes.Text(), EndOrder, Theme.Close),
         new(Language.Id.No.Text(), dialog.Hide, Theme.Pay));

@@ -147,17 +147,13 @@ public sealed class Picket(PicketSign sign) : Component
         {
             var heart = sign.Pure[i];
             var bend = CurveDir[i];
-            sign.KeepTrace(i);
             var scatter = Vector2.Transform(new(MathF.Sqrt(random.NextSingle()), 0), Matrix3x2.CreateRotation(random.NextSingle() * MathF.Tau));
             heart.MoveTo(heart.Position + scatter * random.Within(new(.2f, .4f)), .3f)
                 .After(i * FlightInterval)
                 .OnEnd(() => Fly(heart, bend, 0));
         }
         for (var i = 0; i < evaluator.AdsRate; i++)
-        {
-            sign.KeepBonusTrace(i);
             Fly(sign.Bonus[i], CurveDir[i], (pure + i) * FlightInterval);
-        }
 
         void Fly(SceneObject heart, int bend, float delay) => heart
             .DOBezierPath(friendshipProgress.GetHeartDestinationPosition(), 20 * bend, .6f, -10 * bend, .3f, .2f)

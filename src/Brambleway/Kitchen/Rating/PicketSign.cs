@@ -9,14 +9,12 @@ public sealed class PicketSign : SceneObject
 {
     private const int Hearts = Evaluator.PerfectRate;
     private const int Order = GuestStation.SignOrder;
-    private const float SlotSize = 1.4f;
     private const float BonusSpacing = .997f;
     private const float BonusX = .016f;
     private const float BonusY = .06f;
 
     private readonly KitchenSprites sprites;
-    private readonly SceneObject[] slots;
-    private readonly SceneObject[] bonusSlots;
+    private readonly SceneObject bonusSlot;
     private readonly (Sprite Full, Sprite Empty)[] bonusSprites;
 
     public PicketSign(KitchenSprites sprites)
@@ -25,8 +23,8 @@ public sealed class PicketSign : SceneObject
         this.sprites = sprites;
         Pure = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("Heart", Emotes.Heart, 1.5f, Order + 3))];
         Bonus = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("CatnipHeart", Emotes.CatnipHeart, 1, Order + 3))];
-        slots = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("EmptyHeart", Emotes.EmptyHeart, SlotSize, Order + 2))];
-        bonusSlots = [.. Enumerable.Range(0, Hearts).Select(_ => Heart("EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1, Order + 2))];
+        bonusSlot = Heart("EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1, Order + 2);
+        bonusSlot.Position = new(BonusX, BonusY);
         bonusSprites =
         [
             (SpriteOf("CatnipHeart", Emotes.CatnipHeart, 1), SpriteOf("EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1)),
@@ -36,11 +34,11 @@ public sealed class PicketSign : SceneObject
         Add(KitchenLabel.Build("Verdict", Verdict, new(0, -1.42f), new(900, 170), Order + 1));
         for (var i = 0; i < Hearts; i++)
         {
-            slots[i].Position = PlaceOf(i);
-            Add(slots[i]);
-        }
-        foreach (var slot in bonusSlots)
+            var slot = Heart("EmptyHeart", Emotes.EmptyHeart, 1.4f, Order + 2);
+            slot.Position = PlaceOf(i);
             Add(slot);
+        }
+        Add(bonusSlot);
         Add(new SceneObject("Hearts") { Children = Pure });
         Add(new SceneObject("AdsHearts") { Children = Bonus });
     }
@@ -57,22 +55,15 @@ public sealed class PicketSign : SceneObject
         var (full, empty) = bonusSprites[(int)guest];
         for (var i = 0; i < Hearts; i++)
         {
-            slots[i].Get<Picture>().Sprite = SpriteOf("EmptyHeart", Emotes.EmptyHeart, SlotSize);
             Pure[i].Active = false;
             Pure[i].Position = PlaceOf(i);
             Bonus[i].Active = false;
             Bonus[i].Get<Picture>().Sprite = full;
-            Bonus[i].Position = new((i - (Math.Max(1, bonusHearts) - 1) / 2f) * BonusSpacing + BonusX, BonusY);
-            bonusSlots[i].Active = i == 0 && bonusHearts == 0;
-            bonusSlots[i].Get<Picture>().Sprite = bonusHearts == 0 ? empty : full;
-            bonusSlots[i].Position = Bonus[i].Position;
+            Bonus[i].Position = new((i - (bonusHearts - 1) / 2f) * BonusSpacing + BonusX, BonusY);
         }
+        bonusSlot.Active = bonusHearts == 0;
+        bonusSlot.Get<Picture>().Sprite = empty;
     }
-
-    /// <summary>The place keeps the look of a heart that flies away.</summary>
-    public void KeepTrace(int heart) => slots[heart].Get<Picture>().Sprite = SpriteOf("EarnedHeart", Emotes.Heart, SlotSize);
-
-    public void KeepBonusTrace(int heart) => bonusSlots[heart].Active = true;
 
     private static Vector2 PlaceOf(int heart) => new((heart - 2) * 1.62f, 1.42f);
 

@@ -18,24 +18,14 @@ public sealed class Verdicts(string table)
     private readonly ILookup<string, string[]> rows = table.ReplaceLineEndings("\n")
         .Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(row => row.Split('\t')).ToLookup(row => row[0]);
 
-    /// <summary>The texts that guests have said, so that the next one says something else.</summary>
-    private readonly HashSet<string> said = [];
-
     public string[] GetTexts(Evaluator.FeedBackType type, Species species, SystemLanguage language) =>
         Texts(rows[$"{type}"].Where(row => row.ElementAtOrDefault(1) == $"{species}"), language);
 
-    /// <summary>
-    /// A text comes again only after all others of its kind. A missing text falls back on the other species, then on English.
-    /// </summary>
+    /// <summary>A missing text falls back on the other species, then on English.</summary>
     public string GetRandomText(Evaluator.FeedBackType type, Species species, SystemLanguage language, Random random)
     {
         string[][] pools = [GetTexts(type, species, language), Texts(rows[$"{type}"], language), Texts(rows[$"{type}"], SystemLanguage.English)];
-        var pool = pools.FirstOrDefault(static pool => pool.Length > 0, [""]);
-        if (Array.TrueForAll(pool, said.Contains))
-            said.ExceptWith(pool);
-        var text = random.GetRandomElement(Array.FindAll(pool, text => !said.Contains(text)));
-        said.Add(text);
-        return text;
+        return random.GetRandomElement(pools.FirstOrDefault(static pool => pool.Length > 0, [""]));
     }
 
     /// <summary>Puts the name of a part of the order in. Within a sentence it begins with a small letter.</summary>

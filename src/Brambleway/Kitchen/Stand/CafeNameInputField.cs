@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Event;
-using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -12,8 +11,6 @@ public sealed class CafeNameInputField : UpdatableUIView
     public const int LongestName = 16;
 
     [Inject] private readonly Cafe.NamePersistence cafeName = null!;
-    [Inject] private readonly Language language = null!;
-    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
     [Inject] private readonly Random random = null!;
@@ -37,18 +34,13 @@ public sealed class CafeNameInputField : UpdatableUIView
         ],
     };
 
-    public override void UpdateView()
-    {
-        var name = cafeName.Value == cafeName.GetDefault() ? "" : cafeName.Value;
-        Field.Hint = language.GetTranslated(Language.Id.CafeNameHint);
-        Field.Text = string.Concat(name.ReplaceLineEndings(" ").EnumerateRunes().Take(LongestName));
-    }
+    public override void UpdateView() =>
+        Field.Text = string.Concat(cafeName.Value.ReplaceLineEndings(" ").EnumerateRunes().Take(LongestName));
 
     protected override void Created()
     {
         Field.Ended = OnEditEnd;
         Field.Deselected = UpdateView;
-        Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
         Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 

@@ -37,7 +37,7 @@ public abstract class OptionDialog : Dialog
         titleImage.ReplaceChildren(picture == null ? [] : [picture]);
         titleImage.Active = picture != null;
         titleImage.Height = isVignette ? picture!.Height : IconHeight;
-        Container.ShowsGuest = !isVignette;
+        Container.ShowsGuest = picture is not (Vignette or Portrait);
         Container.LeftPart = isVignette ? 1 : 0;
         Container.Title = question.Title;
         detailText.Text = question.Text;

@@ -71,11 +71,7 @@ public sealed class Input : TextField
         PlaceCaret();
     }
 
-    protected override void TextChanged(bool isHint)
-    {
-        Label.Color = isHint ? Theme.Hint : Theme.Text;
-        PlaceCaret();
-    }
+    protected override void TextChanged() => PlaceCaret();
 
     private static void PaintLight(Pen pen, SKRect box)
     {

@@ -9,8 +9,10 @@ public sealed class Portrait : Drawing
     private const float AnimalHeight = 128;
 
     public Portrait(Animal animal, float height)
-        : base($"Portrait {animal.Breed.Key} {animal.Pose} {animal.Costume?.Key} {animal.Motion}", height, height, (pen, box) =>
+        : base($"Portrait {animal.Breed.Key} {animal.Pose} {CostumesOf(animal)} {animal.Motion}", height, height, (pen, box) =>
             pen.At(box.MidX, box.Bottom, 0, box.Height / AnimalHeight, () => animal.Draw(pen)))
     {
     }
+
+    private static string CostumesOf(Animal animal) => string.Join(' ', animal.Costumes.Select(static costume => costume.Key));
 }

@@ -955,8 +955,8 @@ public sealed partial class Language
         YarnCorner,
         Closet,
         Album,
-        CafeNameHint,
-        GuidePress,
+
+        GuidePress = 4234,
         GuideDragLeft,
         GuideDragRight,
         GuideDragAndHold,
