@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class SeatMarks : Row
 {
     /// <summary>The levels are wider than the faces.</summary>
-    private const float FaceGap = 10;
+    private const float FaceGap = 14;
 
     /// <summary>Of a face and its level.</summary>
     private const float MarkHeight = 88;

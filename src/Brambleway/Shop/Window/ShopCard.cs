@@ -47,7 +47,7 @@ public abstract class ShopCard : Card
     /// <summary>What the card says about the goods; rows add their own lines.</summary>
     public Column Details { get; } = new("Details") { Gap = 4, Align = .5f, Pad = new(2, 6, 2, 4) };
 
-    public SeatMarks Seats { get; } = new() { Pin = new(1, 0, -10, -10) };
+    public SeatMarks Seats { get; } = new() { Pin = new(1, 0, -4, -10) };
 
     public Seal Seal { get; } = new() { Name = "Applied", Active = false };
 
