@@ -31,7 +31,6 @@ public static class StoreIllustrations
         brush.Basket(266, -142, 96, 62);
         foreach (var x in (float[])[-300, -143, 100])
             brush.Shadow(x, x < -200 ? -86 : -64, 62, 11, .35f);
-        brush.Glints(0, -250, 380, 70, 10, 17);
     });
 
     /// <summary>Two friends who wait beside a picnic blanket; the middle is free for the box of a spin and its prize.</summary>

@@ -81,11 +81,7 @@ public class StatusBarView(PaymentMethod currency) : Component
 
     protected override void Created() => Own(Balance.ValueChangeAsObservable.Subscribe(_ =>
     {
-        if (IsRolling)
-            return;
-        if (Purse.CountsToChanges && IsEnabled)
-            Purse.CountTo(Visible);
-        else
+        if (!IsRolling)
             Show();
     }));
 

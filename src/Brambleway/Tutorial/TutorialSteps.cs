@@ -94,15 +94,15 @@ public sealed class TutorialSteps(
         After(ClickShopButtonForInstall, shopOpens, ShowsFurniture),
 
         After(ClickShopButtonForChristmas, shopOpens, ShowsReturns),
-        Before(BuyChristmasBox, purchaseTries, static tried => tried.Method == PaymentMethod.ChristmasCandy),
+        Before(BuyChristmasBox, purchaseTries, IsFor<ChristmasBox>),
 
         After(ClickShopButtonForBestFriendCoupon, shopOpens, ShowsReturns),
-        Before(BuySpecialBox, purchaseTries, static tried => tried.Method == PaymentMethod.BestFriendCoupon),
+        Before(BuySpecialBox, purchaseTries, IsFor<SpecialBox>),
 
         After(ClickCostumeShopButton, costumeShopOpens),
         Before(ClickDoneNowButton, overlayShows, static shown => shown.Obj is MakeYarnResultPopUp),
         Before(ClickClaimButton, overlayHides, static hidden => hidden.Obj is MakeYarnResultPopUp),
-        Before(BuyCostume, purchaseTries, static tried => tried.Method == PaymentMethod.BronzeYarn),
+        Before(BuyCostume, purchaseTries, static tried => tried.Purchaser.Method == PaymentMethod.BronzeYarn),
         Before(ClickBackButton, overlayHides, static hidden => hidden.Obj is CostumeShop),
         Before(ClickDropDownButton, dropDownMenuOpens),
         Before(ClickClosetButton, overlayShows, static shown => shown.Obj is Closet),
@@ -129,6 +129,9 @@ public sealed class TutorialSteps(
     private static bool ShowsFurniture(Shop.OpenSubject.Event opened) => opened is { Tab: ShopTab.Id.Furniture, Target: null };
 
     private static bool ShowsReturns(Shop.OpenSubject.Event opened) => opened.Tab == ShopTab.Id.Returns;
+
+    private static bool IsFor<TBox>(Purchaser.TrySubject.Event tried)
+        where TBox : GiftBox => tried.Purchaser.Object.GetAbove<GiftBoxCard<TBox>>() != null;
 
     private static Row Before<T>(Step step, Subject<T> subject, Func<T, bool>? isMeant = null, string? log = null, bool goesBack = false) =>
         new(step, Filter(subject.Early, isMeant), goesBack, log);

@@ -127,6 +127,7 @@ public sealed class BoxTests : IDisposable
         Box.Give(Furniture.Id.Tent);
         play.Wait(seconds: 2);
         var parcel = (Parcel)play.Find("Parcel");
+        Assert.Equal(1, ((Engine.Element)play.Find("TouchGuide/Caption")).Opacity);
         play.TapAt(new(270, 600));
         play.Wait(seconds: .1);
         Assert.True(parcel.Peel > .05f);
@@ -141,26 +142,22 @@ public sealed class BoxTests : IDisposable
     [InlineData(.7, false)]
     [InlineData(1.5, false)]
     [InlineData(1.5, true)]
-    public void The_back_key_opens_the_parcel_and_closes_only_what_the_player_has_seen(double seconds, bool isOpening)
+    public void The_back_key_closes_a_parcel_at_any_time_and_the_piece_is_kept(double seconds, bool isOpening)
     {
         Box.Give(Furniture.Id.Tent);
         play.Wait(seconds);
         if (isOpening)
             play.Swipe(-.7f);
         play.Stage.Input.PressBack();
-        play.Wait(seconds: 1.5);
-        Assert.True(PopUp.IsShowing);
-        play.Stage.Input.PressBack();
-        play.WaitUntil(() => play.Find("Dialogs").FindActive("Result")?.FindActive("Ok") != null, "the card");
-        Assert.Equal(1, Heard("furniture_box_open"));
-
-        play.Stage.Input.PressBack();
-        play.Wait(seconds: 2);
-        play.Swipe(-.7f);
-        play.Wait(seconds: 3);
+        play.Step();
         Assert.False(PopUp.IsShowing);
         Assert.True(Owned.IsOwn(Furniture.Id.Tent));
-        Assert.Equal(1, Heard("furniture_box_open"));
+
+        play.Wait(seconds: 3);
+        Assert.Equal(0, Heard("furniture_box_open"));
+        Box.Give(Furniture.Id.Arch);
+        play.Unwrap();
+        Assert.Contains($"={Furniture.Id.Arch}>", ((Engine.Label)play.Find("Result/Card/Panel/Name")).Text);
     }
 
     [Fact]
@@ -251,15 +248,21 @@ public sealed class BoxTests : IDisposable
         Assert.Equal((pets + 17, furniture + 180 - 17), (play.Get<Pet>().GetOwnNum(), Owned.GetOwnNum()));
     }
 
-    [Fact]
-    public void Trying_to_buy_the_special_box_ends_its_tutorial_step()
+    [Theory]
+    [InlineData(TutorialManager.Sequence.BestFriendCoupon, TutorialManager.Tutorial.BuySpecialBox, "SpecialBox", "YellowLongBushFences")]
+    [InlineData(TutorialManager.Sequence.SnowingCandy, TutorialManager.Tutorial.BuyChristmasBox, "ChristmasBox", "CookieTiles")]
+    public void Only_an_attempt_to_buy_a_gift_box_ends_its_tutorial_step(
+        TutorialManager.Sequence sequence, TutorialManager.Tutorial step, string box, string otherGoods)
     {
         var tutorial = play.Get<TutorialManager>();
         play.OpenShopAt(ShopTab.Id.Returns);
-        tutorial.StartTutorialSequence(TutorialManager.Sequence.BestFriendCoupon);
-        tutorial.Step(TutorialManager.Tutorial.BuySpecialBox);
-        play.Tap("SpecialBox/Card/Row/Column/Buttons/Buy");
-        Assert.NotEqual(TutorialManager.Tutorial.BuySpecialBox, tutorial.CurrentTutorial);
+        tutorial.StartTutorialSequence(sequence);
+        tutorial.Step(step);
+        play.Buy(otherGoods);
+        Assert.Equal(step, tutorial.CurrentTutorial);
+
+        play.Buy(box);
+        Assert.NotEqual(step, tutorial.CurrentTutorial);
         Assert.False(PopUp.IsShowing);
     }
 

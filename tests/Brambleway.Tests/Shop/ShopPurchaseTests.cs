@@ -170,42 +170,31 @@ public sealed class ShopPurchaseTests : ShopVisit
     }
 
     [Theory]
-    [InlineData("TrashCanUpgrade")]
-    [InlineData("FlyerForCoin")]
-    [InlineData("FenceSlot2")]
-    public void A_double_click_buys_once(string card)
+    [InlineData(180, 2)]
+    [InlineData(179, 1)]
+    public void A_double_click_buys_twice_if_the_balance_covers_both(int coins, int purchases)
     {
-        var offer = Offers[card];
-        Enter(offer.Tab);
-        Get<Vesk.Third.Ads>().PurchaseNoAds();
-        var before = offer.Goods(Play.Application);
-        Play.Buy(card);
-        Play.Buy(card);
-        Assert.Equal(before + offer.Amount, offer.Goods(Play.Application));
-        Play.Wait(seconds: .4);
-        Play.Buy(card);
-        Assert.Equal(before + 2 * offer.Amount, offer.Goods(Play.Application));
+        Enter(Tab.Today);
+        Get<CoinPersistence>().Value = coins;
+        var before = Get<FlyerPersistence>().Value;
+        Play.Buy("FlyerForCoin");
+        Play.Buy("FlyerForCoin");
+        Assert.Equal(before + 3 * purchases, Get<FlyerPersistence>().Value);
+        Assert.Equal(coins - 90 * purchases, ((Purse)Play.Find("ShopCoinStatusBarView")).Amount);
     }
 
-    /// <summary>The player has not seen yet that there is no more.</summary>
     [Theory]
     [InlineData("Deal0", Word.PurchaseAlready)]
     [InlineData("FlyerForCoin", Word.NoMoreLeft)]
     [InlineData("TrashCanUpgrade", Word.AlreadyMaxLevel)]
-    public void The_second_half_of_a_double_click_on_the_last_of_the_goods_does_nothing(string card, Word refusal)
+    public void Goods_that_are_sold_out_say_so(string card, Word refusal)
     {
         var offer = Offers[card];
         Balance(offer).Value = 100_000;
         Enter(offer.Tab);
         for (var i = 0; i < offer.Limit; i++)
-        {
-            Play.Wait(seconds: .4);
             Play.Buy(card);
-        }
-        Play.Wait(seconds: .1);
-        Play.Buy(card);
         Assert.DoesNotContain($"<word={refusal}>", Toasts);
-        Play.Wait(seconds: .4);
         Play.Buy(card);
         AssertToast(refusal);
     }
@@ -245,8 +234,11 @@ public sealed class ShopPurchaseTests : ShopVisit
     {
         Enter(Tab.IceCream);
         Assert.Equal("<word=UnlockLevel> 9", Play.ButtonOf("BananaFlavor").Words);
+        Play.Audio.Played.Clear();
         Play.Buy("BananaFlavor");
         Assert.Equal(8400, Get<CoinPersistence>().Value);
+        Assert.Empty(Toasts);
+        Assert.Empty(Play.Audio.Played);
 
         Play.Tap("TodayTitle");
         Assert.False(Shop.Dot.IsShowing);

@@ -56,7 +56,9 @@ public sealed class ShopStoreTests : ShopVisit
         Play.OpenPark();
         Play.Tap(nameof(ComboPackagePromotionButton));
         Play.Wait(seconds: 1);
+        Assert.True(HasMotion());
         BuyInStore("ComboProduct");
+        Assert.False(HasMotion());
         Assert.All(
             (string[])["Combo", "SkipAdsDaily", "ProPartTimer", "FishBowl", "MySock"],
             product => Assert.Equal(RowState.Owned, RowOf($"{product}Product").State));
@@ -71,6 +73,16 @@ public sealed class ShopStoreTests : ShopVisit
         Shop.Close();
         Play.Wait(seconds: 1);
         Assert.Null(Play.Stage.Find(nameof(ComboPackagePromotionButton)));
+
+        bool HasMotion()
+        {
+            var combo = Play.Find("ComboProduct");
+            var (sock, panda) = (combo.GetBelow<Swinging>().Last().Object, combo.GetBelow<LivePuppet>().Single());
+            var before = (sock.Rotation, panda.Motion);
+            Play.Wait(seconds: .2);
+            Assert.Equal(sock.Rotation == before.Rotation, panda.Motion == before.Motion);
+            return sock.Rotation != before.Rotation;
+        }
     }
 
     [Theory]

@@ -84,11 +84,12 @@ public sealed class WideShopTests : ShopVisit
         }
     }
 
-    /// <summary>No piece has more to tell than the apple tree: its size, two animals and the level that they need.</summary>
+    /// <summary>No piece has more to tell than the apple tree: its size, and two animals with the level that each needs.</summary>
     [Theory]
     [InlineData(1600, 900)]
     [InlineData(1024, 768)]
     [InlineData(960, 960)]
+    [InlineData(540, 960)]
     public void The_facts_about_a_deal_fit_on_its_card(int width, int height)
     {
         Enter(ShopTab.Id.Today);
@@ -97,11 +98,13 @@ public sealed class WideShopTests : ShopVisit
         deals.UpdateView();
         Resize(width, height);
         var card = (Element)Play.Find("Deal0");
-        var (size, faces, level) = (AreaOf("Size"), AreaOf("Faces"), AreaOf("Level"));
-        Assert.All([size, faces, level], fact => Assert.True(fact.Left > card.WorldArea.Left && fact.Right < card.WorldArea.Right));
-        Assert.False(size.Overlaps(faces) || size.Overlaps(level));
-
-        Area AreaOf(string fact) => ((Element)card.FindActive(fact)!).WorldArea;
+        var size = ((Element)card.FindActive("Size")!).WorldArea;
+        var levels = AllIn<Label>(card.FindActive("Seats")!).ToArray();
+        Assert.Equal(["Lv. 3", "Lv. 3"], levels.Select(level => level.Words));
+        Assert.False(levels[0].WorldArea.Overlaps(levels[1].WorldArea));
+        foreach (var fact in levels.Select(level => level.WorldArea).Append(size))
+            Assert.True(fact.Left > card.WorldArea.Left && fact.Right < card.WorldArea.Right);
+        Assert.DoesNotContain(card.FindActive("Seats")!.Children, seat => ((Element)seat).WorldArea.Overlaps(size));
     }
 
     [Theory]

@@ -114,6 +114,8 @@ public sealed class GuidePlacementTests : TutorialTest
             covers.Add(caption.WorldArea);
             Check(!IsInside(caption.WorldArea, light.WorldArea), "the caption is cut off");
             Check(caption.WorldArea.Overlaps(target), "the caption covers the target");
+            var headings = Below(Window).OfType<ShopSection>().SelectMany(section => Below(section.Heading)).OfType<Label>();
+            Check(Play.Stage.View.IsLandscape && headings.Any(heading => BoundsOf(heading).Overlaps(caption.WorldArea)), "the caption covers a heading");
             var pictures = Below(Window).OfType<Card>().SelectMany(Below).OfType<Photo>();
             Check(
                 Play.Stage.View.IsLandscape && pictures.Any(picture => picture.WorldArea.Overlaps(caption.WorldArea)),
@@ -122,6 +124,23 @@ public sealed class GuidePlacementTests : TutorialTest
         }
         foreach (var text in Below(Window).OfType<Label>().Where(text => text.Length > 0 && target.Contains(text.WorldArea.Middle)))
             Check(covers.Exists(cover => cover.Overlaps(BoundsOf(text))), $"\"{text.Text}\" is hidden");
+        foreach (var lit in Lit())
+            Check(!TakesClicks(lit), $"{lit.Name} is lit, but takes no click everywhere");
+    }
+
+    private IEnumerable<Element> Lit()
+    {
+        var hints = Play.Get<ScreenHints>();
+        return hints.For(Novice.Current) is { IsDrag: false } hint ? hints.TargetOf(hint).Shapes.OfType<Element>() : [];
+    }
+
+    /// <summary>In its middle and near its four sides.</summary>
+    private bool TakesClicks(Element lit)
+    {
+        var (area, camera) = (lit.WorldArea, Play.Find("UICamera").Get<Camera>());
+        Vector2[] sides = [default, new(.4f, 0), new(-.4f, 0), new(0, .4f), new(0, -.4f)];
+        return Array.TrueForAll(sides, side =>
+            Play.Stage.Input.AreaAt(camera.WorldToWindow(area.Middle + side * area.Size))?.Object == lit);
     }
 
     private void Check(bool isFault, string what)

@@ -95,7 +95,8 @@ public sealed class WelcomeTests : TutorialTest
     [InlineData(1600, 900)]
     public void The_caption_lies_right_beside_what_it_points_at(int width, int height)
     {
-        const float reach = 90;
+        // It rises above a heading that would lie below it.
+        const float reach = 110;
         Begin(Sequence.Welcome);
         Play.Stage.View.Resize(width, height);
         var light = (Spotlight)Play.Find(nameof(Spotlight));

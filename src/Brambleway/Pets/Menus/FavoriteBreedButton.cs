@@ -10,7 +10,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public const float Height = Size + 48;
 
     /// <summary>Of the face in a line of text.</summary>
-    private const float SmallSize = 66;
+    public const float SmallSize = 66;
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -19,14 +19,18 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public static Touchable Build(FurnitureScriptableDictionary.Value furniture, int seat) =>
         Build(SeatBadge.Of(furniture, seat), furniture.SeatAt(seat).OwnerPet, furniture.RequiredPetLevel);
 
-    /// <summary>Only the face, for a line of text.</summary>
-    public static Touchable BuildSmall(SeatRule rule) => new("Seat")
+    /// <summary>For a line of text, with the level above the face.</summary>
+    public static Touchable BuildSmall(SeatRule rule, int level) => new("Seat")
     {
         Width = SmallSize,
         Height = SmallSize,
         IsInteractable = rule.OwnerPet != null,
         Components = [new FavoriteBreedButton(rule.OwnerPet)],
-        Children = [Face(new(rule), SmallSize, new(.5f, .5f))],
+        Children =
+        [
+            Face(new(rule), SmallSize, new(.5f, .5f)),
+            new Label("Level", $"Lv. {level}", FontSize.Small) { Pin = new(.5f, 1, 0, 26), Wraps = false, Rim = Theme.Paper },
+        ],
     };
 
     public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>

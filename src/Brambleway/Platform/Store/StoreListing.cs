@@ -70,12 +70,13 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
 
     private static Layers Tile(Element picture, string words)
     {
-        picture.Pin = new(.5f, .5f, 0, 26);
+        picture.Pin = new(.5f, .5f, 0, 32);
         var caption = new Label("Words", words, FontSize.Small)
         {
-            Pin = new(.5f, 0, 0, 10),
+            Pin = new(.5f, 0, 0, 12),
             Width = 190,
-            Height = 52,
+            Height = 62,
+            LineHeight = 1,
             Wraps = false,
         };
         return new("Tile") { Width = 0, Grow = 1, Height = 236, Children = [new Well { Color = Theme.Page }, picture, caption] };

@@ -78,7 +78,6 @@ public sealed class CostumeShop : Window
             new StatusBarView(PaymentMethod.SilverYarn).Build("CostumeShopSilverYarn"),
             new StatusBarView(PaymentMethod.GoldYarn).Build("CostumeShopGoldYarn"),
         ];
-        Array.ForEach(purses, purse => purse.CountsToChanges = true);
         costumes = new((Left, new CostumeShopSpecialDeal().Build()), (Right, new RandomCostume().Build()), (Right, BuildBoxAndExchange()));
         yarn = ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10);
         list = new("CostumeShopMainTab")

@@ -51,7 +51,7 @@ public sealed class RefreshButton : UpdatableUIView
     /// <summary>With ad skips, a double click would replace the new offers before the player has seen them.</summary>
     private void OnClick()
     {
-        if (Stage.Clocks.Real.Seconds - lastRefresh >= Purchaser.DoubleClickSeconds)
+        if (Stage.Clocks.Real.Seconds - lastRefresh >= ShopRow.RestockSeconds)
             purchaser.RequestAds();
     }
 

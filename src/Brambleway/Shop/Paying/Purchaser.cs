@@ -10,9 +10,6 @@ namespace Brambleway;
 /// <summary>Makes the button it is on show a price in one currency, and charge that price when it is tapped.</summary>
 public sealed class Purchaser(PaymentMethod method) : Component
 {
-    /// <summary>A second click within this time is the other half of a double click: the player has not seen what the first one did.</summary>
-    public const float DoubleClickSeconds = .4f;
-
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -20,7 +17,6 @@ public sealed class Purchaser(PaymentMethod method) : Component
     [Inject] private readonly TrySubject trySubject = null!;
 
     private IDisposable? balanceChanges;
-    private double lastPayment = double.NegativeInfinity;
 
     public PaymentMethod Method
     {
@@ -59,16 +55,14 @@ public sealed class Purchaser(PaymentMethod method) : Component
 
     public bool IsAffordable => wallet.BalanceOf(Method).IsEnough(Price);
 
-    private bool IsDoubleClick => Stage.Clocks.Real.Seconds - lastPayment < DoubleClickSeconds;
-
     /// <summary>A buy button for this purchaser.</summary>
     public Button BuildButton(string name = "Buy") => new(name, $"{Price:N0}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
 
     public void OnClick()
     {
-        if (IsDoubleClick || Guard?.Invoke() == false)
+        if (Guard?.Invoke() == false)
             return;
-        trySubject.Publish(new(Method));
+        trySubject.Publish(new(this));
         if (!IsAffordable)
             RefuseShortfall();
         else if (Confirm != null)
@@ -82,7 +76,6 @@ public sealed class Purchaser(PaymentMethod method) : Component
     {
         if (!IsAffordable)
             return;
-        lastPayment = Stage.Clocks.Real.Seconds;
         wallet.BalanceOf(Method).SubstractValue(Price);
         if (ToastPositiveMessage)
             toaster.ToastPurchaseSuccess();
@@ -153,6 +146,6 @@ public sealed class Purchaser(PaymentMethod method) : Component
     /// <summary>The player wants to buy, and the guard agrees; the balance may still be too low.</summary>
     public sealed class TrySubject : Subject<TrySubject.Event>
     {
-        public readonly record struct Event(PaymentMethod Method);
+        public readonly record struct Event(Purchaser Purchaser);
     }
 }

@@ -19,14 +19,12 @@ public static class ItemMarks
         card.SetMarks(GradeMarks(item.Grade));
     }
 
-    /// <summary>Also shows which animals may sit on it.</summary>
+    /// <summary>Also shows which animals may sit on it. The piece leaves the corners free in which the card shows something else.</summary>
     public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
     {
-        var hasFactsInCorners = card.Style.HasFactsInCorners;
-        card.ShowItem(piece, new FurniturePicture(piece, new(
-            piece.Grade == Grade.Normal ? default : new(StarTagWidth(piece.Grade) - 6, 32),
-            hasFactsInCorners ? new(114, 46) : default,
-            hasFactsInCorners ? SeatMarks.CornerFor(piece) : default)));
+        var taken = new TakenCorners(
+            piece.Grade == Grade.Normal ? default : new(StarTagWidth(piece.Grade) - 6, 32), new(114, 46), card.Seats.CornerFor(piece));
+        card.ShowItem(piece, new Drawing($"Piece {piece.Key} {taken}", Paint(piece.Drawing, taken)));
         card.Scenery = GardenFor(piece.Grade);
         card.Seats.Show(piece);
     }
@@ -48,6 +46,10 @@ public static class ItemMarks
             Pin = new(0, 1, -6, 10),
             Children = [new Stars(grade.Stars, grade.Stars, 30) { Pin = new(.5f, .5f, 0, 2) }],
         };
+
+    /// <summary>Static, since the cache keeps the drawing.</summary>
+    private static PaintSurface Paint(Item piece, TakenCorners taken) =>
+        (pen, box) => Diorama.Draw(pen, box, piece, top: 8, foot: 22, taken);
 
     private static float StarTagWidth(Grade grade) => grade.Stars * 31 + 22;
 

@@ -47,11 +47,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
     {
         base.Created();
         selectButton.Get<ButtonClickSoundEffector>().Id = null;
-        selectButton.Clicked = () =>
-        {
-            if (!HasJustChanged)
-                OnSelectButtonClick();
-        };
+        selectButton.Clicked = OnSelectButtonClick;
         Card.Buttons.Add(selectButton);
         OwnedMark.Words = Language.Id.ShopInUse.Text();
         Own(currentSkinChangeSubject.Stream.Subscribe(_ => UpdateView()));

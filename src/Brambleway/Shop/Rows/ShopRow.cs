@@ -11,11 +11,14 @@ namespace Brambleway;
 
 /// <summary>
 /// Sells one thing on a <see cref="ShopCard"/>. A subclass describes the goods and grants them; this class takes the
-/// payment, shows the state on the button and says why a tap is refused. A row with an <see cref="UnlockLevel"/> is locked until that user
-/// level, and shows a dot when it is reached.
+/// payment, shows the state on the button and says when there is no more to buy. A row with an <see cref="UnlockLevel"/> is
+/// locked until that user level, and shows a dot when it is reached.
 /// </summary>
 public abstract class ShopRow : UpdatableUIView
 {
+    /// <summary>A click that comes so soon after new goods was meant for the old ones.</summary>
+    public const float RestockSeconds = .4f;
+
     private readonly Payment payment;
 
     [Inject] private readonly Ads ads = null!;
@@ -29,7 +32,7 @@ public abstract class ShopRow : UpdatableUIView
     [Inject] private readonly Shop shop = null!;
 
     private Enum? shown;
-    private double changeTime = double.NegativeInfinity;
+    private double restockTime = double.NegativeInfinity;
     private int restSeconds;
     private bool hasSign;
 
@@ -38,8 +41,7 @@ public abstract class ShopRow : UpdatableUIView
         this.payment = payment;
         Card = card;
         card.Name = name;
-        card.Button = payment.BuildButton(() => !HasJustChanged && MayBuy(), Deliver);
-        card.Button.ClickedWhileOff = ExplainRefusal;
+        card.Button = payment.BuildButton(() => !HasJustRestocked && MayBuy(), Deliver);
         card.Add(this);
         OwnedMark = new() { Inset = 0, Words = Language.Id.ShopOwned.Text() };
         card.Buttons.Add(OwnedMark);
@@ -76,11 +78,7 @@ public abstract class ShopRow : UpdatableUIView
     /// <summary>A row that is sold out because the player has the goods keeps its button, unseen below the mark, and answers taps.</summary>
     protected virtual bool IsYours => State == RowState.Owned;
 
-    /// <summary>
-    /// A click at this moment was meant for what stood here before: it is the other half of the double click that bought it, or the shop
-    /// has restocked meanwhile.
-    /// </summary>
-    protected bool HasJustChanged => Stage.Clocks.Real.Seconds - changeTime < Purchaser.DoubleClickSeconds;
+    private bool HasJustRestocked => Stage.Clocks.Real.Seconds - restockTime < RestockSeconds;
 
     public sealed override void UpdateView()
     {
@@ -103,7 +101,7 @@ public abstract class ShopRow : UpdatableUIView
         if (goods.Equals(shown))
             return false;
         if (shown != null)
-            changeTime = Stage.Clocks.Real.Seconds;
+            restockTime = Stage.Clocks.Real.Seconds;
         shown = goods;
         return true;
     }
@@ -166,7 +164,6 @@ public abstract class ShopRow : UpdatableUIView
             cooldown.ResetAndStart();
         var place = Card.WorldArea.Middle;
         OnPaymentSuccess();
-        changeTime = Stage.Clocks.Real.Seconds;
         Card.Celebrate();
         soldSubject.Publish(new());
         ReturnTo(place);
@@ -193,6 +190,12 @@ public abstract class ShopRow : UpdatableUIView
         var button = Card.Button;
         var isOpen = state == RowState.Open && !IsWaiting;
         button.IsInteractable = isOpen;
+        button.ClickedWhileOff = state switch
+        {
+            RowState.SoldOut => RefuseSoldOut,
+            RowState.TopLevel => RefuseTopLevel,
+            _ => null,
+        };
         button.OffColor = state == RowState.Locked ? Theme.LevelChip : Theme.Off;
         Purchaser?.Price = Price;
         button.TryGet<IAPPriceTextLocalizer>()?.ApplySpec();
@@ -230,27 +233,6 @@ public abstract class ShopRow : UpdatableUIView
         restSeconds = seconds;
         if (IsEnabled)
             ShowButton(State);
-    }
-
-    private void ExplainRefusal()
-    {
-        if (HasJustChanged)
-            return;
-        switch (State)
-        {
-            case RowState.SoldOut:
-                RefuseSoldOut();
-                break;
-            case RowState.TopLevel:
-                RefuseTopLevel();
-                break;
-            case RowState.Locked:
-                toaster.ToastPositive(language.GetTranslatedUnlockLevel(UnlockLevel));
-                break;
-            case RowState.Closed:
-                toaster.ToastPositive(Language.Id.BossNotNow.Text());
-                break;
-        }
     }
 
     /// <summary>A purchase may change other rows, too: a membership their prices, the combo what is owned.</summary>

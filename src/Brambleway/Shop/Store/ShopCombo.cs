@@ -12,6 +12,7 @@ namespace Brambleway;
 public sealed class ShopCombo()
     : StoreRow(IAP.Id.Combo, new UprightCard(CardStyles.Combo).Emphasize())
 {
+    private readonly Sparkles glow = new(10) { Inset = new(60, 200, 60, 60) };
     private ShopSection section = null!;
 
     [Inject] private readonly Ads ads = null!;
@@ -30,6 +31,7 @@ public sealed class ShopCombo()
         Card.Title = Language.Id.OneTimePayment.Text();
         Card.Ground = Theme.Paper;
         Card.Scenery = StorePictures.Combo();
+        Card.SetMarks(glow);
 
         // A withdrawn card is not redrawn, so it would miss a restored combo.
         Own(combo.ValueChangeAsObservable.Subscribe(isOwn => section.Active |= isOwn));
@@ -46,6 +48,8 @@ public sealed class ShopCombo()
     protected override void Describe()
     {
         base.Describe();
+        glow.Active = State == RowState.Open;
+        Card.GetBelow<LivePuppet>().Single().On = State == RowState.Open;
         Card.Remark = Language.GetTranslatedComboDescription(ads.GetNoAdsDailyRecharge(), StoreGoods.ComboClovers);
         if (State == RowState.Open && StoreGoods.IsAnyComboPartOwned)
             section.Active = false;

@@ -66,8 +66,8 @@ public static class StorePictures
             StoreIllustrations.Combo,
             Standing(PartTimers.Pro(304), height: 104),
             new Icon(ShopSigns.SkipAds, 150) { Pin = new(.5f, 0, -334, 90), Rotation = 8 },
-            new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
-            new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 })
+            new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60), Components = [new Swinging(2.5f)] },
+            new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14, Components = [new Swinging(6)] })
         {
             Inset = 0,
         });

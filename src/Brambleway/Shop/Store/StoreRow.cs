@@ -8,7 +8,6 @@ namespace Brambleway;
 /// <summary>Sells a permanent store product. Its picture sways until it is owned.</summary>
 public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{product}Product", Payment.InStore(product), card)
 {
-    private readonly Sway sway = new();
     private readonly Column headline = new("Headline")
     {
         Active = false,
@@ -31,7 +30,8 @@ public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{produ
 
     protected override void Describe()
     {
-        sway.On = State == RowState.Open;
+        foreach (var swinging in Card.GetBelow<Swinging>())
+            swinging.On = State == RowState.Open;
         Card.IsFeatured = headline.Active = goods.IsMainOffer(product);
     }
 
@@ -43,23 +43,6 @@ public abstract class StoreRow(IAP.Id product, ShopCard card) : ShopRow($"{produ
         Card.Details.Add(headline);
         headline.SiblingIndex = 0;
         if (BuildPicture() is { } picture)
-            Card.SetPicture(new Layers("Swaying") { Components = [sway], Children = [picture] });
-    }
-
-    private sealed class Sway : Component
-    {
-        private const float Degrees = 1.5f;
-
-        protected override void Enabled()
-        {
-            Object.Rotation = -Degrees;
-            Object.RotateTo(Degrees, 1.3f).By(Easing.InOutSine).Loop(swings: true).InRealTime();
-        }
-
-        protected override void Disabled()
-        {
-            Object.StopTweens();
-            Object.Rotation = 0;
-        }
+            Card.SetPicture(new Layers("Swaying") { Components = [new Swinging()], Children = [picture] });
     }
 }

@@ -19,6 +19,9 @@ public sealed record CardStyle(float Picture, float? InLandscape = null)
     /// <summary>Height by width, which leaves little room beside the goods.</summary>
     private const float Shape = .64f;
 
+    /// <summary>What a card saves in an upright window if it has no line with facts below the name.</summary>
+    private const float LineOfFacts = 52;
+
     /// <summary>Instead of <see cref="InLandscape"/> in a window that is low enough for three columns.</summary>
     public float? InLowWindow { get; init; }
 
@@ -43,8 +46,8 @@ public sealed record CardStyle(float Picture, float? InLandscape = null)
     public bool LinesUp { get; init; }
 
     /// <summary>
-    /// Whether the facts are in the lower corners of the picture in landscape, which leaves a low card a higher picture. The goods stand
-    /// between them.
+    /// Whether the facts are in the lower corners of the picture, also in an upright window, which leaves a low card a higher picture. The
+    /// goods stand between them.
     /// </summary>
     public bool HasFactsInCorners { get; init; }
 
@@ -53,7 +56,7 @@ public sealed record CardStyle(float Picture, float? InLandscape = null)
     public float PictureHeight(View view, float page, float width)
     {
         if (!view.IsLandscape)
-            return Picture;
+            return HasFactsInCorners ? Picture + LineOfFacts : Picture;
         if (Spread.IsLow(view) && InLowWindow is { } low)
             return low;
         return InLandscape

@@ -4,7 +4,7 @@ namespace Brambleway;
 public static class CardStyles
 {
     public static readonly CardStyle
-        Furniture = new(240),
+        Furniture = new(240) { HasFactsInCorners = true },
 
         // Three rows of deals fit into a window 900 high, with the edge of their board.
         Deal = new(240) { MostGrowth = 1.15f, OneLineFrom = 320, NameMargin = 4, HasFactsInCorners = true },

@@ -20,7 +20,7 @@ public abstract class ShopCard : Card
         Gap = 4;
         Picture = new(style);
         TitleLabel = new(style);
-        Facts = new("Facts", footprint, count, Seats) { Gap = 8 };
+        Facts = new("Facts", footprint, count) { Gap = 8 };
         Limit = new("Limit") { Wide = false, Height = 54, Gap = Gaps.S, Active = false, Children = [stockTitle, stock] };
         Add(new Fit());
     }
@@ -47,8 +47,7 @@ public abstract class ShopCard : Card
     /// <summary>What the card says about the goods; rows add their own lines.</summary>
     public Column Details { get; } = new("Details") { Gap = 4, Align = .5f, Pad = new(2, 6, 2, 4) };
 
-    /// <summary>The last face covers the end of the pill.</summary>
-    public SeatMarks Seats { get; } = new() { Pad = new(0, 0, -14, 0) };
+    public SeatMarks Seats { get; } = new() { Pin = new(1, 0, -4, -10) };
 
     public Seal Seal { get; } = new() { Name = "Applied", Active = false };
 

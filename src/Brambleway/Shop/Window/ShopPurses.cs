@@ -16,12 +16,6 @@ public sealed class ShopPurses
         (PocketMoneyView.Build("ShopPocketMoneyView"), [Offer, ShopTab.Id.Returns]),
     ];
 
-    public ShopPurses()
-    {
-        foreach (var purse in All)
-            purse.CountsToChanges = true;
-    }
-
     public IEnumerable<Purse> All => purses.Select(entry => entry.Purse);
 
     public void ShowFor(ShopTab.Id tab)

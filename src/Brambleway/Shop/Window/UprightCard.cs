@@ -15,6 +15,12 @@ public class UprightCard : ShopCard
     {
         Details.ReplaceChildren(roomForFacts, TitleLabel, Facts, Limit, RemarkLabel);
         Children = [Picture, Details, Buttons, Seal];
+        if (style.HasFactsInCorners)
+        {
+            Facts.MoveTo(Picture);
+            Seats.MoveTo(Picture);
+            Facts.Pin = new(0, 0, -4, -2);
+        }
         if (!style.LinesUp)
             return;
         Picture.Grow = 0;
@@ -43,12 +49,14 @@ public class UprightCard : ShopCard
     protected override void FitTo(bool isLandscape)
     {
         base.FitTo(isLandscape);
+        if (Style.HasFactsInCorners)
+            return;
         Facts.IsPlain = !isLandscape;
-        Picture.Foot = isLandscape && !Style.HasFactsInCorners ? Gaps.S : 0;
+        Picture.Foot = isLandscape ? Gaps.S : 0;
         if (isLandscape)
         {
             Facts.MoveTo(Picture);
-            Facts.Pin = Style.HasFactsInCorners ? new(0, 0, -4, -2) : new(.5f, 0, 0, -FactsDrop);
+            Facts.Pin = new(.5f, 0, 0, -FactsDrop);
         }
         else
         {
@@ -56,16 +64,6 @@ public class UprightCard : ShopCard
             Facts.SiblingIndex = TitleLabel.SiblingIndex + 1;
             Facts.Pin = new(.5f, .5f);
         }
-        if (Style.HasFactsInCorners)
-            PutSeatsInCorner(isLandscape);
         ShowFacts();
-    }
-
-    /// <summary>Without a pill, the faces reach a little over the edge of the picture, like the facts on the other side.</summary>
-    private void PutSeatsInCorner(bool isLandscape)
-    {
-        Seats.MoveTo(isLandscape ? Picture : Facts);
-        Seats.Pin = isLandscape ? new(1, 0, -10, -10) : new(.5f, .5f);
-        Seats.HasLevelAbove = isLandscape;
     }
 }

@@ -10,6 +10,7 @@ namespace Brambleway;
 public sealed class GuideBubble : Board
 {
     public const float TailLength = 34;
+    public const float TailWidth = 52;
 
     /// <summary>From the tip of the tail to the subject, around which there may be a line.</summary>
     public const float TipDistance = Spotlight.EdgeWidth + 6;
@@ -25,7 +26,6 @@ public sealed class GuideBubble : Board
 
     /// <summary>The tail of a bubble that had to move away from its subject.</summary>
     private const float LongestTail = 200;
-    private const float TailHalfWidth = 26;
 
     /// <summary>Of each side of a long tail, which would look like a thorn.</summary>
     private const float TailSlope = .2f;
@@ -110,7 +110,7 @@ public sealed class GuideBubble : Board
 
     private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 way, Vector2 tail)
     {
-        var across = new Vector2(way.Y, way.X) * MathF.Max(TailHalfWidth, tail.Length() * TailSlope);
+        var across = new Vector2(way.Y, way.X) * MathF.Max(TailWidth / 2, tail.Length() * TailSlope);
         var left = root - way * 14 + across;
         var right = root - way * 14 - across;
         var tip = root + tail + way * 4;

@@ -44,7 +44,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private const float AimMargin = 50;
     private const float LeastAim = .25f;
 
-    /// <summary>By how much a caption above its subject rises, so that it doesn't cover the rim of a button beside it.</summary>
+    /// <summary>By how much a caption above its subject rises, so that it doesn't cover a heading there or the rim of a button beside it.</summary>
     private const float MostRise = 60;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
@@ -191,10 +191,20 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     {
         if (box.Right <= subject.Left || box.Left >= subject.Right)
             return MathF.Abs(box.Middle.Y - subject.Middle.Y) > AimOf(subject.Height);
+        return MathF.Abs(TailRoot(box, subject) - subject.Middle.X) > AimOf(subject.Width);
+    }
+
+    /// <summary>Where the tail leaves the upper or lower side of a caption.</summary>
+    private float TailRoot(Area box, Area subject)
+    {
         var right = box.Right - GuideBubble.TailMargin;
         var left = MathF.Min(box.Left + MarginOn(isBelow: box.Top <= subject.Bottom), right);
-        return MathF.Abs(Math.Clamp(subject.Middle.X, left, right) - subject.Middle.X) > AimOf(subject.Width);
+        return Math.Clamp(subject.Middle.X, left, right);
     }
+
+    /// <summary>What the tail covers between a subject and a caption above it.</summary>
+    private Area TailBelow(Area box, Area subject) =>
+        Area.Around(new(TailRoot(box, subject), (box.Bottom + subject.Top) / 2), new(GuideBubble.TailWidth, MathF.Max(box.Bottom - subject.Top, 0)));
 
     private float MarginOn(bool isBelow) => HasHost && isBelow ? GuideBubble.TailMarginAtFace : GuideBubble.TailMargin;
 
@@ -236,16 +246,17 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
         Caption At(float x, float y)
         {
-            var box = AboveRims(Area.Around(Vector2.Clamp(new(x, y), -room, room), size), subject);
+            var box = AboveNeighbours(Area.Around(Vector2.Clamp(new(x, y), -room, room), size), subject);
             var collision = Overlap(box, target.Grow(CaptionGap - 2)) + Overlap(box, subject.Grow(CaptionGap - 2))
                 + OverlapWithForbidden(box);
             var withMargin = box.Grow(Gaps.M);
-            return new(box, subject, CutOff(withMargin) * CutOffCost + Hidden(withMargin) + (IsAstray(box, subject) ? StrayTailCost : 0)
+            var hidden = Hidden(withMargin) + Hidden(TailBelow(box, subject));
+            return new(box, subject, CutOff(withMargin) * CutOffCost + hidden + (IsAstray(box, subject) ? StrayTailCost : 0)
                 + collision * CollisionCost + rank++ * OrderCost);
         }
     }
 
-    private Area AboveRims(Area box, Area subject)
+    private Area AboveNeighbours(Area box, Area subject)
     {
         if (box.Bottom < subject.Top)
             return box;
@@ -253,7 +264,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         for (var i = 0; i < keepClear.Count; i++)
         {
             var other = keepClear[i];
-            if (other.Height >= Gaps.Touch && other.Overlaps(box) && other.Top + Gaps.S - box.Bottom is < MostRise and var needed)
+            if (other.Overlaps(box) && other.Top + Gaps.S - box.Bottom is < MostRise and var needed)
                 rise = MathF.Max(rise, needed);
         }
         return Area.Around(box.Middle + new Vector2(0, rise), box.Size);

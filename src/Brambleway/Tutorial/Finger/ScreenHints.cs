@@ -15,9 +15,6 @@ public sealed class ScreenHints : IHints
 {
     private const string CatalogClose = "Windows Catalog Close";
 
-    /// <summary>World units: more than there are between a section's ribbon and its cards.</summary>
-    private const float TitleGap = .3f;
-
     /// <summary>The closet shows an ad along its lower edge.</summary>
     private const float ClosetBannerHeight = 190;
 
@@ -82,16 +79,13 @@ public sealed class ScreenHints : IHints
     public GuideTarget TargetOf(Hint hint)
     {
         var target = hint.Target;
-        var goods = target is Button ? Above<ShopCard>(target) : null;
-        var title = goods == null ? null : TitleOver(goods);
         var closet = target.GetAbove<Closet>();
         return new()
         {
-            Shapes = ShapesOf(target, goods, title),
+            Shapes = target == Ground ? [] : [target.GetAbove<GuestOrder>()?.Object ?? target],
             LitWith = closet != null ? [closet.Navigation.Animal] : target.GetAbove<GuestOrder>()?.Wish is { } wish ? [wish] : [],
             Covers = closet?.Navigation.Arrows ?? [],
-            Frame = goods != null ? goods.WorldArea.Union((title ?? (Element)goods).WorldArea) : FrameOf(target),
-            Title = title?.WorldArea,
+            Frame = FrameOf(target),
             Icon = IconOf(target),
             Forbidden = FacesAround(target),
             BannerHeight = closet == null ? 0 : ClosetBannerHeight,
@@ -144,28 +138,17 @@ public sealed class ScreenHints : IHints
         };
     }
 
-    /// <summary>The ribbon right above the card of what a button buys. It is lit with the card, and the caption's tail points at it.</summary>
-    private static Ribbon? TitleOver(ShopCard card) =>
-        Above<ShopSection>(card)?.Heading.FindActive(nameof(Ribbon)) is Ribbon title && title.WorldArea.Grow(TitleGap).Overlaps(card.WorldArea)
-            ? title
-            : null;
-
-    /// <summary>A button, or the card of what it buys; an animal with its wish; nothing for free ground.</summary>
-    private SceneObject[] ShapesOf(SceneObject target, ShopCard? goods, Ribbon? title) => target switch
-    {
-        _ when target == Ground => [],
-        _ when goods != null => title == null ? [goods] : [goods, title],
-        _ when target.GetAbove<GuestOrder>() is { } guest => [guest.Object],
-        _ => [target],
-    };
-
-    /// <summary>The caption below a round button, or a costume with its name.</summary>
+    /// <summary>The caption below a round button, a costume with its name, or the goods that a button buys: only the button is lit.</summary>
     private static Area? FrameOf(SceneObject target) => target switch
     {
+        Button when Above<ShopCard>(target) is { } goods => goods.WorldArea,
         RoundButton when target.TryFind("Caption") is Label { Length: > 0 } caption => ScreenContents.TextBoundsOf(caption),
         Touchable place when place.TryGet<CostumeElement>() != null => place.WorldArea,
         _ => null,
     };
+
+    private static T? Above<T>(SceneObject? place)
+        where T : SceneObject => place == null ? null : place as T ?? Above<T>(place.Parent);
 
     /// <summary>The icon of a button, the animal at a place of the map.</summary>
     private static Area? IconOf(SceneObject target) => target switch
@@ -174,9 +157,6 @@ public sealed class ScreenHints : IHints
         MapPlace place => place.Resident.WorldArea,
         _ => null,
     };
-
-    private static T? Above<T>(SceneObject? place)
-        where T : SceneObject => place == null ? null : place as T ?? Above<T>(place.Parent);
 
     /// <summary>The menu of a selected thing replaces the buttons, until a click on nothing deselects it.</summary>
     private Hint? OnFreeGround()

@@ -61,9 +61,6 @@ public sealed class Purse : Touchable
         }
     }
 
-    /// <summary>Whether it counts to every new balance instead of jumping there.</summary>
-    public bool CountsToChanges { get; set; }
-
     /// <summary>Room for the number, however short it is, so that the purse's neighbours keep their place while it changes.</summary>
     public float LeastNumberWidth { get; init; }
 

@@ -30,7 +30,6 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     private BoxStage stage = null!;
     private Request? next;
     private Routine? animation;
-    private bool showsCard;
 
     /// <summary>Whether fingers drive the tape.</summary>
     public bool IsPullable { get; private set; }
@@ -56,15 +55,6 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         base.Show();
     }
 
-    /// <summary>Escape opens the parcel. The player sees what was inside before it closes anything.</summary>
-    public override void Close()
-    {
-        if (showsCard)
-            Hide();
-        else if (IsPullable)
-            Open();
-    }
-
     protected abstract Element BuildPicture();
 
     /// <summary>The reward as it stands in the open box; its lowest part is hidden by tissue.</summary>
@@ -75,15 +65,12 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     /// <summary>The tape can be pulled from now on, or no longer.</summary>
     protected virtual void OnPullableChange() { }
 
-    protected virtual void OnGripChange(bool isHeld) { }
-
     protected override Element Build() => stage = new(result);
 
     protected override void Arrive()
     {
         if (waiting.TryDequeue(out var request))
             Current = request;
-        showsCard = false;
         tape.Reset();
         stage.Reset(Current.Type.Style, BuildGift());
         soundPlayer.PlayOneShotEffect(Greeting);
@@ -101,7 +88,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     protected override void Created()
     {
         base.Created();
-        Own(fingers.Pressed.Where(_ => IsPullable).Subscribe(_ => OnFingerDown()));
+        Own(fingers.Pressed.Where(_ => IsPullable).Subscribe(_ => stage.Grip()));
         Own(fingers.Held.Where(_ => IsPullable).Subscribe(OnFingerSet));
         Own(fingers.Released.Where(_ => IsPullable).Subscribe(OnFingerUp));
     }
@@ -159,7 +146,6 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
 
     private void ShowCard(BoxResultCard card)
     {
-        showsCard = true;
         stage.MakeRoom();
         card.Opacity = 1;
         card.Play(soundPlayer, animPreset);
@@ -182,12 +168,6 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         return Current.Type.IsChristmasBox ? SoundId.SantaHoho : SoundId.FurnitureBoxOpenUniqueLight;
     }
 
-    private void OnFingerDown()
-    {
-        stage.Grip();
-        OnGripChange(isHeld: true);
-    }
-
     private void OnFingerSet(Finger finger)
     {
         if (finger.Position == finger.Previous)
@@ -208,13 +188,13 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         {
             Open();
         }
+        else if (tape.Share > 0)
+        {
+            stage.RollBack();
+        }
         else
         {
-            if (tape.Share > 0)
-                stage.RollBack();
-            else
-                stage.Twitch();
-            OnGripChange(isHeld: false);
+            stage.Twitch();
         }
         tape.Reset();
     }

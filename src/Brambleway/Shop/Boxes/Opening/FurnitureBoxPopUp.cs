@@ -41,14 +41,9 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     {
         var count = preferences.Get(GuideCountKey, 0);
         touchGuide.Active = IsPullable && count < GuidedOpenings;
-        touchGuide.Opacity = 1;
-        if (!touchGuide.Active)
-            return;
-        preferences.Set(GuideCountKey, count + 1);
+        if (touchGuide.Active)
+            preferences.Set(GuideCountKey, count + 1);
     }
-
-    /// <summary>Hides the guiding hand while the player holds the tape.</summary>
-    protected override void OnGripChange(bool isHeld) => touchGuide.FadeTo(isHeld ? 0 : 1, .15f).InRealTime();
 
     protected override void Created()
     {

@@ -5,13 +5,14 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>A hand that swipes to the left again and again while it is active. Words follow if that doesn't help.</summary>
+/// <summary>A hand that swipes to the left again and again while it is active, with words.</summary>
 public sealed class SwipeHint : Element
 {
     /// <summary>World units to each side: a copy of the gesture pulls the whole tape off, in any window.</summary>
     private const float Reach = 1.6f;
 
-    private const float CaptionDelay = 3;
+    /// <summary>Before each gesture, and before the words.</summary>
+    private const float Interval = .3f;
 
     private readonly Card caption = new("Caption")
     {
@@ -35,9 +36,9 @@ public sealed class SwipeHint : Element
     {
         protected override void Enabled()
         {
-            guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, .2f)), repeatInterval: .3f).InRealTime();
+            guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, .2f)), repeatInterval: Interval).InRealTime();
             caption.Opacity = 0;
-            caption.FadeTo(1, .3f).After(CaptionDelay).InRealTime();
+            caption.FadeTo(1, .15f).After(Interval).InRealTime();
         }
 
         protected override void Disabled()
