@@ -77,7 +77,7 @@ public sealed class DecorPointsTests : IDisposable
         play.Begin(GameState.Level7WithFriends);
         Tap("DecorPointsDialogButton");
         Assert.InRange(play.Get<DecorPoints.Persistence>().Value, 300, 5000);
-        Assert.StartsWith($"{play.Get<ParkDecor>().Total:N0} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
+        Assert.StartsWith($"{play.Get<ParkDecor>().Total} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class DecorPointsTests : IDisposable
         Tap("EditTileContextMenu/Container/FillYard");
         Tap("DecorPointsDialogButton");
         Assert.Equal((play.Get<ParkDecor>().Total, Points.Now), (Counter, Counter));
-        Assert.StartsWith($"{Counter:N0} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
+        Assert.StartsWith($"{Counter} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public sealed class TipJarButton : HudPiece
     private void Write(int amount)
     {
         shownAmount = amount;
-        balloon.Amount = $"{amount:N0}";
+        balloon.Amount = $"{amount}";
     }
 
     private void TakeOut(TipJar.TakeOutType type) => tipJar.TakeOut(type, amount =>

@@ -20,8 +20,8 @@ public sealed class TipJarDialog : Dialog
     /// <summary>The callback is not called when the player leaves or the advertisement fails.</summary>
     public void Offer(int coins, int coinsWithAd, Action<TipJar.TakeOutType> takeOut)
     {
-        originCoin.Amount = originButton.Words = $"{coins:N0}";
-        moreCoin.Words = $"{coinsWithAd - coins:N0} {Language.Id.TipMore.Text()}";
+        originCoin.Amount = originButton.Words = $"{coins}";
+        moreCoin.Words = $"{coinsWithAd - coins} {Language.Id.TipMore.Text()}";
         adsButton.Coins = coinsWithAd;
         onTakeOut = takeOut;
         Show();
@@ -74,6 +74,6 @@ public sealed class TipJarDialog : Dialog
     {
         public int Coins { get; set; }
 
-        protected override string GetAvailableAdsButtonText() => $"{Coins:N0}";
+        protected override string GetAvailableAdsButtonText() => $"{Coins}";
     }
 }

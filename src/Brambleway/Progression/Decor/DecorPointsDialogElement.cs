@@ -68,7 +68,7 @@ public sealed class DecorPointsDialogElement : Row
         var isReached = topRecord >= Rung.DecorPoints;
         progress.Active = !isReached;
         progress.Value = (float)points / Rung.DecorPoints;
-        progress.Words = $"{points:N0} / {Rung.DecorPoints:N0}";
+        progress.Words = $"{points} / {Rung.DecorPoints}";
         var isRewardable = isReached && !isRewarded;
         reached.Active = isReached;
         applied.Active = isRewarded;
@@ -100,7 +100,7 @@ public sealed class DecorPointsDialogElement : Row
                 Pad = new(Gaps.S, 8, Gaps.S, 0),
                 Wide = false,
                 Tall = false,
-                Children = [new Label("MedalPointsText", $"{rung.DecorPoints:N0}", FontSize.Small) { Wraps = false }],
+                Children = [new Label("MedalPointsText", $"{rung.DecorPoints}", FontSize.Small) { Wraps = false }],
             },
         ],
     };

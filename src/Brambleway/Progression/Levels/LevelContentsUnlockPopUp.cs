@@ -84,8 +84,8 @@ public sealed class LevelContentsUnlockPopUp : PopUp
         level = shownLevel;
         number.Text = $"{shownLevel}";
         levelText.Words = Language.Id.LevelUpShout.Text();
-        coinText.Amount = $"+{Contents.RewardCoin:N0}";
-        cloverText.Amount = $"+{Contents.RewardClover:N0}";
+        coinText.Amount = $"{Contents.RewardCoin}";
+        cloverText.Amount = $"{Contents.RewardClover}";
         contents.ReplaceChildren(cards.Of(level));
         Celebration.Invite(friends, pet, first: level);
         var hasNews = contents.Children.Count > 0;

@@ -62,7 +62,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     private bool IsDoubleClick => Stage.Clocks.Real.Seconds - lastPayment < DoubleClickSeconds;
 
     /// <summary>A buy button for this purchaser.</summary>
-    public Button BuildButton(string name = "Buy") => new(name, $"{Price:N0}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
+    public Button BuildButton(string name = "Buy") => new(name, $"{Price}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
 
     public void OnClick()
     {
@@ -135,7 +135,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     {
         if (Object is not Button button)
             return;
-        button.Words = $"{Price:N0}";
+        button.Words = $"{Price}";
         button.SetSigns(onPale: Wallet.SignOf(Method), onColor: SignOnButton(Method));
         if (IsEnabled)
             ShowAffordable();
