@@ -13,7 +13,7 @@ public sealed class NPCMessageBox : MessageBox
     /// <summary>In landscape, the speaker hides the bench that stands beside the first yard.</summary>
     private const float WideShift = -60;
 
-    [Inject("Hud")] private readonly SceneObject hud = null!;
+    [Inject("HudPieces")] private readonly SceneObject hudPieces = null!;
 
     private readonly Layers npc = new("NPC") { Pin = new(0, 1), Width = 440, Height = 440 };
     private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1), Pivot = new(.5f, 1), Active = false };
@@ -44,9 +44,8 @@ public sealed class NPCMessageBox : MessageBox
         topic.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
     }
 
-    /// <summary>The box would cut through the HUD's buttons. Photo mode hides the HUD too, and makes it untouchable.</summary>
-    protected override void ShowingChanged() =>
-        ((Element)hud).FadeTo(!IsShowing && ((Element)hud).IsTouchable ? 1 : 0, .2f).InRealTime();
+    /// <summary>The box would cut through the HUD's buttons. The purses stay.</summary>
+    protected override void ShowingChanged() => ((Element)hudPieces).FadeTo(IsShowing ? 0 : 1, .2f).InRealTime();
 
     protected override Element Build(Label text)
     {
