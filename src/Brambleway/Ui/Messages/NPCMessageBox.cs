@@ -18,7 +18,7 @@ public sealed class NPCMessageBox : MessageBox
     private readonly Layers npc = new("NPC") { Pin = new(0, 1), Width = 440, Height = 440 };
     private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1), Pivot = new(.5f, 1), Active = false };
     private readonly Icon topicSign = new(Icons.Speech, 170);
-    private readonly Balloon topic = new("Topic", tail: 1, isRightOfSpeaker: true) { Pin = new(0, 1), Active = false };
+    private readonly Balloon topic = new("Topic", isRightOfSpeaker: true) { Pin = new(0, 1), Active = false };
 
     /// <summary>Where the speaker is in the world of the interface; null while nobody speaks.</summary>
     public Area? SpeakerArea => IsShowing ? npc.WorldArea : null;
@@ -77,7 +77,7 @@ public sealed class NPCMessageBox : MessageBox
             var shift = isWide ? WideShift : 0;
             npc.AnchoredPosition = new(20 + shift, -70);
             name.AnchoredPosition = new(240 + shift, 56);
-            topic.AnchoredPosition = new(414 + shift, 400);
+            topic.AnchoredPosition = new(414 + shift, 320);
         }
     }
 }
