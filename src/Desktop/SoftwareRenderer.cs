@@ -12,7 +12,7 @@ namespace Desktop;
 /// </summary>
 internal sealed unsafe class SoftwareRenderer : IDisposable
 {
-    private const uint Renderer = 0x1F01;
+    private const uint RendererName = 0x1F01;
 
     /// <summary>The driver may still be drawing the last frame.</summary>
     private const int FramesInWork = 1;
@@ -37,7 +37,7 @@ internal sealed unsafe class SoftwareRenderer : IDisposable
     public static SoftwareRenderer? Find(SDL_Window* window, SDL_GLContextState* windowContext)
     {
         var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
-        if (Marshal.PtrToStringUTF8(getString(Renderer))?.Contains("llvmpipe", StringComparison.Ordinal) != true)
+        if (Marshal.PtrToStringUTF8(getString(RendererName))?.Contains("llvmpipe", StringComparison.Ordinal) != true)
             return null;
         var hidden = SDL_CreateWindow("", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);

@@ -9,6 +9,7 @@ namespace Boards;
 /// <summary>A button for each sound, for review by ear.</summary>
 public sealed class SoundBoard(Stage stage)
 {
+    private readonly MusicToggleButton toggle = new();
     private Scene scene = null!;
 
     public static void Show(App game)
@@ -37,14 +38,14 @@ public sealed class SoundBoard(Stage stage)
             Pad = Gaps.L,
             Children =
             [
-                Music(),
+                Music(toggle),
                 new Row("Switches")
                 {
                     Gap = Gaps.M,
                     Children =
                     [
                         new Label("Music", "Music", FontSize.Label),
-                        new Toggle("MusicSwitch", isOn: true) { Components = [new MusicToggleButton()] },
+                        new Toggle("MusicSwitch", isOn: true) { Components = [toggle] },
                         new Label("Effects", "Effects", FontSize.Label),
                         new Toggle("EffectSwitch", isOn: true) { Components = [new SoundToggleButton()] },
                     ],
@@ -53,12 +54,12 @@ public sealed class SoundBoard(Stage stage)
             ],
         });
 
-    private static Row Music()
+    private static Row Music(MusicToggleButton toggle)
     {
         var previous = new RoundButton("Previous", Icons.Back, Theme.Go);
         var name = new Label("Name", size: FontSize.Heading) { Grow = 1 };
         var next = new RoundButton("Next", Icons.Next, Theme.Go);
-        return new("Music") { Components = [new MusicPlayer(previous, name, next)], Children = [previous, name, next] };
+        return new("Music") { Components = [new MusicPlayer(previous, name, next, toggle)], Children = [previous, name, next] };
     }
 
     private static Button Sound(string id)

@@ -119,8 +119,10 @@ public sealed class PlayScene
                             Children =
                             [
                                 CommonStatusBar.Build(installers.SelectMany(installer => installer.Status)),
-                                .. installers.SelectMany(installer => installer.Hud),
-                                HudButtons.Build(installers),
+                                new Layers("HudPieces")
+                                {
+                                    Children = [.. installers.SelectMany(installer => installer.Hud), HudButtons.Build(installers)],
+                                },
                             ],
                         },
                         new Layers("Windows") { Children = [.. installers.SelectMany(installer => installer.Windows), cover] },

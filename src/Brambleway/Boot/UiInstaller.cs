@@ -53,6 +53,7 @@ public sealed class UiInstaller : PlayInstaller
     }
 
     public override void Bind(PlayBindings play) => play
+        .Place("HudPieces")
         .Place("ToastPool")
         .Place("ToastSorting")
         .Single<ToastPool>()

@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Privacy;
+using Vesk.Sound;
 using Vesk.Third;
 using Vesk.UI;
 
@@ -127,13 +128,14 @@ public sealed class SettingsDialog : Dialog
     {
         var previous = new RoundButton("Previous", Icons.Back, Theme.Go, Gaps.Touch);
         var next = new RoundButton("Next", Icons.Next, Theme.Go, Gaps.Touch);
-        var track = new Label("Track") { Width = 336, Height = 90 };
+        var toggle = new MusicToggleButton();
+        var track = new Label("Track", size: FontSize.Small) { Width = 186, Height = 90 };
         return new("Player")
         {
             Wide = false,
-            Gap = Gaps.S,
-            Components = [new MusicPlayer(previous, track, next)],
-            Children = [previous, track, next],
+            Gap = 8,
+            Components = [new MusicPlayer(previous, track, next, toggle)],
+            Children = [previous, track, next, new Toggle("MusicSwitch", isOn: true) { Components = [toggle] }],
         };
     }
 }

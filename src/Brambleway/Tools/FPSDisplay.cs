@@ -30,7 +30,7 @@ public sealed class FPSDisplay : Component
     {
         while (true)
         {
-            ((Label)Object).Text = $"{Math.Min(Most, Math.Round(1 / deltaTime))}";
+            ((Label)Object).Text = $"{(int)Math.Min(Most, 1 / deltaTime)}";
             yield return Wait.RealSeconds(1);
         }
     }

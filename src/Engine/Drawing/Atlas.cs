@@ -40,6 +40,9 @@ internal sealed class Atlas(IWindow window) : IDisposable
 
     public bool HasRoom => bytes < Math.Min(limit, MostBytesAhead);
 
+    /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
+    public static bool IsLarge(Layer layer, SKSizeI picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 17);
+
     /// <summary>
     /// To be called when the world shows another place: if that would have no room beside the pictures of the last one, these are freed now.
     /// </summary>
@@ -48,9 +51,6 @@ internal sealed class Atlas(IWindow window) : IDisposable
         Needs.LeavePlace();
         FreeUnused(room: PlaceBytes);
     }
-
-    /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
-    public static bool IsLarge(Layer layer, SKSizeI picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 17);
 
     /// <summary>A place for the sprite's cell, on a page of its album or of its own.</summary>
     public (AtlasPage Page, SKPointI Corner) Reserve(Sprite sprite, AtlasCell cell)

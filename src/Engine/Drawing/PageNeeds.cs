@@ -20,7 +20,7 @@ internal sealed class PageNeeds
 
     public long Frame { get; private set; }
 
-    /// <summary>How far above its limit the atlas may stay for the sake of such pages.</summary>
+    /// <summary>How far above its limit the atlas may stay for the sake of such pages. The extremes are halved: the limit is added to them.</summary>
     public static long BytesAboveLimit(PageNeed need) => need switch
     {
         PageNeed.None => long.MinValue / 2,

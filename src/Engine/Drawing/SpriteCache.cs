@@ -46,6 +46,12 @@ public sealed class SpriteCache(IWindow window, int cores) : IDisposable
 
     internal long Frame => atlas.Needs.Frame;
 
+    /// <inheritdoc cref="PaintingScale.Interface"/>
+    internal float InterfaceScale { get => scales.Interface; set => scales.Interface = value; }
+
+    /// <inheritdoc cref="PaintingScale.WorldPixels"/>
+    internal float WorldPixels { set => scales.WorldPixels = value; }
+
     /// <summary>
     /// The sprite of that name. A name contains everything that changes the look. The unit is the length of one pixel of
     /// the drawing: 1 in the interface, a part of a cell in the world. Until the sprite is painted, it has the expected extent.
@@ -106,12 +112,6 @@ public sealed class SpriteCache(IWindow window, int cores) : IDisposable
     /// <summary>To be called when the land changes its season: if memory is short, the pictures of the last one are freed at once.</summary>
     public void LeaveSeason() => atlas.Needs.LeaveSeason();
 
-    /// <inheritdoc cref="PaintingScale.Interface"/>
-    internal float InterfaceScale { get => scales.Interface; set => scales.Interface = value; }
-
-    /// <inheritdoc cref="PaintingScale.WorldPixels"/>
-    internal float WorldPixels { set => scales.WorldPixels = value; }
-
     /// <summary>
     /// Requests painting ahead of use, at the resolution of the normal view, or of a far one if the sprite has a version for that; later
     /// means after everything that is in view.
@@ -121,10 +121,22 @@ public sealed class SpriteCache(IWindow window, int cores) : IDisposable
     /// <summary>Requests painting ahead of use, at the resolution of the normal view in any case.</summary>
     public void RequestNear(Sprite sprite) => RequestAhead(sprite.Small ?? sprite, isLater: false);
 
-    private void RequestAhead(Sprite version, bool isLater)
+    /// <summary>Blocks until all requested sprites are painted: for tests and screenshots.</summary>
+    public void Finish()
     {
-        version.NoteUse();
-        RequestVersion(version, isLater);
+        while (IsBusy)
+        {
+            Thread.Yield();
+            finished.Place();
+        }
+    }
+
+    /// <summary>Waits for pictures that are being painted: a worker that still draws while the program ends crashes it.</summary>
+    public void Dispose()
+    {
+        queue.Stop();
+        atlas.Dispose();
+        packed.Dispose();
     }
 
     /// <summary>Requests painting if the sprite is missing or outdated.</summary>
@@ -148,6 +160,29 @@ public sealed class SpriteCache(IWindow window, int cores) : IDisposable
 
     /// <inheritdoc cref="PaintingScale.IsOutdated"/>
     internal bool IsOutdated(Sprite sprite) => scales.IsOutdated(sprite);
+
+    /// <summary>Called in each frame that draws the world.</summary>
+    internal void NoteWorldDrawn() => atlas.Needs.NoteWorldDrawn();
+
+    /// <summary>Puts finished pictures into the atlas, and frees what is not used any more; on the thread that owns the window.</summary>
+    internal void BeginFrame()
+    {
+        atlas.Needs.NextFrame();
+        finished.Place();
+        if (Frame % 60 == 0)
+        {
+            atlas.FreeUnused();
+            if (packed.IsFull)
+                ForgetPacked();
+        }
+        finished.TidyUp();
+    }
+
+    private void RequestAhead(Sprite version, bool isLater)
+    {
+        version.NoteUse();
+        RequestVersion(version, isLater);
+    }
 
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
     private void Enqueue(Sprite sprite, float scale, bool isLater)
@@ -212,48 +247,23 @@ public sealed class SpriteCache(IWindow window, int cores) : IDisposable
             ? quarter
             : null;
 
-    /// <summary>Called in each frame that draws the world.</summary>
-    internal void NoteWorldDrawn() => atlas.Needs.NoteWorldDrawn();
-
-    /// <summary>Puts finished pictures into the atlas, and frees what is not used any more; on the thread that owns the window.</summary>
-    internal void BeginFrame()
-    {
-        atlas.Needs.NextFrame();
-        finished.Place();
-        if (Frame % 60 == 0)
-        {
-            atlas.FreeUnused();
-            if (packed.IsFull)
-                ForgetPacked();
-        }
-        finished.TidyUp();
-    }
-
-    /// <summary>Blocks until all requested sprites are painted: for tests and screenshots.</summary>
-    public void Finish()
-    {
-        while (IsBusy)
-        {
-            Thread.Yield();
-            finished.Place();
-        }
-    }
-
-    /// <summary>Waits for pictures that are being painted: a worker that still draws while the program ends crashes it.</summary>
-    public void Dispose()
-    {
-        queue.Stop();
-        atlas.Dispose();
-        packed.Dispose();
-    }
-
     private void Draw(Sprite sprite, float scale)
     {
         // The window has changed its size again since this was requested.
         if (sprite.Scale != scale)
+        {
             finished.AddNone();
-        else
-            Attempt(sprite, () => DrawNow(sprite, scale));
+            return;
+        }
+        try
+        {
+            DrawNow(sprite, scale);
+        }
+        catch (Exception exception)
+        {
+            sprite.HasFailed = true;
+            finished.AddFailure(new InvalidOperationException($"Picture {sprite.Name}", exception));
+        }
     }
 
     private void DrawNow(Sprite sprite, float scale)
@@ -272,17 +282,4 @@ public sealed class SpriteCache(IWindow window, int cores) : IDisposable
 
     private (SKImage Image, SKPoint Pivot) PictureOf(Sprite sprite, float scale) =>
         Paint(sprite.Share < 1 ? $"{sprite.Name} small" : sprite.Name, scale, pixels => packed.Get(sprite, pixels));
-
-    private void Attempt(Sprite sprite, Action paint)
-    {
-        try
-        {
-            paint();
-        }
-        catch (Exception exception)
-        {
-            sprite.HasFailed = true;
-            finished.AddFailure(new InvalidOperationException($"Picture {sprite.Name}", exception));
-        }
-    }
 }

@@ -73,9 +73,10 @@ public class Touchable : Layers
             Failures.Catch(ClickedWhileOff);
             return;
         }
+        if (MayClick?.Invoke() == false)
+            return;
         Clicking?.Invoke();
-        if (MayClick?.Invoke() != false)
-            Failures.Catch(Clicked);
+        Failures.Catch(Clicked);
     }
 
     private void Hover(bool isHovered, bool isPressed)

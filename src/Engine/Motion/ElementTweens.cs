@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -49,10 +48,10 @@ public static class ElementTweens
     }
 
     /// <summary>Counts a whole number up or down.</summary>
-    public static Tween CountTo(this Label label, int from, int to, float seconds, string format = "{0:N0}") => label.Animate(
+    public static Tween CountTo(this Label label, int from, int to, float seconds) => label.Animate(
         "Text",
         seconds,
         () => from,
         to,
-        value => label.Text = string.Format(CultureInfo.CurrentCulture, format, (int)MathF.Round(value)));
+        value => label.Text = $"{(int)MathF.Round(value)}");
 }

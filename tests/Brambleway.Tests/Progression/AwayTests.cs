@@ -108,7 +108,7 @@ public sealed class AwayTests : IDisposable
         play.Tap($"{Panel}/ProSuggestion/Payments/Buy");
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");
-        Assert.Equal(("1,260", 1700 + 1260), (offer, Coins));
+        Assert.Equal(("1260", 1700 + 1260), (offer, Coins));
 
         play.Get<SettingsDialog>().Show();
         play.Wait(seconds: .5);

@@ -95,7 +95,7 @@ public sealed class DecorPointsTests : IDisposable
         Tap("EditTileContextMenu/Container/FillYard");
         Tap("DecorPointsDialogButton");
         Assert.Equal(((Counter, Counter), Counter), (Points, play.Get<ParkDecor>().Total));
-        Assert.StartsWith($"{Counter:N0} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
+        Assert.StartsWith($"{Counter} ", ((Price)play.Find("PennyDecorPointsView")).Amount, StringComparison.Ordinal);
     }
 
     [Fact]

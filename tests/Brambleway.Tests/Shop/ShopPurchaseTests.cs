@@ -58,7 +58,7 @@ public sealed class ShopPurchaseTests : ShopVisit
             Get<Membership.Persistence>().SetOwn(Membership.Id.Diamond);
         Enter(offer.Tab);
         var before = offer.Goods(Play.Application);
-        Assert.Equal($"{price:N0}", Play.ButtonOf(card).Words);
+        Assert.Equal($"{price}", Play.ButtonOf(card).Words);
 
         Balance(offer).Value = price - 1;
         Assert.True(Play.ButtonOf(card).IsUnaffordable);

@@ -23,13 +23,13 @@ public sealed class ButtonTests : IDisposable
 
         play.Stage.Input.Press(new(270, 480));
         play.Wait(seconds: .45);
-        Assert.Equal(1, clicks);
+        Assert.Equal((1, .92f), (clicks, play.Find("More").Scale.X));
         play.Wait(seconds: .55);
         Assert.InRange(clicks, 8, 9);
         var before = clicks;
         play.Stage.Input.Release();
         play.Wait(seconds: .3);
-        Assert.Equal(before, clicks);
+        Assert.Equal((before, 1), (clicks, play.Find("More").Scale.X));
     }
 
     [Fact]

@@ -131,13 +131,13 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void Its_arrow_closes_a_received_thing_and_shows_the_next()
+    public void The_back_key_closes_a_received_thing_and_shows_the_next()
     {
         var notifier = play.Get<GetItemNotifier>();
         notifier.SetName("First").Show(() => events.Add("first closed"));
         notifier.SetName("Second").Show(() => events.Add("second closed"));
         play.Wait(seconds: .4);
-        play.Tap("GetItemNotifier/Stage/Container/Next");
+        play.Stage.Input.PressBack();
         play.Wait(seconds: .5);
         Assert.Equal((true, "first closed"), (notifier.IsShowing, Assert.Single(events)));
 
@@ -196,14 +196,33 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void An_older_toast_makes_way_for_the_newest()
+    public void Older_toasts_make_way_for_newer_ones()
     {
         play.Get<Toaster>().ToastPositive("Hello");
+        play.Wait(seconds: .2);
+        play.Get<Toaster>().ToastPositive("Good morning");
         play.Wait(seconds: .2);
         play.Get<Toaster>().ToastNotEnoughCoin();
         play.Wait(seconds: .2);
         var cards = play.Find("ToastSorting").Children.Select(toast => ((Card)toast.Find("Container")).WorldArea).ToArray();
         Assert.True(cards[0].Bottom > cards[1].Top);
+        Assert.True(cards[1].Bottom > cards[2].Top);
+    }
+
+    [Fact]
+    public void The_purses_stay_during_a_speech()
+    {
+        play.Get<NPCMessageBox>().SetMessage(Speech).Show();
+        play.Wait(seconds: 1);
+        Assert.Equal((1, 0), (OpacityOf("MainCoinStatusBarView"), OpacityOf("ShopButton")));
+
+        float OpacityOf(string name)
+        {
+            var opacity = 1f;
+            for (var shown = play.Find(name); shown is Element element; shown = shown.Parent)
+                opacity *= element.Opacity;
+            return opacity;
+        }
     }
 
     [Fact]

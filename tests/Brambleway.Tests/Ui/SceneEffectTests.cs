@@ -112,11 +112,11 @@ public sealed class SceneEffectTests : IDisposable
         play.Get<Payout>().GiveCoins(250, from: new(0, 1000));
         Assert.Equal(1250, balance.Value);
         play.Wait(seconds: 1.3);
-        Assert.Equal("1,000", amount.Text);
+        Assert.Equal("1000", amount.Text);
         play.Wait(seconds: .8);
-        Assert.InRange(int.Parse(amount.Text.Replace(",", "")), 1050, 1240);
+        Assert.InRange(int.Parse(amount.Text), 1050, 1240);
         play.Wait(seconds: .8);
-        Assert.Equal("1,250", amount.Text);
+        Assert.Equal("1250", amount.Text);
     }
 
     [Fact]

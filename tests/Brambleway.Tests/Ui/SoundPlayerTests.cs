@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Persistence;
 
 namespace Brambleway.Tests;
 
@@ -143,6 +144,37 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.False(after.MuteEffect);
         Assert.True(after.MuteLoopEffect);
         Assert.True(after.MuteBGM);
+    }
+
+    [Fact]
+    public void A_stored_switch_that_is_neither_on_nor_off_becomes_on()
+    {
+        var preferences = play.Application.Get<Preferences>();
+        preferences.Set("vesk_bgm", 2);
+        sound.ApplySavedSetting();
+        Assert.Equal((false, 0), (sound.MuteBGM, preferences.Get("vesk_bgm", -1)));
+    }
+
+    [Fact]
+    public void The_switch_of_the_music_and_the_arrows_beside_it_agree()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        const string Player = "SettingsDialog/Container/Panel/Entries/Music/Row/Player";
+        Assert.Equal((true, false, "Morning in the Park"), Shown());
+
+        play.Tap($"{Player}/MusicSwitch");
+        Assert.Equal((false, true, "No music"), Shown());
+
+        play.Tap($"{Player}/Next");
+        Assert.Equal((true, false, "Morning in the Park"), Shown());
+
+        play.Tap($"{Player}/Previous");
+        Assert.Equal((false, true, "No music"), Shown());
+
+        (bool IsOn, bool IsMuted, string Track) Shown() => (
+            ((Toggle)play.Find($"{Player}/MusicSwitch")).IsOn, sound.MuteBGM, ((Label)play.Find($"{Player}/Track")).Words);
     }
 
     public void Dispose() => play.Dispose();

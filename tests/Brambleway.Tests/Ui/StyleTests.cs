@@ -89,9 +89,9 @@ public sealed class StyleTests : IDisposable
         play.Show(purse);
         purse.CountTo(2_000);
         play.Wait(.1);
-        Assert.NotEqual("2,000", ((Label)play.Find("Coins/Amount")).Text);
+        Assert.NotEqual("2000", ((Label)play.Find("Coins/Amount")).Text);
         play.Wait(1);
-        Assert.Equal("2,000", ((Label)play.Find("Coins/Amount")).Text);
+        Assert.Equal("2000", ((Label)play.Find("Coins/Amount")).Text);
     }
 
     /// <summary>A long list draws only its visible rows, and an idle window allocates nothing.</summary>

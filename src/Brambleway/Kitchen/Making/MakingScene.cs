@@ -78,7 +78,7 @@ public static class MakingScene
             Depth = -4,
             Components =
             [
-                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false },
+                new GOCameraAnchor(new(0, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false }, new ShrinksWhilePressed(),
                 new TrashCan(), new TrashCanView(container, can, heap, lid, tag, text, crumbs), crumbs,
             ],
             Children = [container],

@@ -30,7 +30,7 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
 
     private static IEnumerable<StoreListing> Packs(string prefix, Id name, Action<Pen> sign, params int[] amounts) =>
         amounts.Select((amount, size) =>
-            new StoreListing($"{prefix}{amount}", PackPrices[size], $"{name.Text()} x {amount:N0}",
+            new StoreListing($"{prefix}{amount}", PackPrices[size], $"{name.Text()} x {amount}",
                 () => new Vignette(StoreIllustrations.Pack($"{prefix}{amount}", sign, size))));
 
     private static Column Combo()

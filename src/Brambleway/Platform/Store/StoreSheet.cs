@@ -84,6 +84,6 @@ public static class StoreSheet
     {
         Wide = false,
         Gap = Gaps.S,
-        Children = [new Icon(Currency.CoinPurse), new Label("Amount", $"{amount:N0}", FontSize.Title) { Color = color, Wraps = false }],
+        Children = [new Icon(Currency.CoinPurse), new Label("Amount", $"{amount}", FontSize.Title) { Color = color, Wraps = false }],
     };
 }

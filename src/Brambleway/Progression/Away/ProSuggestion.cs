@@ -27,6 +27,6 @@ public sealed class ProSuggestion
         card.Active = isOffered;
         estimation.Active = coins != null;
         hours.Amount = $"{workHours}{Language.Id.HourShort.Text()}";
-        estimation.Amount = $"{coins:N0}";
+        estimation.Amount = $"{coins}";
     }
 }

@@ -62,7 +62,7 @@ public sealed class WelcomeBackDialog : Dialog
         payout.GiveCoins(coins, earnings.Goal);
         soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
         stores.Save();
-        toaster.ToastPositive($"{coins:N0} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
+        toaster.ToastPositive($"{coins} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
     }
 
     protected override bool ClosesFromBeside => false;
@@ -157,7 +157,7 @@ public sealed class WelcomeBackDialog : Dialog
         foreach (var button in multipleButtons)
             button.IsInteractable = !pay.IsMultiplied;
         adsButton.UpdateView();
-        multiplied.Amount = $"{pay.CoinsIfMultiplied:N0}";
+        multiplied.Amount = $"{pay.CoinsIfMultiplied}";
         proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, pay.CoinsOfPro);
     }
 

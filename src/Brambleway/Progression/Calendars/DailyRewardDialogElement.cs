@@ -115,7 +115,7 @@ public sealed class DailyRewardDialogElement : Card
         var heap = looks.Picture(Gift, 100 - below);
         heap.Pin = new(.5f, 1, 6, 2 - below);
         reward.Add(heap);
-        reward.Add(new Label("Amount", $"{Gift.Amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
+        reward.Add(new Label("Amount", $"{Gift.Amount}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
         return heap;
     }
 

@@ -51,7 +51,7 @@ public sealed class DecorPointsDialog : Dialog
             elements = [.. ladder.Rungs.Select(AddRung)];
         foreach (var element in elements)
             UpdateView(element);
-        pointsText.Amount = $"{points.Value:N0} {Language.Id.Points.Text()}";
+        pointsText.Amount = $"{points.Value} {Language.Id.Points.Text()}";
         base.Show();
         StartRoutine(SnapWhenLaidOut());
     }

@@ -90,7 +90,7 @@ public sealed class DecorPointsDialogElement : Row
                 Pad = new(Gaps.S, 8, Gaps.S, 0),
                 Wide = false,
                 Tall = false,
-                Children = [new Label("MedalPointsText", $"{rung.DecorPoints:N0}", FontSize.Small) { Wraps = false }],
+                Children = [new Label("MedalPointsText", $"{rung.DecorPoints}", FontSize.Small) { Wraps = false }],
             },
         ],
     };

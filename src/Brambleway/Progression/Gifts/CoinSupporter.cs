@@ -85,7 +85,7 @@ public sealed class CoinSupporter : SideButton
     {
         Pin = new(.5f, 0, 284, 34),
         Rotation = -7,
-        Children = [new Label("Number", $"x{Current.Gift.Amount:N0}", 66) { Inset = new(74, 14, 18, 122), Wraps = false, Smallest = 30 }],
+        Children = [new Label("Number", $"x{Current.Gift.Amount}", 66) { Inset = new(74, 14, 18, 122), Wraps = false, Smallest = 30 }],
     };
 
     private static void PaintTag(Pen pen, SKRect box)

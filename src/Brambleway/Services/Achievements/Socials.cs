@@ -30,6 +30,7 @@ public sealed class Socials(IGameServices services) : Component
 
     protected override void FirstFrame()
     {
+        Logger.Debug("Socials Start", nameof(Socials));
         if (!IsAuthenticated())
             SignIn();
     }

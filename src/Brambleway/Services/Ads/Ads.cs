@@ -45,8 +45,17 @@ public sealed partial class Ads : Component
 
     public void Initialize()
     {
-        foreach (var (key, value) in NotChildDirected)
-            network.SetMetaData(key, value);
+        Log("Initialize the network");
+        try
+        {
+            foreach (var (key, value) in NotChildDirected)
+                network.SetMetaData(key, value);
+        }
+        catch (Exception exception)
+        {
+            // A network that knows other keys must not stop the start of the game.
+            Log($"The network refuses a key: {exception.Message}");
+        }
         network.Initialize(AppKey);
     }
 
@@ -84,8 +93,10 @@ public sealed partial class Ads : Component
 
     public void ShowBanner()
     {
-        if (!NoAds)
-            network.DisplayBanner();
+        if (NoAds)
+            return;
+        Log("ShowBanner");
+        network.DisplayBanner();
     }
 
     public void HideBanner() => network.HideBanner();
@@ -99,10 +110,14 @@ public sealed partial class Ads : Component
         network.ShowFailed += OnShowFailed;
     }
 
+    private static void Log(string line) => Logger.Debug(line, nameof(Ads));
+
     private void LoadBanner()
     {
-        if (!NoAds)
-            network.LoadBanner();
+        if (NoAds)
+            return;
+        Log("LoadBanner");
+        network.LoadBanner();
     }
 
     private void OnAvailabilityChanged(bool isAvailable)

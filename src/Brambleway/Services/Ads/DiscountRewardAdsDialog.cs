@@ -86,7 +86,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
             verb.Color = Theme.Hint;
             verb.Rim = default;
         }
-        var button = new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
+        var button = new Button("OriginPrice", $"{value.OriginPrice}", Theme.Pay, Currency.Coin)
         {
             Wide = true,
             Height = ButtonHeight,
@@ -123,9 +123,9 @@ public sealed class DiscountRewardAdsDialog : Dialog
         Wide = false,
         Children =
         [
-            new OldPrice($"{value.OriginPrice:N0}"),
+            new OldPrice($"{value.OriginPrice}"),
             new Icon(Currency.Coin, 58),
-            new Label("Coins", $"{value.DiscountedPrice:N0}", FontSize.Heading)
+            new Label("Coins", $"{value.DiscountedPrice}", FontSize.Heading)
             {
                 Color = isUnaffordable ? Theme.HighPrice : Theme.Text,
                 Wraps = false,

@@ -13,6 +13,6 @@ public sealed class CloverTag : Drawing
         Pin = new(1, 1, 56, 18);
         Active = false;
         Add(new Icon(Currency.Clover, 44) { Pin = new(0, .5f, 6, 0) });
-        Add(new Label("Amount", $"+{amount}", FontSize.Small) { Wraps = false, Inset = new(46, 0, 8, 0) });
+        Add(new Label("Amount", $"{amount}", FontSize.Small) { Wraps = false, Inset = new(46, 0, 8, 0) });
     }
 }

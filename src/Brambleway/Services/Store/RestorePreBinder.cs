@@ -17,6 +17,8 @@ public sealed class RestorePreBinder : Component
         {
             item.OnUnclaimed = isRestore =>
             {
+                if (item.Id == IAP.Id.Combo)
+                    Logger.Debug("Restore combo", nameof(RestorePreBinder));
                 if (isRestore)
                     goods.Restore(item.Id);
                 else

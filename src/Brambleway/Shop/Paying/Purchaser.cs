@@ -56,7 +56,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     public bool IsAffordable => wallet.BalanceOf(Method).IsEnough(Price);
 
     /// <summary>A buy button for this purchaser.</summary>
-    public Button BuildButton(string name = "Buy") => new(name, $"{Price:N0}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
+    public Button BuildButton(string name = "Buy") => new(name, $"{Price}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
 
     public void OnClick()
     {
@@ -128,7 +128,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     {
         if (Object is not Button button)
             return;
-        button.Words = $"{Price:N0}";
+        button.Words = $"{Price}";
         button.SetSigns(onPale: Wallet.SignOf(Method), onColor: SignOnButton(Method));
         if (IsEnabled)
             ShowAffordable();

@@ -74,7 +74,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
         Children =
         [
             new Label("Pieces", string.Join(" · ", Pack.Furnitures.Select(id => furnitureDic.Get(id).Name.Text())), FontSize.Body) { Color = Theme.Hint },
-            new Price(Currency.Clover, $"{Price:N0}", FontSize.Label),
+            new Price(Currency.Clover, $"{Price}", FontSize.Label),
         ],
     };
 

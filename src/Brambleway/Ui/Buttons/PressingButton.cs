@@ -1,3 +1,4 @@
+using Brambleway;
 using Engine;
 
 namespace Vesk.UI;
@@ -14,6 +15,7 @@ public sealed class PressingButton(Func<bool> act) : Component
 
     protected override void Created()
     {
+        Object.Add(new ShrinksWhilePressed());
         var area = Object.Get<HitArea>();
         Own(area.Pressed.Subscribe(_ => StartRoutine(ref repetition, Repeat())));
         Own(area.Released.Subscribe(_ => repetition?.Stop()));

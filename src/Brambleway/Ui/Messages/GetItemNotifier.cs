@@ -8,10 +8,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>
-/// Shows a received item for two seconds, or until its arrow is clicked or the back key pressed. One that comes meanwhile is shown
-/// after it.
-/// </summary>
+/// <summary>Shows a received item for two seconds, or until the back key is pressed. One that comes meanwhile is shown after it.</summary>
 public sealed class GetItemNotifier : Component, IShowable
 {
     public const float PictureSize = 420;
@@ -41,7 +38,6 @@ public sealed class GetItemNotifier : Component, IShowable
     private readonly Drawing amountPill =
         new("Amount", 156, 92, static (pen, box) => pen.Slab(box, 46, Theme.Paper, lip: 6, line: 4, shadow: .25f)) { Pin = new(.5f, 0, 248, 436) };
 
-    private readonly RoundButton nextButton = new("Next", Icons.Next, Theme.Pay, 112) { Pin = new(1, 0, 56, -56) };
     private readonly Dimmer dimmer = new() { Veil = Theme.Veil.Opacity(.22f), Active = false, IsTouchable = false };
     private readonly Layers stage = new("Stage");
     private readonly Queue<Present> waiting = [];
@@ -103,11 +99,9 @@ public sealed class GetItemNotifier : Component, IShowable
             ShowNext();
     }
 
-    /// <summary>Ends it early. It may be folding away already.</summary>
+    /// <summary>Ends it early.</summary>
     public void Hide()
     {
-        if (!nextButton.IsTouchable)
-            return;
         hiding?.Stop();
         FoldAway();
     }
@@ -115,7 +109,6 @@ public sealed class GetItemNotifier : Component, IShowable
     protected override void Created()
     {
         amountPill.Add(amountText);
-        nextButton.Clicked = Hide;
         container = new Layers("Container")
         {
             Pin = new(.5f, .54f),
@@ -131,7 +124,6 @@ public sealed class GetItemNotifier : Component, IShowable
                 amountPill,
                 nameText,
                 new Ribbon(Language.Id.YouGot.Text(), Theme.Free) { Pin = new(.5f, 1, 0, -20) },
-                nextButton,
             ],
         };
         stage.Add(container);
@@ -165,7 +157,6 @@ public sealed class GetItemNotifier : Component, IShowable
             .InRealTime()
             .OnStart(() => soundPlayer.PlayOneShotEffect(present.SoundId));
         container.Unfold();
-        nextButton.IsTouchable = true;
         StartRoutine(ref hiding, HideLater());
         OnShow?.Invoke();
     }
@@ -178,7 +169,6 @@ public sealed class GetItemNotifier : Component, IShowable
 
     private void FoldAway()
     {
-        nextButton.IsTouchable = false;
         dimmer.FadeOut();
         overlays.SetDimming(this, false);
         container.Fold(End);

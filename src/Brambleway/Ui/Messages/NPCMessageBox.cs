@@ -13,12 +13,12 @@ public sealed class NPCMessageBox : MessageBox
     /// <summary>In landscape, the speaker hides the bench that stands beside the first yard.</summary>
     private const float WideShift = -60;
 
-    [Inject("Hud")] private readonly SceneObject hud = null!;
+    [Inject("HudPieces")] private readonly SceneObject hudPieces = null!;
 
     private readonly Layers npc = new("NPC") { Pin = new(0, 1), Width = 440, Height = 440 };
     private readonly Ribbon name = new("", Theme.Love) { Pin = new(0, 1), Pivot = new(.5f, 1), Active = false };
     private readonly Icon topicSign = new(Icons.Speech, 170);
-    private readonly Balloon topic = new("Topic", tail: 1, isRightOfSpeaker: true) { Pin = new(0, 1), Active = false };
+    private readonly Balloon topic = new("Topic", isRightOfSpeaker: true) { Pin = new(0, 1), Active = false };
 
     /// <summary>Where the speaker is in the world of the interface; null while nobody speaks.</summary>
     public Area? SpeakerArea => IsShowing ? npc.WorldArea : null;
@@ -44,9 +44,8 @@ public sealed class NPCMessageBox : MessageBox
         topic.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
     }
 
-    /// <summary>The box would cut through the HUD's buttons. Photo mode hides the HUD too, and makes it untouchable.</summary>
-    protected override void ShowingChanged() =>
-        ((Element)hud).FadeTo(!IsShowing && ((Element)hud).IsTouchable ? 1 : 0, .2f).InRealTime();
+    /// <summary>The box would cut through the HUD's buttons. The purses stay.</summary>
+    protected override void ShowingChanged() => ((Element)hudPieces).FadeTo(IsShowing ? 0 : 1, .2f).InRealTime();
 
     protected override Element Build(Label text)
     {
@@ -78,7 +77,7 @@ public sealed class NPCMessageBox : MessageBox
             var shift = isWide ? WideShift : 0;
             npc.AnchoredPosition = new(20 + shift, -70);
             name.AnchoredPosition = new(240 + shift, 56);
-            topic.AnchoredPosition = new(414 + shift, 400);
+            topic.AnchoredPosition = new(414 + shift, 320);
         }
     }
 }

@@ -25,6 +25,8 @@ public sealed class Toast : Component
     private readonly Label messageText = new("MessageText") { Align = 0 };
     private readonly Card container = new("Container");
 
+    private float Height => ((Element)Object).AnchoredPosition.Y + container.AnchoredPosition.Y;
+
     public static Element Build() => new("Toast") { Components = [new Toast()] };
 
     public void Show(Vector2 from, Vector2 to, string message, Toaster.Emoji emoji, Breed speaker)
@@ -42,7 +44,6 @@ public sealed class Toast : Component
         element.ScaleTo(1.05f, Seconds - .1f).After(.1f).InRealTime();
         element.FadeTo(1, Seconds).By(FadeCurve).InRealTime();
         container.AnchoredPosition = default;
-        container.Opacity = 1;
         emojiImage.AnchoredPosition = EmojiPlace;
         emojiImage.Shake(isPositive ? new(0, ShakeStrength) : new(ShakeStrength, 0), .4f, random).After(.4f).InRealTime();
     }
@@ -59,19 +60,14 @@ public sealed class Toast : Component
         Object.Add(container);
     }
 
-    /// <summary>The last but one toast moves above the newest; those before it are hidden.</summary>
+    /// <summary>Moves above the next newer toast.</summary>
     protected override void LateUpdated(float seconds)
     {
         var toasts = Object.Parent!.Children;
         if (toasts[^1] == Object)
             return;
-        if (toasts[^2] != Object)
-        {
-            container.Opacity = 0;
-            return;
-        }
-        var newest = toasts[^1].Get<Toast>();
-        var clear = ((Element)newest.Object).AnchoredPosition.Y + (newest.container.Size.Y + container.Size.Y) / 2 + Gaps.M;
+        var newer = toasts[Object.SiblingIndex + 1].Get<Toast>();
+        var clear = newer.Height + (newer.container.Size.Y + container.Size.Y) / 2 + Gaps.M;
         var rise = clear - ((Element)Object).AnchoredPosition.Y;
         container.AnchoredPosition = new(0, Math.Clamp(rise, 0, container.AnchoredPosition.Y + MakeWayStep));
     }

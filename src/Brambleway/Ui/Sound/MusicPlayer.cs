@@ -1,13 +1,14 @@
 using Brambleway;
 using Engine;
 using Vesk.Localize;
+using Vesk.Sound;
 
 namespace Vesk.UI;
 
 /// <summary>
 /// The player's choice of the <see cref="BackgroundMusic"/> in the settings. The position before the first track is silence.
 /// </summary>
-public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable next) : UpdatableUIView
+public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable next, MusicToggleButton toggle) : UpdatableUIView
 {
     private const int NoMusic = -1;
 
@@ -33,6 +34,7 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
     {
         previous.Clicked = PlayPrevious;
         next.Clicked = PlayNext;
+        toggle.Switched = UpdateView;
         if (Index == NoMusic)
             soundPlayer.CurrentBGM = 0;
     }
@@ -43,5 +45,6 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
         soundPlayer.CurrentBGM = Math.Max(index, 0);
         soundPlayer.PlayBGM();
         UpdateView();
+        toggle.UpdateView();
     }
 }

@@ -189,7 +189,8 @@ public sealed class SoundPlayer
     public void ApplySavedSetting()
     {
         music.Choose(CurrentBGM);
-        ApplyMutes();
+        foreach (var key in (ReadOnlySpan<string>)[MuteEffectKey, MuteLoopEffectKey, MuteMusicKey])
+            Store(key, IsStored(key));
         ApplyVolume();
     }
 

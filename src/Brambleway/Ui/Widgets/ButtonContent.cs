@@ -27,7 +27,7 @@ internal sealed class ButtonContent : Row
     public ButtonContent(string words, Action<Pen>? sign)
         : base("Content")
     {
-        Label = new("Words", words) { Wraps = false, Smallest = FontSize.Least };
+        Label = new("Words", words) { Wraps = false, Smallest = FontSize.Least, Active = words != "" };
         icon = sign == null ? null : new(sign);
         Gap = Gaps.S;
         Children = icon == null ? [Label] : [icon, Label];
@@ -51,7 +51,6 @@ internal sealed class ButtonContent : Row
         set
         {
             Label.TextSize = value;
-            Label.Active = Words != "";
             Arrange();
         }
     }

@@ -84,6 +84,6 @@ public sealed class Purse : Touchable
     private void Write(int value)
     {
         amount = value;
-        label.Text = $"{value:N0}";
+        label.Text = $"{value}";
     }
 }

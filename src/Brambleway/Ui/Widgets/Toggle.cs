@@ -30,7 +30,7 @@ public sealed class Toggle : Togglable
         var isOn = IsOn;
         surface.Set($"Toggle {isOn}", (pen, box) => Paint(pen, box, isOn));
         if (IsActive)
-            knob.AnchoredXTo(isOn ? Way : -Way, .1f).InRealTime();
+            knob.AnchoredXTo(isOn ? Way : -Way, .25f).InRealTime();
         else
             knob.AnchoredPosition = new(isOn ? Way : -Way, 0);
     }

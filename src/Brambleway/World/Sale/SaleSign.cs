@@ -43,7 +43,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
         var wasShown = !IsLock && Object.Active;
         Object.Active = true;
         IsLock = false;
-        amount.Text = $"{price:N0}";
+        amount.Text = $"{price}";
         if (wasShown)
             return;
         Object.StopTweens();

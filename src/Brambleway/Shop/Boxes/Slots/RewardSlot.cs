@@ -52,7 +52,7 @@ public sealed class RewardSlot : Layers
         ground.Color = reward.Reflection?.Color.Light(.35f) ?? (reward.Id == RewardId.Furniture ? Theme.Lawn : Theme.Paper);
         content.ReplaceChildren(new Layers("Picture") { Inset = new(0, showsAmount ? 64 : 8, 0, 0), Children = [table.PictureOf(reward, 150)] });
         if (showsAmount)
-            content.Add(new Label("Amount", $"{amount:N0}", FontSize.Heading) { Pin = new(.5f, 0, 0, 22), Wraps = false });
+            content.Add(new Label("Amount", $"{amount}", FontSize.Heading) { Pin = new(.5f, 0, 0, 22), Wraps = false });
         if (reward.Reflection != null)
             content.Add(new Glint(SlotWidth));
         if (reward.IsFavorite)

@@ -39,7 +39,7 @@ public sealed class SlotShowcase : Layers
         var amount = table.AmountOf(prize.Id);
         var content = table.PrizeOf(prize, 330);
         content.AnchoredPosition = new(0, -40);
-        Show(content, amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
+        Show(content, amount > 0 ? $"{name} x {amount}" : name, isPrize: true);
         picture.Scale = new(.2f);
         picture.ScaleTo(1, .4f).By(PopTweens.Curve).InRealTime();
         detail.PopUp();
