@@ -117,7 +117,7 @@ public sealed class IceCreamDragger : Component
             stations.SwitchByClick(stations.NearestTo(Contacts.Last?.WorldPosition ?? at.Point));
         taker?.DoAction();
         Contacts.On = false;
-        if (taker == null)
+        if (taker == null && !isClick)
             nextStation.GoOn();
         if (isClick && stations.InUse == Station.ToppingDrawers)
             helper.OnTryToAddTopping();
