@@ -31,6 +31,10 @@ public sealed class PourPraise : Component
             _ => (FeedbackEffect.FeedbackType.Oops, Language.Id.TooMuch.Text()),
         };
         lines.TintFor(fault == "" ? Status.Positive : Status.Negative);
+
+        // As the ice cream now rises to the nozzle, lines far above the cream would slide over the machine's display.
+        if (sizeEvaluator.LastResult == Result.NotEnough)
+            lines.HideAfter(PouringMover.Pause);
         feedbackEffect.Play(praise, stations.MiddleAt(Height), Size, stations.ObjectOf(Station.IceCreamMachine), fault);
     }
 }
