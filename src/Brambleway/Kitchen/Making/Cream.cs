@@ -177,7 +177,7 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
         const float tipHalfWidth = .7f;
         Vector2[] right =
         [
-            new(1.2f, -.75f),
+            new(1, -1.05f),
             new(settings.CreamWidth / 2 - .1f, -.2f),
             .. floors[..(Floor + 1)].Select(floor => new Vector2(MathF.Max(floor.Size.X / 2, tipHalfWidth), floor.Object.Position.Y)),
             new(.4f, Object.FromWorld(GetMakeTipPos()).Y + 1.3f),
