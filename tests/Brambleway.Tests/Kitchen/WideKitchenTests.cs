@@ -218,11 +218,13 @@ public sealed class WideKitchenTests : KitchenVisit
     [InlineData(540, 960, -2.6f, 3)]
     [InlineData(540, 960, 4.2f, 7.6f)]
     [InlineData(540, 960, -5.2f, -5)]
+    [InlineData(540, 960, 4.6f, -9)]
     [InlineData(1280, 720, -.7f, 3)]
     [InlineData(1280, 720, -.7f, .2f)]
     [InlineData(1280, 720, -4.2f, 7.6f)]
     [InlineData(1280, 720, 4.2f, 7.6f)]
     [InlineData(1280, 720, 4.6f, -2)]
+    [InlineData(1280, 720, 4.6f, -9)]
     public void A_click_anywhere_on_the_guest_hands_the_finished_ice_cream_over(int width, int height, float x, float y)
     {
         Play.Stage.View.Resize(width, height);
