@@ -49,14 +49,14 @@ public sealed partial class Cook(ScenePlayer play)
     /// <summary>The pixel of a point, in kitchen units from the middle of the station in use.</summary>
     public Vector2 PixelAt(float x, float y) => Camera.WorldToWindow(Vector2.Transform(new(StationX + x, y), Kitchen.Object.ToWorld));
 
-    /// <summary>Swipes until the station is in view. In a wide window, where others are in view too, a click on its cupboard uses it.</summary>
+    /// <summary>Swipes until the station is in view. In a wide window, where others are in view too, a click on the wall beside it uses it.</summary>
     public void GoTo(Station station)
     {
         for (var i = 0; i < (int)Station.Guest && !Stations.IsInView(station); i++)
             Swipe(station.CompareTo(Stations.InUse));
         if (Stations.InUse != station)
         {
-            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-2.2f, -11.4f), Stations.ObjectOf(station).ToWorld)));
+            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-6, 8), Stations.ObjectOf(station).ToWorld)));
             Settle();
         }
         if (Stations.InUse != station)

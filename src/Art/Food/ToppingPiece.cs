@@ -42,9 +42,6 @@ public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pe
     /// <summary>Of the part that touches the cream, on an ice cream.</summary>
     public float HalfWidth => Size * (Foot == 0 ? 36 : FootWidth);
 
-    /// <summary>Of what others should not cover, on an ice cream.</summary>
-    public float Radius => MathF.Min(34 * Size, 50);
-
     public SKRect Bounds => new(-64 * Size, (-60 - Pivot) * Size, 64 * Size, (60 - Pivot) * Size);
 
     public void Sign(Pen pen) => pen.At(0, 0, Tilt, Tilt == 0 ? .95f : 1.1f, () => Draw(pen));

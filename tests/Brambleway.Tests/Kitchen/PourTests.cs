@@ -168,7 +168,7 @@ public sealed class PourTests : KitchenVisit
     }
 
     [Fact]
-    public void Every_size_stays_between_the_lines_for_a_quarter_of_a_second_at_every_difficulty()
+    public void Each_difficulty_leaves_noticeably_less_time_between_the_lines()
     {
         HoldACone();
         Cook.PullHandle();
@@ -179,15 +179,19 @@ public sealed class PourTests : KitchenVisit
             tops.Add(Cook.Cream.IsEmpty() ? 0 : Maker.IceCreamObject.FromWorld(Cook.Cream.GetTopPos()).Y);
         }
 
-        Assert.Empty(
-            from size in Enum.GetValues<SizeScriptableDictionary.Key>()
-            from difficulty in Enum.GetValues<Difficulty>()
-            let middle = Play.Get<SizeScriptableDictionary>().Get(size)
-            let halfRange = Play.Get<IceCreamStackDifficultyScriptableDictionary>().Get(difficulty) / 2
-            let frames =
-                tops.SkipWhile(top => top < middle - halfRange).TakeWhile(top => MathF.Abs(top - middle) <= halfRange).Count()
-            where frames < 15 || tops[^1] <= middle + halfRange
-            select $"{size} {difficulty}: {frames} frames");
+        foreach (var size in Enum.GetValues<SizeScriptableDictionary.Key>())
+        {
+            var middle = Play.Get<SizeScriptableDictionary>().Get(size);
+            var frames = Array.ConvertAll(Enum.GetValues<Difficulty>(), difficulty => FramesWithin(middle, difficulty));
+            Assert.All(frames.Zip(frames[1..]), pair => Assert.InRange(pair.Second, 20, pair.First - 4));
+        }
+
+        int FramesWithin(float middle, Difficulty difficulty)
+        {
+            var halfRange = Play.Get<IceCreamStackDifficultyScriptableDictionary>().Get(difficulty) / 2;
+            Assert.True(tops[^1] > middle + halfRange);
+            return tops.SkipWhile(top => top < middle - halfRange).TakeWhile(top => top <= middle + halfRange).Count();
+        }
     }
 
     [Fact]

@@ -3,7 +3,6 @@ using Art;
 using Engine;
 using R3;
 using SkiaSharp;
-using Sound;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -91,32 +90,23 @@ public sealed class ToppingTests : KitchenVisit
         Assert.True(topping != Topping.WaferStick || piece.Rotation >= 0, "A stick left of the middle leans left.");
         var order = piece.Get<Picture>().Order;
         Assert.All(Play.Find("Cream").GetBelow<Picture>(), part => Assert.True(part.Order < order, $"{part.Object.Name} covers the piece"));
+
+        TapCream(point);
+        Play.Wait(seconds: .3);
+        Vector2[] places = [.. Play.Find("Toppings").GetBelow<Picture>().Select(each => each.Object.Position)];
+        Assert.Equal(2, places.Length);
+        Assert.InRange(Vector2.Distance(places[0], places[1]), 0, .05f);
     }
 
-    /// <summary>The picture of the order shows wafers that stick out there.</summary>
+    /// <summary>Not on the cone, and not beside the cream.</summary>
     [Theory]
-    [InlineData(540, 960, -2.4f)]
-    [InlineData(540, 960, 2.4f)]
-    [InlineData(1600, 900, 2.4f)]
-    public void A_click_just_beside_the_cream_puts_the_piece_on_its_edge(int width, int height, float x)
-    {
-        Play.Stage.View.Resize(width, height);
-        PourACone();
-        Cook.OpenDrawer(Topping.WaferStick);
-        Play.Wait(seconds: 1);
-        TapCream(new(x, 1));
-
-        var piece = Assert.Single(Play.Find("Toppings").GetBelow<Picture>()).Object;
-        Assert.InRange(piece.Position.X * MathF.Sign(x), .6f, 1.9f);
-    }
-
-    /// <summary>Its rim, beside it, and farther down where the hand holds it.</summary>
-    [Theory]
-    [InlineData(540, 960, 0, -.9f)]
-    [InlineData(1600, 900, 0, -.9f)]
-    [InlineData(1600, 900, 2.2f, -1.2f)]
-    [InlineData(1600, 900, 0, -2.4f)]
-    public void Clicks_on_the_cone_put_the_chosen_topping_on_the_cream_only_while_its_drawer_is_open(int width, int height, float x, float y)
+    [InlineData(540, 960, 0, 1, 1)]
+    [InlineData(540, 960, -2.4f, 1, 0)]
+    [InlineData(540, 960, 0, -1.4f, 0)]
+    [InlineData(1600, 900, 0, 1, 1)]
+    [InlineData(1600, 900, 2.4f, 1, 0)]
+    [InlineData(1600, 900, 0, -1.4f, 0)]
+    public void Only_clicks_on_the_cream_put_the_chosen_topping_on_it(int width, int height, float x, float y, int amount)
     {
         Play.Stage.View.Resize(width, height);
         PourACone();
@@ -126,82 +116,26 @@ public sealed class ToppingTests : KitchenVisit
         Play.Wait(seconds: 1);
 
         Assert.Equal((Station.ToppingDrawers, Topping.Cherries), (Station, Drawers.OpenedToppingDrawer?.Topping));
-        Assert.InRange(Assert.Single(Play.Find("Toppings/CherryPieces").GetBelow<Picture>()).Object.Position.Y, -.3f, 1);
-
-        Play.Tap("CherriesDrawer");
-        Play.Wait(seconds: 1);
-        TapCream(new(0, y));
-        Play.Wait(seconds: 1);
-        Assert.Equal((Station.ToppingDrawers, 1), (Station, Maker.AmountOf(Topping.Cherries)));
-
+        Assert.Equal(amount, Maker.AmountOf(Topping.Cherries));
         Cook.HandOver();
         Assert.True(Play.Get<Paw>().IsTaking);
     }
 
     [Theory]
-    [InlineData(540, 960)]
-    [InlineData(1600, 900)]
-    public void A_click_on_the_cream_is_refused_while_no_drawer_is_open(int width, int height)
+    [InlineData(null, 0)]
+    [InlineData(Topping.DogSnack, 3)]
+    public void Clicks_on_the_cream_are_silent_without_an_open_drawer_and_when_no_more_fits(Topping? drawer, int most)
     {
-        Play.Stage.View.Resize(width, height);
         PourACone();
         Cook.GoTo(Station.ToppingDrawers);
+        if (drawer is { } topping)
+            Cook.AddTopping(topping, most);
         Play.Wait(seconds: 1);
         Play.Audio.Played.Clear();
         TapCream(new(0, 1));
 
-        Assert.Single(Play.Audio.Played, static sound => sound == SoundId.Negative);
-        Assert.Equal(Station.ToppingDrawers, Station);
-    }
-
-    [Theory]
-    [InlineData(540, 960)]
-    [InlineData(1600, 900)]
-    public void A_click_for_one_piece_too_many_does_not_send_the_ice_cream_to_the_guest(int width, int height)
-    {
-        Play.Stage.View.Resize(width, height);
-        PourACone();
-        Cook.OpenDrawer(Topping.DogSnack);
-        Play.Wait(seconds: 1);
-        for (var i = 0; i < 5; i++)
-        {
-            TapCream(new(0, -.9f));
-            Play.Wait(seconds: .3);
-        }
-        Assert.Equal((Station.ToppingDrawers, 3), (Station, Maker.AmountOf(Topping.DogSnack)));
-    }
-
-    [Fact]
-    public void Taps_on_one_point_put_the_pieces_side_by_side()
-    {
-        PourACone();
-        Cook.OpenDrawer(Topping.Strawberry);
-        for (var i = 0; i < 4; i++)
-        {
-            Play.TapAt(Cook.PixelAt(0, Maker.IceCreamObject.Position.Y + 1));
-            Play.Step(4);
-        }
-
-        Vector2[] places = [.. Play.Find("Toppings").GetBelow<Picture>().Select(piece => piece.Object.Position)];
-        Assert.Equal(4, places.Length);
-        Assert.All(places.Index(), at => Assert.All(places[..at.Index], other => Assert.True(Vector2.Distance(at.Item, other) > .6f)));
-    }
-
-    [Fact]
-    public void A_refused_snack_takes_no_room_on_the_cream()
-    {
-        Snacks.Value = 1;
-        PourACone();
-        var point = new Vector2(-.8f, .4f);
-        Cook.OpenDrawer(Topping.DogSnack);
-        TapCream(new(.8f, 1));
-        TapCream(point);
-        Cook.OpenDrawer(Topping.Cherries);
-        TapCream(point);
-
-        Play.Wait(seconds: .3);
-        var cherry = Play.Find("Toppings/CherryPieces").Children.Single(piece => piece.Active);
-        Assert.InRange(Vector2.Distance(point, cherry.Position), 0, .05f);
+        Assert.Empty(Play.Audio.Played);
+        Assert.Equal((Station.ToppingDrawers, most), (Station, Maker.AmountOf(Topping.DogSnack)));
     }
 
     [Fact]

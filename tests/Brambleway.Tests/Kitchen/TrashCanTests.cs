@@ -122,6 +122,20 @@ public sealed class TrashCanTests : KitchenVisit
         Assert.Null(Maker.MakingCone);
     }
 
+    [Theory]
+    [InlineData(LetGo.InsideTheBand, false)]
+    [InlineData(LetGo.BelowTheBand, true)]
+    public void The_can_opens_after_a_failed_pour(LetGo pour, bool opens)
+    {
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(pour);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal(opens, Play.Find("TrashCan/Container/Lid").Rotation > 30);
+    }
+
     [Fact]
     public void A_click_counts_although_the_can_slides_away_before_the_button_is_released()
     {

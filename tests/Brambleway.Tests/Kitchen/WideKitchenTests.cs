@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Player;
-using Sound;
 using Vesk.UI;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
@@ -132,26 +131,6 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.Equal(Evaluator.PerfectRate, Hearts);
     }
 
-    [Fact]
-    public void The_ice_cream_stands_higher_at_the_drawers_of_a_wide_window_and_returns_when_it_narrows()
-    {
-        Play.Stage.View.Resize(540, 960);
-        Cook.TakeCone(Cone.Original);
-        Cook.PutOnHolder();
-        Cook.Pour();
-        Cook.GoTo(Station.ToppingDrawers);
-        Play.Wait(seconds: 1);
-        var inPhone = Maker.IceCreamObject.Position.Y;
-
-        Play.Stage.View.Resize(1280, 720);
-        Play.Wait(seconds: .1);
-        Assert.InRange(Maker.IceCreamObject.Position.Y, inPhone + 1, inPhone + 3);
-
-        Play.Stage.View.Resize(540, 960);
-        Play.Wait(seconds: .1);
-        Assert.Equal(inPhone, Maker.IceCreamObject.Position.Y, tolerance: .01f);
-    }
-
     [Theory]
     [InlineData(960, 960)]
     [InlineData(1680, 720)]
@@ -234,14 +213,18 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.Equal("Patience", ((Label)Play.Stage.Find("HoverLabel")!.FindActive("Plate")!.Find("Row/Words")).Words);
     }
 
-    /// <summary>Its face, its chest and both corners of its window, in kitchen units from the middle of the station.</summary>
+    /// <summary>Its face, its chest, both corners of its window, and its table, in kitchen units from the middle of the station.</summary>
     [Theory]
     [InlineData(540, 960, -2.6f, 3)]
     [InlineData(540, 960, 4.2f, 7.6f)]
+    [InlineData(540, 960, -5.2f, -5)]
+    [InlineData(540, 960, 4.6f, -9)]
     [InlineData(1280, 720, -.7f, 3)]
     [InlineData(1280, 720, -.7f, .2f)]
     [InlineData(1280, 720, -4.2f, 7.6f)]
     [InlineData(1280, 720, 4.2f, 7.6f)]
+    [InlineData(1280, 720, 4.6f, -2)]
+    [InlineData(1280, 720, 4.6f, -9)]
     public void A_click_anywhere_on_the_guest_hands_the_finished_ice_cream_over(int width, int height, float x, float y)
     {
         Play.Stage.View.Resize(width, height);
@@ -441,7 +424,7 @@ public sealed class WideKitchenTests : KitchenVisit
     /// <summary>To a place in kitchen units from the cone's mouth, also while the ice cream stands at another station.</summary>
     [Theory]
     [InlineData(1280, 720, Station.ToppingDrawers, 0, 1, 1)]
-    [InlineData(1280, 720, Station.ToppingDrawers, 3, -2, 1)]
+    [InlineData(1280, 720, Station.ToppingDrawers, 3, -2, 0)]
     [InlineData(1280, 720, Station.ToppingDrawers, -7, 0, 0)]
     [InlineData(1680, 720, Station.Guest, 0, 1, 1)]
     [InlineData(540, 960, Station.ToppingDrawers, 0, 1, 0)]
@@ -556,14 +539,12 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.True(Play.Get<Paw>().IsTaking);
     }
 
-    [Theory]
-    [InlineData(LetGo.BelowTheBand, 1)]
-    [InlineData(LetGo.InsideTheBand, 0)]
-    public void A_click_on_a_new_cone_is_refused_once_cream_was_poured(LetGo pour, int advice)
+    [Fact]
+    public void A_click_on_a_new_cone_does_nothing_once_cream_was_poured()
     {
         Play.Stage.View.Resize(1680, 720);
         HoldACone();
-        Cook.Pour(pour);
+        Cook.Pour(LetGo.BelowTheBand);
         Play.Wait(seconds: 1);
         Cook.GoTo(Station.ConeStand);
         Play.Wait(seconds: 1);
@@ -572,8 +553,7 @@ public sealed class WideKitchenTests : KitchenVisit
         Play.Tap("ConeStand/Cup");
 
         Assert.Equal(Cone.Original, Maker.MakingCone);
-        Assert.Single(Play.Audio.Played, static sound => sound == SoundId.Negative);
-        Assert.Equal(advice, Play.Find("ToastSorting").Children.Count(static toast => toast.IsActive));
+        Assert.Empty(Play.Audio.Played);
         Assert.False(Play.ShowsHandAt(Play.PixelOf(Play.Find("ConeStand/Cup").Get<HitArea>())));
         Cook.ThrowAway();
         Assert.True(Play.ShowsHandAt(Play.PixelOf(Play.Find("ConeStand/Cup").Get<HitArea>())));

@@ -48,6 +48,8 @@ public sealed class IceCreamMachineHandle : Component
 
     private Finger? pulling;
 
+    private float RestAngle => machine.IsExtracting ? settings.EndPullAngle : settings.StartPullAngle;
+
     public void SetSortingOrderToNormal() => Object.Get<Picture>().Order = SortingOrderNormal;
 
     public void SetSortingOrderToExtract() => Object.Get<Picture>().Order = SortingOrderExtract;
@@ -65,18 +67,24 @@ public sealed class IceCreamMachineHandle : Component
         Object.Get<HitArea>().ClickableWhen = () => isArmed || stations.CanSwitchByClick(Station.IceCreamMachine);
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
-        Own(holdSubject.Stream.Subscribe(_ => Arm(settings.StartPullAngle - NodAngle)));
+        Own(holdSubject.Stream.Subscribe(_ => Arm()));
         Own(releaseSubject.Stream.Subscribe(_ => Disarm()));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerSetSubject.Stream.Subscribe(OnFingerSet));
         Own(fingerUpSubject.Stream.Subscribe(OnFingerUp));
     }
 
-    /// <summary>The handle nods until it is pulled.</summary>
-    private void Arm(float angle)
+    private void Arm()
     {
         isArmed = true;
-        Object.RotateTo(angle, .45f).By(Easing.InOutSine).Loop(swings: true);
+        Nod();
+    }
+
+    /// <summary>Until the handle is pulled. That of an interrupted pour is down already.</summary>
+    private void Nod()
+    {
+        if (isArmed)
+            Object.RotateTo(RestAngle + (machine.IsExtracting ? NodAngle : -NodAngle), .45f).By(Easing.InOutSine).Loop(swings: true);
     }
 
     private void Disarm()
@@ -89,8 +97,10 @@ public sealed class IceCreamMachineHandle : Component
     {
         if (down.Finger.IsOverInterface || !IsOnMachine(down) || (!machine.IsExtracting && NoPull.Contains(down.OverlapUICamObj?.Name)))
             return;
-        if (isArmed)
-            pressing = down.Finger;
+        if (!isArmed)
+            return;
+        pressing = down.Finger;
+        Object.RotateTo(settings.EndPullAngle, .26f);
     }
 
     private bool IsOnMachine(TouchSubject.Event down) =>
@@ -103,7 +113,6 @@ public sealed class IceCreamMachineHandle : Component
         isArmed = false;
         pressing = null;
         pulling = down.Finger;
-        Object.RotateTo(settings.EndPullAngle, .26f);
         startSubject.Publish(down);
     }
 
@@ -118,7 +127,7 @@ public sealed class IceCreamMachineHandle : Component
     private void OnFingerUp(Finger finger)
     {
         if (finger == pressing)
-            pressing = null;
+            SpringBack();
         if (finger != pulling)
             return;
         Disarm();
@@ -131,11 +140,18 @@ public sealed class IceCreamMachineHandle : Component
         endSubject.Publish(new());
     }
 
+    /// <summary>After a mere click, to show that the handle has to be held.</summary>
+    private void SpringBack()
+    {
+        pressing = null;
+        Object.RotateTo(RestAngle, .16f).By(PopTweens.Curve).OnEnd(Nod);
+    }
+
     /// <summary>The window has lost the focus: the pour stands still until the next pull goes on with it.</summary>
     private void Interrupt(Finger finger)
     {
         rotateSubject.Publish(new(Speed: 0, Rate: 1, null, null, finger));
-        Arm(settings.EndPullAngle + NodAngle);
+        Arm();
     }
 
     public sealed record Settings

@@ -54,13 +54,15 @@ public sealed class MeasuringLines(SceneObject fromLine, SceneObject toLine, Sce
         Hide();
     }
 
+    public void HideAfter(float seconds) => CallLater(Hide, seconds);
+
     public void TintFor(Status status)
     {
         foreach (var picture in pictures)
             picture.TintTo(ColorOf(status), ColorSeconds);
     }
 
-    protected override void Created() => Own(releaseSubject.Stream.Subscribe(_ => CallLater(Hide, .8f)));
+    protected override void Created() => Own(releaseSubject.Stream.Subscribe(_ => HideAfter(.8f)));
 
     private void Hide()
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Vesk.Effect;
 using Vesk.Localize;
@@ -7,13 +6,11 @@ using Status = Brambleway.IceCreamSizeEvaluator.LineStatusEnum;
 
 namespace Brambleway;
 
-/// <summary>Says beside the machine how a pour for an order went, when the handle is let go.</summary>
+/// <summary>Says how a pour for an order went, when the handle is let go.</summary>
 public sealed class PourPraise : Component
 {
-    private const float Size = .4f;
-
-    /// <summary>Kitchen units from the right edge of the station, and from its middle up: the wall below the machine's lever.</summary>
-    private static readonly Vector2 Corner = new(-1.65f, .4f);
+    private const float Size = .5f;
+    private const float Height = 2;
 
     [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly MeasuringLines lines = null!;
@@ -34,6 +31,10 @@ public sealed class PourPraise : Component
             _ => (FeedbackEffect.FeedbackType.Oops, Language.Id.TooMuch.Text()),
         };
         lines.TintFor(fault == "" ? Status.Positive : Status.Negative);
-        feedbackEffect.Play(praise, stations.BesideEdge(Corner), Size, stations.ObjectOf(Station.IceCreamMachine), fault);
+
+        // As the ice cream now rises to the nozzle, lines far above the cream would slide over the machine's display.
+        if (sizeEvaluator.LastResult == Result.NotEnough)
+            lines.HideAfter(PouringMover.Pause);
+        feedbackEffect.Play(praise, stations.MiddleAt(Height), Size, stations.ObjectOf(Station.IceCreamMachine), fault);
     }
 }

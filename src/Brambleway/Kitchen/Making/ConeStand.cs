@@ -22,7 +22,6 @@ public sealed class ConeStand : Component
     [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Stations stations = null!;
-    [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Preferences preferences = null!;
@@ -89,10 +88,7 @@ public sealed class ConeStand : Component
     private void Take(ConeType type)
     {
         if (!maker.IsReadyToSelectCone())
-        {
-            helper.RefuseToBeginAnew();
             return;
-        }
         foreach (var each in Enum.GetValues<ConeType>())
             TopOf(each).On = each != type;
         soundPlayer.PlayOneShotEffect(SoundId.PickCone);

@@ -56,20 +56,8 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
 
     public Vector2 GetMakeTipPos() => GetTopPos() - new Vector2(0, .25f * KitchenLayout.Scale);
 
-    /// <summary>Moves a point inwards until a piece of the given half width has cream below all of it.</summary>
-    public Vector2 KeepOn(Vector2 at, float halfWidth)
-    {
-        const float lowest = -.2f;
-        at.Y = Math.Clamp(at.Y, lowest, Object.FromWorld(GetMakeTipPos()).Y + .9f);
-        var reach = 0f;
-        foreach (var floor in floors)
-        {
-            var height = (at.Y - floor.Object.Position.Y) / MathF.Max(floor.Size.Y * .55f, .01f);
-            if (floor.Object.Active && MathF.Abs(height) < 1)
-                reach = MathF.Max(reach, floor.Size.X / 2 * MathF.Sqrt(1 - height * height) - 1.2f * halfWidth);
-        }
-        return at with { X = Math.Clamp(at.X, -reach, reach) };
-    }
+    /// <summary>Whether a point of the world lies on the cream, also where that takes no taps.</summary>
+    public bool Covers(Vector2 point) => !IsEmpty() && Polygon.Contains(Outline(), Object.FromWorld(point));
 
     public void Set(IceCreamScriptableDictionary.Key flavor)
     {
@@ -189,7 +177,7 @@ public sealed class Cream(CreamPart[] floors, CreamPart tip, CreamPart coneFille
         const float tipHalfWidth = .7f;
         Vector2[] right =
         [
-            new(1.2f, -.75f),
+            new(1, -1.05f),
             new(settings.CreamWidth / 2 - .1f, -.2f),
             .. floors[..(Floor + 1)].Select(floor => new Vector2(MathF.Max(floor.Size.X / 2, tipHalfWidth), floor.Object.Position.Y)),
             new(.4f, Object.FromWorld(GetMakeTipPos()).Y + 1.3f),

@@ -14,7 +14,6 @@ public sealed class IceCreamDragger : Component
     [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Cream cream = null!;
-    [Inject] private readonly ToppingTaps toppingTaps = null!;
     [Inject] private readonly KitchenHelper helper = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectUpSubject selectUpSubject = null!;
@@ -107,8 +106,7 @@ public sealed class IceCreamDragger : Component
         if (at.Finger != finger)
             return;
         var isClick = !at.Finger.HasMoved && !at.Finger.IsCancelled;
-        var isToppingClick = isClick && toppingTaps.TakesClicks;
-        var taker = at.Finger.IsCancelled || isToppingClick ? null : Contacts.Last?.TryGet<IDragAndDropable>();
+        var taker = at.Finger.IsCancelled ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.Publish(new(finger, taker));
         if (stations.InUse == Station.ToppingDrawers)
             mover.MoveIceCreamToToppingDrawerReadyPos();
@@ -119,9 +117,7 @@ public sealed class IceCreamDragger : Component
             stations.SwitchByClick(stations.NearestTo(Contacts.Last?.WorldPosition ?? at.Point));
         taker?.DoAction();
         Contacts.On = false;
-        if (isToppingClick)
-            toppingTaps.OnTryToAddTopping(at);
-        else if (taker == null)
+        if (taker == null && !isClick)
             nextStation.GoOn();
         if (isClick && stations.InUse == Station.ToppingDrawers)
             helper.OnTryToAddTopping();

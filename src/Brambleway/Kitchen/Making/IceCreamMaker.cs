@@ -16,14 +16,12 @@ public sealed partial class IceCreamMaker(SceneObject iceCream, SceneObject body
     [Inject] private readonly CreamNozzle nozzle = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly AddToppingSubject addToppingSubject = null!;
-    [Inject] private readonly ToppingScriptableDictionary toppingTable = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
     private readonly List<ToppingBehaviour> makingToppings = [];
-    private readonly ToppingSpots toppingSpots = new();
     private readonly IceCreamDragger dragger = iceCream.Get<IceCreamDragger>();
 
     /// <summary>The object that the player drags. Its origin lies a little above the cone's mouth.</summary>
@@ -78,12 +76,7 @@ public sealed partial class IceCreamMaker(SceneObject iceCream, SceneObject body
             return;
         if (!makingToppings.Contains(slot))
             makingToppings.Add(slot);
-        var piece = toppingTable.Get(slot.GetTopping()).Piece;
-        var before = slot.AddedAmount;
-        var spot = toppingSpots.Find(touchLocalPos, piece, cream);
-        slot.AddTopping(spot);
-        if (slot.AddedAmount > before)
-            toppingSpots.Take(spot, piece);
+        slot.AddTopping(touchLocalPos);
         body.Punch(new Vector2(.018f, -.018f), .3f, swings: 2);
         addToppingSubject.Publish(new(slot.GetTopping(), slot.AddedAmount));
     }
@@ -102,7 +95,6 @@ public sealed partial class IceCreamMaker(SceneObject iceCream, SceneObject body
         MakingIceCream = null;
         makingToppings.ForEach(slot => slot.ClearTopping());
         makingToppings.Clear();
-        toppingSpots.Clear();
         mover.Reset();
     }
 

@@ -12,9 +12,6 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     /// <summary>How long the ice cream takes into the machine or the guest's paw.</summary>
     public const float CatchSeconds = .2f;
 
-    /// <summary>How much higher the ice cream stands at the drawers of a wide window, where nothing lies on the counter below them.</summary>
-    private const float WideLift = 2.1f;
-
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly IceCreamMaker.Settings settings = null!;
     [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
@@ -23,7 +20,6 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly ToppingTaps toppingTaps = null!;
     [Inject] private readonly NextStation nextStation = null!;
-    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
@@ -34,9 +30,6 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
 
     /// <summary>Whether it is still on its way into the player's hand, from the cone stand or the machine.</summary>
     private bool isComing;
-
-    /// <summary>Whether the paw, the holder or a finger has the ice cream.</summary>
-    private bool IsTaken => pawFollower.On || holder.IsHolding || dragger.IsDragged;
 
     /// <summary>Back to the player's hand at once, for a new ice cream.</summary>
     public void Reset()
@@ -70,7 +63,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
 
     /// <summary>A taller cream sits lower.</summary>
     public Tween MoveIceCreamToToppingDrawerReadyPos(float? seconds = null) =>
-        MoveTo(settings.IceCreamLocalPos + new Vector2(0, (scrollView.IsWide ? WideLift : 0) - .45f * settings.CreamHeight * cream.Floor), seconds);
+        MoveTo(settings.IceCreamLocalPos - new Vector2(0, .45f * settings.CreamHeight * cream.Floor), seconds);
 
     /// <summary>The pictures fly in from a point of the world; the ice cream itself is already in its place.</summary>
     public void GlideFrom(Vector2 point, float seconds, float scale = 1)
@@ -83,7 +76,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
 
     protected override void Created()
     {
-        Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
+        Own(scrollView.Fitted.Subscribe(_ => Object.Position = new(scrollView.OffsetInView, 0)));
         Own(snapStartSubject.Stream.Subscribe(_ => OnSnapStart()));
         Own(snapCompleteSubject.Stream.Subscribe(OnArrival));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => OnPawTake()));
@@ -120,17 +113,10 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         MoveIceCreamToReadyPos(maker.MakingCone == null ? 0 : null);
     }
 
-    private void FitWindow()
-    {
-        Object.Position = new(scrollView.OffsetInView, 0);
-        if (!IsTaken && stations.InUse == Station.ToppingDrawers)
-            MoveIceCreamToToppingDrawerReadyPos(seconds: 0);
-    }
-
     private void OnArrival(Station station)
     {
-        // A glide that ends now must not take it back.
-        if (IsTaken)
+        // A glide that ends while the paw, the holder or a finger has the ice cream must not take it back.
+        if (pawFollower.On || holder.IsHolding || dragger.IsDragged)
             return;
         var isAtDrawers = station == Station.ToppingDrawers;
         toppingTaps.OnArrival(isAtDrawers);

@@ -34,7 +34,7 @@ public static class MakingScene
         var addToppingClickable = new SceneObject("AddToppingClickable")
         {
             Depth = BehindDrawers,
-            Components = [new HitArea(), clickable],
+            Components = [new HitArea(Box(-2.9f, -2, 2.9f, 3.4f)), clickable],
         };
         var iceCream = IceCream(body, MeasuringLines(sprites), creamHint, addToppingClickable);
         return new("IceCreamMaker")
@@ -93,7 +93,7 @@ public static class MakingScene
         return hand;
     }
 
-    /// <summary>What the player drags. The clickable area takes the taps beside the cream while a drawer is open.</summary>
+    /// <summary>What the player drags. The clickable area takes the taps around a cone that lacks its cream.</summary>
     private static SceneObject IceCream(SceneObject body, SceneObject measuringLines, SceneObject creamHint, SceneObject addToppingClickable) =>
         new("IceCream")
         {

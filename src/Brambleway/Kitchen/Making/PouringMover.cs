@@ -6,7 +6,8 @@ namespace Brambleway;
 /// <summary>Moves the ice cream while it is in the machine: under the nozzle, down with each turn of cream, and back to the hand.</summary>
 public sealed class PouringMover(SceneObject iceCream, SceneObject body) : Component
 {
-    private const float Pause = .3f;
+    /// <summary>Before each move of the ice cream after the pour.</summary>
+    public const float Pause = .3f;
 
     [Inject] private readonly IceCreamMover mover = null!;
     [Inject] private readonly IceCreamMaker.Settings settings = null!;

@@ -24,6 +24,8 @@ public sealed class TrashCanView(
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+    [Inject] private readonly CreamNozzle.CloseCompleteSubject closeCompleteSubject = null!;
+    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     private TrashCan Can => Object.Get<TrashCan>();
@@ -72,6 +74,7 @@ public sealed class TrashCanView(
         Own(coneSelectedSubject.Stream.Subscribe(_ => Show()));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Hide()));
+        Own(closeCompleteSubject.Stream.Where(_ => sizeEvaluator.HasFailed).Subscribe(_ => Offer()));
         Own(dragger.Contacts.Began.Where(other => other == Object).Subscribe(_ => lid.RotateTo(OpenLid, .15f).By(PopTweens.Curve)));
         Own(dragger.Contacts.Ended.Where(other => other == Object).Subscribe(_ => lid.RotateTo(ClosedLid, .15f)));
     }
@@ -87,6 +90,13 @@ public sealed class TrashCanView(
     {
         Object.Get<HitArea>().On = false;
         container.MoveTo(HiddenPlace, SlideSeconds).OnEnd(() => container.Active = false);
+    }
+
+    /// <summary>There is one pour for each cone: after a failed one, the can opens for a moment, since only a new cone helps.</summary>
+    private void Offer()
+    {
+        container.Punch(new Vector2(.1f, -.1f), .5f, swings: 3);
+        lid.RotateTo(OpenLid, .15f).By(PopTweens.Curve).OnEnd(() => lid.RotateTo(ClosedLid, .15f).After(.7f));
     }
 
     private void PutAway()

@@ -7,16 +7,12 @@ namespace Brambleway;
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
 public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX: -650)
 {
-    /// <summary>Fits "Strawberry", and between a phone's edge and the machine or the cabinet, unless the phone is narrow.</summary>
+    /// <summary>For a card and a narrow gap on both sides.</summary>
+    public const float RoomBesideCabinet = 188;
+
+    /// <summary>Fits "Strawberry", and between a phone's edge and the machine.</summary>
     private const float StickerWidth = 176;
     private const float StickerHeight = 190;
-
-    /// <summary>Only with a picture and an amount.</summary>
-    private const float SmallWidth = 88;
-    private const float SmallHeight = 134;
-
-    /// <summary>From the middle of the station to the side of the cabinet, in kitchen units.</summary>
-    private const float CabinetEdge = 4.5f;
 
     /// <summary>From a phone's left edge to the right end of the cards.</summary>
     private const float RightEnd = 207;
@@ -49,7 +45,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
 
     private Station current;
-    private bool isSmall;
     private OrderLines.Line[] shown = [];
 
     protected override float Reach => base.Reach - list.AnchoredPosition.X;
@@ -127,7 +122,7 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
         list.DestroyChildren();
         foreach (var line in shown)
         {
-            var sticker = isSmall ? SmallSticker(line, lines.PadLanguage) : Sticker(line, lines.PadLanguage);
+            var sticker = Sticker(line, lines.PadLanguage);
             list.Add(sticker);
             sticker.PopUp();
         }
@@ -135,21 +130,10 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
 
     private void Fit()
     {
-        var wasSmall = isSmall;
-        var isPhone = Stage.View.WindowShare.X <= 1;
-        var besideCabinet = PlayScene.ScreenWidth / 2 - CabinetEdge * KitchenUnit;
-        isSmall = isPhone && current == Station.ToppingDrawers && besideCabinet < StickerWidth;
-        list.Width = isSmall ? SmallWidth : StickerWidth;
-        if (!isPhone)
+        if (Stage.View.WindowShare.X > 1)
             list.AnchoredPosition = new(current == Station.ConeStand ? -WideGapAtCones : -WideGap, Stage.View.IsLandscape ? WideRise : 0);
-        else if (current == Station.ToppingDrawers)
-            list.AnchoredPosition = new((MathF.Max(besideCabinet, list.Width + Gaps.S) + list.Width) / 2 - RightEnd, 0);
         else
-            list.AnchoredPosition = default;
-        if (isSmall == wasSmall)
-            return;
-        Fill();
-        TickOff();
+            list.AnchoredPosition = new(current == Station.ToppingDrawers ? (RoomBesideCabinet + StickerWidth) / 2 - RightEnd : 0, 0);
     }
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
@@ -168,14 +152,6 @@ public sealed class OrderStickers(Column list) : EdgePiece(shownX: -443, hiddenX
         sticker.Add(name);
         if (!isLow)
             AddAmount(sticker, line, words, new(1, 1, -Frame - 5, -Frame - 25));
-        return sticker;
-    }
-
-    private static Drawing SmallSticker(OrderLines.Line line, SystemLanguage words)
-    {
-        var sticker = new Drawing("Sticker", DrawHolder) { Height = SmallHeight };
-        sticker.Add(new Icon(line.Thumb, 64) { Pin = new(.5f, 1, 0, -Frame - 6) });
-        AddAmount(sticker, line, words, new(.5f, 0, 0, Frame + 8));
         return sticker;
     }
 

@@ -27,8 +27,8 @@ public sealed class Paw : Component, IDragAndDropable
     private readonly HitArea palm = new(KitchenLayout.Box(-2, -3, 1.5f, 1.5f));
     private readonly SceneObject hand = new("Sprite") { Depth = -.1f };
 
-    /// <summary>The serving window with the guest in it, behind all that stands on the table.</summary>
-    private readonly HitArea window = new(KitchenLayout.Box(-7, 0, 3.1f, 10));
+    /// <summary>The serving window with the guest in it and its table, behind all that stands there.</summary>
+    private readonly HitArea window = new([new(-7, 10), new(3.1f, 10), new(4.6f, -11), new(-8.5f, -11)]);
 
     public bool IsTaking { get; private set; }
 

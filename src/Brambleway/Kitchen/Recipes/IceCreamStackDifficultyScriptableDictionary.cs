@@ -11,13 +11,15 @@ public sealed class IceCreamStackDifficultyScriptableDictionary(IceCreamMaker.Se
         Pro,
     }
 
-    /// <summary>The distance between the measuring lines.</summary>
+    /// <summary>
+    /// The distance between the measuring lines. The cream, which rises in steps, stays between them for .95, .65, .52 and .43 seconds.
+    /// </summary>
     public float Get(Key key) => cream.CreamFloorIntervalY * key switch
     {
         Key.Easy => 3.1f,
         Key.Normal => 2.4f,
-        Key.Hard => 2.1f,
-        Key.Pro => 1.7f,
+        Key.Hard => 1.5f,
+        Key.Pro => 1.3f,
         _ => 0,
     };
 }

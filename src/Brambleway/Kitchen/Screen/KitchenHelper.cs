@@ -1,11 +1,10 @@
 using Engine;
 using Vesk.Animation;
-using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Answers a step that can't be taken now. If it is too early, the outline of what is missing blinks.</summary>
+/// <summary>Blinks the outline of what is missing when the player tries a step too early.</summary>
 public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHelper, GOButton addToppingClickable) : Component
 {
     [Inject] private readonly IceCreamMaker maker = null!;
@@ -13,11 +12,8 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly ConeScriptableDictionary cones = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
-    [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly Toaster toaster = null!;
-    [Inject] private readonly IceCreamSizeEvaluator sizeEvaluator = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
     [Inject] private readonly IceCreamMachineHolder.TryToHoldIceCreamSubject tryToHoldSubject = null!;
@@ -30,17 +26,8 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
             Blink(creamEmptyHelper);
     }
 
-    /// <summary>There is one pour for each cone. If it went wrong, the player has to throw both away first.</summary>
-    public void RefuseToBeginAnew()
-    {
-        soundPlayer.PlayOneShotEffect(SoundId.Negative);
-        if (sizeEvaluator.HasFailed)
-            toaster.ToastNegative(Language.Id.GuideTryAgain.Text());
-    }
-
     protected override void Created()
     {
-        addToppingClickable.Object.Get<HitArea>().ClickableWhen = () => LacksCream || drawers.OpenedToppingDrawer != null;
         addToppingClickable.OnClick += _ => OnTryToAddTopping();
         Own(tryToHoldSubject.Stream.Where(_ => maker.MakingCone == null).Subscribe(_ => AskForCone()));
         Own(startExtractSubject.Stream.Subscribe(_ => Hide(creamEmptyHelper)));

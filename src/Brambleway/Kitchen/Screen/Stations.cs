@@ -96,15 +96,8 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
         float DistanceTo(int station) => MathF.Abs(strip.Children[station].WorldPosition.X - point.X);
     }
 
-    /// <summary>
-    /// A point of the world, given in kitchen units from the right edge of the station in use, or of the window if that is nearer, and from
-    /// the middle up.
-    /// </summary>
-    public Vector2 BesideEdge(Vector2 offset)
-    {
-        var edge = MathF.Min(scrollView.OffsetInView + KitchenLayout.EdgeIn(uiCamera), uiCamera.WindowSight.Width / KitchenLayout.Scale / 2);
-        return uiCamera.Object.WorldPosition + (offset + new Vector2(edge, 0)) * KitchenLayout.Scale;
-    }
+    /// <summary>A point of the world in the middle of the station in use, so far above the middle of the window.</summary>
+    public Vector2 MiddleAt(float height) => uiCamera.Object.WorldPosition + new Vector2(scrollView.OffsetInView * KitchenLayout.Scale, height);
 
     protected override void Created()
     {

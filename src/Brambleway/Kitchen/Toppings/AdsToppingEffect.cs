@@ -18,14 +18,14 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
 
     public static Element Build()
     {
-        var percent = new Label("Percent", size: 92) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() };
+        var percent = new Label("Percent", size: 64) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() };
         var container = new Row("Container")
         {
             Active = false,
             Wide = false,
             Tall = false,
             Gap = Gaps.S,
-            Children = [new Icon(LuckyHeart, 110), percent],
+            Children = [new Icon(LuckyHeart, 76), percent],
         };
         return new("AdsToppingEffect") { Components = [new AdsToppingEffect(container, percent)], Children = [container] };
     }

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Art;
 using Engine;
 using Vesk.Effect;
 
@@ -9,14 +7,8 @@ namespace Brambleway;
 public sealed class ToppingCounter : Component
 {
     private const float Seconds = 1.4f;
-    private const float PraiseSize = .42f;
-    private const float SymbolSize = 1.3f;
-
-    /// <summary>Kitchen units from the right edge of the station, and from its middle up: the free counter above the arrow.</summary>
-    private static readonly Vector2 Corner = new(-2.75f, -4.1f);
-
-    /// <summary>In a wide window, the free counter before the cabinet's legs.</summary>
-    private static readonly Vector2 WideCorner = new(-2.1f, -5.5f);
+    private const float Height = -3;
+    private const float PraiseSize = .36f;
 
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
@@ -25,23 +17,14 @@ public sealed class ToppingCounter : Component
     [Inject] private readonly Catnip catnip = null!;
     [Inject] private readonly DogSnack dogSnack = null!;
     [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
 
     protected override void Created() => Own(addToppingSubject.Stream.Subscribe(Count));
 
-    /// <summary>Says what the number counts.</summary>
-    private Sprite PictureOf(ToppingScriptableDictionary.Key topping)
-    {
-        var figure = KitchenSprites.Sized(toppingDic.Get(topping).OrderThumb, SymbolSize);
-        return Stage.SpriteCache.Get(
-            $"Counted {topping}", scale => Finish.Render(figure.Bounds, scale, canvas => figure.Draw(new Pen(canvas))));
-    }
-
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var place = stations.BesideEdge(Stage.View.IsLandscape ? WideCorner : Corner);
+        var place = stations.MiddleAt(Height);
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
 
         // All appear in the same place.
@@ -61,7 +44,7 @@ public sealed class ToppingCounter : Component
         }
         else
         {
-            numberEffect.SetSymbol(PictureOf(added.Topping)).Play(place, amount, Seconds);
+            numberEffect.Play(place, amount, Seconds);
         }
     }
 }

@@ -12,6 +12,7 @@ public sealed class ToppingDragger(Picture piece) : Component
     [Inject] private readonly Stations stations = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly ToppingDrawers drawers = null!;
+    [Inject] private readonly Cream cream = null!;
     [Inject] private readonly ToppingTaps toppingTaps = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
@@ -36,7 +37,7 @@ public sealed class ToppingDragger(Picture piece) : Component
 
     private void PickUp(Pointing at)
     {
-        if (!scrollView.IsWide || scrollView.IsLock || !toppingTaps.HasCream || !IsOnDrawer(at.Camera.WindowToWorld(at.Finger.Start)))
+        if (!scrollView.IsWide || scrollView.IsLock || cream.IsEmpty() || !IsOnDrawer(at.Camera.WindowToWorld(at.Finger.Start)))
             return;
         scrollView.GiveUpDrag();
         finger = at.Finger;
@@ -50,7 +51,7 @@ public sealed class ToppingDragger(Picture piece) : Component
         if (at.Finger != finger)
             return;
         LetGo();
-        if (at.Finger.IsCancelled || IsOnDrawer(at.Point) || !toppingTaps.IsNear(at.Point) || !stations.SwitchByClick(Station.ToppingDrawers))
+        if (at.Finger.IsCancelled || !cream.Covers(at.Point) || !stations.SwitchByClick(Station.ToppingDrawers))
             return;
         drawers.OpenedToppingDrawer = Drawer;
         toppingTaps.OnTryToAddTopping(at);

@@ -30,7 +30,7 @@ public static class ToppingScene
         {
             Position = new(0, CabinetFloor + chest.Bounds.Bottom / 100 * scale),
             Scale = new(scale),
-            Components = [new RaisedAtHandOver()],
+            Components = [new RaisedAtHandOver(), new CabinetPlace()],
             Children =
             [
                 sprites.Show("Chest", chest.Chest, Order),
@@ -38,12 +38,14 @@ public static class ToppingScene
                 .. keys.Select((key, i) => Drawer(sprites, table.Get(key), chest.PlaceOf(i), toppings)),
             ],
         };
+        var shadow = sprites.Show("ChestShadow", KitchenRoom.Shadow(530 * scale), CounterOrder + 1, y: -3.6f, isOutlined: false);
+        shadow.Add(new CabinetPlace());
         return new(nameof(Station.ToppingDrawers))
         {
             Components = [new ToppingDrawers(locks), new ToppingCounter()],
             Children =
             [
-                sprites.Show("ChestShadow", KitchenRoom.Shadow(530 * scale), CounterOrder + 1, y: -3.6f, isOutlined: false),
+                shadow,
                 OnDoor.Place(sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.06f, -7.6f)),
                 cabinet,
             ],

@@ -21,6 +21,10 @@ public sealed class KitchenHints : IHints
     private const float SwipeStartX = 3.9f;
 
     private static readonly Area CreamArea = Area.Around(new(0, 1.7f), new(3.6f, 4.8f));
+
+    /// <summary>Where toppings are put: below the count, which appears at the tip.</summary>
+    private static readonly Area ToppingArea = Area.Around(new(0, .9f), new(3.6f, 3.2f));
+
     private static readonly Area ConeArea = new(-1.8f, -4.2f, 1.8f, 4.1f);
     private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
     private static readonly Area FaceArea = new(-3.4f, -1.5f, 2.6f, 5.8f);
@@ -220,9 +224,9 @@ public sealed class KitchenHints : IHints
         Step.ClickConeToHolder or Step.PourIceCreamToCone or Step.DragToIceCreamMachine =>
             new(Gesture.Touch, holder.Object, CavityArea) { Words = Language.Id.GuidePutCone },
         Step.ClickSprinkleDrawer or Step.DragToToppingDrawers => Touch(station.Find("Cabinet/SprinklesDrawer"), Language.Id.GuideOpenSprinkles),
-        Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
+        Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, ToppingArea) { Words = Language.Id.GuideTopIt },
         Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),
-        Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
+        Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, ToppingArea) { Words = Language.Id.GuideTopIt },
         Step.DragIceCreamToPaw or Step.DragToGuest => new(Gesture.Touch, station.FindActive("Paw")!.Find("Sprite"), PalmArea)
         {
             IsUnshaded = true,

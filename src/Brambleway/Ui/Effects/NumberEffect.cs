@@ -13,7 +13,7 @@ public sealed class NumberEffect : Component
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private readonly Label digits = new("Number", size: 170) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() };
+    private readonly Label digits = new("Number", size: 110) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() };
     private readonly Row container = new("Container") { Wide = false, Tall = false, Gap = Gaps.S };
 
     public Element Build()
