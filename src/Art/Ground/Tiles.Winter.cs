@@ -95,7 +95,7 @@ public static partial class Tiles
                 for (var i = 0; i <= steps; i++)
                 {
                     var at = Grid.Point(from.X + (to.X - from.X) * i / steps, from.Y + (to.Y - from.Y) * i / steps);
-                    var size = 15 + 2 * MathF.Sin(at.X * .037f + at.Y * .029f) + 3 * MathF.Sin(at.X * .097f - at.Y * .083f);
+                    var size = 6 + MathF.Sin(at.X * .037f + at.Y * .029f) + 3 * MathF.Sin(at.X * .097f - at.Y * .083f);
                     path.AddOval(new(at.X - size, at.Y - size * Grid.Flatness, at.X + size, at.Y + size * Grid.Flatness));
                 }
             }
