@@ -31,9 +31,9 @@ public sealed class EditHistory : Component
 
     /// <summary>Whether there is something to take back.</summary>
     public bool HasSteps =>
-        steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !IsFirstTutorial;
+        (steps.Count > 0 || HoldsEndOfRow) && subScene.Current == SubScene.Scene.BaseEditor && !IsFirstTutorial;
 
-    /// <summary>A click on a pale copy lays a row except for its last piece, which belongs to the same step.</summary>
+    /// <summary>A row is laid except for its last piece, which belongs to the same step.</summary>
     private bool HoldsEndOfRow => rowLayer.EndsRow && selectSubject.InHand() is { IsNew: true };
 
     private bool IsFirstTutorial => tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
