@@ -15,6 +15,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
+    /// <summary>How opaque the snow is while floors are laid, so that soil and lawns can be told apart.</summary>
+    private const float ThinSnow = .6f;
+
     /// <summary>How far the picture of a tile reaches from its back corner, in world units.</summary>
     private const float TileReach = 2;
 
@@ -35,6 +38,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// </summary>
     private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow, bool IsFresh)> laid = [];
 
+    /// <summary>What lay here before the tiles that are growing now.</summary>
+    private (Sprite Sprite, Vector2 Place)[] former = [];
+
     /// <summary>Over the snow; null after a change.</summary>
     private (Sprite Sprite, Vector2 Place)[]? flowers;
 
@@ -45,6 +51,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private PlainFloor? plain;
 
     private bool isEditing;
+    private bool isSnowThin;
 
     /// <summary>
     /// Whether the last view needed the snow by itself. Views from afar show floor and snow in one picture, and the snow of a full park
@@ -95,6 +102,15 @@ public sealed class YardFloor(Yard yard) : Renderer
             Change();
     }
 
+    /// <summary>To be called before other tiles grow in the place of these.</summary>
+    public void KeepDrawing(float seconds)
+    {
+        if (laid.Count == 0 && tiles.Count > 0)
+            Lay();
+        former = [.. laid.Take(tiles.Count).Select(static tile => (tile.Sprite, tile.Place))];
+        CallLater(DropFormer, seconds);
+    }
+
     /// <summary>The picture from afar contains them, but may lie below the snow.</summary>
     public void DrawFlowers(Painter painter)
     {
@@ -126,6 +142,8 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
+        foreach (var (sprite, place) in former)
+            Draw(painter, sprite, place, Tint);
         if (tiles.Count == 0)
             return;
         var lacksSnow = weather.IsWinter && !OwnSnow.IsPainted;
@@ -157,7 +175,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The whole floor in one picture, if that suits the view, or if the snow is still being painted.</summary>
     private Sprite? PictureFromAfar(Painter painter, bool lacksSnow, bool hasOldSnow)
     {
-        var (present, next) = weather.IsWinter ? (FarInWinter, FarInSummer) : (FarInSummer, FarInWinter);
+        var (present, next) = weather.IsWinter && !isSnowThin ? (FarInWinter, FarInSummer) : (FarInSummer, FarInWinter);
         if (painter.IsFar && weather.IsTurning)
             next.PictureFor(painter);
         if (hasOldSnow)
@@ -201,6 +219,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         isEditing = tab != null;
         Tint = tab is FenceTab ? Faded : SKColors.White;
+        isSnowThin = tab is TileTab;
+        Object.Find(nameof(SettledSnow)).Get<Picture>().Alpha = isSnowThin ? ThinSnow : 1;
     }
 
     private void Lay()
@@ -216,6 +236,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
             laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y), HoldsSnow: true, IsFresh: false));
     }
+
+    private void DropFormer() => former = [];
 
     private (string Name, (int X, int Y) Place)[] Copy() =>
         [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
