@@ -15,8 +15,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
-    /// <summary>How opaque the snow is while floors are laid, so that soil and lawns can be told apart.</summary>
-    private const float ThinSnow = .6f;
+    /// <summary>How strongly the colours of soil and lawns lie over their snow while floors are laid.</summary>
+    private const byte HintAlpha = 90;
 
     /// <summary>How far the picture of a tile reaches from its back corner, in world units.</summary>
     private const float TileReach = 2;
@@ -50,8 +50,13 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
 
+    /// <summary>What lies below the snow; null after a change.</summary>
+    private PlainFloor? hints;
+
     private bool isEditing;
-    private bool isSnowThin;
+
+    /// <summary>Whether the player must be able to tell soil and lawns apart, though snow covers them.</summary>
+    private bool showsKinds;
 
     /// <summary>
     /// Whether the last view needed the snow by itself. Views from afar show floor and snow in one picture, and the snow of a full park
@@ -111,11 +116,15 @@ public sealed class YardFloor(Yard yard) : Renderer
         CallLater(DropFormer, seconds);
     }
 
-    /// <summary>The picture from afar contains them, but may lie below the snow.</summary>
+    /// <summary>
+    /// And the colours of what they grow on, while floors are laid. The picture from afar contains the flowers, but may lie below the snow.
+    /// </summary>
     public void DrawFlowers(Painter painter)
     {
         if (!weather.IsWinter || (!needsSnow && !OwnSnow.HasEarlier))
             return;
+        if (showsKinds)
+            (hints ??= PaintPlain(Copy().Where(static tile => Tiles.HoldsSnow(tile.Name)), isInSnow: false)).Draw(painter, HintAlpha);
         flowers ??= [.. from tile in tiles
             let sprite = patterns.FlowersInSnow(tile.Id, tile.TranslatorIsoCellIndex)
             where sprite != null
@@ -175,7 +184,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The whole floor in one picture, if that suits the view, or if the snow is still being painted.</summary>
     private Sprite? PictureFromAfar(Painter painter, bool lacksSnow, bool hasOldSnow)
     {
-        var (present, next) = weather.IsWinter && !isSnowThin ? (FarInWinter, FarInSummer) : (FarInSummer, FarInWinter);
+        var (present, next) = weather.IsWinter ? (FarInWinter, FarInSummer) : (FarInSummer, FarInWinter);
         if (painter.IsFar && weather.IsTurning)
             next.PictureFor(painter);
         if (hasOldSnow)
@@ -200,16 +209,21 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (plain?.IsInSnow != isInSnow)
         {
             plain?.Dispose();
-            var corner = BackCorner;
-            var (along, across) = (Land.InWorld(1, 0), Land.InWorld(0, 1));
-            var (x, y) = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-            var toWorld = new SKMatrix(
-                along.X, across.X, corner.X - x * along.X - y * across.X,
-                -along.Y, -across.Y, -corner.Y + x * along.Y + y * across.Y,
-                0, 0, 1);
-            plain = new(Copy(), isInSnow, toWorld);
+            plain = PaintPlain(Copy(), isInSnow);
         }
         plain.Draw(painter, Tint.Alpha);
+    }
+
+    private PlainFloor PaintPlain(IEnumerable<(string Name, (int X, int Y) Place)> kinds, bool isInSnow)
+    {
+        var corner = BackCorner;
+        var (along, across) = (Land.InWorld(1, 0), Land.InWorld(0, 1));
+        var (x, y) = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
+        var toWorld = new SKMatrix(
+            along.X, across.X, corner.X - x * along.X - y * across.X,
+            -along.Y, -across.Y, -corner.Y + x * along.Y + y * across.Y,
+            0, 0, 1);
+        return new(kinds, isInSnow, toWorld);
     }
 
     /// <summary>The snow has frosted tufts of its own.</summary>
@@ -219,8 +233,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         isEditing = tab != null;
         Tint = tab is FenceTab ? Faded : SKColors.White;
-        isSnowThin = tab is TileTab;
-        Object.Find(nameof(SettledSnow)).Get<Picture>().Alpha = isSnowThin ? ThinSnow : 1;
+        showsKinds = tab is TileTab;
     }
 
     private void Lay()
@@ -256,7 +269,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         flowers = null;
         isLawn = null;
         plain?.Dispose();
-        plain = null;
+        hints?.Dispose();
+        plain = hints = null;
         FarInSummer.Forget();
         FarInWinter.Forget();
         OwnSnow.Change(isBare: tiles.Count == 0);
