@@ -23,6 +23,7 @@ public sealed class EditHistory : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly PlacementChanges changes = null!;
     [Inject] private readonly RowLayer rowLayer = null!;
+    [Inject] private readonly YardFloors yardFloors = null!;
 
     /// <summary>The last one is on top.</summary>
     private readonly List<EditStep> steps = [];
@@ -104,6 +105,7 @@ public sealed class EditHistory : Component
             return;
         var last = steps[^1];
         steps.RemoveAt(steps.Count - 1);
+        yardFloors.KeepDrawing(TileGameObject.SettleSeconds);
         last.Undo();
     }
 

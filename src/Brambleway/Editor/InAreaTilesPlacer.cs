@@ -44,7 +44,7 @@ public sealed class InAreaTilesPlacer(
         var delay = 0f;
         var spots = FreshYard.TileCells(Yard.Of(yard)).Select((cell, i) => (Cell: cell, Delay: FreshYard.DelayOf(i)));
         var missing = 0;
-        yardFloors.At(FreshYard.TileCells(Yard.Of(yard)).First()).KeepDrawing(FreshYard.DelayOf(FreshYard.TileCount - 1) + TileGameObject.SettleSeconds);
+        yardFloors.KeepDrawing(FreshYard.DelayOf(FreshYard.TileCount - 1) + TileGameObject.SettleSeconds);
         TileGameObject? first = null;
         foreach (var spot in spots.OrderBy(spot => FindFloors(spot.Cell).Length > 0).ThenBy(spot => DistanceBetween(spot.Cell, start)))
         {

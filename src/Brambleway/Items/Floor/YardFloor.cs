@@ -107,7 +107,7 @@ public sealed class YardFloor(Yard yard) : Renderer
             Change();
     }
 
-    /// <summary>To be called before other tiles grow in the place of these.</summary>
+    /// <inheritdoc cref="YardFloors.KeepDrawing"/>
     public void KeepDrawing(float seconds)
     {
         if (laid.Count == 0 && tiles.Count > 0)
