@@ -149,6 +149,19 @@ public sealed class FloorAndFenceTests : EditorTest
         static bool HasThickPost(FenceGameObject fence) => fence.Object.Get<ItemSprites>().Variant != "";
     }
 
+    /// <summary>In front of them, it would cover the next one that the player wants to select.</summary>
+    [Fact]
+    public void A_selected_fence_keeps_its_place_between_the_others()
+    {
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        var fence = Play.Application.Get<FenceGameObjectList>().All().Single(fence => fence.IsFlipped && CellOf(fence.Data) == (5, 0));
+        var before = fence.SortingGroupOrder;
+        fence.ForceSelect();
+        Play.Wait(seconds: .5);
+        Assert.Equal(before, fence.SortingGroupOrder);
+    }
+
     /// <summary>The arch stands on posts of its own.</summary>
     [Fact]
     public void Fences_have_no_thick_posts_at_an_arch()

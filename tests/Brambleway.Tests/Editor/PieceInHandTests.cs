@@ -3,6 +3,7 @@ using Engine;
 using Player;
 using R3;
 using SkiaSharp;
+using Sound;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.UI;
@@ -114,6 +115,17 @@ public sealed class PieceInHandTests : EditorTest
         bench.ForceSelect();
         Play.Wait(seconds: .1);
         Assert.True(bench.SortingGroupOrder > fountain.SortingGroupOrder);
+    }
+
+    [Fact]
+    public void Furniture_is_heard_when_it_is_put_down_though_another_sound_plays()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        Play.Application.Get<SoundPlayer>().PlayOneShotEffect(SoundId.DustToppingFurniture);
+        Play.Audio.Played.Clear();
+        Play.Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Contains(SoundId.Place, Play.Audio.Played);
     }
 
     [Fact]
