@@ -32,6 +32,7 @@ public static class GroundSnow
     /// </summary>
     public static void Draw(SKCanvas canvas, SKRect bounds, Action<Pen> sheet, SKColor? shaded = null)
     {
+        // A steeper edge would show steps: the snow of a yard is painted coarsely.
         const float steepness = 4.5f, thickness = 5;
         using var cutOff = SKColorFilter.CreateColorMatrix(
             [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, steepness, .5f - steepness / 2]);

@@ -110,6 +110,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <inheritdoc cref="YardFloors.KeepDrawing"/>
     public void KeepDrawing(float seconds)
     {
+        if (!IsSeen)
+            return;
         if (laid.Count == 0 && tiles.Count > 0)
             Lay();
         former = [.. laid.Take(tiles.Count).Select(static tile => (tile.Sprite, tile.Place))];
@@ -117,7 +119,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     }
 
     /// <summary>
-    /// And the colours of what they grow on, while floors are laid. The picture from afar contains the flowers, but may lie below the snow.
+    /// Draws what is seen over the snow: the flowers, and while floors are laid, the colours of soil and lawns. The picture from afar contains
+    /// the flowers, but may lie below the snow.
     /// </summary>
     public void DrawFlowers(Painter painter)
     {
@@ -151,8 +154,12 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
+        var sight = painter.Sight.Grow(TileReach);
         foreach (var (sprite, place) in former)
-            Draw(painter, sprite, place, Tint);
+        {
+            if (sight.Contains(place))
+                Draw(painter, sprite, place, Tint);
+        }
         if (tiles.Count == 0)
             return;
         var lacksSnow = weather.IsWinter && !OwnSnow.IsPainted;
@@ -168,7 +175,6 @@ public sealed class YardFloor(Yard yard) : Renderer
         }
         if (laid.Count == 0)
             Lay();
-        var sight = painter.Sight.Grow(TileReach);
         if (lacksSnow || hasOldSnow || !IsPainted(sight))
             DrawPlain(painter, lacksSnow || hasOldSnow);
         var seamTint = SeamTint;
