@@ -32,7 +32,8 @@ public static class GroundSnow
     /// </summary>
     public static void Draw(SKCanvas canvas, SKRect bounds, Action<Pen> sheet, SKColor? shaded = null)
     {
-        const float steepness = 9, thickness = 5;
+        // A steeper edge would show steps: the snow of a yard is painted coarsely.
+        const float steepness = 4.5f, thickness = 5;
         using var cutOff = SKColorFilter.CreateColorMatrix(
             [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, steepness, .5f - steepness / 2]);
         using var shade = SKColorFilter.CreateBlendMode(shaded ?? Edge, SKBlendMode.SrcIn);

@@ -82,20 +82,23 @@ public static partial class Tiles
             .Where(tile => !yard.Contains(tile.Beyond)));
     }
 
-    /// <summary>Tongues of snow that the wind has laid over the edges of paving.</summary>
+    /// <summary>
+    /// Tongues of snow that the wind has laid over the edges of paving. They are wider where tufts of the grass before it reach over it.
+    /// </summary>
     private static SKPath BlownOver(IEnumerable<(string Name, (int X, int Y) Place)> tiles)
     {
-        const int steps = 12;
+        const int steps = 12, overEdge = 5, overTufts = 15;
         HashSet<(int X, int Y)> snowy = [.. tiles.Where(static tile => Floors[tile.Name].HoldsSnow).Select(static tile => tile.Place)];
         var paving = tiles.Where(tile => !snowy.Contains(tile.Place));
         return Paths.Build(path =>
         {
-            foreach (var (_, from, to) in paving.SelectMany(static tile => SidesOf(tile.Place)).Where(side => snowy.Contains(side.Beyond)))
+            foreach (var (beyond, from, to) in paving.SelectMany(static tile => SidesOf(tile.Place)).Where(side => snowy.Contains(side.Beyond)))
             {
+                var width = beyond.X < from.X || beyond.Y < from.Y ? overEdge : overTufts;
                 for (var i = 0; i <= steps; i++)
                 {
                     var at = Grid.Point(from.X + (to.X - from.X) * i / steps, from.Y + (to.Y - from.Y) * i / steps);
-                    var size = 15 + 2 * MathF.Sin(at.X * .037f + at.Y * .029f) + 3 * MathF.Sin(at.X * .097f - at.Y * .083f);
+                    var size = width + MathF.Sin(at.X * .037f + at.Y * .029f) + 2 * MathF.Sin(at.X * .097f - at.Y * .083f);
                     path.AddOval(new(at.X - size, at.Y - size * Grid.Flatness, at.X + size, at.Y + size * Grid.Flatness));
                 }
             }

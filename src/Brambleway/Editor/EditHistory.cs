@@ -23,6 +23,7 @@ public sealed class EditHistory : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly PlacementChanges changes = null!;
     [Inject] private readonly RowLayer rowLayer = null!;
+    [Inject] private readonly YardFloors yardFloors = null!;
 
     /// <summary>The last one is on top.</summary>
     private readonly List<EditStep> steps = [];
@@ -31,9 +32,9 @@ public sealed class EditHistory : Component
 
     /// <summary>Whether there is something to take back.</summary>
     public bool HasSteps =>
-        steps.Count > 0 && subScene.Current == SubScene.Scene.BaseEditor && !IsFirstTutorial;
+        (steps.Count > 0 || HoldsEndOfRow) && subScene.Current == SubScene.Scene.BaseEditor && !IsFirstTutorial;
 
-    /// <summary>A click on a pale copy lays a row except for its last piece, which belongs to the same step.</summary>
+    /// <summary>A row is laid except for its last piece, which belongs to the same step.</summary>
     private bool HoldsEndOfRow => rowLayer.EndsRow && selectSubject.InHand() is { IsNew: true };
 
     private bool IsFirstTutorial => tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome);
@@ -104,6 +105,7 @@ public sealed class EditHistory : Component
             return;
         var last = steps[^1];
         steps.RemoveAt(steps.Count - 1);
+        yardFloors.KeepDrawing(TileGameObject.SettleSeconds);
         last.Undo();
     }
 

@@ -67,7 +67,7 @@ public static class EditorScene
         AnchorMin = new(0, 0),
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 172),
-        Components = [new ContextMenu { IsEmpty = buttons.Length == 0 }],
+        Components = [new ContextMenu { IsEmpty = buttons.Length == 0 }, new HiddenBehindDialogs()],
         Children = [new MenuTray("Container", buttons) { KeepsEnd = buttons is [_, _, .., { Name: ConfirmName }] }],
     };
 

@@ -75,7 +75,7 @@ public sealed class EditorTouch : Component
             return false;
 
         // A near miss must not shift what was laid.
-        if (piece.IsPutDown)
+        if (piece.IsPutDown || rowLayer.EndsRow)
             return true;
         if (SpotFinder.Find(piece, place) is { } cell)
         {

@@ -1,9 +1,10 @@
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
 /// <summary>Fades everything below its object as one picture while certain tabs of the editor are open.</summary>
-public sealed class FadedInEditor(float opacity, Func<EditorTab?, bool> isFadedIn) : Component
+public sealed class FadedInEditor(Func<EditorTab?, bool> isFadedIn) : Component
 {
     /// <summary>Below everything that stands outside the group.</summary>
     private const int Order = 1000;
@@ -13,6 +14,7 @@ public sealed class FadedInEditor(float opacity, Func<EditorTab?, bool> isFadedI
 
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly Season season = null!;
+    [Inject("focus_out")] private readonly SKColor focusOutColor = default;
 
     private readonly SortingGroup group = new() { On = false, Order = Order };
 
@@ -22,6 +24,9 @@ public sealed class FadedInEditor(float opacity, Func<EditorTab?, bool> isFadedI
         Own(tabChangeSubject.Stream.Subscribe(tab => group.On = isFadedIn(tab)));
     }
 
-    protected override void Updated(float seconds) =>
+    protected override void Updated(float seconds)
+    {
+        var opacity = focusOutColor.Alpha / 255f;
         group.Opacity = season.IsWinter ? float.Lerp(opacity, 1, ClearerOnSnow) : opacity;
+    }
 }

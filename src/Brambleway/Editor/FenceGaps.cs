@@ -44,9 +44,9 @@ public sealed class FenceGaps(Fence model, FenceScriptableDictionary fenceDic, F
         var gap = new List<Vector2Int>();
         for (var cell = direction > 0 ? fence.Reach().Last() : fence.Reach().First(); ; cell += step)
         {
-            var ground = Yard.WithoutEdges(Area.Around(new(cell.x, cell.y), new(1)));
-            if (!myArea.ContractedContains(ground))
+            if (!myArea.IsOwn(new Vector2(cell.x, cell.y)))
                 return [];
+            var ground = Yard.WithoutEdges(Area.Around(new(cell.x, cell.y), new(1)));
             if (furniture.IsTaken(ground))
                 return gap;
 

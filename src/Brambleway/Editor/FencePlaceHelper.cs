@@ -72,23 +72,8 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         KeepToGrid(piece, way);
     }
 
-    /// <summary>
-    /// All fences of a new yard begin at even cells. A row that begins in the open does so, too, and therefore ends at the border, not
-    /// half a piece before it.
-    /// </summary>
-    private void KeepToGrid(FenceGameObject piece, Vector2 way)
-    {
-        var cell = piece.TranslatorIsoCellIndex;
-        if (piece.IsPutDown || (piece.IsFlipped ? cell.x : cell.y) % 2 == 0 || piece.ContinuesRow(cell))
-            return;
-        var back = piece.IsFlipped ? new Vector2Int(-MathF.Sign(way.X), 0) : new(0, -MathF.Sign(way.Y));
-        if (piece.HasRoom(cell + back))
-            Move(piece, cell + back);
-    }
-
-    /// <summary>Not where its end would stand beyond the border.</summary>
     protected override bool CanGoOnAt(FenceGameObject piece, Vector2Int cell) =>
-        base.CanGoOnAt(piece, cell) && piece.ReachAt(cell).All(reached => myArea.ContractedContains(Yard.WithoutEdges(Area.Around(new(reached.x, reached.y), new(1)))));
+        base.CanGoOnAt(piece, cell) && EndsOnOwnGround(piece, cell, piece.IsFlipped);
 
     /// <summary>It leaves the cell in the corner free, to whose middle both fences reach.</summary>
     protected override Next? TurnAfter(FenceGameObject last, Vector2Int stepBefore, Vector2 way)
@@ -100,7 +85,7 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         var corner = stepBefore.x + stepBefore.y > 0 ? last.Reach().Last() : last.Reach().First();
         var (first, step) = across > 0 ? (1, length) : (-length, -length);
         var cell = corner + (last.IsFlipped ? new Vector2Int(0, first) : new(first, 0));
-        return last.IsPlacable(fence.CalculateIsoBoundaryAt(last.Id, cell, !last.IsFlipped))
+        return last.IsPlacable(fence.CalculateIsoBoundaryAt(last.Id, cell, !last.IsFlipped)) && EndsOnOwnGround(last, cell, !last.IsFlipped)
             ? new(cell, last.IsFlipped ? new(0, step) : new(step, 0), !last.IsFlipped)
             : null;
     }
@@ -120,4 +105,28 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
     protected override int DivisorOf(FenceGameObject piece) => piece.IsSizeSquare() ? 4 : 8;
 
     protected override FenceGameObject? Spawn(Fence.Id id) => pools.Spawn(id);
+
+    /// <summary>
+    /// All fences of a new yard begin at even cells. A row that begins in the open does so, too, and therefore ends at the border, not
+    /// half a piece before it.
+    /// </summary>
+    private void KeepToGrid(FenceGameObject piece, Vector2 way)
+    {
+        var cell = piece.TranslatorIsoCellIndex;
+        if (piece.IsPutDown || (piece.IsFlipped ? cell.x : cell.y) % 2 == 0 || piece.ContinuesRow(cell))
+            return;
+        var step = MathF.Sign(piece.IsFlipped ? way.X : way.Y);
+        foreach (var shift in new[] { -step, step })
+        {
+            var spot = cell + (piece.IsFlipped ? new Vector2Int(shift, 0) : new(0, shift));
+            if (!CanGoOnAt(piece, spot))
+                continue;
+            Move(piece, spot);
+            return;
+        }
+    }
+
+    /// <summary>In a gate, a fence has room where one of its ends would stand beyond the border.</summary>
+    private bool EndsOnOwnGround(FenceGameObject piece, Vector2Int cell, bool isFlipped) =>
+        piece.ReachAt(cell, isFlipped).All(reached => myArea.IsOwn(new Vector2(reached.x, reached.y)));
 }

@@ -1,21 +1,14 @@
 using Engine;
-using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>Mirrors the selected item. Without room there, it goes to the nearest place that has some.</summary>
+/// <summary>Mirrors the selected item.</summary>
 public sealed class FlipButton : SelectionButton
 {
-    [Inject] private readonly Isometric isometric = null!;
-
     protected override EditKey[] Keys => [EditKey.Left, EditKey.Right];
 
-    protected override void Click()
-    {
-        if (Only is not { } piece)
-            return;
-        piece.Flip();
-        if (!piece.HasRoom() && SpotFinder.Find(piece, Isometric.PositionOf(piece.Footprint.Middle)) is { } cell)
-            piece.Translator.Translate(isometric.ConvertToWorldCell(cell));
-    }
+    /// <summary>A piece that turns around its middle would hop away from the finger that drags it.</summary>
+    protected override bool TakesKeys => base.TakesKeys && Stage.Input.Down.Count == 0;
+
+    protected override void Click() => Only?.Flip();
 }

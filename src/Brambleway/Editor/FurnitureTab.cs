@@ -15,6 +15,9 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
     /// <summary>In the first tutorial everything is new, and a mark would hide what its caption points at.</summary>
     protected override bool MarksNews => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 
+    /// <summary>Most kinds have one piece: whole pages would be empty.</summary>
+    protected override bool KeepsPlaces => false;
+
     protected override IItemValue ValueOf(Furniture.Id id) => furnitureDic.Get(id);
 
     protected override FurnitureGameObject? Spawn(Furniture.Id id) => pools.Spawn(id);

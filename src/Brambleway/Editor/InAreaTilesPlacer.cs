@@ -7,12 +7,13 @@ namespace Brambleway;
 
 /// <summary>
 /// Paves a yard with tiles of one kind until the inventory runs out: first the bare ground, and then in place of other floors, which
-/// go back into the inventory, each time from a start outwards. All are placed at once and only appear column by column, so the player's next action finds a finished
-/// floor.
+/// go back into the inventory, each time from a start outwards. All are placed at once and only appear column by column, so the player's
+/// next action finds a finished floor.
 /// </summary>
 public sealed class InAreaTilesPlacer(
     Tile tile,
     TileGameObjectList tileGameObjectList,
+    YardFloors yardFloors,
     Tile.PlaceSubject placeSubject,
     DecorPointsManager decorPoints,
     MyArea myArea,
@@ -43,6 +44,7 @@ public sealed class InAreaTilesPlacer(
         var delay = 0f;
         var spots = FreshYard.TileCells(Yard.Of(yard)).Select((cell, i) => (Cell: cell, Delay: FreshYard.DelayOf(i)));
         var missing = 0;
+        yardFloors.KeepDrawing(FreshYard.DelayOf(FreshYard.TileCount - 1) + TileGameObject.SettleSeconds);
         TileGameObject? first = null;
         foreach (var spot in spots.OrderBy(spot => FindFloors(spot.Cell).Length > 0).ThenBy(spot => DistanceBetween(spot.Cell, start)))
         {

@@ -44,13 +44,16 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>The card that was pressed last.</summary>
     private (TId Id, Pointing At)? pressed;
 
-    public sealed override int CardCount => Model.InInventory.Select(static record => record.Id).Distinct().Count();
+    public sealed override int CardCount => ListKinds().Length;
 
     public sealed override bool HasNews => Model.InInventory.Any(record => Model.News.Contains(record.Id));
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     protected virtual bool MarksNews => true;
+
+    /// <summary>Whether a kind that is used up leaves its place free while the tab is open, so that the other cards keep theirs.</summary>
+    protected virtual bool KeepsPlaces => true;
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
 
@@ -69,25 +72,21 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             focus = 0;
         else if (Pages.GetNearestElementIndex() is var page && page != focus / cardsOnPage)
             focus = page * cardsOnPage;
-        order.AddRange(Model.InInventory.Select(static record => record.Id).Except(order));
-        var kinds = Model.InInventory.CountBy(static record => record.Id).OrderBy(kind => order.IndexOf(kind.Key)).ToArray();
+        var kinds = ListKinds();
+        order.AddRange(kinds.Except(order));
         foreach (var card in cards.Values)
             card.Active = false;
         marked.UnionWith(Model.News);
         baseEditor.FitCards();
         var isRearranged = cardsOnPage != baseEditor.CardsOnPage;
         cardsOnPage = baseEditor.CardsOnPage;
-        for (var i = 0; i < kinds.Length; i++)
-        {
-            var card = CardOf(kinds[i].Key);
-            card.Count = kinds[i].Value;
-            card.IsNew = MarksNews && marked.Contains(kinds[i].Key);
-            card.Active = true;
-            Place(card, i);
-        }
-        FillLastPage(kinds.Length);
+        var empty = 0;
+        for (var i = 0; i < kinds.Length || i % cardsOnPage > 0; i++)
+            Place(i < kinds.Length && Model.IsInInventory(kinds[i]) ? FillCard(kinds[i]) : EmptyPlaceAt(empty++), i);
+        for (; empty < emptyPlaces.Count; empty++)
+            emptyPlaces[empty].Active = false;
         ShowPages(kinds.Length, isOpening || isRearranged);
-        if (Array.FindIndex(kinds, kind => Model.News.Contains(kind.Key)) is >= 0 and var first)
+        if (Array.FindIndex(kinds, Model.News.Contains) is >= 0 and var first)
         {
             pageOfNews = pages[first / cardsOnPage];
             CallLater(ShowNews, NewsSeconds);
@@ -118,6 +117,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     {
         base.Created();
         Own(Stage.Input.Held.Subscribe(OnHeld));
+        Own(Stage.Input.Released.Subscribe(OnReleased));
     }
 
     /// <summary>Inside the panel, a drag scrolls the cards.</summary>
@@ -130,12 +130,31 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         OnItemDrag(id, finger);
     }
 
+    /// <summary>A drag that is too short to turn the page is a click.</summary>
+    private void OnReleased(Finger finger)
+    {
+        if (pressed is not var (id, at) || at.Finger != finger)
+            return;
+        pressed = null;
+        var way = Object.FromWorld(at.Camera.WindowToWorld(finger.Position)) - Object.FromWorld(at.Point);
+        if (finger.HasMoved && !finger.IsCancelled && MathF.Abs(way.X) < Pages.SwipeThreshold)
+            OnItemClick(id);
+    }
+
+    /// <summary>In the order of their cards. Those between others may be used up.</summary>
+    private TId[] ListKinds()
+    {
+        TId[] kinds = [.. order.Union(Model.InInventory.Select(static record => record.Id)).Where(id => KeepsPlaces || Model.IsInInventory(id))];
+        return kinds[..(Array.FindLastIndex(kinds, Model.IsInInventory) + 1)];
+    }
+
     private void ShowNews() => Pages.SnapTo(pageOfNews!);
 
     private bool IsOverPanel(Vector2 place) => ((Element)Object).Area.Contains(Object.FromWorld(place));
 
     private void OnItemClick(TId id)
     {
+        pressed = null;
         if (TakeOut(id, mainCamera.Camera.Sight.Middle) is not { } thing)
             return;
         Offer(thing);
@@ -176,18 +195,21 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         return card;
     }
 
-    /// <summary>Without any cards, the guide takes the room.</summary>
-    private void FillLastPage(int cardCount)
+    private StockCard FillCard(TId id)
     {
-        var missing = (cardsOnPage - cardCount % cardsOnPage) % cardsOnPage;
-        while (emptyPlaces.Count < missing)
+        var card = CardOf(id);
+        card.Count = Model.InventoryCountOf(id);
+        card.IsNew = MarksNews && marked.Contains(id);
+        card.Active = true;
+        return card;
+    }
+
+    private EmptyPlace EmptyPlaceAt(int index)
+    {
+        if (index == emptyPlaces.Count)
             emptyPlaces.Add(new(Tone.Wood) { Width = StockCard.UsualWidth, Height = StockCard.UsualHeight });
-        foreach (var (i, place) in emptyPlaces.Index())
-        {
-            place.Active = i < missing;
-            if (i < missing)
-                Place(place, cardCount + i);
-        }
+        emptyPlaces[index].Active = true;
+        return emptyPlaces[index];
     }
 
     private void AddPage() => pages.Add(new("Page") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });

@@ -39,7 +39,7 @@ public abstract class PlaceHelper : Component
     /// <summary>Lets the next row go on from the piece in the hand, in any direction.</summary>
     public abstract void BeginNextRow();
 
-    /// <summary>Continues the row from the piece in the hand, as far as there is room.</summary>
+    /// <summary>Continues the row from the piece in the hand, as far as there is room. The last one stays in the hand.</summary>
     public abstract void LayTowards(Vector2 place);
 }
 
@@ -131,7 +131,6 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
             stepBefore = default;
             KnowsRows.Value = true;
             LayAndTakeNext(piece, next.Cell, next.IsFlipped);
-            LaySelected();
             end = Selected;
         }
     }
@@ -183,6 +182,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     /// <summary>Turns the first piece of a row along the way that the player takes.</summary>
     protected virtual void Turn(TObject piece, Vector2 start, Vector2 way) { }
 
+    /// <summary>Whether a dragged row may have its next piece there.</summary>
+    protected virtual bool CanGoOnAt(TObject piece, Vector2Int cell) => piece.HasRoom(cell);
+
     /// <summary>The first piece of a row that goes on around a corner from the last one of another, if the player takes that way.</summary>
     protected virtual Next? TurnAfter(TObject last, Vector2Int stepBefore, Vector2 way) => null;
 
@@ -200,11 +202,8 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     private static Vector2Int CellOf(Vector2Int start, Vector2Int way, int index) =>
         new(start.x + way.x * (index + 1), start.y + way.y * (index + 1));
 
-    /// <summary>Whether a dragged row may have its next piece there.</summary>
-    protected virtual bool CanGoOnAt(TObject piece, Vector2Int cell) => piece.HasRoom(cell);
-
     /// <summary>How much of a step the way covers.</summary>
-    protected static float ShareOf(Vector2 way, Vector2Int step) =>
+    private static float ShareOf(Vector2 way, Vector2Int step) =>
         (way.X * step.x + way.Y * step.y) / Math.Max(1, step.x * step.x + step.y * step.y);
 
     /// <summary>Moves the piece in the hand there, or takes the next one out if it stays where it is.</summary>
@@ -271,9 +270,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     private void TakeInHand(TObject piece, TData record, Vector2Int cell, bool isFlipped)
     {
         piece.ShowAt(record, isometric.ConvertToWorldCell(cell), isFlipped);
-        piece.IsMute = true;
         piece.TakeInHand();
-        piece.IsMute = false;
         piece.Settle();
     }
 

@@ -37,12 +37,15 @@ public sealed class PlaceTilesInAreaButton : SelectionButton
         var id = selected.Id;
         var start = selected.TranslatorIsoCellIndex;
 
-        // Asked first, because a tile that was already laid leaves its own cell free. After a refusal the tile stays in the hand.
-        if (!inAreaTilesPlacer.MayPlace(yard, id))
-            return;
-        selected.DropToOldBox();
+        // Asked first, because a tile that was already laid leaves its own cell free.
+        var mayPlace = inAreaTilesPlacer.MayPlace(yard, id);
+        if (mayPlace)
+            selected.DropToOldBox();
+        else
+            selected.TakeBack();
         touchController.DeselectAll();
-        inAreaTilesPlacer.Place(yard, id, start);
+        if (mayPlace)
+            inAreaTilesPlacer.Place(yard, id, start);
         baseEditor.CurrentTab?.UpdateView();
     }
 

@@ -24,7 +24,6 @@ public sealed class PressRules : Component
     [Inject] private readonly TapToSelect tapToSelect = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly MyArea myArea = null!;
-    [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly RowLayer rowLayer = null!;
 
     /// <summary>What the player has taken out of the inventory and still holds.</summary>
@@ -77,7 +76,7 @@ public sealed class PressRules : Component
     /// <summary>Whether a click on a floor selects it, or puts the piece in the hand there.</summary>
     public bool IsClickable(TileGameObject floor) => InHand != Hand.Empty || CanSelect(floor);
 
-    public bool IsOnOwnGround(Vector2 place) => Yard.At(Isometric.PointAt(place)) is { } yard && myArea.IsOwn(yard.Id);
+    public bool IsOnOwnGround(Vector2 place) => myArea.IsOwn(Isometric.PointAt(place));
 
     private static (Press.Dragging Drag, Press.Clicking Click) MeaningOf(Hand hand, Target target) => (hand, target) switch
     {
@@ -112,6 +111,7 @@ public sealed class PressRules : Component
         return isNear ? only : null;
     }
 
-    /// <summary>Floors are selected only from their tab.</summary>
-    private bool CanSelect(TileGameObject floor) => floor.IsSelected() || baseEditor.CurrentTab is TileTab;
+    /// <summary>Beside furniture, a click on the ground ends the selection.</summary>
+    private bool CanSelect(TileGameObject floor) =>
+        floor.IsSelected() || selectSubject.Selected is not [var first, ..] || first.TryGet<TileGameObject>() != null;
 }

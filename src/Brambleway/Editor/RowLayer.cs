@@ -93,7 +93,7 @@ public sealed class RowLayer : Component
         Helper?.LayTowards(place + grip);
     }
 
-    /// <summary>A click on a pale copy has left its last piece in the hand. The next row is another step to take back.</summary>
+    /// <summary>Its last piece is still in the hand. The next row is another step to take back.</summary>
     private void EndRowBefore()
     {
         if (!EndsRow)

@@ -6,7 +6,7 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>Finds the place at which a new piece is offered.</summary>
-public sealed class SpotInView(MainCamera mainCamera, IsoSpriteSortingManager sortingManager, FurnitureGameObjectList furniture)
+public sealed class SpotInView(MainCamera mainCamera, IsoSpriteSortingManager sortingManager, FurnitureGameObjectList furniture, IceCreamStand stand)
 {
     /// <summary>The share of the view's height that the bars of buttons cover.</summary>
     private const float CoveredShare = .4f;
@@ -33,7 +33,7 @@ public sealed class SpotInView(MainCamera mainCamera, IsoSpriteSortingManager so
     private bool IsHiddenAt(Editable piece, Vector2Int cell)
     {
         var cells = piece.FootprintAt(cell);
-        if (piece is TileGameObject && furniture.IsTaken(Yard.WithoutEdges(cells)))
+        if (piece is TileGameObject && (furniture.IsTaken(Yard.WithoutEdges(cells)) || stand.Footprint.Overlaps(Yard.WithoutEdges(cells))))
             return true;
         var middle = Isometric.PositionOf(cells.Middle);
         return sortingManager.SortedSprites.Any(other =>

@@ -57,7 +57,7 @@ public sealed class StockCard : Touchable
     {
         set
         {
-            number.Text = $"x{value}";
+            number.Text = $"{value}";
             count.Active = value > 1;
         }
     }

@@ -19,9 +19,9 @@ public sealed class CornerAndGapTests : EditorTest
         Play.Drag(WindowOf(7, 9), WindowOf(11, 9));
         DragOn(0, -4);
         (int X, int Y)[] corner = [(6, 8), (8, 8), (10, 4), (10, 6), (10, 8)];
-        Assert.Equal(corner, Stones());
+        Assert.Equal(corner, StonesAndHeld());
         DragOn(4, 0);
-        Assert.Equal([.. corner, (12, 4), (14, 4)], Stones());
+        Assert.Equal([.. corner, (12, 4), (14, 4)], StonesAndHeld());
 
         // There are no more tiles: the last one is moved.
         DragOn(0, 4);
@@ -29,8 +29,7 @@ public sealed class CornerAndGapTests : EditorTest
         Assert.Equal([.. corner, (12, 4), (14, 8)], Stones());
         AssertNothingIsLost();
 
-        // Each drag is a step.
-        Tap("UndoButton");
+        // Each row is a step, and the last tile was a part of it when it was moved.
         Tap("UndoButton");
         Assert.Equal(corner, Stones());
         Tap("UndoButton");
@@ -39,6 +38,9 @@ public sealed class CornerAndGapTests : EditorTest
         Assert.Empty(Stones());
 
         IEnumerable<(int X, int Y)> Stones() => tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order();
+
+        // The last one of a row is still in the hand.
+        IEnumerable<(int X, int Y)> StonesAndHeld() => Stones().Append(CellOf(((TileGameObject)Held).Data)).Order();
     }
 
     [Fact]
@@ -122,6 +124,38 @@ public sealed class CornerAndGapTests : EditorTest
         var laid = fences.Placed.Values.Where(fence => fence.Id == Fence.Id.WhiteWood).Select(fence => (CellOf(fence), fence.IsFlipped)).Order();
         Assert.Equal([((12, 1), false), ((12, 3), false), ((12, 5), false), ((13, 0), true), ((15, 0), true)], laid);
         AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void A_row_of_fences_that_begins_at_the_border_goes_on_to_where_the_player_points()
+    {
+        var fences = Play.Application.Get<Fence>();
+        fences.Give(Enumerable.Repeat(Fence.Id.WhiteWood, 5));
+        LookAt(17, 8);
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("WhiteWoodCard");
+        Play.Drag(WindowOf(12, 0), WindowOf(12, 4));
+        Tap("EditFenceContextMenu/Container/Confirm");
+        Assert.Equal([(12, 1), (12, 3)], fences.Placed.Values.Where(fence => fence.Id == Fence.Id.WhiteWood).Select(CellOf).Order());
+    }
+
+    /// <summary>Half of it would stand on the path outside.</summary>
+    [Fact]
+    public void No_fence_goes_around_a_corner_into_a_gate()
+    {
+        var fences = Play.Application.Get<Fence>();
+        fences.Give(Enumerable.Repeat(Fence.Id.WhiteWood, 5));
+        LookAt(12, 6);
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("WhiteWoodCard");
+        Play.Drag(WindowOf(9.5f, 2), WindowOf(11.5f, 2));
+        Play.Wait(seconds: .5);
+        Play.Paint();
+        DragOn(0, -4);
+        Tap("EditFenceContextMenu/Container/Confirm");
+        Assert.Equal([((9, 2), true), ((11, 2), true)], fences.Placed.Values.Where(fence => fence.Id == Fence.Id.WhiteWood).Select(fence => (CellOf(fence), fence.IsFlipped)).Order());
     }
 
     /// <summary>Those of fences keep their size, so that they join.</summary>

@@ -149,6 +149,19 @@ public sealed class FloorAndFenceTests : EditorTest
         static bool HasThickPost(FenceGameObject fence) => fence.Object.Get<ItemSprites>().Variant != "";
     }
 
+    /// <summary>In front of them, it would cover the next one that the player wants to select.</summary>
+    [Fact]
+    public void A_selected_fence_keeps_its_place_between_the_others()
+    {
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        var fence = Play.Application.Get<FenceGameObjectList>().All().Single(fence => fence.IsFlipped && CellOf(fence.Data) == (5, 0));
+        var before = fence.SortingGroupOrder;
+        fence.ForceSelect();
+        Play.Wait(seconds: .5);
+        Assert.Equal(before, fence.SortingGroupOrder);
+    }
+
     /// <summary>The arch stands on posts of its own.</summary>
     [Fact]
     public void Fences_have_no_thick_posts_at_an_arch()
@@ -390,13 +403,13 @@ public sealed class FloorAndFenceTests : EditorTest
         Tap("StoneCard");
         DragTo(16, 16);
         Play.Drag(WindowOf(7, 9), WindowOf(11, 9));
-        Assert.Equal([(6, 8), (8, 8), (10, 8)], Stones());
+        Assert.Equal([(6, 8), (8, 8)], Stones());
 
-        // The last one of a row was put down.
+        // The last one of a row stays where it is.
         Play.Drag(WindowOf(7, 5), WindowOf(9, 5));
-        Assert.Equal([(6, 4), (6, 8), (8, 4), (8, 8), (10, 8)], Stones());
+        Assert.Equal([(6, 4), (6, 8), (8, 8), (10, 8)], Stones());
         Tap("EditTileContextMenu/Container/Confirm");
-        Assert.Equal(5, Stones().Count());
+        Assert.Equal([(6, 4), (6, 8), (8, 4), (8, 8), (10, 8)], Stones());
         AssertNothingIsLost();
 
         IEnumerable<(int X, int Y)> Stones() => tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order();
@@ -595,18 +608,79 @@ public sealed class FloorAndFenceTests : EditorTest
         Assert.All(row, static tile => Assert.True(tile.TouchSelectableSpriteRenderer is { On: true, Sprite.IsPainted: true }));
     }
 
-    [Fact]
-    public void Outside_the_tab_of_floors_a_click_on_the_ground_takes_up_nothing()
+    [Theory]
+    [InlineData("Furniture", true)]
+    [InlineData("Fences", false)]
+    [InlineData("Tiles", true)]
+    public void A_click_selects_a_floor_unless_the_tab_of_fences_is_open(string tab, bool isSelected)
     {
         Tap("EditButton");
-        Assert.False(Play.ShowsHandAt(WindowOf(7, 7)));
+        Tap($"<word={tab}>");
+        Assert.Equal(isSelected, Play.ShowsHandAt(WindowOf(7, 7)));
         Click(7, 7);
-        Assert.Empty(Selected);
-        Assert.True(Play.Get<BaseEditor>().IsShowing);
+        Assert.Equal(isSelected, Selected.SingleOrDefault() is TileGameObject);
+    }
+
+    /// <summary>The lawn that lay there has not been replaced yet.</summary>
+    [Fact]
+    public void Escape_takes_back_the_last_floor_of_a_row()
+    {
+        var tiles = Play.Application.Get<Tile>();
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 5));
+        var size = tiles.Placed.Count;
+        Tap("EditButton");
         Tap("<word=Tiles>");
-        Assert.True(Play.ShowsHandAt(WindowOf(7, 7)));
-        Click(7, 7);
-        Assert.IsType<TileGameObject>(Held);
+        Tap("StoneCard");
+        Play.Drag(WindowOf(7, 9), WindowOf(11, 9));
+        Play.Wait(seconds: .5);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: .5);
+        Assert.Empty(Selected);
+        Assert.Equal([(6, 8), (8, 8)], tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order());
+        Assert.Equal(size, tiles.Placed.Count);
+        AssertNothingIsLost();
+        Tap("UndoButton");
+        Assert.DoesNotContain(tiles.Placed.Values, tile => tile.Id == Tile.Id.Stone);
+    }
+
+    [Fact]
+    public void Other_cards_keep_their_places_when_a_row_uses_up_its_floors()
+    {
+        Play.Application.Get<Tile>().Give(Tile.Id.Stone, Tile.Id.Stone, Tile.Id.Wood, Tile.Id.Brick);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        var before = PlaceOf("WoodCard");
+        Tap("StoneCard");
+        Play.Drag(WindowOf(7, 9), WindowOf(11, 9));
+        Tap("EditTileContextMenu/Container/Confirm");
+        Assert.DoesNotContain(Play.Application.Get<Tile>().InInventory, static tile => tile.Id == Tile.Id.Stone);
+        Assert.Equal(before, PlaceOf("WoodCard"));
+
+        Vector2 PlaceOf(string card) => Play.PixelOf(Play.Find(card).Get<HitArea>());
+    }
+
+    /// <summary>Nothing is seen of the soil below.</summary>
+    [Fact]
+    public void The_old_floor_is_seen_until_a_new_one_has_grown_over_it()
+    {
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Blue, 170));
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 7);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("BlueCard");
+        Play.Tap("EditTileContextMenu/Container/FillYard");
+        for (var i = 0; i < 8; i++)
+        {
+            Play.Wait(seconds: .05);
+            using var picture = SKBitmap.FromImage(Play.Photograph());
+            foreach (var x in new[] { 8, 11, 14, 17 })
+            {
+                var at = WindowOf(x, 7);
+                var color = picture.GetPixel((int)at.X, (int)at.Y);
+                Assert.True(Math.Max(color.Green, color.Blue) >= color.Red, $"{color} after {i} steps");
+            }
+        }
     }
 
     [Fact]
@@ -631,7 +705,7 @@ public sealed class FloorAndFenceTests : EditorTest
     [InlineData(null, 0, Language.Id.EmptyListBuyTile)]
     [InlineData(Tile.Id.Stone, 0, Language.Id.PlotIsPaved)]
     [InlineData(Tile.Id.Stone, 26, Language.Id.PlotIsNotYours)]
-    public void The_pave_button_says_why_it_lays_nothing_and_leaves_the_tile_in_the_hand(Tile.Id? taken, int cellsAway, Language.Id expected)
+    public void The_pave_button_says_why_it_lays_nothing_and_puts_a_new_tile_back(Tile.Id? taken, int cellsAway, Language.Id expected)
     {
         Play.Stage.View.Resize(2400, 1000);
         Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 170));
@@ -659,7 +733,8 @@ public sealed class FloorAndFenceTests : EditorTest
 
         var toast = Assert.Single(Play.Find("ToastSorting").Children);
         Assert.Equal(Play.Application.Get<Language>().GetTranslated(expected), ((Label)toast.FindActive("MessageText")!).Words);
-        Assert.Equal([held], Selected);
+        Assert.Empty(Selected);
+        Assert.Equal(taken == null, held.Object.IsActive);
         AssertNothingIsLost();
     }
 

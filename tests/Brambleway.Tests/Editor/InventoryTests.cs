@@ -60,6 +60,18 @@ public sealed class InventoryTests : EditorTest
         Assert.Equal("LittleTree", Held.Object.Name);
     }
 
+    /// <summary>In the units of the interface, of which the window is 1124 wide.</summary>
+    [Theory]
+    [InlineData(90, true)]
+    [InlineData(110, false)]
+    public void A_click_on_a_card_may_slip_a_little(int units, bool isClick)
+    {
+        Tap("EditButton");
+        var card = Play.PixelOf(Play.Find("LittleTreeCard").Get<HitArea>());
+        Play.Drag(card, card + new Vector2(units * Play.Stage.View.Size.X / 1124, 0));
+        Assert.Equal(isClick, Selected.Any());
+    }
+
     [Fact]
     public void A_click_on_a_dot_turns_to_its_page()
     {
@@ -157,6 +169,18 @@ public sealed class InventoryTests : EditorTest
         Tap("LittleTreeCard");
         Assert.True(Held.IsPlacable());
         Assert.InRange(Vector2.Distance(Held.GetSpriteCenter(), Play.Get<MainCamera>().Object.Position), 1, 4);
+    }
+
+    [Fact]
+    public void A_new_floor_does_not_come_under_the_stand()
+    {
+        Play.Application.Get<Tile>().Give(Tile.Id.Stone);
+        var stand = Play.Get<IceCreamStand>();
+        Play.Get<MainCamera>().Focus(Isometric.PositionOf(stand.Footprint.Middle));
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("StoneCard");
+        Assert.False(stand.Footprint.Overlaps(Yard.WithoutEdges(Held.Footprint)));
     }
 
     /// <summary>A tap meets what is in front.</summary>

@@ -3,6 +3,7 @@ using Engine;
 using Player;
 using R3;
 using SkiaSharp;
+using Sound;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.UI;
@@ -114,6 +115,17 @@ public sealed class PieceInHandTests : EditorTest
         bench.ForceSelect();
         Play.Wait(seconds: .1);
         Assert.True(bench.SortingGroupOrder > fountain.SortingGroupOrder);
+    }
+
+    [Fact]
+    public void Furniture_is_heard_when_it_is_put_down_though_another_sound_plays()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        Play.Application.Get<SoundPlayer>().PlayOneShotEffect(SoundId.DustToppingFurniture);
+        Play.Audio.Played.Clear();
+        Play.Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Contains(SoundId.Place, Play.Audio.Played);
     }
 
     [Fact]
@@ -321,6 +333,35 @@ public sealed class PieceInHandTests : EditorTest
     }
 
     [Fact]
+    public void An_arrow_key_does_not_turn_a_piece_that_is_dragged()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var bench = (FurnitureGameObject)Held;
+        var pixel = PixelOf(bench);
+        Play.Stage.Input.Press(pixel);
+        Play.Stage.Input.Move(pixel + new Vector2(0, -60));
+        Play.Wait(seconds: .2);
+        Play.Stage.Keyboard.Press(EditKey.Right);
+        Assert.False(bench.IsFlipped);
+    }
+
+    [Fact]
+    public void The_buttons_of_a_piece_step_aside_for_the_dialog_that_one_of_them_opens()
+    {
+        Tap("EditButton");
+        Play.TapAt(PixelOf(Play.Find("Fountain").Get<Editable>()));
+        Play.Wait(seconds: .5);
+        var menu = (Element)Play.Find("EditFlippableFurnitureContextMenu");
+        Play.TapRecycle();
+        Play.Wait(seconds: .5);
+        Assert.Equal(0, menu.Opacity);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: .5);
+        Assert.Equal(1, menu.Opacity);
+    }
+
+    [Fact]
     public void Keys_that_are_pressed_in_the_name_of_the_café_leave_the_selected_piece_alone()
     {
         Tap("EditButton");
@@ -412,7 +453,7 @@ public sealed class PieceInHandTests : EditorTest
     }
 
     [Fact]
-    public void A_long_piece_turns_on_the_spot_and_makes_room_for_itself()
+    public void A_long_piece_turns_on_the_spot_even_without_room()
     {
         Play.Application.Get<Furniture>().Give(Furniture.Id.LightGarland);
         Tap("EditButton");
@@ -427,10 +468,10 @@ public sealed class PieceInHandTests : EditorTest
 
         // Turned there, it would reach over the fence.
         DragTo(1, 12);
-        Held.Flip();
+        middle = MiddleOf(Held);
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
         Assert.False(Held.HasRoom());
-        Held.Flip();
-        Assert.True(Held.HasRoom());
+        Assert.InRange(Vector2.Distance(middle, MiddleOf(Held)), 0, 1);
         Tap("EditFlippableFurnitureContextMenu/Container/Flip");
         Assert.True(Held.HasRoom());
     }

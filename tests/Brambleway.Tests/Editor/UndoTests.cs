@@ -167,7 +167,7 @@ public sealed class UndoTests : EditorTest
         Tap("StoneCard");
         Play.Drag(WindowOf(7, 9), WindowOf(13, 9));
         Play.Wait(seconds: 1);
-        Assert.Equal(4, StonesLaid());
+        Assert.Equal(3, StonesLaid());
         Assert.Single(Selected);
         Tap("UndoButton");
         Assert.Equal(0, StonesLaid());

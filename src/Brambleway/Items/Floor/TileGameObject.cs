@@ -12,8 +12,8 @@ namespace Brambleway;
 /// </summary>
 public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 {
-    /// <summary>The time for a deselected tile to return to its normal colour and size.</summary>
-    private const float SettleSeconds = .3f;
+    /// <summary>The time for a tile to grow, or to return to its normal colour and size when it is deselected.</summary>
+    public const float SettleSeconds = .3f;
 
     /// <summary>Tiles that are selected together show as a grid of thin lines.</summary>
     private const float GridWidth = .016f;

@@ -15,6 +15,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
+    /// <summary>How strongly the colours of soil and lawns lie over their snow while floors are laid.</summary>
+    private const byte HintAlpha = 90;
+
     /// <summary>How far the picture of a tile reaches from its back corner, in world units.</summary>
     private const float TileReach = 2;
 
@@ -35,6 +38,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// </summary>
     private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow, bool IsFresh)> laid = [];
 
+    /// <summary>What lay here before the tiles that are growing now.</summary>
+    private (Sprite Sprite, Vector2 Place)[] former = [];
+
     /// <summary>Over the snow; null after a change.</summary>
     private (Sprite Sprite, Vector2 Place)[]? flowers;
 
@@ -44,7 +50,13 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Null while all is painted, and after a change.</summary>
     private PlainFloor? plain;
 
+    /// <summary>What lies below the snow; null after a change.</summary>
+    private PlainFloor? hints;
+
     private bool isEditing;
+
+    /// <summary>Whether the player must be able to tell soil and lawns apart, though snow covers them.</summary>
+    private bool showsKinds;
 
     /// <summary>
     /// Whether the last view needed the snow by itself. Views from afar show floor and snow in one picture, and the snow of a full park
@@ -95,11 +107,27 @@ public sealed class YardFloor(Yard yard) : Renderer
             Change();
     }
 
-    /// <summary>The picture from afar contains them, but may lie below the snow.</summary>
+    /// <inheritdoc cref="YardFloors.KeepDrawing"/>
+    public void KeepDrawing(float seconds)
+    {
+        if (!IsSeen)
+            return;
+        if (laid.Count == 0 && tiles.Count > 0)
+            Lay();
+        former = [.. laid.Take(tiles.Count).Select(static tile => (tile.Sprite, tile.Place))];
+        CallLater(DropFormer, seconds);
+    }
+
+    /// <summary>
+    /// Draws what is seen over the snow: the flowers, and while floors are laid, the colours of soil and lawns. The picture from afar contains
+    /// the flowers, but may lie below the snow.
+    /// </summary>
     public void DrawFlowers(Painter painter)
     {
         if (!weather.IsWinter || (!needsSnow && !OwnSnow.HasEarlier))
             return;
+        if (showsKinds)
+            (hints ??= PaintPlain(Copy().Where(static tile => Tiles.HoldsSnow(tile.Name)), isInSnow: false)).Draw(painter, HintAlpha);
         flowers ??= [.. from tile in tiles
             let sprite = patterns.FlowersInSnow(tile.Id, tile.TranslatorIsoCellIndex)
             where sprite != null
@@ -126,6 +154,12 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
+        var sight = painter.Sight.Grow(TileReach);
+        foreach (var (sprite, place) in former)
+        {
+            if (sight.Contains(place))
+                Draw(painter, sprite, place, Tint);
+        }
         if (tiles.Count == 0)
             return;
         var lacksSnow = weather.IsWinter && !OwnSnow.IsPainted;
@@ -141,7 +175,6 @@ public sealed class YardFloor(Yard yard) : Renderer
         }
         if (laid.Count == 0)
             Lay();
-        var sight = painter.Sight.Grow(TileReach);
         if (lacksSnow || hasOldSnow || !IsPainted(sight))
             DrawPlain(painter, lacksSnow || hasOldSnow);
         var seamTint = SeamTint;
@@ -182,16 +215,21 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (plain?.IsInSnow != isInSnow)
         {
             plain?.Dispose();
-            var corner = BackCorner;
-            var (along, across) = (Land.InWorld(1, 0), Land.InWorld(0, 1));
-            var (x, y) = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-            var toWorld = new SKMatrix(
-                along.X, across.X, corner.X - x * along.X - y * across.X,
-                -along.Y, -across.Y, -corner.Y + x * along.Y + y * across.Y,
-                0, 0, 1);
-            plain = new(Copy(), isInSnow, toWorld);
+            plain = PaintPlain(Copy(), isInSnow);
         }
         plain.Draw(painter, Tint.Alpha);
+    }
+
+    private PlainFloor PaintPlain(IEnumerable<(string Name, (int X, int Y) Place)> kinds, bool isInSnow)
+    {
+        var corner = BackCorner;
+        var (along, across) = (Land.InWorld(1, 0), Land.InWorld(0, 1));
+        var (x, y) = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
+        var toWorld = new SKMatrix(
+            along.X, across.X, corner.X - x * along.X - y * across.X,
+            -along.Y, -across.Y, -corner.Y + x * along.Y + y * across.Y,
+            0, 0, 1);
+        return new(kinds, isInSnow, toWorld);
     }
 
     /// <summary>The snow has frosted tufts of its own.</summary>
@@ -201,6 +239,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         isEditing = tab != null;
         Tint = tab is FenceTab ? Faded : SKColors.White;
+        showsKinds = tab is TileTab;
     }
 
     private void Lay()
@@ -216,6 +255,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
             laid.Add((patterns.Seam(isAcross, Fringe.VariantAt(x, y)), at + Land.InWorld(x - first.X, y - first.Y), HoldsSnow: true, IsFresh: false));
     }
+
+    private void DropFormer() => former = [];
 
     private (string Name, (int X, int Y) Place)[] Copy() =>
         [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
@@ -234,7 +275,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         flowers = null;
         isLawn = null;
         plain?.Dispose();
-        plain = null;
+        hints?.Dispose();
+        plain = hints = null;
         FarInSummer.Forget();
         FarInWinter.Forget();
         OwnSnow.Change(isBare: tiles.Count == 0);

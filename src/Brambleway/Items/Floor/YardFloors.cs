@@ -12,5 +12,12 @@ public sealed class YardFloors : Component
     public YardFloor At(Vector2Int isoCellIndex) =>
         floors[(int)(Yard.At(new(isoCellIndex.x, isoCellIndex.y))?.Id ?? MyArea.Id.Default)];
 
+    /// <summary>To be called before tiles grow in the place of others, which are drawn until then.</summary>
+    public void KeepDrawing(float seconds)
+    {
+        foreach (var floor in floors)
+            floor.KeepDrawing(seconds);
+    }
+
     protected override void Created() => floors = [.. Object.GetBelow<YardFloor>()];
 }

@@ -23,9 +23,6 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     /// <summary>In line with the copies that continue its row.</summary>
     protected override float HandHeight => 0;
 
-    /// <summary>From one of its cells to the next.</summary>
-    private Vector2Int Step => IsFlipped ? new(1, 0) : new(0, 1);
-
     protected override Vector2Int Size => fenceDic.Get(Id).Size;
 
     public bool IsSizeSquare() => Size.x == Size.y;
@@ -54,11 +51,11 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
     }
 
     /// <summary>Its cells, and those at its ends, to whose middles it reaches.</summary>
-    public IEnumerable<Vector2Int> Reach() => ReachAt(TranslatorIsoCellIndex);
+    public IEnumerable<Vector2Int> Reach() => ReachAt(TranslatorIsoCellIndex, IsFlipped);
 
-    public IEnumerable<Vector2Int> ReachAt(Vector2Int isoCellIndex)
+    public IEnumerable<Vector2Int> ReachAt(Vector2Int isoCellIndex, bool isFlipped)
     {
-        var step = Step;
+        var step = isFlipped ? new Vector2Int(1, 0) : new(0, 1);
         return Enumerable.Range(-1, Math.Max(Size.x, Size.y) + 2).Select(i => isoCellIndex + new Vector2Int(step.x * i, step.y * i));
     }
 

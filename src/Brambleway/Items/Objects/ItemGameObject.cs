@@ -111,7 +111,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             if (!isPutBack)
                 Model.Place((TSelf)this);
             Save();
-            Play(SoundId.Place, ignorePlaying: false);
+            Play(SoundId.Place, ignorePlaying: this is FurnitureGameObject);
             return;
         }
         if (IsNew)

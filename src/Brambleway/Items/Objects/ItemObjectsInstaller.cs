@@ -14,9 +14,6 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     /// <summary>On the shadows, below everything that stands.</summary>
     private const int CellOrder = 950;
 
-    /// <summary>What stands there is still clear enough to lay a path or a fence to it.</summary>
-    private const float Faded = .62f;
-
     /// <summary>Yards farther away are drawn before those nearer.</summary>
     private const int FloorOrder = -3000;
 
@@ -38,13 +35,13 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                 new(nameof(FloorAtFences)) { Components = [new FloorAtFences { Order = FloorOrder + Yard.Size + 1 }] },
                 new("Standing")
                 {
-                    Components = [new FadedInEditor(Faded, tab => tab is TileTab)],
+                    Components = [new FadedInEditor(tab => tab is TileTab)],
                     Children =
                     [
                         .. floors.Select(static bed => Ornaments(bed.Yard, bed.Floor)),
                         new("Furnishings")
                         {
-                            Components = [new FadedInEditor(Faded, tab => tab is FenceTab)],
+                            Components = [new FadedInEditor(tab => tab is FenceTab)],
                             Children = [new("FurniturePool"), StandScene.Build(spriteCache)],
                         },
                         new("FencePool") { Components = [new FenceEnds()] },

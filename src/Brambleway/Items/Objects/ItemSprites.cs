@@ -84,10 +84,13 @@ public sealed class ItemSprites(
     /// <summary>Requests the other side's sprites ahead of a flip.</summary>
     public void PrepareFlip() => Look.OtherSide.Request(IsInWinter);
 
-    /// <summary>Lifts it off the ground and in front of all others while the player holds it. Its shadow lies over the marked cells.</summary>
+    /// <summary>
+    /// Lifts it off the ground and in front of all others while the player holds it. What keeps to the ground also keeps its place between the
+    /// others. Its shadow lies over the marked cells.
+    /// </summary>
     public void Raise(float height)
     {
-        sorting?.IsHeld = true;
+        sorting?.IsHeld = height > 0;
         shadow.Order = ItemTemplates.HeldShadowOrder;
         LiftTo(height);
     }

@@ -12,7 +12,9 @@ public static class Palette
     {
         ["selected"] = Tone.Hex("FFF9E6"),
         ["noteditable"] = Tone.Hex("FF8F8F"),
-        ["focus_out"] = SKColors.White.WithAlpha(140),
+
+        // Still clear enough to lay a path or a fence to what stands there.
+        ["focus_out"] = SKColors.White.WithAlpha(158),
         ["gird_tile_editable"] = Tone.Hex("1FC79A"),
         ["gird_tile_not_editable"] = Theme.News,
         ["measuring_normal"] = Theme.Paper,

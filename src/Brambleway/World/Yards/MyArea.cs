@@ -41,6 +41,9 @@ public sealed class MyArea(
 
     public bool IsOwn(Id id) => id == Id.Default || persistence.IsOwn(id);
 
+    /// <summary>Whether a point of the isometric grid lies in an owned yard.</summary>
+    public bool IsOwn(Vector2 isometric) => Yard.At(isometric) is { } yard && IsOwn(yard.Id);
+
     /// <summary>The yard at a point of the isometric grid.</summary>
     public Id WhereIs(Vector2 isometric)
     {
@@ -51,8 +54,7 @@ public sealed class MyArea(
     }
 
     /// <summary>Whether the four corners lie in owned yards, be it in different ones.</summary>
-    public bool ContractedContains(in Area cells) =>
-        CornersOf(cells).All(corner => Yard.At(corner) is { } yard && IsOwn(yard.Id));
+    public bool ContractedContains(in Area cells) => CornersOf(cells).All(IsOwn);
 
     /// <summary>Marks a yard as bought; the caller takes the payment.</summary>
     public void Contract(Id id)
