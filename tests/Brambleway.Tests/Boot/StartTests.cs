@@ -129,7 +129,9 @@ public sealed class StartTests : IDisposable
                 var text = ((Label)play.Find("SplashScreen/Container/Loading/Text")).Text;
                 if (text != "" && texts.LastOrDefault() != text)
                     texts.Add(text);
-                posts.Add(((Label)play.Find("Post/Line")).Text);
+                if (((Label)play.Find("Post/Line")).Text is var post and not "")
+                    posts.Add(post);
+                Assert.False(play.Find(nameof(NoInternetConnectionDialog)).Get<NoInternetConnectionDialog>().IsShowing);
                 fullest = Math.Max(fullest, Get<BramblewaySplashScreen>().Progress);
                 return false;
             },
