@@ -113,6 +113,23 @@ public sealed class StartTests : IDisposable
         Assert.Equal(("169 of 169", "32 of 32"), Laid());
     }
 
+    /// <summary>A listener that throws stands for any failure in that step.</summary>
+    [Fact]
+    public void Play_opens_after_an_error_while_the_park_is_laid()
+    {
+        using var errors = new ExpectedErrors("An unforeseen failure.");
+        play = new ScenePlayer(dataFolder: folder.FullName) { IsNewcomer = true };
+        PlayScene.Open(play.Application);
+        Vesk.Persistence.SafeFile.Written += Throw;
+        play.WaitUntil(() => play.Get<GameStarter>().IsTransitEnd, "the opening");
+
+        static void Throw(string path)
+        {
+            Vesk.Persistence.SafeFile.Written -= Throw;
+            throw new InvalidOperationException("An unforeseen failure.");
+        }
+    }
+
     [Fact]
     public void The_splash_shows_the_loading_step_and_changes_its_posts()
     {
