@@ -11,7 +11,7 @@ public sealed class WelcomeBackDialog : Dialog
 {
     private const int MultiplePriceInClovers = 20;
     private const float RollSeconds = .6f;
-    private const float SceneHeight = 680;
+    private const float SceneHeight = 644;
     private const float LowestScene = 610;
 
     [Inject] private readonly OfflinePartTimer partTimer = null!;
