@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
